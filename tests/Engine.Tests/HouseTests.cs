@@ -1,0 +1,1 @@
+public class HouseTests { [Fact] public void Runs() => Assert.True(true); }

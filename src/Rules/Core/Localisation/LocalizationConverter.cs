@@ -1,0 +1,53 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+using LanguageTexts = IReadOnlyDictionary<string, OrderedDictionary<string, string>>;
+
+/// <summary>
+/// The store of every language loaded so far. A language's table is never changed once it is stored: merging
+/// makes a new one, so readers on other threads keep a whole table.
+/// </summary>
+public static class LocalizationConverter
+{
+    const string TablePrefix = "Localization_";
+
+    static readonly Lock s_lock = new();
+    static readonly Dictionary<string, LanguageTexts> s_languages = [];
+
+    /// <summary>Merges a language file; later texts replace earlier ones. A broken file changes nothing.</summary>
+    public static void abosrbOneLang(string language, Stream stream)
+    {
+        var file = Serializer.Deserialize<LocalizationFile>(stream);
+        lock (s_lock)
+        {
+            var merged = new Dictionary<string, OrderedDictionary<string, string>>();
+            if (s_languages.TryGetValue(language, out var stored))
+                foreach (var (category, texts) in stored)
+                    merged[category] = texts;
+            foreach (var (category, content) in file.categories)
+            {
+                var texts = merged.TryGetValue(category, out var old) ? new OrderedDictionary<string, string>(old) : [];
+                foreach (var (id, text) in content.texts) texts[id] = text;
+                merged[category] = texts;
+            }
+            s_languages[language] = merged;
+        }
+    }
+
+    /// <param name="tableName">"Localization_" and the language's code</param>
+    public static Task AbosrbOneLangAsync(string tableName, Stream stream) =>
+        Task.Run(() => abosrbOneLang(
+            tableName.StartsWith(TablePrefix, StringComparison.Ordinal) ? tableName[TablePrefix.Length..] : tableName,
+            stream));
+
+    public static void Clear()
+    {
+        lock (s_lock) s_languages.Clear();
+    }
+
+    internal static LanguageTexts? GetLanguage(string language)
+    {
+        lock (s_lock) return s_languages.GetValueOrDefault(language);
+    }
+}

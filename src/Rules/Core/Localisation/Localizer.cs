@@ -1,0 +1,39 @@
+namespace ZarnGame;
+
+/// <summary>The texts of the current language, by category, then id. A missing text is an empty one.</summary>
+public static class Localizer
+{
+    static IReadOnlyDictionary<string, OrderedDictionary<string, string>>? s_categories;
+
+    /// <summary>The current language's code. A change shows after <see cref="Clear"/> and <see cref="Initialize"/>.</summary>
+    public static string LanguageName { get; set; } = "en";
+
+    public static void Clear() => s_categories = null;
+
+    public static void Initialize() => s_categories = LocalizationConverter.GetLanguage(LanguageName);
+
+    public static string GetLocalization(string category, string id, bool isShowErrorLog = false)
+    {
+        if (getLocalizationInCategory(category) is { } texts && id != null && texts.TryGetValue(id, out string? text))
+            return text;
+        if (isShowErrorLog)
+            MorviaLogger.m_errorLogger($"No text in {LanguageName} for category {category}, id {id}");
+        return "";
+    }
+
+    public static IReadOnlyDictionary<string, string>? getLocalizationInCategory(string category)
+    {
+        if (s_categories == null) Initialize();
+        return category == null ? null : s_categories?.GetValueOrDefault(category);
+    }
+
+    /// <summary>The texts whose id starts with the prefix, in the category's order.</summary>
+    public static List<string> GetLocalizationStartingWith(string category, string idPrefix)
+    {
+        var found = new List<string>();
+        if (getLocalizationInCategory(category) is { } texts)
+            foreach (var (id, text) in texts)
+                if (id.StartsWith(idPrefix, StringComparison.Ordinal)) found.Add(text);
+        return found;
+    }
+}

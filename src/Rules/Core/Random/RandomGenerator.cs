@@ -1,0 +1,73 @@
+namespace ZarnGame;
+
+/// <summary>
+/// Random draws and picks. Where a generator may be left out, the process-wide source is used; rules on which
+/// participants must agree always give their own.
+/// </summary>
+public static class RandomGenerator
+{
+    const int MaxUsesOfOneSeed = 10000;
+
+    static readonly Lock s_lock = new();
+    static SharedRandom? s_shared;
+    static int s_uses;
+
+    /// <summary>The shared source of the process. Read it anew for each draw: that is what renews its seed.</summary>
+    public static SeededRandom Instance
+    {
+        get
+        {
+            lock (s_lock)
+            {
+                if (s_shared == null || s_uses > MaxUsesOfOneSeed)
+                {
+                    s_shared = new SharedRandom(unchecked((int)TimeControl.GetNowTime().Ticks));
+                    s_uses = 0;
+                }
+                s_uses++;
+                return s_shared;
+            }
+        }
+    }
+
+    /// <summary>In [a, b); a when both are equal.</summary>
+    public static int nextInt(int a, int b) => Instance.Next(a, b);
+
+    public static float nextFloat(float a, float b, SeededRandom? generator = null) =>
+        (float)(generator ?? Instance).NextDouble() * (b - a) + a;
+
+    public static double nextDouble(double a, double b) => a + (b - a) * Instance.NextDouble();
+
+    /// <summary>Shuffles the list in place. Number and order of the draws are a contract.</summary>
+    public static void GetRandomSortList<T>(IList<T> list, SeededRandom? generator = null)
+    {
+        for (int i = 0; i < list.Count; i++)
+        {
+            int j = (generator ?? Instance).Next(list.Count);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+    }
+
+    /// <summary>
+    /// A new list of n different elements in random order. When there are fewer than n: all of them, shuffled
+    /// with <paramref name="forceToN"/> and in their old order without.
+    /// </summary>
+    public static List<T> GetRandomNElementsFromList<T>(
+        IReadOnlyList<T>? list, int n, bool forceToN = false, SeededRandom? generator = null)
+    {
+        if (list == null || n <= 0) return [];
+        if (list.Count < n && !forceToN) return [.. list];
+
+        var chosen = new List<T>(Math.Min(n, list.Count));
+        for (int i = 0; i < list.Count && chosen.Count < n; i++)
+        {
+            double chance = (double)(n - chosen.Count) / (list.Count - i);
+            if ((generator ?? Instance).NextDouble() < chance) chosen.Add(list[i]);
+        }
+        GetRandomSortList(chosen, generator);
+        return chosen;
+    }
+
+    public static T? GetRandomOneElementFromList<T>(IReadOnlyList<T>? list) =>
+        list == null || list.Count == 0 ? default : list[nextInt(0, list.Count)];
+}

@@ -1,0 +1,33 @@
+using ProtoBuf;
+
+/// <summary>Gives tests their own texts. They are static, so classes that set them join the collection "Localisation".</summary>
+static class Texts
+{
+    public static Stream LanguageFile(params (string category, string id, string text)[] texts)
+    {
+        var file = new LocalizationFile();
+        foreach (var (category, id, text) in texts)
+        {
+            if (!file.categories.TryGetValue(category, out var ids)) file.categories[category] = ids = new();
+            ids.texts[id] = text;
+        }
+        var stream = new MemoryStream();
+        Serializer.Serialize(stream, file);
+        stream.Position = 0;
+        return stream;
+    }
+
+    public static void Use(string language, params (string category, string id, string text)[] texts)
+    {
+        LocalizationConverter.abosrbOneLang(language, LanguageFile(texts));
+        Localizer.LanguageName = language;
+        Localizer.Clear();
+        Localizer.Initialize();
+    }
+
+    public static void Clear()
+    {
+        LocalizationConverter.Clear();
+        Localizer.Clear();
+    }
+}

@@ -1,0 +1,45 @@
+[Collection("Localisation")]
+public sealed class TimeControlTests : IDisposable
+{
+    public TimeControlTests() => Texts.Use("en",
+        ("TimeFormat1", "Day", "d"), ("TimeFormat1", "Hour", "h"), ("TimeFormat1", "Minute", "m"), ("TimeFormat1", "Second", "s"),
+        ("TimeFormat2", "Day", " days"), ("TimeFormat2", "Hour", " hours"), ("TimeFormat2", "Minute", " minutes"),
+        ("TimeFormat2", "Second", " seconds"), ("TimeFormat2", "Ago", " ago"));
+
+    public void Dispose() => Texts.Clear();
+
+    [Fact]
+    public void Now_follows_the_server()
+    {
+        var server = new DateTime(2031, 5, 6, 7, 8, 9);
+        try
+        {
+            TimeControl.SetServerDatetime(server);
+            Assert.InRange(TimeControl.GetNowTime(), server, server.AddMinutes(1));
+        }
+        finally
+        {
+            TimeControl.SetServerDatetime(DateTime.Now);
+        }
+    }
+
+    [Theory]
+    [InlineData("2.05:00:00", "2d 5h", "2d 5h", "2 days ago", "2 days 5 hours ago", "05:00")]
+    [InlineData("1.00:30:00", "1d", "1d 0h", "1 days ago", "1 days 0 hours ago", "30:00")]
+    [InlineData("03:00:59", "3h", "3h 0m", "3 hours 0 minutes ago", "3 hours ago", "03:00")]
+    [InlineData("00:04:05", "4m 5s", "4m 5s", "4 minutes 5 seconds ago", "0 hours ago", "04:05")]
+    [InlineData("00:00:00", "0s", "0s", "0 seconds ago", "0 hours ago", "00:00")]
+    public void Durations_as_texts(string span, string shortText, string withZero, string passed, string inHours, string clock)
+    {
+        var time = TimeSpan.Parse(span);
+        Assert.Equal(shortText, TimeControl.GetTimeFormatShort(time, false));
+        Assert.Equal(withZero, TimeControl.GetTimeFormatShort(time, true));
+        Assert.Equal(passed, TimeControl.GetTimeFormat_TimePass(time));
+        Assert.Equal(inHours, TimeControl.GetTimeFormat_TimePass_MinUnitHour(time));
+        Assert.Equal(clock, TimeControl.GetTimeFormat0(time));
+    }
+
+    [Fact]
+    public void A_clock_that_runs_ahead_gives_a_negative_age() =>
+        Assert.Equal("-7 seconds ago", TimeControl.GetTimeFormat_TimePass(TimeSpan.FromSeconds(-7)));
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>The board as a learner sees it.</summary>
+public class ML_StateMapData
+{
+    public List<ML_StateMapSlot> slots = [];
+    public List<ML_StateWonder> wonders = [];
+}

@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>What a card may be aimed at.</summary>
+public enum EBattleTargetType
+{
+    Locked = -1,
+    AnyPlayer = 0,
+    EnemyPlayer = 1,
+    AllyPlayer = 2,
+    Self = 3,
+    AnySpace = 10,
+    EmptySpace = 11,
+    EmptyOrPlayerSpace = 12,
+    NPCSpace = 13,
+    NoPlayer = 14,
+    Wonders = 20,
+    AllyWonders = 21,
+    EnemyWonders = 22,
+    LocalWonder = 23,
+    LocalAllyWonder = 24,
+    LocalEnemyWonder = 25,
+    NonFreezedAnyPlayer = 30,
+    NonFreezedEnemyPlayer = 31,
+    NonFreezeAllyPlayer = 32,
+    NonFreezeSelf = 33,
+}

@@ -1,0 +1,7 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>Scenery.</summary>
+[ProtoContract]
+public class UselessSundryObject : SundryObjectBase;

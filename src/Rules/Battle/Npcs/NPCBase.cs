@@ -1,0 +1,64 @@
+namespace ZarnGame;
+
+/// <summary>
+/// A rule object that stands on one slot. Its hooks return the actions that change the model; they change nothing
+/// but the NPC itself.
+/// </summary>
+public abstract class NPCBase
+{
+    /// <summary>Who placed it; none for NPCs of the map and of slot effects.</summary>
+    public PlayerBase? ownerPlayer;
+    public int level = 1;
+    public int npcID;
+    /// <summary>Turns left to live; means something only for life-limited NPCs.</summary>
+    public int aliveTurns;
+    /// <summary>
+    /// Set when a hook produces the removal, so that later hooks of the same pass skip the NPC. The slot is emptied
+    /// when the removal is applied.
+    /// </summary>
+    public bool hasRemoved;
+    public EBattleModelType modelType;
+
+    public override string ToString() => $"[npcType = {npcType}, npcID = {npcID}]";
+
+    public virtual bool liveLimitTurn => true;
+
+    public virtual ENPCType npcType => ENPCType.Other;
+
+    /// <summary>Called once, when owner and level are known.</summary>
+    public virtual void init() { }
+
+    /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
+    public virtual List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
+        throw new NotImplementedException();
+
+    public virtual List<DisplayActionBase>? OnTurnStartLate(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) => null;
+
+    public virtual List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => null;
+
+    public virtual List<DisplayActionBase>? OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) => null;
+
+    public virtual List<DisplayActionBase>? OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model) => null;
+
+    public virtual List<DisplayActionBase>? OnNPCClear(MapGridSlot currentSlot, BattleModel model) =>
+        throw new NotImplementedException();
+
+    public virtual List<DisplayActionBase>? OnNPCExplosion(MapGridSlot currentSlot, BattleModel model) =>
+        throw new NotImplementedException();
+
+    /// <summary>The name of the display model.</summary>
+    public virtual string GetModelName() => GetType().Name;
+
+    public virtual NPCBase Clone() => (NPCBase)MemberwiseClone();
+
+    public virtual string GetRealDesc(string template) => template;
+
+    public virtual void EditValue(float[] values) { }
+
+    public bool GetIsNpcLiveLimited => liveLimitTurn;
+
+    public ENPCType GetNPCType() => npcType;
+
+    public static bool IsBombNPC(ENPCType type) =>
+        type is ENPCType.BasicBomb or ENPCType.BombSuper or ENPCType.BombThrower or ENPCType.GravityBomb;
+}

@@ -1,0 +1,23 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>Draws without a window, into a picture or a PNG file.</summary>
+public static class PictureFile
+{
+    public static SKImage Draw(int width, int height, Action<SKCanvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Clear();
+        draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    public static void Save(string path, SKImage picture)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+}

@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>One coloured part of a thing that is drawn from shapes: a chest's lid, a heart.</summary>
+/// <param name="Shape">The part's outline; the drawing doesn't dispose it.</param>
+/// <param name="Details">Drawn on the part and clipped to it.</param>
+/// <param name="Line">Width of the thin line around the part; 0 for none.</param>
+public sealed record ToyPart(SKPath Shape, SKColor Color, Action<SKCanvas>? Details = null, float Line = 2.4f)
+{
+    private static readonly SKColor ShadeColor = new(0x4A, 0x1F, 0x86);
+
+    /// <summary>Draws all parts as one toy: first a common outline, then each part with its light and shade.</summary>
+    public static void Draw(SKCanvas canvas, IReadOnlyList<ToyPart> parts, float outline = 6)
+    {
+        using (var edge = Paints.Line(Palette.Ink, outline * 2))
+        {
+            edge.Style = SKPaintStyle.StrokeAndFill;
+            foreach (var part in parts) canvas.DrawPath(part.Shape, edge);
+        }
+        foreach (var part in parts) part.Draw(canvas);
+    }
+
+    private void Draw(SKCanvas canvas)
+    {
+        var bounds = Shape.Bounds;
+        using (canvas.Within(Shape))
+        {
+            using (var body = Paints.Between(
+                new(bounds.Left, bounds.Top), new(bounds.Left + bounds.Width * .35f, bounds.Bottom),
+                [Color.Lighter(.2f), Color, Color.Darker(.08f)]))
+            {
+                canvas.DrawPath(Shape, body);
+            }
+            Details?.Invoke(canvas);
+
+            var depth = Math.Clamp(Math.Min(bounds.Width, bounds.Height) * .1f, 2, 9);
+            DrawUncovered(canvas, -depth, ShadeColor.Opacity(.3f));
+            DrawUncovered(canvas, depth * .45f, Palette.White.Opacity(.34f));
+        }
+        if (Line > 0) canvas.OutlinePath(Shape, Color.Mix(Palette.Ink, .62f), Line);
+    }
+
+    /// <summary>Colours what the same shape, moved, would leave free: a crescent of light or shade.</summary>
+    private void DrawUncovered(SKCanvas canvas, float moved, SKColor color)
+    {
+        using var shifted = new SKPath(Shape);
+        shifted.Transform(SKMatrix.CreateTranslation(moved, moved));
+        using var crescent = Shape.Op(shifted, SKPathOp.Difference);
+        if (crescent != null) canvas.FillPath(crescent, color);
+    }
+}

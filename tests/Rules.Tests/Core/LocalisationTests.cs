@@ -51,4 +51,38 @@ public sealed class LocalisationTests : IDisposable
         Localizer.Initialize();
         Assert.Equal("Sell now", Localizer.GetLocalization("Shop", "Sell"));
     }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("5 < 6 & more", "5 < 6 & more")]
+    [InlineData("<XmlTag><zh>你好</zh><en>Hello</en></XmlTag>", "Hello")]
+    [InlineData("<XmlTag><zh>你好</zh></XmlTag>", "")]
+    [InlineData("<!DOCTYPE XmlTag [<!ENTITY e 'x'>]><XmlTag><en>&e;</en></XmlTag>", "<!DOCTYPE XmlTag [<!ENTITY e 'x'>]><XmlTag><en>&e;</en></XmlTag>")]
+    [InlineData("To: <MorviaLocalizeTag>Mail,Greet,Ann Lee,</MorviaLocalizeTag>!", "To: Dear\u00A0Ann Lee,\u00A0{x}\u00A0{7}!")]
+    [InlineData("<MorviaLocalizeTag>Mail</MorviaLocalizeTag>.", ".")]
+    public void Texts_for_every_language_show_the_current_one(string text, string expected)
+    {
+        Texts.Use("en", ("Mail", "Greet", "Dear {0}, {x}{1} {7}"));
+        Assert.Equal(expected, LocalizeTagConverter.ConvertTagStringToLocalizeString(text));
+    }
+
+    [Fact]
+    public void A_made_tag_reads_back()
+    {
+        Texts.Use("en", ("Mail", "Greet", "{0}/{1}/{2}"));
+        string tag = LocalizeTagConverter.CreateTagFromCategoryAndID("Mail", "Greet", ["a", null, "c"]);
+        Assert.Equal("a//c", LocalizeTagConverter.ConvertTagStringToLocalizeString(tag));
+    }
+
+    [Fact]
+    public void Terms_are_explained_down_to_the_last_and_circles_end()
+    {
+        var terms = new Dictionary<string, string>
+        {
+            ["{Burn}"] = "burns for {Damage}", ["{Damage}"] = "life lost", ["{A}"] = "a{B}", ["{B}"] = "b{A}",
+        };
+        Assert.Equal("It burns for life lost {Other}", CardDescDisplayer.DecoderRecursively("It {Burn} {Other}", terms));
+        Assert.Equal("ab{A}", CardDescDisplayer.DecoderRecursively("{A}", terms));
+        Assert.Equal("{Burn}", CardDescDisplayer.DecoderRecursively("{Burn}", null));
+    }
 }

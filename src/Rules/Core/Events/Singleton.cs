@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>Base of a plain class with one instance for the whole run, made on first use.</summary>
+public abstract class Singleton<T> where T : Singleton<T>, new()
+{
+    static readonly Lazy<T> s_instance = new(static () => new T());
+
+    public static T Instance => s_instance.Value;
+}

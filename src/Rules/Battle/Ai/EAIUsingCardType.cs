@@ -1,0 +1,11 @@
+namespace ZarnGame;
+
+public enum EAIUsingCardType
+{
+    NotUsingCard,
+    NotDoAnything,
+    UsingCardWithWorstEfficiency,
+    UsingCardWithMiddleDownEfficiency,
+    UsingCardWithMiddleUpEfficiency,
+    UsingCardWithMaxEfficiency,
+}

@@ -1,0 +1,15 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>The decision maker class of a computer player that may use so many cards.</summary>
+[ProtoContract]
+public class AI_ClassExcelEntity : DataWithID<string>
+{
+    [ProtoMember(201)] public string id { get; init; } = "";
+    [ProtoMember(202)] public EAICardUsageLimit limit { get; init; }
+    [ProtoMember(203)] public string className { get; init; } = "";
+    [ProtoMember(204)] public string stringParam { get; init; } = "";
+
+    public override string ID => $"{id}_{limit}";
+}

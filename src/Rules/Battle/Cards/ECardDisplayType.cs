@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public enum ECardDisplayType
+{
+    NotDefine,
+    Attack,
+    Move,
+    Dice,
+    Skill,
+}

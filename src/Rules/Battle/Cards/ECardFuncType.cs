@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public enum ECardFuncType
+{
+    Normal,
+    Secret,
+}

@@ -1,0 +1,11 @@
+namespace ZarnGame;
+
+public enum ECardFunctionalType
+{
+    NotEnable,
+    Normal,
+    OnlyForReplacement,
+    ActiveOrPassiveSkill,
+    Test,
+    OnlyForShow,
+}

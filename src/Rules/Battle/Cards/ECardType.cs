@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+public enum ECardType
+{
+    Normal,
+    Character,
+    ActiveSkill,
+}

@@ -1,0 +1,44 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>A card: its class, looks, target, reach and area. The numbers of its levels stand in the card level table.</summary>
+[ProtoContract]
+public class BaseCardExcelEntity : DataWithID<int>
+{
+    [ProtoMember(201)] public int id { get; init; }
+    [ProtoMember(202)] public string cardFunctionID { get; init; } = "";
+    [ProtoMember(203)] public ECardType cardType { get; init; }
+    [ProtoMember(204)] public ECardFunctionalType functionalType { get; init; }
+    [ProtoMember(205)] public ECardFuncType cardFuncType { get; init; }
+    [ProtoMember(206)] public ECardDisplayType CardDisplayType { get; init; }
+    [ProtoMember(207)] public CardRarityType rarityType { get; init; }
+    [ProtoMember(208)] public int requiredArenaLevel { get; init; }
+    [ProtoMember(209)] public string imageName { get; init; } = "";
+    [ProtoMember(210)] public string voiceName { get; init; } = "";
+    [ProtoMember(211)] public EBattleTargetType targetType { get; init; }
+    [ProtoMember(212)] public EDistanceRule distanceRule { get; init; }
+    [ProtoMember(213)] public int distance { get; init; }
+    [ProtoMember(214)] public EDistanceRule areaRule { get; init; }
+    [ProtoMember(215)] public int areaDistance { get; init; }
+    [ProtoMember(216)] public int DamageIndex { get; init; }
+    [ProtoMember(217)] public List<string> cardTags { get; init; } = [];
+    [ProtoMember(218)] public bool banThisCard { get; init; }
+    [ProtoMember(219)] public string param1Name { get; init; } = "";
+    [ProtoMember(220)] public string param2Name { get; init; } = "";
+    [ProtoMember(221)] public string param3Name { get; init; } = "";
+    [ProtoMember(222)] public string param4Name { get; init; } = "";
+    [ProtoMember(223)] public string param5Name { get; init; } = "";
+    [ProtoMember(224)] public string param6Name { get; init; } = "";
+
+    public override int ID => id;
+
+    public bool IsLockedCard => rarityType == CardRarityType.locked;
+
+    public EArenaType GetCardArenaType() =>
+        GameDefinitions.Instance.PARTY_CARD_RARITY_LIST.Contains(rarityType) ? EArenaType.FFA : EArenaType.Standard;
+
+    public string cardName => Localizer.GetLocalization("CardNameCategory", id.ToString());
+    public string cardDesc => Localizer.GetLocalization("CardDescCategory", id.ToString());
+    public string cardRarityLocalization => Localizer.GetLocalization("CardRarityCategory", rarityType.ToString());
+}

@@ -1,0 +1,17 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>Words and icon of a reach, an area or a target kind.</summary>
+[ProtoContract]
+public class CardRuleExcelEntity : DataWithID<string>
+{
+    [ProtoMember(201)] public string group { get; init; } = "";
+    [ProtoMember(202)] public string id { get; init; } = "";
+    [ProtoMember(203)] public string ruleType { get; init; } = "";
+    [ProtoMember(204)] public string pic { get; init; } = "";
+    [ProtoMember(205)] public bool hideInBattle { get; init; }
+    [ProtoMember(206)] public bool hideRangeText { get; init; }
+
+    public override string ID => $"{group}_{id}";
+}

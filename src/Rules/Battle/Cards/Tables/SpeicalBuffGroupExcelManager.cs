@@ -1,0 +1,17 @@
+namespace Morvia.Game.Entity;
+
+public sealed class SpeicalBuffGroupExcelManager : ExcelManager<SpeicalBuffGroupExcelManager, SpeicalBuffGroupExcelEntity, int>
+{
+    readonly RowGroups<string, SpeicalBuffGroupExcelEntity> byGroup;
+
+    public SpeicalBuffGroupExcelManager() => byGroup = GroupBy(row => row.groupId);
+
+    /// <summary>A row of the group, drawn by the rows' chances.</summary>
+    public SpeicalBuffGroupExcelEntity? GetRandomBuff_FromGroup(string groupId)
+    {
+        if (byGroup.Find(groupId) is not { } rows) return null;
+        int drawn = RandomGenerator.nextInt(0, rows.Sum(row => row.chance));
+        int sum = 0;
+        return rows.Find(row => (sum += row.chance) > drawn);
+    }
+}

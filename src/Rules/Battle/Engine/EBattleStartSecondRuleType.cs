@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public enum EBattleStartSecondRuleType
+{
+    Basic,
+    DuplicateForPlayers,
+}

@@ -1,0 +1,21 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>An NPC kind. The level rows of its card give its numbers.</summary>
+[ProtoContract]
+public class NPCExcelEntity : DataWithID<string>
+{
+    [ProtoMember(10)] public string npcID { get; init; } = "";
+    [ProtoMember(20)] public string iconName { get; init; } = "";
+    [ProtoMember(30)] public int cardID { get; init; }
+    [ProtoMember(40)] public string npcClassName { get; init; } = "";
+    [ProtoMember(50)] public string npcPrefabName { get; init; } = "";
+
+    public override string ID => npcID;
+
+    public string npcName => Localizer.GetLocalization("NPCName", npcID);
+    public string npcDesc => Localizer.GetLocalization("NPCDesc", npcID);
+}
+
+public sealed class NPCExcelManager : ExcelManager<NPCExcelManager, NPCExcelEntity, string>;

@@ -1,0 +1,13 @@
+namespace Morvia.Game.Entity;
+
+public sealed class CardExpertPointExcelManager : ExcelManager<CardExpertPointExcelManager, CardExpertPointExcelEntity, string>
+{
+    readonly RowGroups<int, CardExpertPointExcelEntity> byCard;
+
+    public CardExpertPointExcelManager() => byCard = GroupBy(row => row.cardID);
+
+    public List<CardExpertPointExcelEntity>? GetExcelListBySingleCardId(int cardID) => byCard.Find(cardID);
+
+    public CardExpertPointExcelEntity? GetSingleDataByIdAndUseTime(int cardID, int useTime) =>
+        GetDataByID($"{cardID}_{useTime}");
+}

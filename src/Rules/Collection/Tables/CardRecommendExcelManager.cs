@@ -1,0 +1,11 @@
+namespace Morvia.Game.Entity;
+
+public sealed class CardRecommendExcelManager : ExcelManager<CardRecommendExcelManager, CardRecommendExcelEntity, int>
+{
+    readonly RowGroups<int, CardRecommendExcelEntity> byCharacter;
+
+    public CardRecommendExcelManager() => byCharacter = GroupBy(row => row.characterId);
+
+    public HashSet<int> GetRecommendCardSet(int characterId) =>
+        [.. (byCharacter.Find(characterId) ?? []).Select(row => row.cardId)];
+}

@@ -1,0 +1,9 @@
+using ProtoBuf;
+
+namespace Morvia.Core.Data;
+
+[ProtoContract]
+public class StringList
+{
+    [ProtoMember(10)] public List<string> List { get; set; } = [];
+}

@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+public enum FinalRewardType
+{
+    Money = 0,
+    Diamond = 1,
+    MissionPoint = 2,
+    SpecificCard = 3,
+    Emoji = 4,
+    Experience = 5,
+    TimeToken = 6,
+    Soul = 7,
+    DamageMissionPoint = 8,
+    Trophy = 9,
+    ProfilePhoto = 10,
+    DonationPoint = 11,
+    PlayerItem = 12,
+    CharacterSkin = 13,
+    DiceSkin = 14,
+    Decoration = 15,
+    DecorationPieces = 16,
+    WonderSkin = 17,
+    GuildSharedGift = 18,
+    MissionChain = 19,
+    Gacha = 20,
+    GachaTicket = 21,
+    Medal = 25,
+    PartyNightTrophy = 26,
+    PartyNightGachaTicket = 27,
+    EventItem = 28,
+}

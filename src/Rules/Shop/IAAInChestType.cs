@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+public enum IAAInChestType
+{
+    NoIAA,
+    Limited,
+    NoLimit,
+}

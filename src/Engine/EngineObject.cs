@@ -1,3 +1,0 @@
-namespace Engine;
-
-public abstract class EngineObject;

@@ -1,0 +1,122 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>
+/// A part of a <see cref="SceneObject"/>. The hooks below are called by the world; nothing is lost when an
+/// override leaves out the base's, for their bodies are empty.
+/// </summary>
+public abstract class Component : EngineObject
+{
+    internal readonly HookSet Hooks;
+    internal readonly int[] StepPlaces = [-1, -1, -1];
+    internal bool Created;
+    internal bool Started;
+
+    private bool enabled = true;
+    private SceneObject? owner;
+
+    protected Component() => Hooks = HookSet.Of(GetType());
+
+    public SceneObject Object => owner is not null ? owner : throw new InvalidOperationException($"{GetType().Name} is not on an object yet");
+
+    public Transform Transform => Object.Transform;
+
+    public string Name => Object.Name;
+
+    /// <summary>The component's own flag; see <see cref="IsActiveAndEnabled"/>.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            if (owner is not null) SyncActivity();
+        }
+    }
+
+    /// <summary>Enabled, and its object is active in the hierarchy.</summary>
+    public bool IsActiveAndEnabled { get; private set; }
+
+    public T? GetComponent<T>() where T : class => Object.GetComponent<T>();
+
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class => Object.GetComponentInChildren<T>(includeInactive);
+
+    public T? GetComponentInParent<T>(bool includeInactive = false) where T : class => Object.GetComponentInParent<T>(includeInactive);
+
+    /// <summary>Starts a routine; its first step runs inside this call.</summary>
+    public Routine StartRoutine(IEnumerator steps) => Object.World.Routines.Start(this, steps);
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    public void StopAllRoutines() => Object.World.Routines.StopAll(this);
+
+    /// <summary>Once, inside the call that makes the object, or when the object first becomes active.</summary>
+    protected internal virtual void OnCreated() { }
+
+    protected internal virtual void OnEnabled() { }
+
+    protected internal virtual void OnDisabled() { }
+
+    /// <summary>Once, before the component's first frame step: its maker has set its fields by then.</summary>
+    protected internal virtual void OnStarted() { }
+
+    protected internal virtual void OnFixedStep() { }
+
+    protected internal virtual void OnFrame() { }
+
+    /// <summary>After the animators: sees this frame's animated values.</summary>
+    protected internal virtual void OnLateFrame() { }
+
+    protected internal virtual void OnDestroyed() { }
+
+    protected internal virtual void OnFocusChanged(bool focused) { }
+
+    protected internal virtual void OnPauseChanged(bool paused) { }
+
+    /// <summary>Once, before anything is destroyed, also when the window is closed.</summary>
+    protected internal virtual void OnQuit() { }
+
+    public override string ToString() => owner is null ? GetType().Name : $"{Object.Path} ({GetType().Name})";
+
+    internal void Attach(SceneObject to) => owner = to;
+
+    /// <summary>Calls what the present state of flags asks for: creation, enabling or disabling.</summary>
+    internal void SyncActivity()
+    {
+        var wanted = enabled && Object.ActiveInHierarchy && !Destroyed;
+        if (Object.ActiveInHierarchy && !Created)
+        {
+            Created = true;
+            Hooks.Call(Hook.Created, this);
+            wanted = enabled && Object.ActiveInHierarchy && !Destroyed;
+        }
+        if (wanted == IsActiveAndEnabled) return;
+        IsActiveAndEnabled = wanted;
+        if (wanted)
+        {
+            Object.World.Steps.Add(this);
+            Hooks.Call(Hook.Enabled, this);
+        }
+        else
+        {
+            Object.World.Steps.Remove(this);
+            Hooks.Call(Hook.Disabled, this);
+        }
+    }
+
+    private protected override void OnDestroying()
+    {
+        Dying = true;
+        if (IsActiveAndEnabled)
+        {
+            IsActiveAndEnabled = false;
+            Object.World.Steps.Remove(this);
+            Hooks.Call(Hook.Disabled, this);
+        }
+        Object.World.Routines.StopAll(this);
+        if (Created) Hooks.Call(Hook.Destroyed, this);
+        Object.Forget(this);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>What was given to Destroy and still answers until the end of its last frame.</summary>
+internal sealed class Destructions
+{
+    private readonly List<(EngineObject Thing, double At)> waiting = [];
+
+    public void Add(EngineObject thing, float delay)
+    {
+        if (delay > 0)
+        {
+            waiting.Add((thing, Clock.GameTime + delay));
+            return;
+        }
+        if (thing is SceneObject whole) whole.MarkDying();
+        else thing.Dying = true;
+        waiting.Add((thing, double.NegativeInfinity));
+    }
+
+    public void CarryOut(WorldClock clock)
+    {
+        // Hooks of what goes may ask for further destructions: those belong to the same frame.
+        for (var i = 0; i < waiting.Count; i++)
+        {
+            if (waiting[i].At > clock.GameTime) continue;
+            waiting[i].Thing.DestroyNow();
+        }
+        waiting.RemoveAll(static entry => entry.Thing.Destroyed);
+    }
+}

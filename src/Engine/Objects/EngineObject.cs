@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>
+/// What the engine layer makes and destroys. A destroyed object compares equal to null, so that every
+/// reference to it counts as absent.
+/// </summary>
+public abstract class EngineObject
+{
+    internal bool Destroyed;
+
+    /// <summary>Destroy was called; the object goes at the end of the frame and gets no further steps.</summary>
+    internal bool Dying;
+
+    public static bool operator ==(EngineObject? a, EngineObject? b)
+    {
+        if (ReferenceEquals(a, b)) return true;
+        if (a is null) return b!.Destroyed;
+        if (b is null) return a.Destroyed;
+        return a.Destroyed && b.Destroyed;
+    }
+
+    public static bool operator !=(EngineObject? a, EngineObject? b) => !(a == b);
+
+    public override bool Equals(object? obj) => ReferenceEquals(this, obj);
+
+    public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
+
+    /// <summary>For variables of an interface type, where == would see a destroyed object as present.</summary>
+    public static bool Exists(object? thing) => thing is EngineObject known ? !known.Destroyed : thing is not null;
+
+    /// <summary>Takes effect at the end of the frame, or of the frame in which the delay (game time) has passed.</summary>
+    public static void Destroy(EngineObject? thing, float delay = 0)
+    {
+        if (thing == null) return;
+        if (thing is SceneObject or Component) World.Current.Destructions.Add(thing, delay);
+        else thing.DestroyNow();
+    }
+
+    /// <summary>Destroys within this call.</summary>
+    public void DestroyNow()
+    {
+        if (Destroyed) return;
+        OnDestroying();
+        Destroyed = true;
+    }
+
+    private protected virtual void OnDestroying() { }
+}

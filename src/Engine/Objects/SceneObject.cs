@@ -1,0 +1,163 @@
+namespace Engine;
+
+/// <summary>A node of the scene: a name, a place, flags, and the components that give it life.</summary>
+public sealed partial class SceneObject : EngineObject
+{
+    private readonly List<Component> components = [];
+    private bool active = true;
+    private bool inert;
+
+    /// <summary>Makes an active object; an inert one stays without hooks until it is copied.</summary>
+    public SceneObject(string name, Transform? parent = null, bool rect = false, bool inert = false)
+    {
+        World = World.Current;
+        Name = name;
+        this.inert = inert;
+        Transform = rect ? new RectTransform() : new Transform();
+        Transform.Attach(this);
+        Transform.Created = true;
+        components.Add(Transform);
+        if (parent != null) Transform.JoinParent(parent);
+        else if (!inert) World.AddRoot(this);
+        SyncActivity();
+    }
+
+    public World World { get; }
+
+    public string Name { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>A number from 0 to 31 that cameras and rays select by.</summary>
+    public int ObjectLayer { get; set; }
+
+    public Transform Transform { get; private set; }
+
+    /// <summary>The rectangle of an interface object; an error on others.</summary>
+    public RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>The object's own flag.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value) return;
+            active = value;
+            SyncActivity();
+        }
+    }
+
+    /// <summary>The object and all its parents are active.</summary>
+    public bool ActiveInHierarchy { get; private set; }
+
+    /// <summary>Part of a loaded template: readable and writable, but no hook runs.</summary>
+    public bool Inert => inert;
+
+    /// <summary>Outlives a change of scene.</summary>
+    public bool KeepOnSceneChange { get; set; }
+
+    public IReadOnlyList<Component> Components => components;
+
+    public SceneObject? Parent => Transform.Parent is { } parent ? parent.Object : null;
+
+    /// <summary>The names from the root down, for logs and searches.</summary>
+    public string Path => Parent is { } parent ? parent.Path + "/" + Name : Name;
+
+    public void SetActive(bool value) => Active = value;
+
+    public T AddComponent<T>() where T : Component, new() => (T)AddComponent(new T());
+
+    public Component AddComponent(Type type) => AddComponent((Component)Activator.CreateInstance(type, nonPublic: true)!);
+
+    /// <summary>Adds a component made before; on an active object its creation hooks run inside this call.</summary>
+    public Component AddComponent(Component component)
+    {
+        if (component is Transform place) return ReplaceTransform(place);
+        component.Attach(this);
+        components.Add(component);
+        if (ActiveInHierarchy) component.SyncActivity();
+        return component;
+    }
+
+    /// <summary>Lets the tree of an inert copy live: fields are filled by now, so the hooks may run.</summary>
+    internal void Awaken(bool isRoot)
+    {
+        MarkLive(this);
+        if (isRoot && Transform.Parent is null) World.AddRoot(this);
+        SyncActivity();
+
+        static void MarkLive(SceneObject thing)
+        {
+            thing.inert = false;
+            foreach (var child in thing.Transform.Children) MarkLive(child.Object);
+        }
+    }
+
+    /// <summary>
+    /// Brings this object and those below to the state that the flags ask for, parents first. A hook may switch
+    /// objects around it: the inner call then does the rest, and the outer one stops.
+    /// </summary>
+    internal void SyncActivity()
+    {
+        var wanted = active && !inert && !Destroyed && (Parent is not { } parent || parent.ActiveInHierarchy);
+        if (wanted == ActiveInHierarchy) return;
+        ActiveInHierarchy = wanted;
+        for (var i = 0; i < components.Count; i++)
+        {
+            components[i].SyncActivity();
+            if (ActiveInHierarchy != wanted) return;
+        }
+        if (!wanted)
+        {
+            foreach (var component in components) World.Routines.StopAll(component);
+        }
+        var children = Transform.Children;
+        for (var i = 0; i < children.Count; i++)
+        {
+            children[i].Object.SyncActivity();
+            if (ActiveInHierarchy != wanted) return;
+        }
+    }
+
+    internal void Forget(Component component) => components.Remove(component);
+
+    private protected override void OnDestroying()
+    {
+        MarkDying();
+        active = false;
+        SyncActivity();
+        DestroyParts();
+        Transform.LeaveParent();
+        World.RemoveRoot(this);
+    }
+
+    internal void MarkDying()
+    {
+        Dying = true;
+        foreach (var component in components) component.Dying = true;
+        foreach (var child in Transform.Children) child.Object.MarkDying();
+    }
+
+    private void DestroyParts()
+    {
+        while (Transform.Children.Count > 0) Transform.Children[^1].Object.DestroyNow();
+        for (var i = components.Count - 1; i > 0; i--)
+        {
+            if (i < components.Count) components[i].DestroyNow();
+        }
+        Transform.Destroyed = true;
+    }
+
+    private Transform ReplaceTransform(Transform place)
+    {
+        if (place is RectTransform == Transform is RectTransform) return Transform;
+        place.Attach(this);
+        place.Created = true;
+        place.TakePlaceOf(Transform);
+        components[0] = place;
+        Transform.Destroyed = true;
+        Transform = place;
+        return place;
+    }
+}

@@ -1,0 +1,198 @@
+namespace Engine;
+
+/// <summary>
+/// Everything that lives: objects, clocks, routines and the systems that move and draw them. One world belongs
+/// to the thread that made it, and that thread alone may touch it.
+/// </summary>
+public sealed class World : IDisposable
+{
+    [ThreadStatic]
+    private static World? current;
+
+    private readonly List<SceneObject> roots = [];
+    private readonly List<FrameSystem> systems = [];
+    private readonly SynchronizationContext? contextBefore;
+
+    public World(DateTime? startedAt = null)
+    {
+        if (current is not null) throw new InvalidOperationException("This thread has a world already; dispose it first");
+        current = this;
+        Clock = new WorldClock(startedAt);
+        contextBefore = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(Posted);
+    }
+
+    /// <summary>The world of this thread.</summary>
+    public static World Current => current ?? throw new InvalidOperationException("The engine layer lives on its main thread; workers hand results over with World.Post");
+
+    public static bool Exists => current is not null;
+
+    public WorldClock Clock { get; }
+
+    public InputState Input { get; } = new();
+
+    public ScreenSize Screen { get; } = new();
+
+    public RoutineRunner Routines { get; } = new();
+
+    /// <summary>Work that any thread hands to the main thread; it runs with the task continuations.</summary>
+    public PostedWork Posted { get; } = new();
+
+    /// <summary>The objects without parent, in order.</summary>
+    public IReadOnlyList<SceneObject> Roots => roots;
+
+    /// <summary>Counts up when any object gains, loses or reorders children.</summary>
+    public int HierarchyVersion { get; internal set; }
+
+    internal StepLists Steps { get; } = new();
+
+    internal Destructions Destructions { get; } = new();
+
+    /// <summary>The world's one system of a kind, made on first use.</summary>
+    public T System<T>() where T : FrameSystem, new()
+    {
+        foreach (var system in systems)
+        {
+            if (system is T known) return known;
+        }
+        var made = new T { World = this };
+        systems.Add(made);
+        return made;
+    }
+
+    /// <summary>One frame. The order is a contract that hundreds of classes rely on.</summary>
+    public void Step(double seconds)
+    {
+        Clock.Advance(seconds);
+        Input.BeginFrame();
+
+        while (Clock.BeginFixedStep())
+        {
+            Steps.Step(Hook.FixedStep);
+            Routines.Run(RoutinePhase.FixedStep, Clock);
+        }
+
+        for (var i = 0; i < systems.Count; i++) systems[i].SendPointerEvents();
+
+        Steps.StartNew();
+        Steps.Step(Hook.Frame);
+
+        Routines.Run(RoutinePhase.Frame, Clock);
+        Posted.Run();
+        for (var i = 0; i < systems.Count; i++) systems[i].StepTweens();
+
+        for (var i = 0; i < systems.Count; i++) systems[i].StepAnimators();
+
+        Steps.Step(Hook.LateFrame);
+
+        Destructions.CarryOut(Clock);
+
+        for (var i = 0; i < systems.Count; i++) systems[i].Arrange();
+        for (var i = 0; i < systems.Count; i++) systems[i].Draw();
+
+        Routines.Run(RoutinePhase.EndOfFrame, Clock);
+        Destructions.CarryOut(Clock);
+    }
+
+    /// <summary>Nothing moves by itself: no routine, posted work, tween or animation in a passing state.</summary>
+    public bool IsIdle => !Routines.IsBusy && !Posted.IsBusy && !systems.Exists(system => system.IsBusy);
+
+    public SceneObject? FindObject(string name, bool includeInactive = false) =>
+        AllObjects(includeInactive).FirstOrDefault(thing => thing.Name == name);
+
+    public T? FindComponent<T>(bool includeInactive = false) where T : class =>
+        AllObjects(includeInactive).Select(thing => thing.GetComponent<T>()).FirstOrDefault(found => found is not null);
+
+    /// <summary>Every object in hierarchy order.</summary>
+    public IEnumerable<SceneObject> AllObjects(bool includeInactive = false)
+    {
+        foreach (var root in roots.ToArray())
+        {
+            foreach (var thing in Below(root)) yield return thing;
+        }
+
+        IEnumerable<SceneObject> Below(SceneObject thing)
+        {
+            if (!includeInactive && !thing.ActiveInHierarchy) yield break;
+            yield return thing;
+            for (var i = 0; i < thing.Transform.ChildCount; i++)
+            {
+                foreach (var lower in Below(thing.Transform.GetChild(i).Object)) yield return lower;
+            }
+        }
+    }
+
+    /// <summary>Destroys the scene's objects, but for those that are to be kept, then builds the next one.</summary>
+    public void ChangeScene(Action build)
+    {
+        foreach (var root in roots.ToArray())
+        {
+            if (!root.KeepOnSceneChange) root.DestroyNow();
+        }
+        build();
+    }
+
+    /// <summary>Tells every component that the window gained or lost the keyboard.</summary>
+    public void TellFocus(bool focused) => Tell("OnFocusChanged", component => component.OnFocusChanged(focused));
+
+    /// <summary>Tells every component that the window was minimised or the machine sleeps, or that this is over.</summary>
+    public void TellPause(bool paused) => Tell("OnPauseChanged", component => component.OnPauseChanged(paused));
+
+    /// <summary>Says goodbye to every component, then destroys everything.</summary>
+    public void Dispose()
+    {
+        if (!ReferenceEquals(current, this)) return;
+        foreach (var thing in AllObjects(includeInactive: true).ToArray())
+        {
+            foreach (var component in thing.Components.ToArray())
+            {
+                if (component.Created) component.Hooks.Call(Hook.Quit, component);
+            }
+        }
+        foreach (var root in roots.ToArray()) root.DestroyNow();
+        foreach (var system in systems) system.Reset();
+        Routines.StopEverything();
+        SynchronizationContext.SetSynchronizationContext(contextBefore);
+        current = null;
+    }
+
+    internal void AddRoot(SceneObject thing)
+    {
+        if (!thing.Inert && !roots.Contains(thing)) roots.Add(thing);
+        HierarchyVersion++;
+    }
+
+    internal void RemoveRoot(SceneObject thing)
+    {
+        roots.Remove(thing);
+        HierarchyVersion++;
+    }
+
+    internal int IndexOfRoot(SceneObject thing) => roots.IndexOf(thing);
+
+    internal void MoveRoot(SceneObject thing, int to)
+    {
+        if (!roots.Remove(thing)) return;
+        roots.Insert(Math.Clamp(to, 0, roots.Count), thing);
+        HierarchyVersion++;
+    }
+
+    private void Tell(string hook, Action<Component> call)
+    {
+        foreach (var thing in AllObjects().ToArray())
+        {
+            foreach (var component in thing.Components.ToArray())
+            {
+                if (!component.IsActiveAndEnabled) continue;
+                try
+                {
+                    call(component);
+                }
+                catch (Exception fault)
+                {
+                    Log.Error($"{hook} of {component} failed", fault);
+                }
+            }
+        }
+    }
+}

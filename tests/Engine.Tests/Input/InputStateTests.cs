@@ -1,0 +1,30 @@
+using Engine;
+
+public class InputStateTests : WorldFixture
+{
+    [Fact]
+    public void AQuickClickIsSeenAsPressThenRelease()
+    {
+        World.Input.Press();
+        World.Input.Release();
+        Step();
+        Assert.True(World.Input.PointerDown && World.Input.PointerHeld && !World.Input.PointerUp);
+        Assert.Equal(TouchPhase.Began, Assert.Single(World.Input.Touches).Phase);
+        Step();
+        Assert.True(World.Input.PointerUp && !World.Input.PointerHeld && !World.Input.PointerDown);
+        Step();
+        Assert.Empty(World.Input.Touches);
+    }
+
+    [Fact]
+    public void LosingTheWindowReleasesEverything()
+    {
+        World.Input.Press();
+        World.Input.Press(Key.A);
+        Step();
+        World.Input.Lose();
+        Step();
+        Assert.True(World.Input.PointerUp && World.Input.PointerCancelled && World.Input.WentUp(Key.A));
+        Assert.False(World.Input.IsHeld(Key.A));
+    }
+}

@@ -1,0 +1,79 @@
+using System.Runtime.InteropServices;
+using HarfBuzzSharp;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One font file of a family. It is opened when the first text needs it.</summary>
+internal sealed class FontFace(string family, int weight, string file, CharacterRanges? ranges)
+{
+    private SKTypeface? typeface;
+    private SKFont? probe;
+    private Font? shaper;
+    private bool opened;
+
+    public int Weight => weight;
+
+    public bool IsOpen => typeface is not null;
+
+    /// <summary>Height of the letters above and below the base line, and of capitals, as shares of the size.</summary>
+    public float Ascent { get; private set; } = 0.95f;
+
+    public float Descent { get; private set; } = 0.25f;
+
+    public float CapHeight { get; private set; } = 0.7f;
+
+    public Font Shaper => shaper!;
+
+    /// <summary>Whether the file is meant for a character and has it; opens the file only if it may.</summary>
+    public bool Has(int codePoint) =>
+        (ranges is null || ranges.Contains(codePoint)) && Open() && probe!.ContainsGlyph(codePoint);
+
+    public bool Open()
+    {
+        if (opened) return typeface is not null;
+        opened = true;
+        typeface = File.Exists(file) ? SKTypeface.FromFile(file) : null;
+        if (typeface is null)
+        {
+            Log.Error($"Font {family} {weight}: cannot open {file}");
+            return false;
+        }
+        shaper = MakeShaper(typeface);
+        probe = MakeFont(1000);
+        var metrics = probe.Metrics;
+        Ascent = -metrics.Ascent / 1000;
+        Descent = metrics.Descent / 1000;
+        if (metrics.CapHeight > 0) CapHeight = metrics.CapHeight / 1000;
+        return true;
+    }
+
+    public SKFont MakeFont(float size) => new(typeface, size)
+    {
+        Subpixel = true,
+        LinearMetrics = true,
+        Hinting = SKFontHinting.None,
+        Edging = SKFontEdging.Antialias,
+    };
+
+    /// <summary>Tables are taken one by one, already unpacked: the shaper cannot read compressed files itself.</summary>
+    private static Font MakeShaper(SKTypeface typeface)
+    {
+        var face = new Face((_, tag) => Table(typeface, tag)) { UnitsPerEm = typeface.UnitsPerEm };
+        var font = new Font(face);
+        font.SetFunctionsOpenType();
+        font.SetScale(UnitsPerEm, UnitsPerEm);
+        return font;
+    }
+
+    /// <summary>Shaped lengths are whole numbers in this many parts of the font size.</summary>
+    public const int UnitsPerEm = 16384;
+
+    private static Blob Table(SKTypeface typeface, uint tag)
+    {
+        if (!typeface.TryGetTableData(tag, out var data)) return Blob.Empty;
+        var memory = Marshal.AllocHGlobal(data.Length);
+        Marshal.Copy(data, 0, memory, data.Length);
+        return new Blob(memory, data.Length, MemoryMode.ReadOnly, () => Marshal.FreeHGlobal(memory));
+    }
+}

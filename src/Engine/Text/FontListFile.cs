@@ -1,0 +1,50 @@
+using System.Globalization;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>Fills a <see cref="FontLibrary"/> from an XML file that names families and their font files.</summary>
+public static class FontListFile
+{
+    /// <summary>Reads the list. What is wrong in it is logged with file and line and left out.</summary>
+    public static FontLibrary Read(string path)
+    {
+        var fonts = new FontLibrary();
+        try
+        {
+            var root = XDocument.Load(path, LoadOptions.SetLineInfo).Root!;
+            foreach (var family in root.Elements("Family")) AddFamily(fonts, path, family);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or XmlException)
+        {
+            Log.Error($"{path}: {fault.Message}");
+        }
+        return fonts;
+    }
+
+    private static void AddFamily(FontLibrary fonts, string path, XElement family)
+    {
+        try
+        {
+            var name = Need(family, "name");
+            var folder = Path.Combine(Path.GetDirectoryName(path) ?? "", (string?)family.Attribute("folder") ?? "");
+            var characters = (string?)family.Attribute("characters");
+            foreach (var font in family.Elements("Font"))
+            {
+                var weight = int.Parse(Need(font, "weight"), CultureInfo.InvariantCulture);
+                fonts.AddFont(name, weight, Path.Combine(folder, Need(font, "file")), characters);
+            }
+            if ((bool?)family.Attribute("fallback") != true) return;
+            fonts.AddFallback(name, (float?)family.Attribute("scale") ?? 1, (int?)family.Attribute("heavier") ?? 0);
+        }
+        catch (FormatException fault)
+        {
+            Log.Error($"{path}:{((IXmlLineInfo)family).LineNumber}: {fault.Message}");
+        }
+    }
+
+    private static string Need(XElement element, string attribute) =>
+        (string?)element.Attribute(attribute)
+        ?? throw new FormatException($"{element.Name} needs the attribute '{attribute}'");
+}

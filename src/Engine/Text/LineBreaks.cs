@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>Where a line may end: at blanks, behind hyphens, and between the signs of scripts without blanks.</summary>
+internal static class LineBreaks
+{
+    private const string NeverFirst = "，。、；：？！）］｝〉》」』】〕”’…—～・ー々％·,.;:?!)]}%\u2019\u201D";
+    private const string NeverLast = "（［｛〈《「『【〔“‘＄￥([{$¥£€#";
+
+    public static bool IsBlank(char c) => c is ' ' or '\t' or '\u3000' or '\u200B';
+
+    /// <summary>Whether the line may end between two neighbouring characters.</summary>
+    public static bool Between(char before, char after)
+    {
+        if (IsBlank(after) || after == '\n') return false;
+        if (IsBlank(before)) return true;
+        if (before == '-') return char.IsLetter(after);
+        if (!StandsAlone(before) && !StandsAlone(after)) return false;
+        return !NeverFirst.Contains(after) && !NeverLast.Contains(before) && before != '\u00A0' && after != '\u00A0';
+    }
+
+    /// <summary>Chinese and Japanese signs, and the wide punctuation that goes with them.</summary>
+    private static bool StandsAlone(char c) =>
+        c is >= '\u2E80' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFF60' || char.IsSurrogate(c);
+}

@@ -1,0 +1,80 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>What can be asked of a laid out text besides its size.</summary>
+public sealed partial class TextLayout
+{
+    /// <summary>The box around a character; empty when the character is not shown.</summary>
+    public SKRect BoxOf(int character)
+    {
+        foreach (ref readonly var letter in Letters)
+        {
+            if (character >= letter.Start && character < letter.Start + letter.Length) return BoxOf(letter);
+        }
+        return SKRect.Empty;
+    }
+
+    /// <summary>Where the writing mark stands before a character, or behind the last: a line's height, no width.</summary>
+    public SKRect CaretAt(int character)
+    {
+        var line = lines[0];
+        foreach (ref readonly var candidate in Lines)
+        {
+            if (candidate.Start <= character) line = candidate;
+        }
+        var x = line.X;
+        foreach (ref readonly var letter in Letters)
+        {
+            if (letter.Start < line.Start || letter.Start >= Math.Min(character, line.End)) continue;
+            var share = Math.Min(1, (character - letter.Start) / (float)letter.Length);
+            x = letter.X + (letter.Width * share);
+        }
+        return new SKRect(x, line.Top, x, line.Top + line.Height);
+    }
+
+    /// <summary>The character that a writing mark set at this point stands before.</summary>
+    public int CaretFrom(float x, float y)
+    {
+        var line = 0;
+        while (line < lines.Length - 1 && y >= lines[line].Top + lines[line].Height) line++;
+        foreach (ref readonly var letter in Letters)
+        {
+            if (letter.Line == line && x < letter.X + (letter.Width / 2)) return letter.Start;
+        }
+        return lines[line].End;
+    }
+
+    /// <summary>The name of the link at a point, or nothing.</summary>
+    public string? LinkAt(float x, float y)
+    {
+        foreach (ref readonly var letter in Letters)
+        {
+            if (LinkOf(letter) is { } link && BoxOf(letter).Contains(x, y)) return link;
+        }
+        return null;
+    }
+
+    /// <summary>The text between the tags of a link.</summary>
+    public string TextOfLink(string link)
+    {
+        var start = -1;
+        foreach (ref readonly var letter in Letters)
+        {
+            if (LinkOf(letter) == link)
+            {
+                if (start < 0) start = letter.Start;
+            }
+            else if (start >= 0) return Text[start..letter.Start];
+        }
+        return start < 0 ? "" : Text[start..VisibleCharacters];
+    }
+
+    private string? LinkOf(in TextLetter letter) => tagged.Spans[tagged.SpanOf(letter.Start)].Link;
+
+    private SKRect BoxOf(in TextLetter letter)
+    {
+        ref readonly var line = ref lines[letter.Line];
+        return new SKRect(letter.X, line.Top, letter.X + letter.Width, line.Top + line.Height);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Runtime.InteropServices;
+using Buffer = HarfBuzzSharp.Buffer;
+using HarfBuzzSharp;
+
+namespace Engine;
+
+/// <summary>A sign of a font and its place, in shares of the font size.</summary>
+/// <param name="Start">The character it stands for.</param>
+/// <param name="Length">Characters it stands for; 0 for a sign that joins the one before it, like an accent.</param>
+internal readonly record struct Glyph(ushort Id, FontChoice Font, int Span, int Start, int Length, float Advance, float OffsetX, float OffsetY);
+
+/// <summary>Turns characters into signs of fonts, without sizes or lines yet.</summary>
+internal sealed class TextShaper
+{
+    // Every letter keeps a sign of its own, so that it can be coloured, typed out and moved alone.
+    private static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0)];
+
+    private readonly Buffer buffer = new();
+    private readonly List<Glyph> glyphs = [];
+
+    public Glyph[] Shape(FontLibrary fonts, TextStyle style, TaggedText text)
+    {
+        glyphs.Clear();
+        var start = 0;
+        while (start < text.Text.Length)
+        {
+            if (text.Text[start] == '\n')
+            {
+                glyphs.Add(new Glyph(0, default, text.SpanOf(start), start, 1, 0, 0, 0));
+                start++;
+                continue;
+            }
+            var span = text.SpanOf(start);
+            var weight = text.Spans[span].Bold ? Math.Max(700, style.Weight) : style.Weight;
+            var font = fonts.Find(style.Font, weight, CodePoint(text.Text, start));
+            var end = start + SignLength(text.Text, start);
+            while (end < text.Text.Length && text.Text[end] != '\n' && text.SpanOf(end) == span
+                && (Joins(text.Text, end) || fonts.Find(style.Font, weight, CodePoint(text.Text, end)) == font))
+            {
+                end += SignLength(text.Text, end);
+            }
+            ShapeRun(text.Text, start, end, font, span);
+            start = end;
+        }
+        return [.. glyphs];
+    }
+
+    private void ShapeRun(string text, int start, int end, FontChoice font, int span)
+    {
+        if (font.Face is null) return;
+        buffer.ClearContents();
+        unsafe
+        {
+            fixed (char* characters = text)
+            {
+                buffer.AddUtf16((nint)characters, text.Length, start, end - start);
+            }
+        }
+        buffer.GuessSegmentProperties();
+        buffer.Direction = Direction.LeftToRight;
+        font.Face.Shaper.Shape(buffer, Features);
+
+        var infos = buffer.GetGlyphInfoSpan();
+        var places = buffer.GetGlyphPositionSpan();
+        var scale = font.Scale / FontFace.UnitsPerEm;
+        for (var i = 0; i < infos.Length; i++)
+        {
+            var at = (int)infos[i].Cluster;
+            var isFirst = i == 0 || infos[i - 1].Cluster != infos[i].Cluster;
+            var next = i + 1;
+            while (next < infos.Length && infos[next].Cluster == infos[i].Cluster) next++;
+            var length = isFirst ? (next < infos.Length ? (int)infos[next].Cluster : end) - at : 0;
+            glyphs.Add(new Glyph(
+                (ushort)infos[i].Codepoint, font, span, at, length,
+                places[i].XAdvance * scale, places[i].XOffset * scale, places[i].YOffset * scale));
+        }
+    }
+
+    /// <summary>Accents and joiners stay with the sign before them.</summary>
+    private static bool Joins(string text, int index) =>
+        char.GetUnicodeCategory(text, index) is System.Globalization.UnicodeCategory.NonSpacingMark
+            or System.Globalization.UnicodeCategory.EnclosingMark or System.Globalization.UnicodeCategory.Format;
+
+    private static int CodePoint(string text, int index) =>
+        SignLength(text, index) == 2 ? char.ConvertToUtf32(text, index) : text[index];
+
+    private static int SignLength(string text, int index) =>
+        char.IsHighSurrogate(text[index]) && index + 1 < text.Length && char.IsLowSurrogate(text[index + 1]) ? 2 : 1;
+}

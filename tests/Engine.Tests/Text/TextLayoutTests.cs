@@ -1,0 +1,187 @@
+using Engine;
+using SkiaSharp;
+
+public class TextLayoutTests
+{
+    private static readonly TextStyle Body = new() { Size = 26, LineHeight = 36 / 26f };
+
+    public TextLayoutTests() => FontLibrary.Current = TestFonts.Load();
+
+    [Theory]
+    [InlineData("one two three", 80, "one|two|three")]
+    [InlineData("one two ", 300, "one two ")]
+    [InlineData("a\n\nb\n", 300, "a||b|")]
+    [InlineData("unbreakablyLongWord", 120, "unbreaka|blyLongW|ord")]
+    [InlineData("a\u00A0b\u00A0c d", 60, "a\u00A0b\u00A0c|d")]
+    // A full stop, comma or closing bracket never begins a line, an opening one never ends it.
+    [InlineData("開始對戰。你好", 98, "開始對|戰。你好")]
+    [InlineData("開始（對戰", 74, "開始|（對戰")]
+    [InlineData("獲得1280金幣", 80, "獲得|1280金|幣")]
+    public void Breaks_lines_where_the_script_allows(string text, float width, string expected)
+    {
+        var layout = TextLayout.Get(text, Body, new TextBox { Width = width });
+
+        var lines = new List<string>();
+        foreach (var line in layout.Lines) lines.Add(text[line.Start..line.End].TrimEnd('\n'));
+        if (!expected.EndsWith(' ')) lines = [.. lines.Select(line => line.TrimEnd(' '))];
+        Assert.Equal(expected, string.Join('|', lines));
+    }
+
+    [Theory]
+    [InlineData("<color=red>a</color>", "a")]
+    [InlineData("<color='#31FFF9'>a<b>b</b></color> <size=20>c</size>", "ab c")]
+    [InlineData("<link=\"term\">a</link>", "a")]
+    [InlineData("<color=blud>a</color>", "<color=blud>a</color>")]
+    [InlineData("<b>a", "<b>a")]
+    [InlineData("a</b> <i>b</i> 1 < 2 <", "a</b> <i>b</i> 1 < 2 <")]
+    [InlineData("<b><size=9>a</b>", "<size=9>a")]
+    [InlineData("<size=-1>a</size>", "<size=-1>a</size>")]
+    public void Obeys_whole_tags_and_shows_broken_ones(string text, string shown)
+    {
+        Assert.Equal(shown, TextLayout.Get(text, Body).Text);
+        Assert.Equal(text, TextLayout.Get(text, Body, new TextBox { Tags = false }).Text);
+    }
+
+    [Fact]
+    public void Preferred_size_counts_blanks_at_both_ends_and_lines()
+    {
+        var word = TextLayout.Get("word", Body);
+        var padded = TextLayout.Get("  word  ", Body);
+        var blank = TextLayout.Get(" ", Body).PreferredWidth;
+
+        Assert.Equal(word.PreferredWidth + (4 * blank), padded.PreferredWidth, 0.1f);
+        Assert.Equal(36, word.PreferredHeight, 0.01f);
+        Assert.Equal(72, TextLayout.Get("a\nb", Body).PreferredHeight, 0.01f);
+        Assert.Equal(36, TextLayout.Get("", Body).PreferredHeight, 0.01f);
+    }
+
+    [Fact]
+    public void A_text_laid_out_at_its_preferred_width_keeps_its_lines()
+    {
+        foreach (var text in new[] { "The quick brown fox jumps", "AVATAR Toy, ’tis 100 %", "開始對戰 128" })
+        {
+            var free = TextLayout.Get(text, Body with { LetterSpacing = 0.03f });
+            Assert.Equal(1, TextLayout.Get(text, Body with { LetterSpacing = 0.03f }, new TextBox { Width = free.PreferredWidth }).Lines.Length);
+        }
+    }
+
+    [Fact]
+    public void Best_fit_takes_the_largest_size_that_fits_and_stops_at_the_smallest()
+    {
+        var box = new TextBox { Width = 200, Height = 40, Wrap = false, SmallestSize = 12 };
+
+        var fitted = TextLayout.Get("Rather a long label", Body, box);
+        Assert.InRange(fitted.Size, 13, 25);
+        Assert.True(fitted.PreferredWidth <= 200);
+        var larger = TextLayout.Get("Rather a long label", Body with { Size = fitted.Size + 1 }, box with { SmallestSize = 0 });
+        Assert.True(larger.PreferredWidth > 200);
+
+        Assert.Equal(26, TextLayout.Get("Short", Body, box).Size);
+        Assert.Equal(12, TextLayout.Get(new string('m', 100), Body, box).Size);
+        // A word is not divided as long as a smaller size keeps it whole.
+        Assert.Equal(1, TextLayout.Get("Wordwordwordword", Body, box with { Wrap = true }).Lines.Length);
+    }
+
+    [Fact]
+    public void Cutting_keeps_whole_lines_and_counts_what_is_seen()
+    {
+        var text = "one two three four five six seven";
+        var cut = TextLayout.Get(text, Body, new TextBox { Width = 120, Height = 72, Cut = true });
+
+        Assert.True(cut.IsCut);
+        Assert.Equal(2, cut.Lines.Length);
+        Assert.Equal(cut.Lines[1].End, cut.VisibleCharacters);
+        Assert.Equal(text.Length, TextLayout.Get(text, Body, new TextBox { Width = 120, Height = 72 }).VisibleCharacters);
+        Assert.Equal(1, TextLayout.Get(text, Body, new TextBox { Width = 120, Height = 9, Cut = true }).Lines.Length);
+    }
+
+    [Fact]
+    public void Alignment_places_the_letters_in_their_box()
+    {
+        foreach (var alignment in Enum.GetValues<Alignment>())
+        {
+            var layout = TextLayout.Get("HH", Body, new TextBox { Width = 300, Height = 100, Alignment = alignment });
+            var box = PaintedBox(layout, 300, 100);
+
+            var expectedX = ((int)alignment % 3) switch { 0 => 0, 1 => 150, _ => 300 };
+            var x = ((int)alignment % 3) switch { 0 => box.Left, 1 => box.MidX, _ => box.Right };
+            Assert.Equal(expectedX, x, 3f);
+            if ((int)alignment / 3 == 1) Assert.Equal(50, box.MidY, 1.5f);
+            else Assert.True((int)alignment / 3 == 0 ? box.Bottom < 50 : box.Top > 50);
+        }
+    }
+
+    [Fact]
+    public void Marks_and_links_find_their_letters()
+    {
+        var layout = TextLayout.Get("see <link=term>the word</link> here", Body, new TextBox { Width = 110 });
+
+        for (var i = 0; i < layout.Text.Length; i++)
+        {
+            var box = layout.BoxOf(i);
+            Assert.Equal(i, layout.CaretFrom(box.Left + 0.1f, box.MidY));
+            Assert.Equal(i is >= 4 and < 12 ? "term" : null, layout.LinkAt(box.MidX, box.MidY));
+        }
+        Assert.Equal("the word", layout.TextOfLink("term"));
+        var end = layout.CaretAt(layout.Text.Length);
+        Assert.Equal(layout.BoxOf(layout.Text.Length - 1).Right, end.Left, 0.01f);
+    }
+
+    [Fact]
+    public void The_large_chinese_font_is_opened_only_for_a_text_that_needs_it()
+    {
+        _ = TextLayout.Get("Latin – “text” ñ š €", Body).PreferredWidth;
+        Assert.False(FontLibrary.Current.IsOpen("Noto Sans TC"));
+
+        _ = TextLayout.Get("卡", Body).PreferredWidth;
+        Assert.True(FontLibrary.Current.IsOpen("Noto Sans TC"));
+    }
+
+    [Fact]
+    public void Without_a_font_a_text_has_lines_but_no_signs()
+    {
+        var errors = new List<string>();
+        void Hear(LogLevel level, string text) => errors.Add(text);
+        Log.Written += Hear;
+        FontLibrary.Current = new FontLibrary().AddFont("Missing", 500, "nowhere/missing.ttf");
+        var layout = TextLayout.Get("text", Body);
+        Log.Written -= Hear;
+
+        Assert.Equal(1, layout.Lines.Length);
+        Assert.Contains(errors, error => error.Contains("nowhere/missing.ttf"));
+        Assert.True(PaintedBox(layout, 50, 50).IsEmpty);
+    }
+
+    [Fact]
+    public void A_still_text_is_laid_out_once_and_drawn_without_garbage()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(300, 60));
+        var style = Body with { Outline = 0.1f, Shadow = 0.06f, BottomColor = SKColors.Gold };
+        var box = new TextBox { Width = 290 };
+        var first = TextLayout.Get("Still <color=red>text</color>", style, box);
+        first.Draw(surface.Canvas, 0, 0);
+        first.Draw(surface.Canvas, 0, 0, 0.5f);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 20; i++) TextLayout.Get("Still <color=red>text</color>", style, box).Draw(surface.Canvas, 0, 0, i / 20f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static SKRect PaintedBox(TextLayout layout, int width, int height)
+    {
+        using var bitmap = new SKBitmap(width, height);
+        using var canvas = new SKCanvas(bitmap);
+        layout.Draw(canvas, 0, 0);
+        var box = SKRect.Empty;
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                if (bitmap.GetPixel(x, y).Alpha < 128) continue;
+                var pixel = new SKRect(x, y, x + 1, y + 1);
+                box = box.IsEmpty ? pixel : SKRect.Union(box, pixel);
+            }
+        }
+        return box;
+    }
+}

@@ -19,14 +19,14 @@ public static class Paints
     };
 
     /// <summary>Fills from the rectangle's top edge to its bottom edge.</summary>
-    public static SKPaint Vertical(SKRect area, params SKColor[] colors) => Vertical(area, colors, null);
+    public static SKPaint Vertical(SKRect area, SKColor top, SKColor bottom) => VerticalSteps(area, [top, bottom]);
 
-    public static SKPaint Vertical(SKRect area, SKColor[] colors, float[]? stops) =>
+    public static SKPaint VerticalSteps(SKRect area, SKColor[] colors, float[]? stops = null) =>
         Between(new(area.Left, area.Top), new(area.Left, area.Bottom), colors, stops);
 
-    public static SKPaint Horizontal(SKRect area, params SKColor[] colors) => Horizontal(area, colors, null);
+    public static SKPaint Horizontal(SKRect area, SKColor left, SKColor right) => HorizontalSteps(area, [left, right]);
 
-    public static SKPaint Horizontal(SKRect area, SKColor[] colors, float[]? stops) =>
+    public static SKPaint HorizontalSteps(SKRect area, SKColor[] colors, float[]? stops = null) =>
         Between(new(area.Left, area.Top), new(area.Right, area.Top), colors, stops);
 
     public static SKPaint Between(SKPoint from, SKPoint to, SKColor[] colors, float[]? stops = null) => new()

@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A drawn element of the interface. Its values are all that its picture depends on, so equal pieces
+/// can share one baked picture.
+/// </summary>
+public abstract record KitPiece(float Width, float Height)
+{
+    /// <summary>How far outline, shadow and marks reach beyond the piece's own rectangle.</summary>
+    public virtual float Reach => 40;
+
+    protected SKRect Area => new(0, 0, Width, Height);
+
+    /// <summary>Draws the piece with the upper left corner of its own rectangle at (0, 0).</summary>
+    public abstract void Draw(SKCanvas canvas);
+}
+
+public static class KitPieceDrawing
+{
+    public static void DrawPiece(this SKCanvas canvas, KitPiece piece, float x, float y)
+    {
+        using (canvas.Placed(x, y)) piece.Draw(canvas);
+    }
+
+    public static void DrawPieceCentered(this SKCanvas canvas, KitPiece piece, float x, float y) =>
+        canvas.DrawPiece(piece, x - piece.Width / 2, y - piece.Height / 2);
+}

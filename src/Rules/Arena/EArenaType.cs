@@ -2,6 +2,8 @@ namespace ZarnGame;
 
 public enum EArenaType
 {
-    Standard,
-    FFA,
+    None = -1,
+    Standard = 0,
+    FFA = 1,
+    FixElo = 2,
 }

@@ -54,6 +54,15 @@ public abstract class DataWithIDManager<TRow, TKey> : ITableManager
     protected RowGroups<TGroup, TRow> GroupBy<TGroup>(Func<TRow, TGroup> group) where TGroup : notnull =>
         new(GetList, group);
 
+    /// <summary>An index of the rows by a thing and its level; it follows the table in the same way.</summary>
+    protected RowLevels<TThing, TRow> LevelsOf<TThing>(Func<TRow, TThing> thing, Func<TRow, int> level) where TThing : notnull =>
+        new(GetList, thing, level);
+
+    protected RowIndex<TRow, TIndex> IndexRows<TIndex>(Func<List<TRow>, TIndex> build) => new(GetList, build);
+
+    /// <summary>Drops the rows that do not fit, for tables that hold switched-off rows.</summary>
+    protected void KeepRows(Predicate<TRow> fits) => SetRows(rows.FindAll(fits));
+
     void SetRows(List<TRow> newRows)
     {
         var index = new Dictionary<TKey, TRow>(newRows.Count);

@@ -33,6 +33,12 @@ public class BaseCardExcelEntity : DataWithID<int>
 
     public override int ID => id;
 
+    /// <summary>One list for all readers, who copy it before they change it.</summary>
+    public List<string> paramNameListNoLocalization =>
+        field ??= [param1Name, param2Name, param3Name, param4Name, param5Name, param6Name];
+
+    public DistanceStruct GetArea() => new(areaRule, areaDistance);
+
     public bool IsLockedCard => rarityType == CardRarityType.locked;
 
     public EArenaType GetCardArenaType() =>

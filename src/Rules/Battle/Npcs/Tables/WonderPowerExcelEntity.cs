@@ -16,7 +16,8 @@ public class WonderPowerExcelEntity : DataWithID<string>
     [ProtoMember(208)] public float param5 { get; init; }
     [ProtoMember(209)] public float param6 { get; init; }
 
-    public float[] paramList => [param1, param2, param3, param4, param5, param6];
+    /// <summary>A new list at every read.</summary>
+    public List<float> paramList => [param1, param2, param3, param4, param5, param6];
 
     public override string ID => $"{wonderID}_{wonderPower}";
 }

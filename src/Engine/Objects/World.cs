@@ -33,6 +33,9 @@ public sealed class World : IDisposable
 
     public ScreenSize Screen { get; } = new();
 
+    /// <summary>Where this frame's cameras draw.</summary>
+    public ScreenPicture Picture { get; } = new();
+
     public RoutineRunner Routines { get; } = new();
 
     /// <summary>Work that any thread hands to the main thread; it runs with the task continuations.</summary>

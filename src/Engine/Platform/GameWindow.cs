@@ -1,0 +1,87 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The program's one window. It is drawn by the graphics card, or in memory where there is none.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const SDL_WindowFlags Flags =
+        SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+
+    private readonly SDL_Window* window;
+    private readonly WindowCanvas canvas;
+    private bool shown;
+
+    /// <summary>Makes the window, still hidden: it appears with its first picture.</summary>
+    public GameWindow(string title)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            throw new PlatformException($"No display to open a window on ({SDL_GetError()})");
+        }
+        var size = FittingSize();
+        GpuCanvas.AskForFrameBuffer();
+        window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var reason = SDL_GetError() ?? "";
+        if (window != null && GpuCanvas.TryCreate(window, out reason) is { } gpu)
+        {
+            canvas = gpu;
+        }
+        else
+        {
+            Log.Info($"Drawing without OpenGL: {reason}");
+            if (window != null) SDL_DestroyWindow(window);
+            window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
+            if (window == null) throw new PlatformException($"No window can be opened here ({SDL_GetError()})");
+            canvas = new MemoryCanvas(window);
+        }
+        SDL_SetWindowMinimumSize(window, 640, 360);
+    }
+
+    public bool OnGpu => canvas is GpuCanvas;
+
+    public bool Minimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>The picture's size in pixels: on a fine display more than the window's own size.</summary>
+    public SKSizeI PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new SKSizeI(Math.Max(1, width), Math.Max(1, height));
+        }
+    }
+
+    internal SDL_Window* Handle => window;
+
+    /// <summary>Has one picture drawn and shows it.</summary>
+    public void Draw(Action<SKCanvas> picture)
+    {
+        var size = PixelSize;
+        var to = canvas.Begin(size.Width, size.Height);
+        picture(to);
+        canvas.Present();
+        if (shown) return;
+        shown = true;
+        SDL_ShowWindow(window);
+    }
+
+    public void Dispose()
+    {
+        canvas.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>The largest 16:9 size, up to full HD, that leaves the display some room.</summary>
+    private static SKSizeI FittingSize()
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return new SKSizeI(1280, 720);
+        var width = Math.Min(1920, Math.Min(room.w * 9 / 10, room.h * 9 / 10 * 16 / 9));
+        return new SKSizeI(width, width * 9 / 16);
+    }
+}

@@ -1,0 +1,83 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Draws through OpenGL into the window's own frame buffer.</summary>
+internal sealed unsafe class GpuCanvas : WindowCanvas
+{
+    private const int StencilBits = 8;
+    private const uint Rgba8 = 0x8058;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly GRContext graphics;
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+
+    private GpuCanvas(SDL_Window* window, SDL_GLContextState* context, GRContext graphics)
+    {
+        this.window = window;
+        this.context = context;
+        this.graphics = graphics;
+    }
+
+    /// <summary>To be called before the window is made: the frame buffer is chosen with it.</summary>
+    public static void AskForFrameBuffer()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+    }
+
+    /// <summary>None when this machine has no usable OpenGL; the reason is then SDL's error or the given text.</summary>
+    public static GpuCanvas? TryCreate(SDL_Window* window, out string reason)
+    {
+        reason = "";
+        var context = SDL_GL_CreateContext(window);
+        if (context == null)
+        {
+            reason = SDL_GetError() ?? "no context";
+            return null;
+        }
+        SDL_GL_SetSwapInterval(1);
+        // Asking for EGL functions through GLX crashes some drivers; Skia does without them.
+        using var gl = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        var graphics = gl is null ? null : GRContext.CreateGl(gl);
+        if (graphics is null)
+        {
+            reason = "the OpenGL driver is too old";
+            SDL_GL_DestroyContext(context);
+            return null;
+        }
+        return new GpuCanvas(window, context, graphics);
+    }
+
+    public override SKCanvas Begin(int width, int height)
+    {
+        if (surface is null || target!.Width != width || target.Height != height)
+        {
+            surface?.Dispose();
+            target?.Dispose();
+            target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+            surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+                ?? throw new PlatformException("The graphics card gives no surface to draw on");
+        }
+        return surface.Canvas;
+    }
+
+    public override void Present()
+    {
+        graphics.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public override void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        graphics.Dispose();
+        SDL_GL_DestroyContext(context);
+    }
+}

@@ -1,0 +1,125 @@
+namespace Engine;
+
+/// <summary>
+/// Plays one sound at a time. When it ends is counted in real time of the world, with or without a device, so
+/// what waits for a sound goes on at the same moment everywhere.
+/// </summary>
+public sealed class AudioSource : Component
+{
+    private MixerChannel? channel;
+    private SoundClip? clip;
+    private float volume = 1;
+    private bool loop, mute;
+
+    /// <summary>Another clip stops the one that plays.</summary>
+    public SoundClip? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip == value) return;
+            Stop();
+            clip = value;
+        }
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = Math.Clamp(value, 0, 1);
+            Adjust();
+        }
+    }
+
+    /// <summary>Silent, but running on.</summary>
+    public bool Mute
+    {
+        get => mute;
+        set
+        {
+            mute = value;
+            Adjust();
+        }
+    }
+
+    public bool Loop
+    {
+        get => loop;
+        set
+        {
+            loop = value;
+            Adjust();
+        }
+    }
+
+    /// <summary>Starts the clip when the object becomes active.</summary>
+    public bool PlayOnEnabled { get; set; }
+
+    /// <summary>False when paused, stopped or at the end.</summary>
+    public bool IsPlaying { get; private set; }
+
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Seconds of the clip that have been played.</summary>
+    public float Time { get; private set; }
+
+    /// <summary>Plays the clip from its start.</summary>
+    public void Play()
+    {
+        Stop();
+        if (clip is null || !IsActiveAndEnabled) return;
+        IsPlaying = true;
+        channel = Object.World.System<SoundSystem>().Play(clip);
+        Adjust();
+    }
+
+    public void Stop()
+    {
+        channel?.Stop();
+        channel = null;
+        IsPlaying = IsPaused = false;
+        Time = 0;
+    }
+
+    public void Pause()
+    {
+        if (!IsPlaying) return;
+        (IsPlaying, IsPaused) = (false, true);
+        Adjust();
+    }
+
+    public void Resume()
+    {
+        if (!IsPaused) return;
+        (IsPlaying, IsPaused) = (true, false);
+        Adjust();
+    }
+
+    protected internal override void OnEnabled()
+    {
+        if (PlayOnEnabled) Play();
+    }
+
+    protected internal override void OnDisabled() => Stop();
+
+    protected internal override void OnFrame()
+    {
+        if (!IsPlaying) return;
+        Time += Clock.RealFrameTime;
+        if (Time < clip!.Length) return;
+        if (loop) Time %= Math.Max(clip.Length, 0.001f);
+        else Stop();
+    }
+
+    private void Adjust()
+    {
+        if (channel is null) return;
+        channel.Volume = volume;
+        channel.Loop = loop;
+        channel.Muted = mute;
+        channel.Paused = IsPaused;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>Cuts what lies above one frequency, twelve decibels an octave, and what lies below another.</summary>
+internal struct Filter
+{
+    private float high, low, first, second, lowest;
+
+    public void Tune(float cutoff, float lowCut) => (high, low) = (Share(cutoff), Share(lowCut));
+
+    public float Pass(float value)
+    {
+        first += (value - first) * high;
+        second += (first - second) * high;
+        lowest += (second - lowest) * low;
+        return second - lowest;
+    }
+
+    private static float Share(float frequency) =>
+        1 - MathF.Exp(-MathF.Tau * Math.Min(frequency, Synthesiser.Rate * 0.45f) / Synthesiser.Rate);
+}

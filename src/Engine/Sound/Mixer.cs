@@ -1,0 +1,38 @@
+using System.Collections.Concurrent;
+using SDL;
+
+namespace Engine;
+
+/// <summary>Adds up all sounds that play. Sounds join through a queue; after that only the sound thread touches the list.</summary>
+internal sealed class Mixer
+{
+    public static readonly SDL_AudioSpec Format = new() { format = SDL3.SDL_AUDIO_S16, channels = 2, freq = Synthesiser.Rate };
+
+    private readonly ConcurrentQueue<MixerChannel> starting = new();
+    private readonly List<MixerChannel> playing = [];
+    private float[] mix = [];
+
+    public void Add(MixerChannel channel) => starting.Enqueue(channel);
+
+    public void Fill(Span<short> output)
+    {
+        while (starting.TryDequeue(out var channel)) playing.Add(channel);
+        if (mix.Length < output.Length) mix = new float[output.Length];
+        var sum = mix.AsSpan(0, output.Length);
+        sum.Clear();
+        for (var i = playing.Count - 1; i >= 0; i--)
+        {
+            if (!playing[i].AddTo(sum)) playing.RemoveAt(i);
+        }
+        for (var i = 0; i < output.Length; i++) output[i] = Limit(sum[i]);
+    }
+
+    /// <summary>Many loud sounds at once are bent below the limit: cutting them off would crackle.</summary>
+    private static short Limit(float value)
+    {
+        const float bend = 0.7f * short.MaxValue, rest = short.MaxValue - bend;
+        var size = Math.Abs(value);
+        if (size > bend) size = bend + rest * MathF.Tanh((size - bend) / rest);
+        return (short)(value < 0 ? -size : size);
+    }
+}

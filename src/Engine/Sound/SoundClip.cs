@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>
+/// A sound that can be played. Its length is known at once; its samples are made by a worker when a device first
+/// needs them, and kept.
+/// </summary>
+public sealed class SoundClip
+{
+    private readonly Lazy<Task<short[]>> samples;
+
+    private SoundClip(string name, double length, Func<short[]> render)
+    {
+        Name = name;
+        Length = (float)length;
+        samples = new Lazy<Task<short[]>>(() => Task.Run(render));
+    }
+
+    public string Name { get; }
+
+    /// <summary>Seconds.</summary>
+    public float Length { get; }
+
+    /// <summary>A sound described as text.</summary>
+    /// <exception cref="FormatException">Names file and line.</exception>
+    public static SoundClip FromText(string name, string text)
+    {
+        var recipe = SoundReader.Read(name, text);
+        return new SoundClip(name, recipe.Length, () => Synthesiser.Render(recipe));
+    }
+
+    /// <summary>A recorded sound in WAV form.</summary>
+    /// <exception cref="FormatException">The bytes are no such sound.</exception>
+    public static SoundClip FromWave(string name, byte[] file)
+    {
+        var read = WaveFile.Read(name, file);
+        return new SoundClip(name, read.Length / 2 / (double)Synthesiser.Rate, () => read);
+    }
+
+    /// <summary>Has the samples made ahead, so that the first play starts without delay.</summary>
+    public Task Prepare() => samples.Value;
+
+    /// <summary>16-bit stereo, or none while the worker is busy.</summary>
+    internal short[]? TakeSamples() => samples.Value.IsCompletedSuccessfully ? samples.Value.GetAwaiter().GetResult() : null;
+}

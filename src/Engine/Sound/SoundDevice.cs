@@ -1,0 +1,60 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The machine's loudspeaker. SDL asks for samples on a thread of its own, so a long frame is not heard.</summary>
+internal sealed unsafe class SoundDevice : IDisposable
+{
+    private readonly SDL_AudioStream* stream;
+    private readonly GCHandle self;
+    private short[] buffer = [];
+
+    private SoundDevice(out bool opened)
+    {
+        self = GCHandle.Alloc(this);
+        var format = Mixer.Format;
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(self));
+        opened = stream != null;
+    }
+
+    public Mixer Mixer { get; } = new();
+
+    /// <summary>None on a machine without sound; the game then plays silently.</summary>
+    public static SoundDevice? TryOpen()
+    {
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            var device = new SoundDevice(out var opened);
+            if (opened)
+            {
+                SDL_ResumeAudioStreamDevice(device.stream);
+                return device;
+            }
+            device.Dispose();
+        }
+        Log.Info($"Playing without sound: {SDL_GetError()}");
+        return null;
+    }
+
+    public void Dispose()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        self.Free();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Feed(nint self, SDL_AudioStream* stream, int missing, int total)
+    {
+        if (missing <= 0) return;
+        var device = (SoundDevice)GCHandle.FromIntPtr(self).Target!;
+        var count = (missing / sizeof(short) + 1) & ~1;
+        if (device.buffer.Length < count) device.buffer = new short[count];
+        var samples = device.buffer.AsSpan(0, count);
+        device.Mixer.Fill(samples);
+        fixed (short* data = samples) SDL_PutAudioStreamData(stream, (nint)data, count * sizeof(short));
+    }
+}

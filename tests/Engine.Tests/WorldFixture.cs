@@ -36,6 +36,12 @@ public abstract class WorldFixture : IDisposable
         return error;
     }
 
+    protected void ForgetErrors()
+    {
+        Assert.NotEmpty(errors);
+        errors.Clear();
+    }
+
     protected Probe Make(string name, Transform? parent = null) => (Probe)new SceneObject(name, parent).AddComponent(new Probe { Calls = Calls });
 
     private void Listen(LogLevel level, string text)

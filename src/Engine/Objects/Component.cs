@@ -13,6 +13,9 @@ public abstract class Component : EngineObject
     internal bool Created;
     internal bool Started;
 
+    /// <summary>Names of the fields that the template set; copies of a living object take them along.</summary>
+    internal HashSet<string>? FilledByTemplate;
+
     private bool enabled = true;
     private SceneObject? owner;
 

@@ -118,6 +118,16 @@ public class RectTransform : Transform
         corners[3] = TransformPoint(new Vector3(max.X, min.Y, 0));
     }
 
+    internal override void CopyPlaceFrom(Transform other)
+    {
+        if (other is RectTransform rect)
+        {
+            (anchorMin, anchorMax, pivot) = (rect.anchorMin, rect.anchorMax, rect.pivot);
+            (anchoredPosition, sizeDelta, depth) = (rect.anchoredPosition, rect.sizeDelta, rect.depth);
+        }
+        base.CopyPlaceFrom(other);
+    }
+
     private protected override bool ForgetDerived()
     {
         var known = sizeKnown;

@@ -184,6 +184,12 @@ public class Transform : Component
         parent.ChildrenChanged();
     }
 
+    internal virtual void CopyPlaceFrom(Transform other)
+    {
+        (localPosition, localRotation, localScale) = (other.localPosition, other.localRotation, other.localScale);
+        Invalidate();
+    }
+
     internal void TakePlaceOf(Transform other)
     {
         (localPosition, localRotation, localScale) = (other.localPosition, other.localRotation, other.localScale);

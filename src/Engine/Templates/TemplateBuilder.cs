@@ -1,0 +1,314 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>
+/// Builds one template. An element names, in this order: another template, which is put in its place with the
+/// element's attributes and children; or a component class, whose nearest base class with a template gives the
+/// frame around it. A fault is noted with its line, and the rest is built all the same.
+/// </summary>
+internal sealed class TemplateBuilder(TemplateLibrary library)
+{
+    private const string Plain = "Object";
+    private const string AddedComponent = "With";
+    private const string ChildrenHere = "Slot";
+    private const int DeepestNesting = 32;
+
+    private readonly List<TemplateFault> faults = [];
+    private readonly Dictionary<Component, TemplateNode> origins = new(ReferenceEqualityComparer.Instance);
+    private readonly List<Action> references = [];
+    private SceneObject? root;
+
+    public IReadOnlyList<TemplateFault> Faults => faults;
+
+    /// <summary>A piece with a place for children, or with values to be given: only its users can build it.</summary>
+    public static bool IsFragment(TemplateNode node) =>
+        node.Name == ChildrenHere || node.Attributes.Values.Any(value => value.Contains('{')) || node.Children.Any(IsFragment);
+
+    public SceneObject Build(TemplateNode node, string name)
+    {
+        if (BuildElement(new Usage(node, name), null) is not { } made) throw new TemplateException(node.Fault("nothing can be built of this"));
+        made.Name = name;
+        foreach (var resolve in references) resolve();
+        foreach (var (component, origin) in origins) CheckParts(component, origin);
+        return made;
+    }
+
+    private SceneObject? BuildElement(Usage usage, SceneObject? parent)
+    {
+        var node = usage.Node;
+        if (usage.Depth > DeepestNesting) throw new TemplateException(node.Fault("templates contain each other in a circle"));
+
+        if (node.Name != usage.Template && library.FindNode(node.Name) is { } other) return BuildElement(usage.PutInPlace(other, node.Name, null), parent);
+
+        var type = usage.Class ?? library.FindClass(node.Name);
+        if (type is null && node.Name != Plain)
+        {
+            faults.Add(node.Fault($"{node.Name} is neither a template nor a component class"));
+            return null;
+        }
+        if (usage.Class is null && type is not null && FindFrame(type, usage.Template) is { } frame)
+        {
+            return BuildElement(usage.PutInPlace(library.FindNode(frame)!, frame, type), parent);
+        }
+        return MakeObject(usage, type, parent);
+    }
+
+    private SceneObject MakeObject(Usage usage, Type? type, SceneObject? parent)
+    {
+        var attributes = usage.Attributes();
+        var isRect = parent is { Transform: RectTransform } || attributes.Keys.Any(RectAttributes.Names.Contains) || type is not null && type.IsDefined(typeof(NeedsRectAttribute), inherit: true);
+        var made = new SceneObject(attributes.GetValueOrDefault("name").Text ?? attributes.GetValueOrDefault("id").Text ?? usage.Node.Name, parent is null ? null : parent.Transform, isRect, inert: true);
+        root = root is null ? made : root;
+
+        if (type is not null && !typeof(Transform).IsAssignableFrom(type)) AddComponent(made, type, usage.ClassOrigin);
+        if (attributes.Remove("is", out var names))
+        {
+            foreach (var name in names.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                if (library.FindClass(name) is { } extra) AddComponent(made, extra, names.Origin);
+                else faults.Add(names.Origin.Fault($"there is no component class {name}"));
+            }
+        }
+        BuildChildren(usage, made);
+        foreach (var (name, value) in attributes) Apply(made, name, value.Text, value.Origin);
+        return made;
+    }
+
+    private void BuildChildren(Usage usage, SceneObject made)
+    {
+        var slotFound = false;
+        foreach (var child in usage.Node.Children)
+        {
+            if (child.Name == ChildrenHere)
+            {
+                BuildGivenChildren(usage, made);
+                slotFound = true;
+            }
+            else if (child.Name == AddedComponent) BuildAddedComponent(usage.Inner(child), made);
+            else BuildElement(usage.Inner(child), made);
+        }
+        if (usage.IsTop && !slotFound && !usage.HasSlotBelow) BuildGivenChildren(usage, made);
+    }
+
+    private void BuildGivenChildren(Usage usage, SceneObject made)
+    {
+        if (usage.Giver is not { } giver) return;
+        foreach (var child in giver.Node.Children)
+        {
+            if (child.Name == ChildrenHere) BuildGivenChildren(giver, made);
+            else if (child.Name == AddedComponent) BuildAddedComponent(giver.Inner(child), made);
+            else BuildElement(giver.Inner(child), made);
+        }
+    }
+
+    private void BuildAddedComponent(Usage usage, SceneObject on)
+    {
+        var attributes = usage.Attributes();
+        if (!attributes.Remove("is", out var name) || library.FindClass(name.Text) is not { } type)
+        {
+            faults.Add(usage.Node.Fault($"{AddedComponent} needs is=\"a component class\""));
+            return;
+        }
+        var component = AddComponent(on, type, usage.Node);
+        foreach (var (member, value) in attributes)
+        {
+            if (!SetMember(component, member, value.Text, value.Origin)) faults.Add(usage.Node.Fault($"{type.Name} has no {member}"));
+        }
+    }
+
+    private Component AddComponent(SceneObject on, Type type, TemplateNode node)
+    {
+        if (on.GetComponent(type) is { } present && present.GetType() == type && !type.IsDefined(typeof(SeveralPerObjectAttribute), true)) return present;
+        var component = on.AddComponent(type);
+        origins[component] = node;
+        return component;
+    }
+
+    private void Apply(SceneObject on, string name, string text, TemplateNode node)
+    {
+        try
+        {
+            switch (name)
+            {
+                case "name":
+                    on.Name = text;
+                    return;
+                case "id":
+                    FillNamedField(on, text, node);
+                    return;
+                case "active":
+                    on.Active = bool.Parse(text);
+                    return;
+                case "pattern":
+                    on.Active = !bool.Parse(text);
+                    return;
+                case "tag":
+                    on.Tag = text;
+                    return;
+                case "layer":
+                    on.ObjectLayer = int.Parse(text, CultureInfo.InvariantCulture);
+                    return;
+                case "position" or "angles" or "scale":
+                    PlaceOnStage(on.Transform, name, text);
+                    return;
+            }
+            if (on.Transform is RectTransform rect && RectAttributes.Apply(rect, name, text)) return;
+        }
+        catch (FormatException fault)
+        {
+            faults.Add(node.Fault($"{name}: {fault.Message}"));
+            return;
+        }
+
+        // The class that the screen adds knows better than the piece it is built on.
+        for (var i = on.Components.Count - 1; i > 0; i--)
+        {
+            if (SetMember(on.Components[i], name, text, node)) return;
+        }
+        faults.Add(node.Fault($"{node.Name} has no {name}"));
+    }
+
+    private static void PlaceOnStage(Transform place, string name, string text)
+    {
+        var numbers = text.Contains(' ') ? TextValues.Numbers(text, 3) : [.. Enumerable.Repeat(TextValues.Numbers(text, 1)[0], 3)];
+        var value = new System.Numerics.Vector3(numbers[0], numbers[1], numbers[2]);
+        if (name == "position") place.LocalPosition = value;
+        else if (name == "angles") place.LocalEulerAngles = value;
+        else place.LocalScale = value;
+    }
+
+    private bool SetMember(Component component, string name, string text, TemplateNode node)
+    {
+        if (FieldTable.Of(component.GetType()).Find(name) is not { } member) return false;
+        (component.FilledByTemplate ??= []).Add(member.Name);
+        try
+        {
+            if (typeof(ITemplateEvent).IsAssignableFrom(member.Type)) references.Add(() => Bind((ITemplateEvent)member.Get(component)!, component, text, node));
+            else if (!member.CanWrite) faults.Add(node.Fault($"{name} can't be set"));
+            else if (library.Values.Knows(member.Type)) member.Set(component, library.Values.Read(member.Type, text));
+            else if (ReferenceType(member.Type)) references.Add(() => Refer(member, component, text, node));
+            else faults.Add(node.Fault($"{name} is a {member.Type.Name}, which no text can say"));
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException or System.Reflection.TargetInvocationException)
+        {
+            faults.Add(node.Fault($"{name}: {(fault.InnerException ?? fault).Message}"));
+        }
+        return true;
+    }
+
+    private static bool ReferenceType(Type type) => typeof(EngineObject).IsAssignableFrom(type) || type.IsInterface;
+
+    /// <summary>A reference names an object of this template, or else another template.</summary>
+    private void Refer(FieldTable.Member member, Component component, string text, TemplateNode node)
+    {
+        var target = FindByName(root!, text);
+        if (target is null) target = library.Get(text);
+        if (target is null) faults.Add(node.Fault($"{member.Name}: nothing here is called {text}, nor is there such a template"));
+        else if (Fit(target, member.Type) is { } value) member.Set(component, value);
+        else faults.Add(node.Fault($"{member.Name}: {text} has no {member.Type.Name}"));
+    }
+
+    private static SceneObject? FindByName(SceneObject from, string name)
+    {
+        if (from.Name == name) return from;
+        foreach (var child in from.Transform.Children)
+        {
+            if (FindByName(child.Object, name) is { } found) return found;
+        }
+        return null;
+    }
+
+    private static object? Fit(SceneObject thing, Type wanted)
+    {
+        if (wanted == typeof(SceneObject)) return thing;
+        return thing.GetComponent(wanted);
+    }
+
+    /// <summary>Puts the element into the field of that name of the nearest class around it that has one. A list collects.</summary>
+    private void FillNamedField(SceneObject thing, string id, TemplateNode node)
+    {
+        for (var around = thing.Parent; around is not null; around = around.Parent)
+        {
+            foreach (var component in around.Components)
+            {
+                if (FieldTable.Of(component.GetType()).Find(id) is not { CanWrite: true } member) continue;
+                var item = typeof(System.Collections.IList).IsAssignableFrom(member.Type) ? TextValues.ItemType(member.Type) : null;
+                if (Fit(thing, item ?? member.Type) is not { } value) continue;
+                (component.FilledByTemplate ??= []).Add(member.Name);
+                if (item is null) member.Set(component, value);
+                else member.Set(component, Append(member.Get(component), member.Type, item, value));
+                return;
+            }
+        }
+        faults.Add(node.Fault($"no class around this element has a field {id} that it fits"));
+    }
+
+    private static object Append(object? list, Type type, Type item, object value)
+    {
+        if (type.IsArray)
+        {
+            var old = (Array?)list ?? Array.CreateInstance(item, 0);
+            var longer = Array.CreateInstance(item, old.Length + 1);
+            old.CopyTo(longer, 0);
+            longer.SetValue(value, old.Length);
+            return longer;
+        }
+        var items = (System.Collections.IList)(list ?? Activator.CreateInstance(type)!);
+        items.Add(value);
+        return items;
+    }
+
+    /// <summary>Binds "Method", "Method(constant)" or "Method($)", $ being the event's value, of the nearest class around.</summary>
+    private void Bind(ITemplateEvent to, Component control, string text, TemplateNode node)
+    {
+        var open = text.IndexOf('(');
+        var method = open < 0 ? text.Trim() : text[..open].Trim();
+        var argument = open < 0 ? null : text[(open + 1)..].TrimEnd(' ', ')');
+        for (var around = control.Object; around is not null; around = around.Parent)
+        {
+            foreach (var component in around.Components)
+            {
+                if (MessageTable.Find(component.GetType(), method) is null) continue;
+                to.Bind(component, method, argument is "" or "$" ? null : argument, passValue: argument == "$");
+                return;
+            }
+        }
+        faults.Add(node.Fault($"no class around this element has a method {method}"));
+    }
+
+    private void CheckParts(Component component, TemplateNode origin)
+    {
+        foreach (var member in FieldTable.Of(component.GetType()).Fields)
+        {
+            if (member.Info.IsDefined(typeof(PartAttribute), false) && member.Info.GetValue(component) is null)
+            {
+                faults.Add(origin.Fault($"{component.GetType().Name} needs its {member.Name}"));
+            }
+        }
+    }
+
+    /// <summary>The nearest base class that has a template.</summary>
+    private string? FindFrame(Type type, string within)
+    {
+        for (var at = type.BaseType; at is not null && at != typeof(Component); at = at.BaseType)
+        {
+            if (at.Name != within && library.FindNode(at.Name) is not null) return at.Name;
+        }
+        return null;
+    }
+}
+
+/// <summary>Control events that a template can bind to a component's method.</summary>
+public interface ITemplateEvent
+{
+    void Bind(Component target, string method, string? constant, bool passValue);
+}
+
+/// <summary>The component only makes sense in a rectangle of the interface.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class NeedsRectAttribute : Attribute;
+
+/// <summary>An object may carry several of these.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class SeveralPerObjectAttribute : Attribute;

@@ -1,0 +1,110 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>
+/// The templates of a program: XML files, found by name, each built once into an inert tree that is then copied.
+/// A file's name without ending is the template's name, whatever folder it stands in.
+/// </summary>
+public sealed class TemplateLibrary
+{
+    private readonly Dictionary<string, Type> classes = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, TemplateNode?> nodes = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SceneObject> built = new(StringComparer.Ordinal);
+    private readonly List<TemplateFault> faults = [];
+
+    /// <summary>Templates may name every component class of these assemblies and of the layer.</summary>
+    public TemplateLibrary(params Assembly[] assemblies)
+    {
+        foreach (var type in assemblies.Append(typeof(Component).Assembly).Distinct().SelectMany(assembly => assembly.GetTypes()))
+        {
+            if (typeof(Component).IsAssignableFrom(type) && !type.IsGenericTypeDefinition) classes.TryAdd(type.Name, type);
+        }
+    }
+
+    /// <summary>How the texts of attributes become values; the game adds its own types here.</summary>
+    public TextValues Values { get; } = new();
+
+    public IEnumerable<string> Names => files.Keys.Order(StringComparer.Ordinal);
+
+    /// <summary>What was wrong in the templates built so far.</summary>
+    public IReadOnlyList<TemplateFault> Faults => faults;
+
+    public void AddFolder(string folder)
+    {
+        foreach (var file in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            var name = Path.GetFileNameWithoutExtension(file);
+            if (!files.TryAdd(name, file)) Report(new TemplateFault(file, 1, $"a template of this name stands in {files[name]} already"));
+        }
+    }
+
+    /// <summary>A template given as text, for tests and tools.</summary>
+    public void AddText(string name, string text)
+    {
+        files[name] = name;
+        using var reader = new StringReader(text);
+        nodes[name] = Guard(() => TemplateNode.Read(name, reader));
+        built.Remove(name);
+    }
+
+    public bool Has(string name) => files.ContainsKey(name);
+
+    /// <summary>The template as an inert tree: it may be read and changed, and is copied with Instantiate. Null when missing or unreadable.</summary>
+    public SceneObject? Get(string name)
+    {
+        if (built.TryGetValue(name, out var known)) return known;
+        if (FindNode(name) is not { } node) return null;
+        var builder = new TemplateBuilder(this);
+        var made = Guard(() => builder.Build(node, name));
+        foreach (var fault in builder.Faults) Report(fault);
+        if (made is not null) built[name] = made;
+        return made;
+    }
+
+    public SceneObject? Instantiate(string name, Transform? parent = null) =>
+        Get(name) is { } template ? SceneObject.Instantiate(template, parent) : null;
+
+    /// <summary>Builds everything and gives all that is wrong.</summary>
+    public IReadOnlyList<TemplateFault> Check()
+    {
+        foreach (var name in Names)
+        {
+            if (FindNode(name) is { } node && !TemplateBuilder.IsFragment(node)) Get(name);
+        }
+        return faults;
+    }
+
+    internal Type? FindClass(string name) => classes.GetValueOrDefault(name);
+
+    internal TemplateNode? FindNode(string name)
+    {
+        if (nodes.TryGetValue(name, out var known)) return known;
+        if (!files.TryGetValue(name, out var file)) return null;
+        return nodes[name] = Guard(() =>
+        {
+            using var reader = new StreamReader(file);
+            return TemplateNode.Read(file, reader);
+        });
+    }
+
+    private T? Guard<T>(Func<T> work) where T : class
+    {
+        try
+        {
+            return work();
+        }
+        catch (TemplateException fault)
+        {
+            Report(fault.Fault);
+            return null;
+        }
+    }
+
+    private void Report(TemplateFault fault)
+    {
+        faults.Add(fault);
+        Log.Error(fault.ToString());
+    }
+}

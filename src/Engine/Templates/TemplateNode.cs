@@ -1,0 +1,85 @@
+using System.Xml;
+
+namespace Engine;
+
+/// <summary>A fault in a template file, with its place, in the form that editors can jump to.</summary>
+public sealed record TemplateFault(string File, int Line, string Text)
+{
+    public override string ToString() => $"{File}:{Line}: {Text}";
+}
+
+/// <summary>One element of a template file and the line on which it stands.</summary>
+public sealed class TemplateNode
+{
+    private readonly Dictionary<string, string> attributes = new(StringComparer.Ordinal);
+
+    private TemplateNode(string file, int line, string name)
+    {
+        File = file;
+        Line = line;
+        Name = name;
+    }
+
+    public string File { get; }
+
+    public int Line { get; }
+
+    public string Name { get; }
+
+    public IReadOnlyDictionary<string, string> Attributes => attributes;
+
+    public List<TemplateNode> Children { get; } = [];
+
+    /// <summary>The text between the tags, trimmed.</summary>
+    public string Content { get; private set; } = "";
+
+    public TemplateFault Fault(string text) => new(File, Line, text);
+
+    /// <summary>Reads a file's root element; broken XML becomes a fault with its line.</summary>
+    public static TemplateNode Read(string file, TextReader text)
+    {
+        using var reader = XmlReader.Create(text, new XmlReaderSettings
+        {
+            IgnoreComments = true,
+            IgnoreProcessingInstructions = true,
+            IgnoreWhitespace = true,
+            DtdProcessing = DtdProcessing.Prohibit,
+        });
+        var place = (IXmlLineInfo)reader;
+        var open = new Stack<TemplateNode>();
+        TemplateNode? root = null;
+        try
+        {
+            while (reader.Read())
+            {
+                switch (reader.NodeType)
+                {
+                    case XmlNodeType.Element:
+                        var node = new TemplateNode(file, place.LineNumber, reader.Name);
+                        var isEmpty = reader.IsEmptyElement;
+                        while (reader.MoveToNextAttribute()) node.attributes.Add(reader.Name, reader.Value);
+                        if (open.TryPeek(out var parent)) parent.Children.Add(node);
+                        root ??= node;
+                        if (!isEmpty) open.Push(node);
+                        break;
+                    case XmlNodeType.Text or XmlNodeType.CDATA:
+                        open.Peek().Content = reader.Value.Trim();
+                        break;
+                    case XmlNodeType.EndElement:
+                        open.Pop();
+                        break;
+                }
+            }
+        }
+        catch (XmlException fault)
+        {
+            throw new TemplateException(new TemplateFault(file, fault.LineNumber, fault.Message));
+        }
+        return root ?? throw new TemplateException(new TemplateFault(file, 1, "the file is empty"));
+    }
+}
+
+public sealed class TemplateException(TemplateFault fault) : Exception(fault.ToString())
+{
+    public TemplateFault Fault { get; } = fault;
+}

@@ -81,6 +81,12 @@ public abstract class Component : EngineObject
     /// <summary>Once, before anything is destroyed, also when the window is closed.</summary>
     protected internal virtual void OnQuit() { }
 
+    /// <summary>
+    /// For the layer's own components, before the hook of the same change: what they keep in order here goes on
+    /// when a derived class overrides the hooks.
+    /// </summary>
+    private protected virtual void ActivityChanged() { }
+
     public override string ToString() => owner is null ? GetType().Name : $"{Object.Path} ({GetType().Name})";
 
     internal void Attach(SceneObject to) => owner = to;
@@ -100,11 +106,13 @@ public abstract class Component : EngineObject
         if (wanted)
         {
             Object.World.Steps.Add(this);
+            ActivityChanged();
             Hooks.Call(Hook.Enabled, this);
         }
         else
         {
             Object.World.Steps.Remove(this);
+            ActivityChanged();
             Hooks.Call(Hook.Disabled, this);
         }
     }
@@ -116,6 +124,7 @@ public abstract class Component : EngineObject
         {
             IsActiveAndEnabled = false;
             Object.World.Steps.Remove(this);
+            ActivityChanged();
             Hooks.Call(Hook.Disabled, this);
         }
         Object.World.Routines.StopAll(this);

@@ -12,7 +12,11 @@ internal sealed class Destructions
             waiting.Add((thing, Clock.GameTime + delay));
             return;
         }
-        if (thing is SceneObject whole) whole.MarkDying();
+        if (thing is SceneObject whole)
+        {
+            whole.MarkDying();
+            if (whole.Transform.Parent is { } above) above.ChildSwitched();
+        }
         else thing.Dying = true;
         waiting.Add((thing, double.NegativeInfinity));
     }

@@ -6,7 +6,7 @@ namespace Engine;
 /// A rectangle of the interface. Its size and place follow from the parent's rectangle at once; only layout
 /// groups and content fitting wait for the end of the frame.
 /// </summary>
-public class RectTransform : Transform
+public partial class RectTransform : Transform
 {
     private Vector2 anchorMin = new(0.5f, 0.5f);
     private Vector2 anchorMax = new(0.5f, 0.5f);
@@ -18,9 +18,9 @@ public class RectTransform : Transform
     private bool sizeKnown;
 
     /// <summary>Where in the parent's rectangle the lower left corner is tied, from 0 to 1 each way.</summary>
-    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
+    public Vector2 AnchorMin { get => anchorMin; set => SetExtent(ref anchorMin, value); }
 
-    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => SetExtent(ref anchorMax, value); }
 
     /// <summary>The point of the rectangle that its position speaks of; setting it changes no other number.</summary>
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
@@ -29,7 +29,7 @@ public class RectTransform : Transform
     public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
 
     /// <summary>How much larger the rectangle is than the one that the anchors span.</summary>
-    public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
+    public Vector2 SizeDelta { get => sizeDelta; set => SetExtent(ref sizeDelta, value); }
 
     /// <summary>The lower left corner's distance from the lower left anchor.</summary>
     public Vector2 OffsetMin
@@ -132,6 +132,7 @@ public class RectTransform : Transform
     {
         var known = sizeKnown;
         sizeKnown = false;
+        if (known && LayoutNode is not null) LayoutNode.Doubt();
         return base.ForgetDerived() | known;
     }
 

@@ -103,6 +103,7 @@ public sealed partial class SceneObject : EngineObject
         var wanted = active && !inert && !Destroyed && (Parent is not { } parent || parent.ActiveInHierarchy);
         if (wanted == ActiveInHierarchy) return;
         ActiveInHierarchy = wanted;
+        if (Transform.Parent is { } above) above.ChildSwitched();
         for (var i = 0; i < components.Count; i++)
         {
             components[i].SyncActivity();

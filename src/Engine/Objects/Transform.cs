@@ -222,4 +222,7 @@ public class Transform : Component
 
     /// <summary>Children were added, removed or reordered.</summary>
     private protected virtual void ChildrenChanged() => Object.World.HierarchyVersion++;
+
+    /// <summary>A child became active or inactive, or will be destroyed when the frame ends.</summary>
+    internal virtual void ChildSwitched() { }
 }

@@ -20,6 +20,8 @@ public sealed class World : IDisposable
         Clock = new WorldClock(startedAt);
         contextBefore = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(Posted);
+        // First, so that whatever else arranges or draws finds every rectangle in its place.
+        System<LayoutSystem>();
     }
 
     /// <summary>The world of this thread.</summary>

@@ -1,0 +1,126 @@
+namespace Engine;
+
+/// <summary>
+/// Lays out what has changed and nothing else. A change concerns the chain of groups around it, since each may
+/// grow with its content: the chain's top is laid out, widths first, because heights of texts follow from them.
+/// </summary>
+public sealed class LayoutSystem : FrameSystem
+{
+    /// <summary>A layout may resize others that stand apart; those that never settle wait for the next frame.</summary>
+    private const int MostRounds = 8;
+
+    private static readonly Comparison<LayoutNode> OuterFirst = static (a, b) => DepthOf(a.Rect).CompareTo(DepthOf(b.Rect));
+
+    private readonly List<LayoutNode> doubted = [];
+    private List<LayoutNode> marked = [];
+    private List<LayoutNode> current = [];
+    private bool arranging;
+
+    /// <summary>How many layouts were done so far; a still screen adds none.</summary>
+    public long Done { get; private set; }
+
+    protected internal override void Arrange() => Settle();
+
+    internal void Settle()
+    {
+        if (arranging) return;
+        for (var round = 0; round < MostRounds; round++)
+        {
+            CheckSizes();
+            if (marked.Count == 0) return;
+            (marked, current) = (current, marked);
+            if (current.Count > 1) current.Sort(OuterFirst);
+            foreach (var node in current)
+            {
+                if (!node.Marked) continue;
+                node.Marked = false;
+                if (IsAlive(node)) LayOut(node);
+            }
+            current.Clear();
+        }
+    }
+
+    internal void Redo(Transform below)
+    {
+        if (arranging) return;
+        var sizeBefore = below is RectTransform rect ? rect.Size : default;
+        RedoChildrenFirst(below, isTop: true);
+        if (below is RectTransform after && after.Size != sizeBefore) Mark(after);
+        Settle();
+    }
+
+    /// <summary>The rectangle's content or wish has changed: notes the top of the groups that depend on it.</summary>
+    internal void Mark(RectTransform at)
+    {
+        if (arranging) return;
+        while (at.Parent is RectTransform { LayoutNode.Group: not null } above) at = above;
+        if (at.LayoutNode is not { Marked: false } node) return;
+        node.Marked = true;
+        marked.Add(node);
+    }
+
+    internal void Doubt(LayoutNode node)
+    {
+        if (node.Doubted) return;
+        node.Doubted = true;
+        doubted.Add(node);
+    }
+
+    protected internal override void Reset()
+    {
+        marked.Clear();
+        doubted.Clear();
+    }
+
+    private static int DepthOf(Transform place)
+    {
+        var depth = 0;
+        for (var at = place.Parent; at is not null; at = at.Parent) depth++;
+        return depth;
+    }
+
+    private static bool IsAlive(LayoutNode node) => !node.Rect.Destroyed && node.Rect.Object.ActiveInHierarchy;
+
+    private void CheckSizes()
+    {
+        foreach (var node in doubted)
+        {
+            node.Doubted = false;
+            if (IsAlive(node) && node.HasNewSize) Mark(node.Rect);
+        }
+        doubted.Clear();
+    }
+
+    private void LayOut(LayoutNode node)
+    {
+        arranging = true;
+        Done++;
+        try
+        {
+            node.Measure(Axis.Horizontal);
+            node.Arrange(Axis.Horizontal);
+            node.Measure(Axis.Vertical);
+            node.Arrange(Axis.Vertical);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The layout of {node.Rect.Object.Path} failed", fault);
+        }
+        finally
+        {
+            arranging = false;
+        }
+    }
+
+    private void RedoChildrenFirst(Transform at, bool isTop)
+    {
+        if (!at.Object.ActiveInHierarchy) return;
+        for (var i = 0; i < at.ChildCount; i++) RedoChildrenFirst(at.GetChild(i), isTop: false);
+        if (at is not RectTransform { LayoutNode: { } node }) return;
+        if (isTop || at.Parent is not RectTransform { LayoutNode.Group: not null })
+        {
+            node.Marked = false;
+            LayOut(node);
+        }
+    }
+}

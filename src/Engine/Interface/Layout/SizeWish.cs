@@ -1,0 +1,41 @@
+namespace Engine;
+
+public enum Axis
+{
+    Horizontal,
+    Vertical,
+}
+
+/// <summary>
+/// How large something wants to be along one axis. Flexible is its share of room that nobody needs. A negative
+/// number means "no say".
+/// </summary>
+public readonly record struct SizeWish(float Min, float Preferred, float Flexible = -1)
+{
+    public static readonly SizeWish None = new(-1, -1);
+
+    /// <summary>What all components of an object ask for together: the highest priority that has a say wins, among equals the larger wish.</summary>
+    public static SizeWish Of(RectTransform rect, Axis axis)
+    {
+        var (min, preferred, flexible) = (0f, 0f, 0f);
+        var (minFrom, preferredFrom, flexibleFrom) = (int.MinValue, int.MinValue, int.MinValue);
+        var components = rect.Object.Components;
+        for (var i = 1; i < components.Count; i++)
+        {
+            if (components[i] is not ILayoutElement element || !components[i].IsActiveAndEnabled) continue;
+            var wish = element.Wish(axis);
+            var priority = element.LayoutPriority;
+            Take(wish.Min, priority, ref min, ref minFrom);
+            Take(wish.Preferred, priority, ref preferred, ref preferredFrom);
+            Take(wish.Flexible, priority, ref flexible, ref flexibleFrom);
+        }
+        return new SizeWish(min, Math.Max(min, preferred), flexible);
+    }
+
+    private static void Take(float wish, int priority, ref float best, ref int bestPriority)
+    {
+        if (wish < 0 || priority < bestPriority) return;
+        best = priority > bestPriority ? wish : Math.Max(best, wish);
+        bestPriority = priority;
+    }
+}

@@ -8,19 +8,13 @@ public sealed class LocalisationTests : IDisposable
     [Fact]
     public void Missing_texts_are_empty_and_only_logged_on_demand()
     {
-        var errors = new List<string>();
-        var old = MorviaLogger.m_errorLogger;
-        MorviaLogger.m_errorLogger = errors.Add;
-        try
+        Assert.Equal("Buy", Localizer.GetLocalization("Shop", "Buy_1"));
+        Assert.Empty(ErrorLog.During("Lend", () =>
         {
-            Assert.Equal("Buy", Localizer.GetLocalization("Shop", "Buy_1"));
             Assert.Equal("", Localizer.GetLocalization("Shop", "Lend"));
             Assert.Equal("", Localizer.GetLocalization("Bank", "Lend"));
-            Assert.Empty(errors);
-            Localizer.GetLocalization("Shop", "Lend", true);
-            Assert.Single(errors);
-        }
-        finally { MorviaLogger.m_errorLogger = old; }
+        }));
+        Assert.Single(ErrorLog.During("Lend", () => Localizer.GetLocalization("Shop", "Lend", true)));
     }
 
     [Fact]

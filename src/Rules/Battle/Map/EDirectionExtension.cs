@@ -28,4 +28,8 @@ public static class EDirectionExtension
         EDirection.Up => EDirection.Left,
         _ => EDirection.Middle,
     };
+
+    /// <summary>The cell next to this one in a compass direction.</summary>
+    public static MapSlotCoordinate From(this EDirection direction, MapSlotCoordinate cell) =>
+        new(cell.x + (int)direction % 10 - 2, cell.y + (int)direction / 10 - 2);
 }

@@ -21,18 +21,44 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     // Zeros are not stored, so a stored camera must not be read into the default one.
     [ProtoBeforeDeserialization]
-    void ForgetDefaultCamera() => cameraData = new CameraData();
+    void ForgetDefaultCamera() => cameraData = null!;
 
-    /// <summary>What stands on the board now, in the file's order.</summary>
+    /// <summary>
+    /// Throws when the map cannot be whole. A file that was cut between two of its parts still reads without error.
+    /// </summary>
+    public void Check()
+    {
+        foreach (var slot in originListData) BoardTrack.CheckCell(slot.GetCoordinate());
+        if (cameraData == null || originListData.Exists(slot => slot.x >= xSize || slot.y >= ySize))
+            throw new InvalidDataException("the file ends too early");
+    }
+
+    /// <summary>What stands beside the board now, in the file's order.</summary>
     public Dictionary<int, SundryObjectBase> runtimeSundryObjects = [];
     public Dictionary<int, WonderSundry> runtimeWonderObjects = [];
+
+    BoardSlots m_board = BoardSlots.Empty;
+    EBattleModelType m_modelType;
 
     /// <summary>The model the board belongs to.</summary>
     public EBattleModelType modelType
     {
-        get => throw new NotImplementedException();
-        set => throw new NotImplementedException();
+        get => m_modelType;
+        set
+        {
+            m_modelType = value;
+            foreach (var slot in m_board.Slots)
+            {
+                if (slot.slotNPC != null) slot.slotNPC.modelType = value;
+                if (slot.building != null) slot.building.modelType = value;
+            }
+        }
     }
+
+    internal BoardTrack Track => m_board.Track;
+
+    /// <summary>All slots in slot order, without a new list.</summary>
+    internal ReadOnlySpan<MapGridSlot> Slots => m_board.Slots;
 
     public void init()
     {
@@ -40,65 +66,96 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
         initSundries();
     }
 
-    public void initAllSlot() => throw new NotImplementedException();
+    /// <summary>Lays out and links the stored slots, with nothing on them.</summary>
+    public void initAllSlot() => m_board = new BoardSlots(originListData.Select(
+        (slot, index) => new MapGridSlot(slot.x, slot.y, slot.slotEffect, index)));
 
-    public void initSundries() => throw new NotImplementedException();
+    public void initSundries()
+    {
+        runtimeSundryObjects.Clear();
+        runtimeWonderObjects.Clear();
+        foreach (var (index, stored) in originSundryData)
+        {
+            var sundry = stored.Clone();
+            sundry.init();
+            PlaceSundry(index, sundry);
+        }
+    }
 
-    public void initPreSlot(SeededRandom? generator) => throw new NotImplementedException();
+    void PlaceSundry(int index, SundryObjectBase sundry)
+    {
+        runtimeSundryObjects[index] = sundry;
+        if (sundry is WonderSundry wonder) runtimeWonderObjects[index] = wonder;
+    }
 
-    public void renewSize() => throw new NotImplementedException();
+    /// <summary>Grows the size to what the stored slots need.</summary>
+    public void renewSize()
+    {
+        foreach (var slot in originListData)
+        {
+            xSize = Math.Max(xSize, slot.x + 1);
+            ySize = Math.Max(ySize, slot.y + 1);
+        }
+    }
 
-    public MapGridSlot? getSlot(int x, int y) => throw new NotImplementedException();
+    public MapGridSlot? getSlot(int x, int y) => m_board.At(x, y);
 
     public MapGridSlot? getSlot(MapSlotCoordinate coordinate) => getSlot(coordinate.x, coordinate.y);
 
-    /// <summary>A new list of all slots, by x, then y.</summary>
-    public List<MapGridSlot> GetAllSlots() => throw new NotImplementedException();
+    internal MapGridSlot SlotAt(int place) => m_board.Slots[place];
 
-    public IEnumerator<MapGridSlot> GetEnumerator() => throw new NotImplementedException();
+    /// <summary>A new list of all slots, by x, then y.</summary>
+    public List<MapGridSlot> GetAllSlots() => [.. m_board.Slots];
+
+    public IEnumerator<MapGridSlot> GetEnumerator() => ((IEnumerable<MapGridSlot>)m_board.Slots).GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    public MapGridSlot? GetNextSlot(MapGridSlot slot, EDirection direction) => throw new NotImplementedException();
+    public MapGridSlot? GetCounterclockwiseSlotByIndex(int index) => m_board.At(Track.PlaceOnRing(index));
 
-    public MapGridSlot? GetPreviousSlot(MapGridSlot slot, EDirection direction) => throw new NotImplementedException();
+    public SundryObjectBase? GetSundryObject(int index) => runtimeSundryObjects.GetValueOrDefault(index);
 
-    public EDirection GetNeighborDirection(MapGridSlot slot, MapGridSlot? other) => throw new NotImplementedException();
+    public WonderSundry? GetWonderObject(int index) => runtimeWonderObjects.GetValueOrDefault(index);
 
-    public EDirection GetTargetDirection_WithClockwise(MapGridSlot slot, EDirection sense) => throw new NotImplementedException();
+    public bool Try_GetMapLengthAndWidth(out int length, out int width, out int shorter)
+    {
+        (length, width, shorter) = (xSize, ySize, Math.Min(xSize, ySize));
+        return xSize >= 1 && ySize > 0;
+    }
 
-    public MapGridSlot GetMoveNStepsSlot(
-        int steps, EDirection startDirection, MapGridSlot startSlot, bool isFaceDirectionSameWithFlyDirection,
-        out EDirection direction) => throw new NotImplementedException();
+    /// <summary>Puts a copy of the slot on the board, unless its cell is taken.</summary>
+    public void AddMapSlot_ToMapIndexData(MapGridSlot slot)
+    {
+        if (getSlot(slot.x, slot.y) == null)
+            m_board = new BoardSlots([.. m_board.Slots, new MapGridSlot(slot.x, slot.y, slot.slotEffect, slot.indexOfSlot)]);
+    }
 
-    public MapGridSlot GetMoveNStepsSlot(
-        int steps, EDirection startDirection, MapSlotCoordinate start, bool isFaceDirectionSameWithFlyDirection,
-        out EDirection direction) => throw new NotImplementedException();
+    public void RemoveMapSlot_ToMapIndexData(int x, int y)
+    {
+        if (getSlot(x, y) is { } removed) m_board = new BoardSlots(m_board.Slots.Where(slot => slot != removed));
+    }
 
-    public MapGridSlot? GetCounterclockwiseSlotByIndex(int index) => throw new NotImplementedException();
+    /// <summary>A board for simulations: own slots, NPCs and map objects; effects, start points and camera are shared.</summary>
+    public FullMapData CopyForAI()
+    {
+        // Cloned rather than made anew: that would first fill every list with an empty one.
+        var copy = (FullMapData)MemberwiseClone();
+        copy.m_board = m_board.Copy();
+        copy.runtimeSundryObjects = new(runtimeSundryObjects.Count);
+        copy.runtimeWonderObjects = new(runtimeWonderObjects.Count);
+        foreach (var (index, sundry) in runtimeSundryObjects) copy.PlaceSundry(index, sundry.Clone());
+        return copy;
+    }
 
-    public SundryObjectBase? GetSundryObject(int index) => throw new NotImplementedException();
+    public ML_StateMapData GetMLState() => new()
+    {
+        slots = [.. m_board.Slots.Select(slot => slot.getMLState())],
+        wonders = [.. runtimeWonderObjects.OrderBy(entry => entry.Key).Select(entry => entry.Value.getMLState())],
+    };
 
-    public WonderSundry? GetWonderObject(int index) => throw new NotImplementedException();
-
-    public Dictionary<EDirection, MapGridSlot> GetSlotNeighbors(MapGridSlot slot) => throw new NotImplementedException();
-
-    public bool Try_GetMapLengthAndWidth(out int length, out int width, out int shorter) => throw new NotImplementedException();
-
-    public void AddMapSlot_ToMapIndexData(MapGridSlot slot) => throw new NotImplementedException();
-
-    public void RemoveMapSlot_ToMapIndexData(int x, int y) => throw new NotImplementedException();
-
-    /// <summary>A board for simulations: own slots, NPCs and map objects; effects and start points are shared.</summary>
-    public FullMapData CopyForAI() => throw new NotImplementedException();
-
-    public ML_StateMapData GetMLState() => throw new NotImplementedException();
-
-    public string GetNPCLog() => throw new NotImplementedException();
-
-    public FullMapData DirectToGeneral() => throw new NotImplementedException();
-
-    public FullMapData AutoGeneral() => throw new NotImplementedException();
+    /// <summary>The NPCs on the board, for the battle log.</summary>
+    public string GetNPCLog() =>
+        string.Join('\n', m_board.Slots.Where(slot => slot.slotNPC != null).Select(slot => $"{slot} {slot.slotNPC}"));
 
     public override string ToString() => $"{xSize}x{ySize}";
 }

@@ -2,23 +2,22 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>One slot of the board. Its hooks return the actions of what lies and stands on it; they change nothing.</summary>
+/// <summary>One slot of the board.</summary>
 [ProtoContract]
-public class MapGridSlot
+public partial class MapGridSlot
 {
     [ProtoMember(10)] public int x;
     [ProtoMember(20)] public int y;
     /// <summary>The stored effect; rules read <see cref="SlotEffect"/>.</summary>
     [ProtoMember(30)] public MapSlotEffectBase? slotEffect;
 
+    /// <summary>The slot's position in the list in which its map is stored.</summary>
     public int indexOfSlot;
-    /// <summary>Filled in the order Down, Left, Right, Up.</summary>
-    public readonly Dictionary<EDirection, MapGridSlot> neighborSlot = [];
-    public MapGridSlot? clockwiseSlot;
-    public MapGridSlot? counterClockwiseSlot;
-    public int counterClockwiseIndex = -1;
     public NPCBase? slotNPC;
     public BuildingBase? building;
+
+    BoardSlots? m_board;
+    int m_place;
 
     public MapGridSlot() { }
 
@@ -31,34 +30,56 @@ public class MapGridSlot
     }
 
     /// <summary>The effect that counts: a pre-effect's drawn one, else the stored one.</summary>
-    public MapSlotEffectBase? SlotEffect => throw new NotImplementedException();
+    public MapSlotEffectBase? SlotEffect => slotEffect is MapSlotEffect_PreEffect preEffect ? preEffect.realEffect : slotEffect;
+
+    public bool AllowsCards => SlotEffect?.IsCardUsableOnSlot() ?? true;
+
+    /// <summary>In the order Down, Left, Right, Up.</summary>
+    public SlotNeighbors neighborSlot => new(m_board, m_place);
+
+    /// <summary>The slot before this one on the ring, or none for a slot off the ring.</summary>
+    public MapGridSlot? clockwiseSlot => m_board?.At(m_board.Track.AlongRing(m_place, -1));
+
+    public MapGridSlot? counterClockwiseSlot => m_board?.At(m_board.Track.AlongRing(m_place, 1));
+
+    /// <summary>The slot's number on the ring, or -1 off it.</summary>
+    public int counterClockwiseIndex => m_board?.Track.RingIndex(m_place) ?? -1;
 
     public MapSlotCoordinate GetCoordinate() => new(x, y);
 
-    public List<PlayerBase> GetPlayersOnSlot(BattleModel model) => throw new NotImplementedException();
+    /// <summary>The right-hand side of the facing when the track goes on there, else the facing itself.</summary>
+    public EDirection GetRightHandSideDirection(EDirection facing)
+    {
+        var rightHand = facing.GetRightHandSideDirection();
+        return neighborSlot.ContainsKey(rightHand) ? rightHand : facing;
+    }
 
-    public PlayerBase? GetPlayerOnSlot(BattleModel model) => throw new NotImplementedException();
+    /// <summary>The first direction with a neighbour, leaving one out.</summary>
+    public EDirection FirstDirectionExcept(EDirection excluded, EDirection otherwise = EDirection.Middle)
+    {
+        foreach (var (direction, _) in neighborSlot)
+            if (direction != excluded) return direction;
+        return otherwise;
+    }
 
-    public EDirection GetRightHandSideDirection(EDirection facing) => throw new NotImplementedException();
+    public static readonly IComparer<MapGridSlot> SlotOrder = Comparer<MapGridSlot>.Create(CompareSlot);
 
     public static int CompareSlot(MapGridSlot a, MapGridSlot b) => a.x != b.x ? a.x.CompareTo(b.x) : a.y.CompareTo(b.y);
 
-    public ML_StateMapSlot getMLState() => throw new NotImplementedException();
-
-    /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
-    public List<DisplayActionBase> OnTurnStart(MapGridSlot slot, BattleModel model, int ownerPlayerId) => throw new NotImplementedException();
-
-    public List<DisplayActionBase> OnPlayerMoveThrough(PlayerBase player, BattleModel model) => throw new NotImplementedException();
-
-    public List<DisplayActionBase> OnPlayerLeaveSlot(PlayerBase player, BattleModel model) => throw new NotImplementedException();
-
-    public List<DisplayActionBase> OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model) => throw new NotImplementedException();
-
-    public List<DisplayActionBase> OnPlayerBeside(PlayerBase player, BattleModel model) => throw new NotImplementedException();
-
-    public List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) => throw new NotImplementedException();
-
-    public List<DisplayActionBase> OnPlayerStayTriggerGridAI(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    public ML_StateMapSlot getMLState() =>
+        new() { x = x, y = y, slotEffect = SlotEffect, slotNPC = slotNPC, indexOfSlot = indexOfSlot };
 
     public override string ToString() => $"({x},{y})";
+
+    /// <summary>The slot's links from now on are those of this place.</summary>
+    internal void PutOnBoard(BoardSlots board, int place) => (m_board, m_place) = (board, place);
+
+    /// <summary>The slot for another board, with its own NPC and building and the same effect.</summary>
+    internal MapGridSlot CopyWithOccupants()
+    {
+        var copy = (MapGridSlot)MemberwiseClone();
+        copy.slotNPC = slotNPC?.Clone();
+        copy.building = (BuildingBase?)building?.Clone();
+        return copy;
+    }
 }

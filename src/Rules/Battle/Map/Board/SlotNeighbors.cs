@@ -1,0 +1,64 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+
+namespace ZarnGame;
+
+/// <summary>The neighbours of a slot by direction, always in the order Down, Left, Right, Up.</summary>
+public readonly struct SlotNeighbors(BoardSlots? board, int place) : IReadOnlyDictionary<EDirection, MapGridSlot>
+{
+    public int Count
+    {
+        get
+        {
+            int count = 0;
+            foreach (var _ in this) count++;
+            return count;
+        }
+    }
+
+    public MapGridSlot this[EDirection direction] =>
+        TryGetValue(direction, out var slot) ? slot : throw new KeyNotFoundException($"No neighbour {direction}");
+
+    public IEnumerable<EDirection> Keys => this.Select(neighbor => neighbor.Key);
+
+    public IEnumerable<MapGridSlot> Values => this.Select(neighbor => neighbor.Value);
+
+    public bool ContainsKey(EDirection direction) => TryGetValue(direction, out _);
+
+    public bool TryGetValue(EDirection direction, [MaybeNullWhen(false)] out MapGridSlot slot)
+    {
+        slot = board?.At(board.Track.Neighbor(place, direction));
+        return slot != null;
+    }
+
+    public Enumerator GetEnumerator() => new(this);
+
+    IEnumerator<KeyValuePair<EDirection, MapGridSlot>> IEnumerable<KeyValuePair<EDirection, MapGridSlot>>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public struct Enumerator(SlotNeighbors neighbors) : IEnumerator<KeyValuePair<EDirection, MapGridSlot>>
+    {
+        int m_next;
+
+        public KeyValuePair<EDirection, MapGridSlot> Current { get; private set; }
+
+        readonly object IEnumerator.Current => Current;
+
+        public bool MoveNext()
+        {
+            while (m_next < BoardTrack.Compass.Length)
+            {
+                var direction = BoardTrack.Compass[m_next++];
+                if (!neighbors.TryGetValue(direction, out var slot)) continue;
+                Current = new(direction, slot);
+                return true;
+            }
+            return false;
+        }
+
+        public void Reset() => m_next = 0;
+
+        public readonly void Dispose() { }
+    }
+}

@@ -1,0 +1,6 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+[ProtoContract]
+public class MapSlotEffect_GainRandomEpicCard() : MapSlotEffect_GainRandomCardSetBase(CardRarityType.epic);

@@ -1,0 +1,10 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>An empty slot with another face.</summary>
+[ProtoContract]
+public class MapSlotEffect_None4 : MapSlotEffectBase
+{
+    public override bool IsShowInMapPreview() => false;
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public abstract class MapSlotEffect_RewardMap_GainDiamondRewardBase(int amount, int weight)
+    : MapSlotEffect_RewardMapBase(FinalRewardType.Diamond, amount, weight, CardRarityType.None)
+{
+    public int amount = amount;
+}

@@ -58,7 +58,12 @@ public static class Toy
         using var shaded = look.Shading > 0 ? frame.Picture(canvas => Shade(canvas, bare, frame, look.Shading)) : null;
         return frame.Picture(canvas =>
         {
-            if (look.Outline > 0) Outline(canvas, bare, size * look.Outline, look.OutlineColor);
+            if (look.Outline > 0)
+            {
+                using var edge = Outlines.Widen(bare, size * look.Outline);
+                using var ink = Paints.Fill(look.OutlineColor);
+                canvas.DrawImage(edge, 0, 0, Smooth, ink);
+            }
             canvas.DrawImage(shaded ?? bare, 0, 0, Smooth);
         });
     }
@@ -100,21 +105,6 @@ public static class Toy
             });
             using var over = new SKPaint { Color = Palette.White.Opacity(opacity * strength), BlendMode = SKBlendMode.SrcATop };
             canvas.DrawImage(part, 0, 0, Smooth, over);
-        }
-    }
-
-    private static void Outline(SKCanvas canvas, SKImage bare, float width, SKColor color)
-    {
-        using var silhouette = Paints.Silhouette(color);
-        const int Steps = 32;
-        for (var i = 0; i < Steps; i++)
-        {
-            // The inner ring closes gaps between thin parts.
-            foreach (var radius in (ReadOnlySpan<float>)[width, width / 2])
-            {
-                var place = CanvasShapes.OnCircle(default, radius, i * MathF.Tau / Steps);
-                canvas.DrawImage(bare, place.X, place.Y, Smooth, silhouette);
-            }
         }
     }
 

@@ -54,6 +54,6 @@ public sealed record ButtonPiece(float Width, float Height, KitColor Color, Pres
             using var shine = Paints.Vertical(face, Palette.White.Opacity(.36f), Palette.White.Opacity(.1f));
             canvas.Round(gloss, CornerRadius * .66f, shine);
         }
-        canvas.LightEdge(face, CornerRadius, 2.5f, Palette.White, .75f, 0, face.Height * .6f);
+        canvas.LightEdge(face, CornerRadius, 2.5f, Palette.White, .6f, 0, face.Height * .6f);
     }
 }

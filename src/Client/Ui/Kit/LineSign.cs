@@ -7,7 +7,7 @@ namespace ZarnGame;
 public sealed record LineSign(string Name, string Strokes)
 {
     public static readonly LineSign Close = new("close", "M-1,-1L1,1M-1,1L1,-1");
-    public static readonly LineSign Plus = new("plus", "M-1,0L1,0M0,-1L0,1");
+    public static readonly LineSign Plus = new("plus", "M-1.2,0L1.2,0M0,-1.2L0,1.2");
     public static readonly LineSign Next = new("next", "M-.5,-1L.6,0L-.5,1");
     public static readonly LineSign Previous = new("previous", "M.5,-1L-.6,0L.5,1");
     public static readonly LineSign Back = new("back", "M1.1,0L-1.1,0M-.1,-1.1L-1.1,0L-.1,1.1");

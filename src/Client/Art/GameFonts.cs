@@ -1,0 +1,13 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Gives texts the game's fonts. A font file is opened only when a text needs it, Chinese ones included.</summary>
+public static class GameFonts
+{
+    /// <summary>Every thread that draws texts calls this once; later calls cost nothing.</summary>
+    public static void Use()
+    {
+        if (!FontLibrary.Current.HasFamily("Fredoka")) FontLibrary.Current = FontListFile.Read(ContentFolder.Path("fonts.xml"));
+    }
+}

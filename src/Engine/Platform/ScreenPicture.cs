@@ -26,7 +26,7 @@ public sealed class ScreenPicture
     }
 
     /// <summary>The host's part: the canvas for the next frame.</summary>
-    internal void Offer(SKCanvas? canvas, bool lost)
+    public void Offer(SKCanvas? canvas, bool lost)
     {
         Canvas = canvas;
         IsLost |= lost;

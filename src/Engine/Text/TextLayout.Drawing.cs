@@ -7,16 +7,20 @@ public sealed partial class TextLayout
 {
     [ThreadStatic] private static SKPaint? sharedPaint;
 
+    private static SKPaint SharedPaint => sharedPaint ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
     private Part[]? parts;
     private SKTextBlob? whole;
 
     /// <summary>Draws the text with the upper left corner of its box at a point.</summary>
-    public void Draw(SKCanvas canvas, float x, float y, float alpha = 1)
+    /// <param name="color">In place of the style's colours; tagged parts keep theirs.</param>
+    public void Draw(SKCanvas canvas, float x, float y, float alpha = 1, SKColor? color = null)
     {
+        (alpha, color) = Split(alpha, color);
         if (alpha <= 0) return;
         parts ??= Gather();
         if (whole is null) return;
-        var paint = sharedPaint ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+        var paint = SharedPaint;
 
         // Outline and letters overlap: to fade together they are drawn opaque and faded as one.
         var asOne = alpha < 1 && (style.Outline > 0 || style.Shadow != 0);
@@ -31,10 +35,16 @@ public sealed partial class TextLayout
             DrawOutlined(canvas, paint, x + (style.ShadowRight * Size), y + (style.Shadow * Size), style.ShadowColor, alpha);
         }
         if (style.Outline > 0) DrawOutlined(canvas, paint, x, y, style.OutlineColor, alpha);
-        foreach (var part in parts)
+        DrawParts(canvas, paint, x, y, alpha, color);
+        if (asOne) canvas.Restore();
+    }
+
+    private void DrawParts(SKCanvas canvas, SKPaint paint, float x, float y, float alpha, SKColor? color)
+    {
+        foreach (var part in parts!)
         {
-            paint.Color = Fade(part.Color, alpha);
-            if (part.Gradient is null)
+            paint.Color = Fade(part.Color ?? color ?? style.Color, alpha);
+            if (part.Gradient is null || color is not null)
             {
                 canvas.DrawText(part.Signs, x, y, paint);
                 continue;
@@ -47,19 +57,29 @@ public sealed partial class TextLayout
             paint.Shader = null;
             canvas.Restore();
         }
-        if (asOne) canvas.Restore();
     }
 
     private void DrawOutlined(SKCanvas canvas, SKPaint paint, float x, float y, SKColor color, float alpha)
     {
-        paint.Color = Fade(color, alpha);
-        if (style.Outline > 0)
-        {
-            paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.StrokeWidth = style.Outline * Size * 2;
-        }
+        SetOutline(paint, Fade(color, alpha));
         canvas.DrawText(whole!, x, y, paint);
         paint.Style = SKPaintStyle.Fill;
+    }
+
+    private void SetOutline(SKPaint paint, SKColor color)
+    {
+        paint.Color = color;
+        if (style.Outline <= 0) return;
+        paint.Style = SKPaintStyle.StrokeAndFill;
+        paint.StrokeWidth = style.Outline * Size * 2;
+    }
+
+    /// <summary>A colour that differs from the style's only in its alpha fades the text and keeps its gradient.</summary>
+    private (float Alpha, SKColor? Color) Split(float alpha, SKColor? color)
+    {
+        if (color is not { } own) return (alpha, null);
+        var opaque = own.WithAlpha(255);
+        return (alpha * own.Alpha / 255f, opaque == style.Color ? null : opaque);
     }
 
     private Part[] Gather()
@@ -89,7 +109,7 @@ public sealed partial class TextLayout
         foreach (var color in colors)
         {
             var signs = Collect(builder, first, end, new Only(color));
-            if (signs is not null) found.Add(new Part(signs, color ?? style.Color, color is null ? gradient : null));
+            if (signs is not null) found.Add(new Part(signs, color, color is null ? gradient : null));
         }
     }
 
@@ -146,7 +166,7 @@ public sealed partial class TextLayout
 
     private static byte ToByte(float share) => (byte)MathF.Round(Math.Clamp(share, 0, 1) * 255);
 
-    private readonly record struct Part(SKTextBlob Signs, SKColor Color, SKShader? Gradient);
+    private readonly record struct Part(SKTextBlob Signs, SKColor? Color, SKShader? Gradient);
 
     private readonly record struct Only(SKColor? Color);
 }

@@ -5,6 +5,25 @@ namespace Engine;
 /// <summary>What can be asked of a laid out text besides its size.</summary>
 public sealed partial class TextLayout
 {
+    /// <summary>All that is drawn: the lines, with room for letters that lean out, outline and shadow.</summary>
+    public SKRect DrawnArea
+    {
+        get
+        {
+            var area = SKRect.Empty;
+            foreach (ref readonly var line in Lines)
+            {
+                var box = new SKRect(line.X, line.Top, line.X + line.Width, line.Top + line.Height);
+                area = area.IsEmpty ? box : SKRect.Union(area, box);
+            }
+            var around = (style.Outline + 0.25f) * Size;
+            area.Inflate(around, around);
+            var shadow = area;
+            shadow.Offset(style.ShadowRight * Size, style.Shadow * Size);
+            return SKRect.Union(area, shadow);
+        }
+    }
+
     /// <summary>The box around a character; empty when the character is not shown.</summary>
     public SKRect BoxOf(int character)
     {

@@ -25,6 +25,7 @@ public sealed partial class TextLayout
     private TextLayout(FontLibrary fonts, string text, TextStyle style, in TextBox box)
     {
         this.style = style;
+        Source = text;
         Box = box;
         tagged = box.Tags ? TaggedText.Parse(text) : TaggedText.Plain(text);
         glyphs = fonts.Shaper.Shape(fonts, style, tagged);
@@ -59,6 +60,11 @@ public sealed partial class TextLayout
     public static TextLayout Get(string text, TextStyle style) => Get(text, style, new TextBox());
 
     public TextBox Box { get; }
+
+    public TextStyle Style => style;
+
+    /// <summary>The text as it was given, with its tags.</summary>
+    public string Source { get; }
 
     /// <summary>The text without its tags.</summary>
     public string Text => tagged.Text;

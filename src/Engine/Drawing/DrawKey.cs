@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A number that stands for everything a picture was made from: equal keys, equal picture.</summary>
+internal struct DrawKey()
+{
+    private ulong hash = 0xCBF29CE484222325;
+
+    public readonly ulong Value => hash;
+
+    public void Add(ulong value)
+    {
+        hash = (hash ^ value) * 0x9E3779B97F4A7C15;
+        hash ^= hash >> 29;
+    }
+
+    public void Add(long value) => Add((ulong)value);
+
+    public void Add(float first, float second) =>
+        Add(BitConverter.SingleToUInt32Bits(first) | ((ulong)BitConverter.SingleToUInt32Bits(second) << 32));
+
+    public void Add(in SKMatrix matrix)
+    {
+        Add(matrix.ScaleX, matrix.SkewX);
+        Add(matrix.TransX, matrix.SkewY);
+        Add(matrix.ScaleY, matrix.TransY);
+        Add(matrix.Persp0, matrix.Persp1);
+        Add(matrix.Persp2, 0);
+    }
+
+    public void Add(SKRect rect)
+    {
+        Add(rect.Left, rect.Top);
+        Add(rect.Right, rect.Bottom);
+    }
+}

@@ -1,0 +1,139 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws single items with their clips, looks and alpha, on the screen or into a picture to keep.</summary>
+internal sealed class ItemBrush
+{
+    private readonly Brush brush = new();
+    private readonly SKPaint shapePaint = new() { BlendMode = SKBlendMode.DstIn };
+    private readonly SKRoundRect roundRect = new();
+    private readonly List<Clip> entered = [];
+    private View view;
+    private SKPoint shift;
+
+    public void Begin(Camera? camera, in View seen)
+    {
+        brush.Camera = camera;
+        view = seen;
+        shift = default;
+    }
+
+    /// <summary>The pixel that becomes the canvas's upper left corner, for drawing into a smaller picture.</summary>
+    public void MoveTo(SKPoint corner) => shift = corner;
+
+    public void Draw(SKCanvas canvas, in DrawnItem item)
+    {
+        EnterClips(canvas, item.Clip);
+        var visual = item.Visual;
+        var count = canvas.Save();
+        try
+        {
+            var values = visual.Values;
+            var look = visual.Look;
+            if (look.ClipInWorld(values) is { } world) ClipToWorld(canvas, world, visual.Transform.Position.Z);
+            SetPlane(canvas, item.Plane);
+            brush.Canvas = canvas;
+            brush.Values = values;
+            brush.Look = look;
+            brush.Alpha = item.Alpha;
+            var filter = visual.FilterFor(values);
+            var paint = brush.Paint;
+            paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Min(item.Alpha, 1) * 255));
+            paint.ColorFilter = filter;
+            paint.BlendMode = look.Blend;
+
+            var use = visual.BrushUse;
+            var needsLayer = use != BrushUse.Paint && (filter is not null || look.Blend != SKBlendMode.SrcOver || (use == BrushUse.OwnPaints && item.Alpha < 1));
+            if (needsLayer)
+            {
+                canvas.SaveLayer(visual.DrawnArea, paint);
+                brush.Alpha = 1;
+                paint.Color = SKColors.White;
+                paint.ColorFilter = null;
+                paint.BlendMode = SKBlendMode.SrcOver;
+            }
+            visual.Draw(brush);
+        }
+        catch (Exception fault)
+        {
+            // Reported once, not in every frame.
+            visual.FailedAt = visual.Stamp;
+            Log.Error($"Drawing {visual} failed; it is left out until it changes", fault);
+        }
+        canvas.RestoreToCount(count);
+    }
+
+    public void LeaveClips(SKCanvas canvas) => EnterClips(canvas, null);
+
+    /// <summary>Leaves the borders that no longer count and enters the new ones, keeping those they share.</summary>
+    private void EnterClips(SKCanvas canvas, Clip? wanted)
+    {
+        while (entered.Count > 0 && !Contains(wanted, entered[^1]))
+        {
+            if (entered[^1].Shape is { } shape)
+            {
+                // All that was drawn since stays only where the shape is.
+                canvas.SaveLayer(shapePaint);
+                SetPlane(canvas, view.PlaneToPixels(shape.Transform.LocalToWorld, shape.Origin));
+                DrawShape(canvas, shape);
+                canvas.Restore();
+            }
+            canvas.Restore();
+            entered.RemoveAt(entered.Count - 1);
+        }
+        if (wanted is not null && wanted.Depth > entered.Count) Enter(canvas, wanted);
+    }
+
+    private void Enter(SKCanvas canvas, Clip clip)
+    {
+        if (clip.Outer is { } outer && outer.Depth > entered.Count) Enter(canvas, outer);
+        if (clip.Shape is not null) canvas.SaveLayer();
+        else
+        {
+            var mask = clip.Rect!;
+            canvas.Save();
+            SetPlane(canvas, view.PlaneToPixels(mask.Transform.LocalToWorld, mask.Origin));
+            if (mask.Radius > 0)
+            {
+                roundRect.SetRect(mask.Area, mask.Radius, mask.Radius);
+                canvas.ClipRoundRect(roundRect, antialias: true);
+            }
+            else canvas.ClipRect(mask.Area);
+        }
+        entered.Add(clip);
+    }
+
+    private static bool Contains(Clip? inner, Clip outer)
+    {
+        while (inner is not null && inner.Depth > outer.Depth) inner = inner.Outer;
+        return ReferenceEquals(inner, outer);
+    }
+
+    private void DrawShape(SKCanvas canvas, Graphic shape)
+    {
+        var paint = brush.Paint;
+        paint.Color = SKColors.White;
+        paint.ColorFilter = null;
+        paint.BlendMode = SKBlendMode.SrcOver;
+        brush.Canvas = canvas;
+        brush.Look = Look.Plain;
+        brush.Values = default;
+        brush.Alpha = 1;
+        shape.Draw(brush);
+    }
+
+    private void ClipToWorld(SKCanvas canvas, System.Numerics.Vector4 world, float z)
+    {
+        var lowerLeft = view.ToPixels(new System.Numerics.Vector3(world.X, world.Y, z));
+        var upperRight = view.ToPixels(new System.Numerics.Vector3(world.Z, world.W, z));
+        canvas.ResetMatrix();
+        canvas.ClipRect(new SKRect(lowerLeft.X - shift.X, upperRight.Y - shift.Y, upperRight.X - shift.X, lowerLeft.Y - shift.Y));
+    }
+
+    private void SetPlane(SKCanvas canvas, SKMatrix plane)
+    {
+        if (shift != default) plane = plane.PostConcat(SKMatrix.CreateTranslation(-shift.X, -shift.Y));
+        canvas.SetMatrix(in plane);
+    }
+}

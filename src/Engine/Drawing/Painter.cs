@@ -1,0 +1,183 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Draws what one camera sees. First it lists the visuals in their order; a list equal to the last one needs no
+/// drawing at all. Visuals that keep still are drawn together into pictures that the next frames use again.
+/// </summary>
+internal sealed class Painter
+{
+    private readonly List<DrawnItem> items = [];
+    private readonly List<StageUnit> units = [];
+    private readonly Dictionary<Visual, Stillness> stillness = new(ReferenceEqualityComparer.Instance);
+    private readonly StillPictures pictures = new();
+    private readonly Order order = new();
+    private readonly ItemBrush brush = new();
+    private ulong lastKey;
+
+    /// <summary>Lists what is to be drawn; true when it differs from the last time.</summary>
+    public bool Prepare(StageItems stage, Camera? camera, in View view, long frame)
+    {
+        items.Clear();
+        units.Clear();
+        foreach (var unit in CollectionsMarshal.AsSpan(stage.Units))
+        {
+            if (IsSeenBy(unit, camera)) units.Add(unit);
+        }
+        order.Camera = camera;
+        units.Sort(order);
+
+        foreach (var unit in CollectionsMarshal.AsSpan(units))
+        {
+            if (unit.Component is Canvas canvas)
+            {
+                foreach (var graphic in CollectionsMarshal.AsSpan(canvas.Graphics)) Add(graphic.Graphic, graphic.Alpha, graphic.Clip, view, frame);
+            }
+            else Add((Visual)unit.Component, 1, null, view, frame);
+        }
+
+        var key = new DrawKey();
+        key.Add(view.Viewport);
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
+        if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
+        var changed = key.Value != lastKey;
+        lastKey = key.Value;
+        if (frame % 600 == 0) Forget(frame);
+        return changed;
+    }
+
+    /// <summary>Draws the list made last.</summary>
+    public void Paint(SKCanvas canvas, Camera? camera, in View view)
+    {
+        var all = CollectionsMarshal.AsSpan(items);
+        var start = canvas.Save();
+        canvas.ResetMatrix();
+        canvas.ClipRect(view.Viewport);
+        if (camera != null && camera.Clear == CameraClear.Color) canvas.Clear(camera.Background);
+
+        brush.Begin(camera, view);
+        pictures.Begin(canvas);
+        for (var i = 0; i < all.Length;)
+        {
+            var end = i;
+            while (end < all.Length && all[end].IsStill) end++;
+            if (end > i)
+            {
+                brush.LeaveClips(canvas);
+                pictures.Draw(all[i..end], brush, canvas, view.Viewport);
+                i = end;
+            }
+            else brush.Draw(canvas, all[i++]);
+        }
+        brush.LeaveClips(canvas);
+        pictures.End();
+        canvas.RestoreToCount(start);
+    }
+
+    private static bool IsSeenBy(in StageUnit unit, Camera? camera)
+    {
+        if (unit.Component is Canvas canvas)
+        {
+            var root = canvas.Root;
+            if (root.IsFlat) return camera == null;
+            if (camera == null || (root.Mode == CanvasMode.Camera && root.Camera != camera)) return false;
+        }
+        return camera != null && (camera.Layers & (1 << unit.Component.Object.ObjectLayer)) != 0;
+    }
+
+    private void Add(Visual visual, float alpha, Clip? clip, in View view, long frame)
+    {
+        alpha *= visual.BrushAlpha;
+        if (alpha <= 0 || visual.FailedAt == visual.Stamp) return;
+        var origin = visual.Origin;
+        var plane = view.PlaneToPixels(visual.Transform.LocalToWorld, origin);
+        var flip = visual.Flip;
+        if (flip.X < 0 || flip.Y < 0) plane = plane.PreConcat(SKMatrix.CreateScale(flip.X, flip.Y));
+        var area = visual.DrawnArea;
+        var cover = SKRect.Intersect(view.Cover(plane, area), view.Viewport);
+        if (cover.IsEmpty) return;
+
+        var key = new DrawKey();
+        key.Add(visual.OwnStamp);
+        key.Add(visual.Stamp);
+        key.Add(plane);
+        key.Add(area);
+        key.Add(alpha, 0);
+        for (var at = clip; at is not null; at = at.Outer) cover = AddClip(ref key, at, view, cover);
+        if (cover.IsEmpty) return;
+
+        var moves = visual.ChangesByItself;
+        if (moves) key.Add(frame);
+        var still = !moves && visual.Look.Blend == SKBlendMode.SrcOver && IsStill(visual, key.Value, frame);
+        items.Add(new DrawnItem(visual, plane, cover, alpha, clip, key.Value, still));
+    }
+
+    /// <summary>Adds what a border does to the key, and takes away what it cuts off for sure.</summary>
+    private static SKRect AddClip(ref DrawKey key, Clip clip, in View view, SKRect cover)
+    {
+        if (clip.Shape is { } shape)
+        {
+            var plane = view.PlaneToPixels(shape.Transform.LocalToWorld, shape.Origin);
+            key.Add(shape.Stamp);
+            key.Add(plane);
+            key.Add(shape.DrawnArea);
+            return SKRect.Intersect(cover, view.Cover(plane, shape.DrawnArea));
+        }
+        var rect = clip.Rect!;
+        var border = view.PlaneToPixels(rect.Transform.LocalToWorld, rect.Origin);
+        key.Add(border);
+        key.Add(rect.Area);
+        key.Add(rect.Radius, 0);
+        return SKRect.Intersect(cover, view.Cover(border, rect.Area));
+    }
+
+    /// <summary>
+    /// A visual counts as still after some frames without a change. Each change makes it wait longer the next
+    /// time, so that a counter or a hovered button does not cost its neighbours their common picture again and again.
+    /// </summary>
+    private bool IsStill(Visual visual, ulong key, long frame)
+    {
+        ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(stillness, visual, out var exists);
+        if (!exists || known.Key != key)
+        {
+            var patience = exists ? Math.Min(known.Patience * 2, 256) : 4;
+            known = new Stillness(key, frame, patience, frame);
+            return false;
+        }
+        known = known with { Seen = frame };
+        return frame - known.Since >= known.Patience;
+    }
+
+    private void Forget(long frame)
+    {
+        foreach (var (visual, known) in stillness)
+        {
+            if (visual.Destroyed || frame - known.Seen > 600) stillness.Remove(visual);
+        }
+    }
+
+    private readonly record struct Stillness(ulong Key, long Since, int Patience, long Seen);
+
+    /// <summary>Sorting layer, order, farther first; what is level with each other by hierarchy.</summary>
+    private sealed class Order : IComparer<StageUnit>
+    {
+        public Camera? Camera { get; set; }
+
+        public int Compare(StageUnit a, StageUnit b)
+        {
+            var result = a.Sorted.LayerNumber.CompareTo(b.Sorted.LayerNumber);
+            if (result == 0) result = a.Sorted.Order.CompareTo(b.Sorted.Order);
+            if (result == 0 && Camera is not null) result = Distance(b).CompareTo(Distance(a));
+            return result != 0 ? result : a.Index.CompareTo(b.Index);
+        }
+
+        private float Distance(in StageUnit unit)
+        {
+            var place = unit.Component is Canvas canvas ? canvas.Root.Transform : unit.Component.Transform;
+            // Rounded, so that parts of one plane keep the order of the hierarchy.
+            return MathF.Round(Camera!.DistanceTo(place.Position) * 1000);
+        }
+    }
+}

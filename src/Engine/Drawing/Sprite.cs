@@ -1,0 +1,41 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>How far the parts reach inwards that a stretched sprite keeps unstretched, in pixels.</summary>
+public readonly record struct SpriteBorder(float Left, float Top, float Right, float Bottom)
+{
+    public SpriteBorder(float all) : this(all, all, all, all) { }
+
+    public bool IsEmpty => Left <= 0 && Top <= 0 && Right <= 0 && Bottom <= 0;
+}
+
+/// <summary>A part of a texture: one picture of a sheet, or the whole of it.</summary>
+public sealed class Sprite : EngineObject
+{
+    public Sprite(Texture texture, SKRect? area = null, string name = "")
+    {
+        Texture = texture;
+        Area = area ?? new SKRect(0, 0, texture.Width, texture.Height);
+        Name = name.Length > 0 ? name : texture.Name;
+    }
+
+    public string Name { get; set; }
+
+    public Texture Texture { get; }
+
+    /// <summary>Where in the texture, in pixels from its upper left corner.</summary>
+    public SKRect Area { get; }
+
+    public SpriteBorder Border { get; init; }
+
+    /// <summary>The point that a sprite renderer puts at the object's place; 0, 0 is the lower left corner.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
+
+    /// <summary>How many pixels make one unit of the stage, or a hundred units of the interface.</summary>
+    public float PixelsPerUnit { get; init; } = 100;
+
+    /// <summary>Size on the stage.</summary>
+    public Vector2 Size => new(Area.Width / PixelsPerUnit, Area.Height / PixelsPerUnit);
+}

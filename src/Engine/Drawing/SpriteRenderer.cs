@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Stands a sprite on the stage, its pivot at the object's place.</summary>
+public class SpriteRenderer : Renderer
+{
+    private Sprite? sprite;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            if (ReferenceEquals(sprite, value)) return;
+            sprite = value;
+            Redraw();
+        }
+    }
+
+    internal override long Stamp => sprite == null ? base.Stamp : Math.Max(base.Stamp, sprite.Texture.Stamp);
+
+    protected internal override SKRect DrawnArea
+    {
+        get
+        {
+            if (sprite == null) return SKRect.Empty;
+            var size = sprite.Size;
+            return SKRect.Create(-size.X * sprite.Pivot.X, -size.Y * (1 - sprite.Pivot.Y), size.X, size.Y);
+        }
+    }
+
+    protected internal override void Draw(Brush brush)
+    {
+        if (sprite == null) return;
+        var picture = brush.Values.Texture("_MainTex") is { } other ? other.Image : sprite.Texture.Image;
+        brush.DrawImage(picture, sprite.Area, DrawnArea);
+    }
+}

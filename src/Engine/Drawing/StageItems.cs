@@ -1,0 +1,117 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A graphic of a canvas with what the objects above it do to it.</summary>
+internal readonly record struct StageGraphic(Graphic Graphic, float Alpha, Clip? Clip);
+
+/// <summary>One entry of the common order: a renderer, a text on the stage, or a canvas with all its graphics.</summary>
+internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index);
+
+/// <summary>A border that cuts off what is drawn below some object; borders can lie inside each other.</summary>
+internal sealed class Clip
+{
+    public Clip? Outer { get; private set; }
+
+    public int Depth { get; private set; }
+
+    /// <summary>Cuts by a rectangle.</summary>
+    public RectMask? Rect { get; private set; }
+
+    /// <summary>Cuts by the shape of a graphic.</summary>
+    public Graphic? Shape { get; private set; }
+
+    public void Set(Clip? outer, RectMask? rect, Graphic? shape)
+    {
+        (Outer, Rect, Shape) = (outer, rect, shape);
+        Depth = outer is null ? 1 : outer.Depth + 1;
+    }
+}
+
+/// <summary>
+/// Everything that can be seen, gathered by one walk through the hierarchy. Walking anew costs less than knowing
+/// what changed, and can't be wrong.
+/// </summary>
+internal sealed class StageItems
+{
+    private readonly List<Clip> clips = [];
+    private int usedClips;
+    private int index;
+
+    /// <summary>In the order of the hierarchy.</summary>
+    public List<StageUnit> Units { get; } = [];
+
+    public void Gather(World world)
+    {
+        Units.Clear();
+        usedClips = 0;
+        index = 0;
+        var roots = world.Roots;
+        for (var i = 0; i < roots.Count; i++) Walk(roots[i], new Around(null, 1, null));
+    }
+
+    private void Walk(SceneObject thing, Around around)
+    {
+        if (!thing.ActiveInHierarchy) return;
+        index++;
+        var components = thing.Components;
+        Clip? imageClip = null;
+        var showsOwnGraphics = true;
+
+        // What the object says about itself and those below it comes first, whatever the order of its components.
+        for (var i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case Canvas canvas when canvas.IsActiveAndEnabled:
+                    if (around.Canvas is null || canvas.HasOwnOrder)
+                    {
+                        canvas.Graphics.Clear();
+                        Units.Add(new StageUnit(canvas, canvas, index));
+                        around = around with { Canvas = canvas };
+                    }
+                    break;
+                case Canvas:
+                    return;
+                case CanvasGroup group when group.Enabled:
+                    around = around with { Alpha = group.IgnoresGroupsAbove ? group.Alpha : around.Alpha * group.Alpha };
+                    break;
+                case ImageMask mask when mask.Enabled && mask.Shape is { } shape:
+                    imageClip = NextClip(around.Clip, null, shape);
+                    showsOwnGraphics = mask.ShowsImage;
+                    break;
+            }
+        }
+
+        var below = imageClip is null ? around : around with { Clip = imageClip };
+        for (var i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case Renderer renderer when renderer.Enabled:
+                    Units.Add(new StageUnit(renderer, renderer, index));
+                    break;
+                case Graphic graphic when graphic.Enabled && showsOwnGraphics:
+                    if (around.Canvas is not null) around.Canvas.Graphics.Add(new StageGraphic(graphic, around.Alpha, around.Clip));
+                    else if (graphic is ISorted sorted) Units.Add(new StageUnit(sorted, graphic, index));
+                    break;
+                case RectMask mask when mask.Enabled:
+                    below = below with { Clip = NextClip(below.Clip, mask, null) };
+                    break;
+            }
+        }
+
+        var children = thing.Transform.Children;
+        for (var i = 0; i < children.Count; i++) Walk(children[i].Object, below);
+    }
+
+    private Clip NextClip(Clip? outer, RectMask? rect, Graphic? shape)
+    {
+        if (usedClips == clips.Count) clips.Add(new Clip());
+        var clip = clips[usedClips++];
+        clip.Set(outer, rect, shape);
+        return clip;
+    }
+
+    private readonly record struct Around(Canvas? Canvas, float Alpha, Clip? Clip);
+}

@@ -1,0 +1,155 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Pictures of visuals that keep still. Neighbours in the order of drawing that overlap become one picture; parts
+/// that do not touch become several, so that empty room between them costs nothing.
+/// </summary>
+internal sealed class StillPictures
+{
+    /// <summary>Pictures not used for so many drawings are given up.</summary>
+    private const int Kept = 3;
+
+    private readonly Dictionary<ulong, Picture> pictures = [];
+    private readonly List<Island> islands = [];
+    private readonly List<int> islandOf = [];
+    private GRRecordingContext? graphics;
+    private long drawing;
+
+    public void Begin(SKCanvas canvas)
+    {
+        drawing++;
+        graphics = canvas.Context;
+    }
+
+    public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport)
+    {
+        FindIslands(run);
+        for (var i = 0; i < islands.Count; i++)
+        {
+            var island = islands[i];
+            if (island.Items == 0) continue;
+            ref var picture = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, island.Key.Value, out var known);
+            if (!known) picture = Make(run, i, brush, viewport);
+            picture.Used = drawing;
+            canvas.ResetMatrix();
+            canvas.DrawImage(picture.Image, picture.X, picture.Y, SKSamplingOptions.Default);
+        }
+    }
+
+    public void End()
+    {
+        foreach (var (key, picture) in pictures)
+        {
+            if (drawing - picture.Used <= Kept) continue;
+            picture.Image.Dispose();
+            pictures.Remove(key);
+        }
+    }
+
+    /// <summary>Groups the run into islands whose covers do not touch, so their order does not matter.</summary>
+    private void FindIslands(ReadOnlySpan<DrawnItem> run)
+    {
+        islands.Clear();
+        islandOf.Clear();
+        foreach (ref readonly var item in run)
+        {
+            var home = -1;
+            var cover = item.Cover;
+            for (var i = 0; i < islands.Count; i++)
+            {
+                if (islands[i].Items == 0 || !islands[i].Cover.IntersectsWith(cover)) continue;
+                if (home < 0)
+                {
+                    home = i;
+                    cover = SKRect.Union(cover, islands[i].Cover);
+                    continue;
+                }
+                cover = SKRect.Union(cover, islands[i].Cover);
+                Merge(i, home);
+            }
+            if (home < 0)
+            {
+                home = islands.Count;
+                islands.Add(new Island { Key = new DrawKey() });
+            }
+            var island = islands[home];
+            island.Cover = cover;
+            island.Items++;
+            islands[home] = island;
+            islandOf.Add(home);
+        }
+        JoinTouching();
+
+        for (var i = 0; i < run.Length; i++)
+        {
+            ref var island = ref CollectionsMarshal.AsSpan(islands)[islandOf[i]];
+            island.Key.Add(run[i].Key);
+        }
+    }
+
+    /// <summary>Islands grow while they are gathered, so at the end some may touch.</summary>
+    private void JoinTouching()
+    {
+        for (var again = true; again;)
+        {
+            again = false;
+            for (var i = 0; i < islands.Count; i++)
+            {
+                for (var k = i + 1; k < islands.Count; k++)
+                {
+                    if (islands[i].Items == 0 || islands[k].Items == 0 || !islands[i].Cover.IntersectsWith(islands[k].Cover)) continue;
+                    Merge(k, i);
+                    again = true;
+                }
+            }
+        }
+    }
+
+    private void Merge(int from, int into)
+    {
+        var target = islands[into];
+        target.Items += islands[from].Items;
+        target.Cover = SKRect.Union(target.Cover, islands[from].Cover);
+        islands[into] = target;
+        islands[from] = default;
+        for (var i = 0; i < islandOf.Count; i++)
+        {
+            if (islandOf[i] == from) islandOf[i] = into;
+        }
+    }
+
+    private Picture Make(ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKRect viewport)
+    {
+        var cover = SKRectI.Ceiling(islands[island].Cover, outwards: true);
+        cover.Intersect(SKRectI.Ceiling(viewport, outwards: true));
+        var info = new SKImageInfo(Math.Max(cover.Width, 1), Math.Max(cover.Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var surface = (graphics is null ? null : SKSurface.Create(graphics, true, info)) ?? SKSurface.Create(info);
+        brush.MoveTo(new SKPoint(cover.Left, cover.Top));
+        surface.Canvas.Clear(SKColors.Transparent);
+        for (var i = 0; i < run.Length; i++)
+        {
+            if (islandOf[i] == island) brush.Draw(surface.Canvas, run[i]);
+        }
+        brush.LeaveClips(surface.Canvas);
+        brush.MoveTo(default);
+        return new Picture { Image = surface.Snapshot(), X = cover.Left, Y = cover.Top };
+    }
+
+    private struct Island
+    {
+        public SKRect Cover;
+        public DrawKey Key;
+        public int Items;
+    }
+
+    private struct Picture
+    {
+        public SKImage Image;
+        public int X;
+        public int Y;
+        public long Used;
+    }
+}

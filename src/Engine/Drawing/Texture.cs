@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A picture that materials, sprites and raw images show.</summary>
+public class Texture : EngineObject
+{
+    private readonly SKImage? image;
+
+    /// <summary>Takes over the picture.</summary>
+    public Texture(SKImage image, string name = "")
+    {
+        this.image = image;
+        Name = name;
+    }
+
+    private protected Texture(string name) => Name = name;
+
+    public string Name { get; set; }
+
+    public virtual int Width => image!.Width;
+
+    public virtual int Height => image!.Height;
+
+    /// <summary>The pixels as they are now.</summary>
+    public virtual SKImage Image => image!;
+
+    internal long Stamp { get; private protected set; } = ChangeStamp.Next();
+
+    /// <summary>Reads a PNG, JPEG or WebP file; none, with an error in the log, when it can't be read.</summary>
+    public static Texture? Load(string file)
+    {
+        using var data = File.Exists(file) ? SKData.Create(file) : null;
+        var image = data is null ? null : SKImage.FromEncodedData(data);
+        // Decoded now: the first frame that shows it should not wait for it.
+        if (image?.ToRasterImage(ensurePixelData: true) is { } pixels) return new Texture(pixels, Path.GetFileNameWithoutExtension(file));
+        Log.Error($"Cannot read the picture {file}");
+        return null;
+    }
+
+    /// <summary>The picture as the bytes of a PNG file.</summary>
+    public byte[] ToPng()
+    {
+        using var data = Image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    private protected override void OnDestroying() => image?.Dispose();
+}

@@ -1,0 +1,141 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>How a <see cref="Visual"/> obeys the brush it is given.</summary>
+public enum BrushUse
+{
+    /// <summary>Everything is drawn with the brush's paint.</summary>
+    Paint,
+
+    /// <summary>It obeys the brush's alpha, but uses paints of its own: with a tint or look it goes through a layer.</summary>
+    Alpha,
+
+    /// <summary>It uses paints of its own: to fade or recolour it, it is drawn into a layer first.</summary>
+    OwnPaints,
+}
+
+/// <summary>A component that is seen. It is drawn again only when it, or what it stands on, has changed.</summary>
+public abstract class Visual : Component
+{
+    private SKColor color = SKColors.White;
+    private Material? material;
+    private bool ownsMaterial;
+    private MaterialProperties? overrides;
+    private SKColorFilter? filter;
+    private long filterStamp;
+
+    /// <summary>Pictures are multiplied by it.</summary>
+    public virtual SKColor Color
+    {
+        get => color;
+        set => Set(ref color, value);
+    }
+
+    /// <summary>Shared with others that use it; see <see cref="OwnMaterial"/>.</summary>
+    public Material? Material
+    {
+        get => material;
+        set
+        {
+            if (ReferenceEquals(material, value)) return;
+            material = value;
+            ownsMaterial = false;
+            Redraw();
+        }
+    }
+
+    /// <summary>A copy of the material for this renderer alone, made when first asked for.</summary>
+    public Material OwnMaterial
+    {
+        get
+        {
+            if (ownsMaterial && material != null) return material;
+            material = material == null ? new Material(Look.Plain) : new Material(material);
+            ownsMaterial = true;
+            Redraw();
+            return material;
+        }
+    }
+
+    /// <summary>Properties that count for this renderer alone, whatever its material says.</summary>
+    public MaterialProperties? Overrides
+    {
+        get => overrides;
+        set
+        {
+            overrides = value;
+            Redraw();
+        }
+    }
+
+    internal long OwnStamp { get; private set; } = ChangeStamp.Next();
+
+    /// <summary>The latest change of anything this visual draws.</summary>
+    internal virtual long Stamp
+    {
+        get
+        {
+            var stamp = OwnStamp;
+            if (material != null) stamp = Math.Max(stamp, material.Stamp);
+            if (overrides is not null) stamp = Math.Max(stamp, overrides.Stamp);
+            return stamp;
+        }
+    }
+
+    /// <summary>Mirrored along x and y, or 1 and 1.</summary>
+    internal virtual SKPoint Flip => new(1, 1);
+
+    /// <summary>It failed to draw; it is left out until it changes.</summary>
+    internal long FailedAt { get; set; }
+
+    /// <summary>The place of the drawing's origin in the object's own plane, y up.</summary>
+    internal virtual SKPoint Origin => default;
+
+    /// <summary>What the drawing covers at most, in its own plane, y down. Outside of it, it may be cut off.</summary>
+    protected internal abstract SKRect DrawnArea { get; }
+
+    protected internal virtual BrushUse BrushUse => BrushUse.Paint;
+
+    /// <summary>It changes in every frame, so no picture of it is kept.</summary>
+    protected internal virtual bool IsMoving => false;
+
+    /// <summary>The tint that the brush applies; a visual that colours itself returns white.</summary>
+    private protected virtual SKColor BrushTint => color;
+
+    /// <summary>Draws in the object's own plane: x right, y down, one unit of the canvas being one of the object.</summary>
+    protected internal abstract void Draw(Brush brush);
+
+    /// <summary>To be called when something has changed that the drawing shows.</summary>
+    public void Redraw() => OwnStamp = ChangeStamp.Next();
+
+    /// <summary>Stores a value that the drawing shows.</summary>
+    protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Redraw();
+    }
+
+    internal LookValues Values => new(overrides, material == null ? null : material.Properties, Object.World.Clock.GameTime);
+
+    internal Look Look => material == null ? Look.Plain : material.Look;
+
+    internal bool ChangesByItself => IsMoving || Look.MovesByItself(Values);
+
+    /// <summary>The colour filter for tint and look, made again only when one of them changed.</summary>
+    internal SKColorFilter? FilterFor(in LookValues values)
+    {
+        var stamp = Stamp;
+        if (filterStamp == stamp && !Look.MovesByItself(values)) return filter;
+        filterStamp = stamp;
+        filter?.Dispose();
+        var change = Look.Colors(values);
+        var tint = BrushTint.WithAlpha(255);
+        if (change is not null) filter = SKColorFilter.CreateColorMatrix(tint == SKColors.White ? change : ColorMatrices.Tint(tint).Then(change));
+        else filter = tint == SKColors.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
+        return filter;
+    }
+
+    internal float BrushAlpha => BrushTint.Alpha / 255f;
+}

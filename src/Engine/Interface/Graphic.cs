@@ -1,0 +1,26 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A visual of the interface. It fills its rectangle, whose upper left corner is the drawing's origin.</summary>
+public abstract class Graphic : Visual
+{
+    /// <summary>The pointer can hit it; what lies behind is covered, however transparent it is.</summary>
+    public bool TakesHits { get; set; } = true;
+
+    public RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>The canvas that draws it.</summary>
+    public Canvas? Canvas => Object.GetComponentInParent<Canvas>(includeInactive: true);
+
+    /// <summary>The size it would like to have: layout groups and fitting ask for it.</summary>
+    public virtual Vector2 PreferredSize => Vector2.Zero;
+
+    /// <summary>The rectangle as the drawing sees it: from 0, 0 to its size.</summary>
+    protected SKRect Area => RectPlane.Area(Transform);
+
+    protected internal override SKRect DrawnArea => Area;
+
+    internal override SKPoint Origin => RectPlane.Origin(Transform);
+}

@@ -10,24 +10,25 @@ internal sealed unsafe class SoundDevice : IDisposable
 {
     private readonly SDL_AudioStream* stream;
     private readonly GCHandle self;
+    private readonly Mixer mixer;
     private short[] buffer = [];
 
-    private SoundDevice(out bool opened)
+    private SoundDevice(Mixer mixer, out bool opened)
     {
+        this.mixer = mixer;
         self = GCHandle.Alloc(this);
         var format = Mixer.Format;
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(self));
         opened = stream != null;
     }
 
-    public Mixer Mixer { get; } = new();
-
     /// <summary>None on a machine without sound; the game then plays silently.</summary>
-    public static SoundDevice? TryOpen()
+    public static SoundDevice? TryOpen(Mixer mixer)
     {
+        if (OperatingSystem.IsLinux()) AlsaMessages.Silence();
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
-            var device = new SoundDevice(out var opened);
+            var device = new SoundDevice(mixer, out var opened);
             if (opened)
             {
                 SDL_ResumeAudioStreamDevice(device.stream);
@@ -54,7 +55,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         var count = (missing / sizeof(short) + 1) & ~1;
         if (device.buffer.Length < count) device.buffer = new short[count];
         var samples = device.buffer.AsSpan(0, count);
-        device.Mixer.Fill(samples);
+        device.mixer.Fill(samples);
         fixed (short* data = samples) SDL_PutAudioStreamData(stream, (nint)data, count * sizeof(short));
     }
 }

@@ -16,7 +16,7 @@ public sealed class CredentialStore
     private byte[]? key;
 
     /// <summary>Without files the secrets last as long as the program.</summary>
-    internal CredentialStore(string? file, string? keyFile)
+    public CredentialStore(string? file, string? keyFile)
     {
         this.keyFile = keyFile;
         locked = new Preferences(file, secret: true);

@@ -13,7 +13,7 @@ public sealed class Preferences
     private bool changed;
 
     /// <summary>Without a file they last as long as the program. A secret file is for this user's eyes only.</summary>
-    internal Preferences(string? file, bool secret = false)
+    public Preferences(string? file, bool secret = false)
     {
         (this.file, this.secret) = (file, secret);
         if (file is not null && File.Exists(file)) Read(file);

@@ -4,7 +4,7 @@ namespace Engine;
 /// One sound on its way to the loudspeaker. The main thread sets what it should do, the sound thread does it;
 /// every change of loudness is spread over a few milliseconds, for a jump would click.
 /// </summary>
-internal sealed class MixerChannel(SoundClip clip, float from)
+public sealed class MixerChannel(SoundClip clip, float from)
 {
     private const float LoudnessStep = 1f / (0.008f * Synthesiser.Rate);
 

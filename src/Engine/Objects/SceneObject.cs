@@ -51,6 +51,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>The object and all its parents are active.</summary>
     public bool ActiveInHierarchy { get; private set; }
 
+    /// <summary>Counts up when the object becomes inactive: whoever remembers the number knows whether it was off since.</summary>
+    internal int Deactivations { get; private set; }
+
     /// <summary>Part of a loaded template: readable and writable, but no hook runs.</summary>
     public bool Inert => inert;
 
@@ -104,6 +107,7 @@ public sealed partial class SceneObject : EngineObject
         if (wanted == ActiveInHierarchy) return;
         ActiveInHierarchy = wanted;
         if (Transform.Parent is { } above) above.ChildSwitched();
+        if (!wanted) Deactivations++;
         for (var i = 0; i < components.Count; i++)
         {
             components[i].SyncActivity();

@@ -85,7 +85,9 @@ public sealed class FieldTable
 
         internal Member(PropertyInfo property) => this.property = property;
 
-        public string Name => info?.Name ?? property!.Name;
+        public MemberInfo Info => info is not null ? info : property!;
+
+        public string Name => Info.Name;
 
         public Type Type => info?.FieldType ?? property!.PropertyType;
 

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>Plays one clip at a time, without a state machine. What a clip moved stays where it left it.</summary>
+public sealed class ClipPlayer : Component, IMoving
+{
+    private readonly ClipCursor cursor = new();
+    private BoundClip? bound;
+    private float speed;
+    private int plays;
+
+    public List<AnimationClip> Clips { get; } = [];
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>0 stands still, a negative speed runs backwards from the end.</summary>
+    public float Speed { get => speed; set => speed = value; }
+
+    bool IMoving.IsBusy => IsPlaying && speed != 0 && bound is not null && !cursor.Loops;
+
+    /// <summary>Seconds at speed 1; 0 when there is no such clip.</summary>
+    public float LengthOf(string name) => Find(name) is { } clip ? clip.Length : 0;
+
+    /// <summary>From its start, whose values show at once. Ends with the object's or the component's activity.</summary>
+    public bool Play(string name, float atSpeed = 1)
+    {
+        if (Find(name) is not { } clip)
+        {
+            Log.Error($"{Object.Path} has no clip {name}");
+            return false;
+        }
+        if (!IsActiveAndEnabled)
+        {
+            Log.Warning($"Can't play {name}: {Object.Path} is off");
+            return false;
+        }
+        plays++;
+        speed = atSpeed;
+        bound = new BoundClip(clip, new DrivenValues(Object), reportMissing: true);
+        bound.Take();
+        cursor.Start(clip, 0, speed < 0);
+        bound.Show((float)cursor.Time, 1);
+        IsPlaying = true;
+        return true;
+    }
+
+    public void Stop() => IsPlaying = false;
+
+    void IMoving.Move(float seconds)
+    {
+        if (!IsPlaying || bound is null || speed == 0) return;
+        List<ClipEvent>? passed = null;
+        cursor.Move(seconds * speed, stopAtEnd: false, ref passed);
+        bound.Show((float)cursor.Time, 1);
+        if (cursor.AtEnd) IsPlaying = false;
+        if (passed is null) return;
+        var play = plays;
+        foreach (var call in passed)
+        {
+            if (play != plays || !IsActiveAndEnabled || Dying) return;
+            Object.SendMessage(call.Call, call.Argument);
+        }
+    }
+
+    protected internal override void OnEnabled() => Object.World.System<MotionSystem>().Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        IsPlaying = false;
+        Object.World.System<MotionSystem>().Remove(this);
+    }
+
+    private AnimationClip? Find(string name) => Clips.Find(clip => clip.Name == name);
+}

@@ -197,6 +197,20 @@ public class AnimatorTests : WorldFixture
     }
 
     [Fact]
+    public void ACopyMadeInMidMotionMovesItsOwnParts()
+    {
+        animator.SetTrigger("PopUp");
+        Step(3);
+        var copy = SceneObject.Instantiate(animator);
+        Assert.True(copy.IsInState("Open"));
+        copy.Play("Hide");
+        animator.Enabled = false;
+        Step(4);
+        Assert.Equal(0, container.Transform.LocalPosition.X);
+        Assert.NotEqual(0, copy.Object.Find("container")!.Transform.LocalPosition.X);
+    }
+
+    [Fact]
     public void ACircleWithoutTimeEndsTheFrame()
     {
         var layer = new AnimatorLayer { States = { Hop("a", "b"), Hop("b", "a") } };

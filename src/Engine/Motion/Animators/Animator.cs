@@ -7,10 +7,10 @@ namespace Engine;
 public sealed class Animator : Component, IMoving
 {
     private AnimatorDefinition? definition;
-    private AnimatorParameters? parameters;
-    private LayerRun[] layers = [];
-    private int deactivations;
-    private bool byHand;
+    [NotCopied] private AnimatorParameters? parameters;
+    [NotCopied] private LayerRun[] layers = [];
+    [NotCopied] private int deactivations;
+    [NotCopied] private bool byHand;
 
     public AnimatorDefinition? Definition
     {

@@ -3,19 +3,18 @@ namespace Engine;
 /// <summary>Plays one clip at a time, without a state machine. What a clip moved stays where it left it.</summary>
 public sealed class ClipPlayer : Component, IMoving
 {
-    private readonly ClipCursor cursor = new();
-    private BoundClip? bound;
-    private float speed;
-    private int plays;
+    [NotCopied] private readonly ClipCursor cursor = new();
+    [NotCopied] private BoundClip? bound;
+    [NotCopied] private int plays;
 
     public List<AnimationClip> Clips { get; } = [];
 
-    public bool IsPlaying { get; private set; }
+    public bool IsPlaying => bound is not null;
 
     /// <summary>0 stands still, a negative speed runs backwards from the end.</summary>
-    public float Speed { get => speed; set => speed = value; }
+    public float Speed { get; set; } = 1;
 
-    bool IMoving.IsBusy => IsPlaying && speed != 0 && bound is not null && !cursor.Loops;
+    bool IMoving.IsBusy => IsPlaying && Speed != 0 && !cursor.Loops;
 
     /// <summary>Seconds at speed 1; 0 when there is no such clip.</summary>
     public float LengthOf(string name) => Find(name) is { } clip ? clip.Length : 0;
@@ -34,24 +33,23 @@ public sealed class ClipPlayer : Component, IMoving
             return false;
         }
         plays++;
-        speed = atSpeed;
+        Speed = atSpeed;
         bound = new BoundClip(clip, new DrivenValues(Object), reportMissing: true);
         bound.Take();
-        cursor.Start(clip, 0, speed < 0);
+        cursor.Start(clip, 0, Speed < 0);
         bound.Show((float)cursor.Time, 1);
-        IsPlaying = true;
         return true;
     }
 
-    public void Stop() => IsPlaying = false;
+    public void Stop() => bound = null;
 
     void IMoving.Move(float seconds)
     {
-        if (!IsPlaying || bound is null || speed == 0) return;
+        if (bound is null || Speed == 0) return;
         List<ClipEvent>? passed = null;
-        cursor.Move(seconds * speed, stopAtEnd: false, ref passed);
+        cursor.Move(seconds * Speed, stopAtEnd: false, ref passed);
         bound.Show((float)cursor.Time, 1);
-        if (cursor.AtEnd) IsPlaying = false;
+        if (cursor.AtEnd) Stop();
         if (passed is null) return;
         var play = plays;
         foreach (var call in passed)
@@ -65,7 +63,7 @@ public sealed class ClipPlayer : Component, IMoving
 
     protected internal override void OnDisabled()
     {
-        IsPlaying = false;
+        Stop();
         Object.World.System<MotionSystem>().Remove(this);
     }
 

@@ -1,25 +1,24 @@
 namespace ZarnGame;
 
-/// <summary>Translates the level of a battle player's character into the level of another rarity that comes nearest in strength.</summary>
+/// <summary>Translates the level of a player's character into the level of another rarity that is as strong.</summary>
 public class CardLevelTransformationManager
 {
-    Dictionary<CardRarityType, OrderedDictionary<int, CardLevelTransExcelEntity>> cardLevelTransTable = [];
+    int characterLevel;
 
-    public int characterLevel { get; private set; }
+    public void init(int characterLevel) => this.characterLevel = characterLevel;
 
-    public void init(int characterLevel)
-    {
-        this.characterLevel = characterLevel;
-        cardLevelTransTable = CardLevelTransExcelManager.Instance.GetAllDic();
-    }
-
+    /// <returns>1 for a rarity without levels.</returns>
     public int GetResourceLevel(CardRarityType rarity, int level) =>
-        cardLevelTransTable.ContainsKey(rarity) ? TransformLevel(CardRarityType.character, level, rarity) : 1;
+        CardLevelTransExcelManager.Instance.GetAllDic().ContainsKey(rarity)
+            ? TransformLevel(CardRarityType.character, level, rarity)
+            : 1;
 
-    /// <summary>Of equally near levels the one met first in the table counts, not the lower one.</summary>
+    /// <summary>Of several levels that are equally near the table's first one wins.</summary>
     public int TransformLevel(CardRarityType inputRarity, int inputLv, CardRarityType targetRarity)
     {
-        float strength = cardLevelTransTable[inputRarity][inputLv].strength;
-        return cardLevelTransTable[targetRarity].Values.MinBy(row => Math.Abs(row.strength - strength))!.lv;
+        var source = CardLevelTransExcelManager.Instance.GetDataByRarityAndLevel(inputRarity, inputLv)
+            ?? throw new InvalidOperationException($"The strength table has no {inputRarity} of level {inputLv}");
+        return CardLevelTransExcelManager.Instance.GetAllDic()[targetRarity].Values
+            .MinBy(row => Math.Abs(row.strength - source.strength))!.lv;
     }
 }

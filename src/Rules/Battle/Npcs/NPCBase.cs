@@ -59,6 +59,9 @@ public abstract class NPCBase
 
     public ENPCType GetNPCType() => npcType;
 
+    /// <summary>A new card at the player's level.</summary>
+    protected static AbstractZarnCardBase GetCardByID(int cardId, PlayerBase player) => player.GetPlayerCardByID(cardId);
+
     public static bool IsBombNPC(ENPCType type) =>
         type is ENPCType.BasicBomb or ENPCType.BombSuper or ENPCType.BombThrower or ENPCType.GravityBomb;
 }

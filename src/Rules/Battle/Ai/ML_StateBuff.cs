@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public class ML_StateBuff
+{
+    public const int maxBuffID = 50;
+
+    public int buffId;
+    public int buffTurn;
+    public int otherParam = -1;
+
+    public static ML_StateBuff CreateEmpty() => new() { buffId = -1, buffTurn = -1 };
+}

@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public abstract partial class AbstractZarnCardBase
+{
+    /// <summary>Applies the card's effect straight to a copy of the model.</summary>
+    public virtual void PreExecuteAtModel(BattleModel model, UsingCardInput input) => throw new NotImplementedException();
+
+    /// <summary>The inputs worth trying.</summary>
+    public virtual List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) => [input];
+
+    public ML_StateCard GetML_StateCard() => throw new NotImplementedException();
+}

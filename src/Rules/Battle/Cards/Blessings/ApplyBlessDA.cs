@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+public class ApplyBlessDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    public string blessId = "";
+    public BlessBase bless;
+    public BlessBase? blessBefore;
+
+    public ApplyBlessDA(int playerIndex, string blessId, BlessBase bless)
+    {
+        this.playerIndex = playerIndex;
+        this.blessId = blessId;
+        this.bless = bless;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override DisplayActionBase SelfCopy() => ShallowCopy();
+
+    public override string GetDALog() => SubActionLogs() + base.GetDALog() + $"[player = {playerIndex}, blessID = {blessId}]";
+}

@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>An advantage that a player chose before the first turn.</summary>
+public abstract class BlessBase
+{
+    public string? blessId;
+    /// <summary>-1 while nobody has it.</summary>
+    public int owner = -1;
+
+    public BlessExcelEntity? GetExcel => blessId == null ? null : BlessExcelManager.Instance.GetDataByID(blessId);
+
+    /// <summary>What it gives at the battle's start.</summary>
+    public virtual List<DisplayActionBase> GetDAs(BattleController controller) => throw new NotImplementedException();
+
+    public void SetBlessId(string id) => blessId = id;
+
+    public void SetOwner(int owner) => this.owner = owner;
+
+    public bool CheckIsNormalBuff() => owner != -1 && GetExcel != null;
+
+    public string GetName() => GetExcel?.blessName ?? "EMPTY";
+
+    public int GetManaAdjust() => GetExcel?.manaAdjust ?? 0;
+}

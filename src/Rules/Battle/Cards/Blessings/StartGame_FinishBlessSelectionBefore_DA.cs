@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class StartGame_FinishBlessSelectionBefore_DA : DisplayActionBase;

@@ -1,0 +1,64 @@
+namespace ZarnGame;
+
+// The carrier calls these. None in place of a list means nothing happens.
+public abstract partial class AbilityBuffBase
+{
+    /// <summary>The holder is about to receive damage, whose record the buff may rewrite.</summary>
+    public virtual List<DisplayActionBase>? ConvertDamageData(DamageData damage, PlayerBase player) => null;
+
+    /// <summary>Changes the holder's attack percentage.</summary>
+    public virtual void BuffAttack(DamageData damage, PlayerBase player) { }
+
+    /// <summary>Changes the holder's defence percentage.</summary>
+    public virtual void BuffDefense(DamageData damage, PlayerBase player) { }
+
+    // Two later passes, when a damage is applied to life.
+    public virtual void SecondBuffDefense(DamageData damage, PlayerBase player) { }
+
+    public virtual void ThirdBuffDefence(DamageData damage, PlayerBase player) { }
+
+    public virtual List<DisplayActionBase>? OnTurnStart(BattleModel model) => null;
+
+    public virtual List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) => null;
+
+    /// <summary>The holder has made one step.</summary>
+    public virtual List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => null;
+
+    /// <summary>Another player's step ended on the holder's slot.</summary>
+    public virtual List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) => null;
+
+    /// <summary>Damage other than heals and damage on death.</summary>
+    public virtual List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model) => null;
+
+    /// <param name="model">None while ratios are computed; then only the heal percentage may be changed.</param>
+    public virtual List<DisplayActionBase>? OnReceiveHeal(PlayerBase player, DamageData damage, BattleModel? model) => null;
+
+    /// <summary>A gain is prepared, which the buff may change.</summary>
+    public virtual List<DisplayActionBase>? OnGetMana(PlayerBase player, ModifyManaDA modifyManaData, BattleModel model) => null;
+
+    public virtual List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck) => null;
+
+    /// <summary>Called on the template that was given, before it is stored.</summary>
+    public virtual List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex) => null;
+
+    public virtual List<DisplayActionBase>? OnGetAdditionCard(PlayerBase player, AbstractZarnCardBase card, BattleModel model) => null;
+
+    public virtual List<DisplayActionBase>? OnDrawCardFromDeck(PlayerBase player, AbstractZarnCardBase card, BattleModel model) => null;
+
+    /// <summary>The holder sold or discarded a card.</summary>
+    public virtual List<DisplayActionBase>? OnDiscard(PlayerBase player, AbstractZarnCardBase card) => null;
+
+    public virtual List<DisplayActionBase>? OnStaySlot(PlayerBase player, MapSlotCoordinate coordinate, BattleModel model) => null;
+
+    public virtual List<DisplayActionBase>? OnPlayerDeath(PlayerBase player, BattleModel model) => null;
+
+    /// <summary>A damage would leave no life.</summary>
+    public virtual List<DisplayActionBase>? OnPlayerPreDeath(PlayerBase player, BattleModel model, DamageData damage) => null;
+
+    public virtual List<DisplayActionBase>? OnAddOtherBuff(AbilityBuffBase newBuff, BattleModel model) => null;
+
+    /// <summary>The buff ends. A second call gives nothing.</summary>
+    public virtual List<DisplayActionBase> OnRemoveSelf(BattleModel model) => throw new NotImplementedException();
+
+    public virtual List<DisplayActionBase> OnAnyPlayerUsingCard(UsingCardInput input, BattleModel model) => [];
+}

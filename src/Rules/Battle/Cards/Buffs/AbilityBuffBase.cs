@@ -1,0 +1,53 @@
+namespace ZarnGame;
+
+/// <summary>
+/// A rule object that a player carries for a while. Its carrier calls the hooks; a hook returns display actions and
+/// changes nothing but the buff itself and the record it is handed.
+/// </summary>
+public abstract partial class AbilityBuffBase : BuffBase
+{
+    protected EBuffType buffType;
+    /// <summary>Rounds, uses or passes left, by the sustain rule.</summary>
+    protected int roundCount;
+    protected EBuffSustainRule mBuffSustainRule;
+    protected int buffId;
+    /// <summary>Set once the buff is stored; its owner is the holder.</summary>
+    protected BuffCarrier buffCarrier = null!;
+    /// <summary>The buff has produced its own removal, which is still to be applied.</summary>
+    public bool hasRemoved;
+    /// <summary>None for a class that the table doesn't know.</summary>
+    protected BuffExcelEntity? basicBuffExcel;
+
+    protected AbilityBuffBase() => basicBuffExcel = BuffExcelManager.Instance.GetDataByID(name);
+
+    public EBuffType BuffType => buffType;
+
+    public int RoundCount => roundCount;
+
+    public EBuffSustainRule buffSustainRule => mBuffSustainRule;
+
+    public int BuffId => buffId;
+
+    public int casterIndex { get; set; }
+
+    public EBuffUtilityType utilityType { get; set; }
+
+    public virtual AbilityBuffBase Clone() => (AbilityBuffBase)MemberwiseClone();
+
+    public virtual void Init(BuffCarrier buffCarrier, int buffId)
+    {
+        this.buffCarrier = buffCarrier;
+        this.buffId = buffId;
+        hasRemoved = false;
+    }
+
+    public virtual void TurnCountDown()
+    {
+        if (mBuffSustainRule != EBuffSustainRule.Infinity) roundCount--;
+    }
+
+    public virtual void ChangeRoundCount(int addCount) => roundCount += addCount;
+
+    /// <summary>What the values mean is the class's matter.</summary>
+    public virtual void ModifySelf(List<float> value) { }
+}

@@ -1,0 +1,32 @@
+namespace ZarnGame;
+
+/// <summary>Each model stores its own clone of the buff given here.</summary>
+public class AddBuffDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    public int buffId = -1;
+    public AbilityBuffBase buff;
+
+    public AddBuffDA(int playerIndex, int buffId, AbilityBuffBase buff, bool showAnimation)
+    {
+        this.playerIndex = playerIndex;
+        this.buffId = buffId;
+        this.buff = buff;
+        mShouldShowAnimation = showAnimation;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override DisplayActionBase SelfCopy() => ShallowCopy();
+
+    public override string GetDALog() =>
+        base.GetDALog() +
+        $"[player = {playerIndex}, buffId = {buffId}, buff = {buff}, " +
+        $"buff Type = {buff.BuffType}]; subDA [{SubActionLogs()}]";
+
+    public override List<BattleHistory> GetDAHistorys() => buff.BuffType == EBuffType.CharacterPassiveSkillDerived
+        ? []
+        : [new BattleHistory { receiverIndex = playerIndex, showReceiver = true, DAname = GetType().Name }];
+}

@@ -1,0 +1,23 @@
+namespace ZarnGame;
+
+public class RemoveBuffDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    public int buffId = -1;
+    public AbilityBuffBase? buff;
+    public AbilityBuffBase? storedBuff;
+
+    public RemoveBuffDA(int playerIndex, int buffId)
+    {
+        this.playerIndex = playerIndex;
+        this.buffId = buffId;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override DisplayActionBase SelfCopy() => ShallowCopy();
+
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, buff ID = {buffId}, buff = {buff}]";
+}

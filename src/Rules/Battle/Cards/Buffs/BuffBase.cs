@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>What the buff panels show: a carried buff, or a queued dice face.</summary>
+public abstract class BuffBase
+{
+    /// <summary>Both arguments are none outside a battle.</summary>
+    /// <param name="player">The holder.</param>
+    public abstract string GetRealDesc(PlayerBase? player, BattleModel? dataModel);
+
+    /// <summary>The class name, which is the key in the buff table.</summary>
+    public virtual string name => GetType().Name;
+
+    /// <summary>A number or card drawn on the icon.</summary>
+    public virtual int GetIconImageParam() => 0;
+
+    public virtual BuffIconExcelEntity? GetBuffIconExcel() => null;
+}

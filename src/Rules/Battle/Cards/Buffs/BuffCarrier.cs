@@ -1,0 +1,33 @@
+namespace ZarnGame;
+
+/// <summary>
+/// A player's buffs, by a running id that is never used twice: every walk goes oldest first. Adding and removing return
+/// display actions; the buffs change when those are applied.
+/// </summary>
+public partial class BuffCarrier
+{
+    /// <summary>A new buff of these types drops the carried ones of its class.</summary>
+    static readonly HashSet<EBuffType> exclusiveBuffTypes =
+    [
+        EBuffType.SpiritCard, EBuffType.TimeBomb, EBuffType.Helmet, EBuffType.Revenge, EBuffType.Awake, EBuffType.AntiRobbery,
+        EBuffType.AngrySecret, EBuffType.Pickpocket, EBuffType.AllayGod, EBuffType.CharacterPassiveSkillDerived,
+        EBuffType.BlockFunds, EBuffType.FatigueBomb, EBuffType.TacticCenter, EBuffType.StunGun, EBuffType.CheatDeath,
+        EBuffType.Car, EBuffType.Pipkin_Mafia_Booster,
+    ];
+
+    /// <summary>Removals and counts by utility never touch these.</summary>
+    static readonly HashSet<EBuffType> cantRemoveBuffType =
+        [EBuffType.CharacterPassiveBuff, EBuffType.CharacterPassiveSkillDerived];
+
+    /// <summary>The holder; set by <see cref="Init"/>.</summary>
+    public PlayerBase ownerPlayer = null!;
+    public SortedList<int, AbilityBuffBase> buffDictionary = [];
+    BuffCounter counter = new();
+
+    public void Init(PlayerBase player) => ownerPlayer = player;
+
+    public int GetNextCounter() => counter.Count;
+
+    /// <summary>The caller sets the copy's owner.</summary>
+    public BuffCarrier CopyForAI() => throw new NotImplementedException();
+}

@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+/// <summary>When a buff counts down.</summary>
+public enum EBuffSustainRule
+{
+    Infinity = 0,
+    TurnEnd = 1,
+    TurnStart = 2,
+    Step = 3,
+    /// <summary>The buff counts its own uses.</summary>
+    UseCount = 4,
+    /// <summary>The buff counts how often it is passed on.</summary>
+    PassCount = 5,
+}

@@ -1,0 +1,29 @@
+namespace ZarnGame;
+
+/// <summary>
+/// The time that players and timers of one battle wait in. The rules never read it. A test, the server or a screen
+/// steps it, so nothing here depends on the machine's clock.
+/// </summary>
+public sealed class BattleClock
+{
+    readonly PriorityQueue<Action, (double due, int order)> m_waiting = new();
+    int m_order;
+
+    /// <summary>Seconds since the battle was made.</summary>
+    public double Now { get; private set; }
+
+    /// <summary>Runs the action when so many seconds have passed; of several that are due together the first given runs first.</summary>
+    public void After(double seconds, Action action) => m_waiting.Enqueue(action, (Now + Math.Max(0, seconds), m_order++));
+
+    public void Step(double seconds)
+    {
+        double end = Now + seconds;
+        while (m_waiting.TryPeek(out _, out var next) && next.due <= end)
+        {
+            var action = m_waiting.Dequeue();
+            Now = next.due;
+            action();
+        }
+        Now = end;
+    }
+}

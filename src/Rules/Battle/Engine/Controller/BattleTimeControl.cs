@@ -1,0 +1,49 @@
+namespace ZarnGame;
+
+/// <summary>Measures how long the battle still waits for a player, or for everybody's acknowledgement.</summary>
+public class BattleTimeControl(
+    BattleClock clock, int timeControlId, float forceActionTimeLength, IEnumerable<string>? playerKeyList,
+    Action? normalAction, Action<HashSet<string>>? forceAction, EAckType allowAckType)
+{
+    public readonly int timeControlId = timeControlId;
+    public readonly float forceActionTimeLength = forceActionTimeLength;
+    /// <summary>On the battle's clock, like all times here.</summary>
+    public readonly double startTime = clock.Now;
+    /// <summary>Called at the deadline with those who had not acknowledged.</summary>
+    public readonly Action<HashSet<string>>? forceAction = forceAction;
+    /// <summary>Called when everybody has acknowledged, or after <see cref="forceAction"/>.</summary>
+    public readonly Action? normalAction = normalAction;
+    /// <summary>False once it has fired.</summary>
+    public bool isWorking = true;
+    /// <summary>Guards the list below: acknowledgements arrive on other threads.</summary>
+    public readonly Lock playerKeyLock = new();
+    public readonly List<string> notAckPlayerList = [.. playerKeyList ?? []];
+    public readonly EAckType allowAckType = allowAckType;
+    public bool isPause;
+    public double pauseStartTime;
+    public double totalPauseTime;
+
+    /// <summary>The deadline.</summary>
+    public double ForceActionTime => startTime + totalPauseTime + forceActionTimeLength;
+
+    public void PlayerAcked(string playerKey, EAckType ackType) => throw new NotImplementedException();
+
+    public void CheckForceAction() => throw new NotImplementedException();
+
+    /// <summary>The seconds left; a pause doesn't count.</summary>
+    public float GetActionTime() => (float)(ForceActionTime - (isPause ? pauseStartTime : clock.Now));
+
+    public void Pause()
+    {
+        if (!isWorking || isPause) return;
+        isPause = true;
+        pauseStartTime = clock.Now;
+    }
+
+    public void Resume()
+    {
+        if (!isWorking || !isPause) return;
+        isPause = false;
+        totalPauseTime += clock.Now - pauseStartTime;
+    }
+}

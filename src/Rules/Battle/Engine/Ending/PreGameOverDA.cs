@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+/// <summary>Stops the running rule step, so that the game-over input comes next.</summary>
+public class PreGameOverDA : DisplayActionBase
+{
+    public EBattleModelState storedState;
+
+    public override bool isInterruptAction => true;
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+}

@@ -1,0 +1,47 @@
+namespace ZarnGame;
+
+/// <summary>A card for the top of the slot deck; prepared on each model anew, so that each has its own.</summary>
+public class GainOneCardDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    public int targetIndex = -1;
+    public int gainCardId = -1;
+    public ECardGetType cardGetType;
+    public int cardLevel = 1;
+    public bool closeAnimation;
+    public AbstractZarnCardBase? card;
+    public bool isSlotDeckFull;
+    public bool canGetMoreCards;
+
+    public GainOneCardDA(
+        int playerIndex, int gainCardId, int cardLevel, ECardGetType cardGetType, int targetIndex, bool canGetMoreCards,
+        bool closeAnimation)
+    {
+        this.playerIndex = playerIndex;
+        this.gainCardId = gainCardId;
+        this.cardLevel = cardLevel;
+        this.cardGetType = cardGetType;
+        this.targetIndex = targetIndex;
+        this.canGetMoreCards = canGetMoreCards;
+        this.closeAnimation = closeAnimation;
+    }
+
+    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override DisplayActionBase SelfCopy() => ShallowCopy();
+
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, Card = {card}]";
+
+    public override List<BattleHistory> GetDAHistorys() =>
+    [
+        new BattleHistory
+        {
+            receiverIndex = targetIndex, showReceiver = true, get_card = card, specialCase = cardGetType.ToString(),
+            DAname = GetType().Name,
+        },
+    ];
+}

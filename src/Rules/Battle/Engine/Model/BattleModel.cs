@@ -1,0 +1,69 @@
+namespace ZarnGame;
+
+/// <summary>
+/// The whole state of one battle. A battle has two: the data model, which the rules see, and the runtime model, which
+/// follows what is shown. It draws no random value: those it holds came inside input actions.
+/// </summary>
+public partial class BattleModel
+{
+    public EBattleModelType modelType;
+    /// <summary>Set by the map initialisation.</summary>
+    public FullMapData mapData = null!;
+    public EBattleModelState modelState { get; set; }
+    /// <summary>A player's index is the place in this list.</summary>
+    public List<PlayerBase> players = [];
+    public ArenaExcelEntity? arenaData;
+    /// <summary>Rounds started.</summary>
+    public int turnCount;
+    /// <summary>-1 before the first turn.</summary>
+    public int currentPlayerIndex = -1;
+    public int nextNPCID;
+    public int nextBuildingID;
+    /// <summary>The latest dice throw's value in [0, 1), from which the rules of that move derive their picks.</summary>
+    public double storeRandomValue;
+    /// <summary>The values of the latest turn start; replaced as a whole, never changed in place.</summary>
+    public List<double> storedRandomValues = [];
+    /// <summary>Every action applied to this model.</summary>
+    public List<DisplayActionBase> allPastDA = [];
+    /// <summary>Starts the battle's timer: seconds, and whether it is a turn's. Set on the data model only.</summary>
+    public Action<float, bool>? SetRemainTime;
+    /// <summary>The seconds left. Set on the runtime model only.</summary>
+    public Func<float>? GetRemainTime;
+    /// <summary>An AI's copy: it reports no statistics and no mission progress.</summary>
+    public bool ISAIUSE;
+    public Dictionary<int, long>? playerIndexPointDic;
+    /// <summary>Shared by all models of a battle.</summary>
+    public List<BattlePointRule> allPointRules = [];
+    /// <summary>The actions for the replay record; filled on the data model only.</summary>
+    public Queue<DisplayActionBase> pastDAQueue = [];
+    public string? unionBossStageID;
+    public readonly Lock npcIDLock = new();
+    public Action<string, EMissionRuleType, int, string>? OnAddMissionProgress;
+    public IngameLogger logger = new();
+
+    public BattleModel() { }
+
+    public void initModel()
+    {
+        mapData = null!;
+        players = [];
+        turnCount = 0;
+        currentPlayerIndex = -1;
+        nextNPCID = 0;
+    }
+
+    public void InitLogger() => logger.Init(players);
+
+    public void RecordLastDA(DisplayActionBase da) => allPastDA.Add(da);
+
+    public DisplayActionBase? LastDA() => allPastDA.Count == 0 ? null : allPastDA[^1];
+
+    /// <summary>The latest action of exactly that class.</summary>
+    public DisplayActionBase? LastDA(Type type) => allPastDA.FindLast(da => da.GetType() == type);
+
+    public void ClearStoredDA()
+    {
+        allPastDA.Clear();
+        pastDAQueue.Clear();
+    }
+}

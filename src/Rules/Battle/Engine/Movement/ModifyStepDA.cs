@@ -1,0 +1,25 @@
+namespace ZarnGame;
+
+public class ModifyStepDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    public int step;
+    public bool offsetOrSet;
+    public int storedStep;
+
+    public ModifyStepDA(int playerIndex, int step, bool offsetOrSet)
+    {
+        this.playerIndex = playerIndex;
+        this.step = step;
+        this.offsetOrSet = offsetOrSet;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, step = {step}]";
+
+    public override List<BattleHistory> GetDAHistorys() =>
+        [new BattleHistory { receiverIndex = playerIndex, showReceiver = true, DAname = GetType().Name }];
+}

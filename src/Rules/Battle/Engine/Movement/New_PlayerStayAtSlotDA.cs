@@ -1,0 +1,28 @@
+namespace ZarnGame;
+
+public class New_PlayerStayAtSlotDA : DisplayActionBase
+{
+    public int playerIndex;
+    public MapSlotCoordinate mapSlot;
+
+    public New_PlayerStayAtSlotDA(int playerIndex, MapSlotCoordinate mapSlot)
+    {
+        this.playerIndex = playerIndex;
+        this.mapSlot = mapSlot;
+    }
+
+    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+
+    public override DisplayActionBase SelfCopy() => ShallowCopy();
+
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, slot = ({mapSlot.x},{mapSlot.y})]";
+
+    public override List<BattleHistory> GetDAHistorys() =>
+    [
+        new BattleHistory
+        {
+            casterIndex = playerIndex, showCaster = true, slot_x = mapSlot.x, slot_y = mapSlot.y, showSlot = true,
+            DAname = GetType().Name,
+        },
+    ];
+}

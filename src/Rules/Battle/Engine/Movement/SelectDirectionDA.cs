@@ -1,0 +1,23 @@
+namespace ZarnGame;
+
+/// <summary>Asks a player which way to turn.</summary>
+public class SelectDirectionDA : DisplayActionBase
+{
+    public int controllerPlayerIndex;
+    public int targetPlayerIndex;
+    public List<EDirection> direction;
+    public EBattleModelState storedState;
+
+    public SelectDirectionDA(int controllerPlayerIndex, int targetPlayerIndex, List<EDirection> directions)
+    {
+        this.controllerPlayerIndex = controllerPlayerIndex;
+        this.targetPlayerIndex = targetPlayerIndex;
+        direction = directions;
+    }
+
+    public override bool isInterruptAction => true;
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+}

@@ -1,0 +1,28 @@
+namespace ZarnGame;
+
+public class SetDirectionDA : DisplayActionBase
+{
+    public int playerIndex;
+    public EDirection direction = EDirection.Middle;
+    public bool isSkill;
+    public bool isClockwise;
+    public EDirection storedDirection;
+    public EDirection storedClockDirection;
+
+    public SetDirectionDA(int playerIndex, EDirection direction, bool isSkill, bool isClockwise)
+    {
+        this.playerIndex = playerIndex;
+        this.direction = direction;
+        this.isSkill = isSkill;
+        this.isClockwise = isClockwise;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, direction = {direction}]";
+
+    public override List<BattleHistory> GetDAHistorys() =>
+        isSkill ? [new BattleHistory { receiverIndex = playerIndex, showReceiver = true, DAname = GetType().Name }] : [];
+}

@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public class Poison_GroupDA : DisplayActionBase
+{
+    public Poison_GroupDA(List<DisplayActionBase>? subDAs) : base(subDAs) { }
+
+    public override bool ShouldCheckDeath => true;
+
+    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
+}

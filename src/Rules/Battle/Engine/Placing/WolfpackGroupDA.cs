@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+public class WolfpackGroupDA : DisplayActionBase
+{
+    public WolfpackGroupDA(List<DisplayActionBase>? subDAs) : base(subDAs) { }
+
+    public override bool ShouldCheckDeath => true;
+}

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public sealed record BattlePlayerInfoAndAI(BattlePlayerInfo battlePlayerInfo, AIPlayerData aIPlayerData);

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public enum EPlayerStatus
+{
+    Alive = 0,
+    Death = 1,
+}

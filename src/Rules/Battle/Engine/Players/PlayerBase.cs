@@ -1,0 +1,58 @@
+namespace ZarnGame;
+
+/// <summary>One player inside one battle model.</summary>
+public partial class PlayerBase
+{
+    /// <summary>Who he is; shared by every copy.</summary>
+    public BattlePlayerInfo info = new();
+    public int playerIndex;
+    public int currentLife;
+    public int currentMana;
+    public EBattleModelType modelType;
+    public EPlayerStatus status;
+    public EConcedeStatus concedeStatus;
+    PlayerBase_TurnTimeData? mTurnTimeData;
+    /// <summary>None while off the board.</summary>
+    public MapGridSlot? currentSlot;
+    /// <summary>The facing, which is the direction of the next step.</summary>
+    public EDirection currentDirection = EDirection.Middle;
+    /// <summary>The sense in which he goes round the track.</summary>
+    public EDirection currentClockDirection = EDirection.Middle;
+    public int remainStep;
+    public bool isMoving;
+    /// <summary>Set by <see cref="init"/>, like the skill.</summary>
+    public CharacterCard characterCard = null!;
+    public CharacterActiveSkillCardBase activeSkillCard = null!;
+    public BuffCarrier buffCarrier = new();
+    /// <summary>The front one fixes the next throw.</summary>
+    public Queue<DiceBuff> diceBuffQueue = [];
+    /// <summary>Draw pile, hand and discard.</summary>
+    public CardControll<AbstractZarnCardBase> cardControl = new();
+    /// <summary>The cards gained during the battle: a stack whose top is the front of its draw pile.</summary>
+    public CardControll<AbstractZarnCardBase> slotDeck = new();
+    public CardLevelTransformationManager cardLevelTransformationManager = new();
+    /// <summary>Ids of the deck cards that he has played, which spectators may see.</summary>
+    public HashSet<int> HasPlayedCardFromDeckIndex = [];
+    public Dictionary<EGuildBossFightIngredientType, int> ownedIngredients = [];
+    public BlessBase? bless;
+
+    public PlayerBase() { }
+
+    public PlayerBase(int playerIndex) => this.playerIndex = playerIndex;
+
+    public PlayerBase_TurnTimeData turnTimeData
+    {
+        get => mTurnTimeData ??= new PlayerBase_TurnTimeData();
+        set => mTurnTimeData = value;
+    }
+
+    public string GetWonderSkinId(EWonderType wonderType) => info.wonderSkinTable.GetValueOrDefault(wonderType, "");
+
+    public ML_StatePlayer GetMLState() => throw new NotImplementedException();
+
+    public override string ToString() => throw new NotImplementedException();
+
+    public string GetPlayerHandsString() => throw new NotImplementedException();
+
+    public string GetPlayerBuffString() => throw new NotImplementedException();
+}

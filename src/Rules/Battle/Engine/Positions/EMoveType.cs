@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public enum EMoveType
+{
+    Slide = 0,
+    Jump = 1,
+}

@@ -1,0 +1,27 @@
+namespace ZarnGame;
+
+public class FlyToPosDA : DisplayActionBase
+{
+    public int playerIndex;
+    public MapSlotCoordinate startSlot;
+    public MapSlotCoordinate targetSlot;
+    public EDirection finalDirection;
+    public float flySpeed;
+    public MapSlotCoordinate storedSlot;
+    public EDirection storedDirection;
+
+    public FlyToPosDA(
+        int playerIndex, MapSlotCoordinate startSlot, MapSlotCoordinate targetSlot, EDirection finalDirection,
+        float flySpeed)
+    {
+        this.playerIndex = playerIndex;
+        this.startSlot = startSlot;
+        this.targetSlot = targetSlot;
+        this.finalDirection = finalDirection;
+        this.flySpeed = flySpeed;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+}

@@ -1,0 +1,35 @@
+namespace ZarnGame;
+
+/// <summary>Takes a player off the board when the target is no slot.</summary>
+public class TeleportToPosAndHideDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    public int nowX = -1;
+    public int nowY = -1;
+    public int x;
+    public int y;
+    public EDirection eDirection = EDirection.Middle;
+    public EDirection storedDirection;
+
+    public TeleportToPosAndHideDA(int playerIndex, int x, int y, EDirection eDirection)
+    {
+        this.playerIndex = playerIndex;
+        this.x = x;
+        this.y = y;
+        this.eDirection = eDirection;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";
+
+    public override List<BattleHistory> GetDAHistorys() =>
+    [
+        new BattleHistory
+        {
+            receiverIndex = playerIndex, showReceiver = true, slot_x = nowX, slot_y = nowY, DAname = GetType().Name,
+        },
+    ];
+}

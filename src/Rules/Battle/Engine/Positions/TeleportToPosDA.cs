@@ -1,0 +1,62 @@
+namespace ZarnGame;
+
+public class TeleportToPosDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    public int nowX = -1;
+    public int nowY = -1;
+    public int x;
+    public int y;
+    public EDirection eDirection = EDirection.Middle;
+    public bool isSkill;
+    public bool shouldShowDest;
+    public string specialEffName = "";
+    public bool showSecondEffect;
+    public bool ChangeCharSortingLayer;
+    public EDirection storedDirection;
+
+    public TeleportToPosDA(
+        int playerIndex, int x, int y, EDirection eDirection, bool isSkill, bool shouldShowDest, string specialEffName,
+        bool showSecondEffect, bool changeCharSortingLayer)
+    {
+        this.playerIndex = playerIndex;
+        this.x = x;
+        this.y = y;
+        this.eDirection = eDirection;
+        this.isSkill = isSkill;
+        this.shouldShowDest = shouldShowDest;
+        this.specialEffName = specialEffName;
+        this.showSecondEffect = showSecondEffect;
+        ChangeCharSortingLayer = changeCharSortingLayer;
+    }
+
+    public TeleportToPosDA(
+        int playerIndex, int startingX, int startingY, int x, int y, EDirection eDirection, bool isSkill,
+        bool shouldShowDest, string specialEffName, bool changeCharSortingLayer)
+    {
+        this.playerIndex = playerIndex;
+        nowX = startingX;
+        nowY = startingY;
+        this.x = x;
+        this.y = y;
+        this.eDirection = eDirection;
+        this.isSkill = isSkill;
+        this.shouldShowDest = shouldShowDest;
+        this.specialEffName = specialEffName;
+        ChangeCharSortingLayer = changeCharSortingLayer;
+    }
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";
+
+    public override List<BattleHistory> GetDAHistorys() => isSkill ? [] :
+    [
+        new BattleHistory
+        {
+            receiverIndex = playerIndex, showReceiver = true, slot_x = nowX, slot_y = nowY, DAname = GetType().Name,
+        },
+    ];
+}

@@ -1,0 +1,64 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>Describes one battle before it starts, and says which side is its authority.</summary>
+[ProtoContract]
+public partial class BattleSetting
+{
+    [ProtoMember(5)] public int roomId;
+    /// <summary>The arena setting row that names the map; -1 for none.</summary>
+    [ProtoMember(9, IsRequired = true)] public int overrideMapID = -1;
+    [ProtoMember(20)] public List<BattlePlayerInfo> playerInfoList = [];
+    [ProtoMember(22)] public SingleBattleMainDBEntity? nowSingleBattleEvent;
+    [ProtoMember(23)] public UnionBossFightStageDBEntity? guildBossFightData;
+    [ProtoMember(24)] public PvPFairFightEventMainDBEntity? fairBattleMain;
+    [ProtoMember(25)] public KnockoutFightDBEntity? KnockOutFightData;
+    [ProtoMember(26)] public TerritoryStageDBEntity? unionTerritoryStageDBEntity;
+    [ProtoMember(27)] public MultiFFA_MainDBEntity? multiFFAMainDBEntity;
+    [ProtoMember(30)] public BattleSetting_TurnTimeSetting? turnTimeSetting;
+    [ProtoMember(40, IsRequired = true)] public EGameMode gameMode = EGameMode.Normal;
+    /// <summary>The version of the rules.</summary>
+    [ProtoMember(50)] public int gameVersion;
+    [ProtoMember(70)] public string targetCampaignId = "";
+    /// <summary>The throws of scripted fights: player index, then turn.</summary>
+    [ProtoMember(80)] public Dictionary<int, Dictionary<int, CustomFightForceStepExcelEntity>> forceStepData = [];
+    [ProtoMember(90, IsRequired = true)] public BattleSetting_StartRule startRule = new();
+    [ProtoMember(100)] public int mapSeed;
+    [ProtoMember(110)] public PlayerHomeLand? playerHomeLand;
+    [ProtoMember(130)] public EArenaType arenaType;
+
+    public FullMapData? mapData;
+    /// <summary>This side draws the random values.</summary>
+    public bool shouldDetermineRandomValue;
+    /// <summary>This side decides the players' order.</summary>
+    public bool shouldShufflePlayers;
+    public bool isServer;
+
+    ArenaSettingExcelEntity? mapArenaSetting => ArenaSettingExcelManager.Instance.GetDataByID(overrideMapID);
+
+    public string MapName => mapArenaSetting?.mapFileName ?? "metaV2";
+
+    public int arenaLevel => mapArenaSetting?.arenaLv ?? 1;
+
+    public int GetMapId(EBattleConnectionType connectionType) => throw new NotImplementedException();
+
+    public BattleSetting_TurnTimeBase turnTimeRule => field ??= turnTimeSetting?.GenerateClass() ?? new BattleSetting_UnlimitedTime();
+
+    /// <summary>The server may act for a player whose time is up.</summary>
+    public bool forceAction => turnTimeRule.AllowServerForceAction();
+
+    public float FIX_TURN_TIME => GameDefinitions.Instance.PLAYER_ACTION_TIME_SERVER;
+
+    public bool sendGameOverEventFromClient => false;
+
+    /// <summary>Whether a battle can start with it.</summary>
+    public bool isViable => mapData != null;
+
+    public void initAsServer() => throw new NotImplementedException();
+
+    /// <summary>A server for others' battle: it places the same pre-effects as the clients.</summary>
+    public void initAsServantServer() => throw new NotImplementedException();
+
+    public void initAsClient() => throw new NotImplementedException();
+}

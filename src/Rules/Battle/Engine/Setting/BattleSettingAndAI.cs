@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public sealed record BattleSettingAndAI(BattleSetting battleSetting, AIPlayerData aIPlayerData);

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+public class DelayMillisecondDA : DisplayActionBase
+{
+    public int Millisecond;
+
+    public DelayMillisecondDA(int millisecond) => Millisecond = millisecond;
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+public class ShowOrHideBlackBackDA : DisplayActionBase
+{
+    public bool isShow;
+
+    public ShowOrHideBlackBackDA(bool isShow) => this.isShow = isShow;
+}

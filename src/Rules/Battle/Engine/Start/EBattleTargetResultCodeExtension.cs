@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public static class EBattleTargetResultCodeExtension
+{
+    const string Category = "EBattleTargetResultCodeCatrgory";
+
+    public static bool IsGeneralSuccsess(this EBattleTargetResult result) => result > 0;
+
+    /// <summary>The player's text, or the result's name when there is none.</summary>
+    public static string getDisplayString(this EBattleTargetResult result, params object[] parameters) =>
+        throw new NotImplementedException();
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public enum ENPCNotifyType
+{
+    TurnStart = 0,
+    Special = 1,
+}

@@ -1,0 +1,32 @@
+namespace ZarnGame;
+
+/// <summary>Asks a player what to build.</summary>
+public class SelectBuildWonderDA : DisplayActionBase
+{
+    public int controllerPlayerIndex;
+    public int targetWonderIndex;
+    public List<EWonderType> allowWonderType;
+    public int originLevel = 1;
+    public bool canCancel = true;
+    public EBattleModelState storedState;
+
+    public SelectBuildWonderDA(
+        int controllerPlayerIndex, int targetWonderIndex, List<EWonderType> allowWonderType, int originLevel,
+        bool canCancel)
+    {
+        this.controllerPlayerIndex = controllerPlayerIndex;
+        this.targetWonderIndex = targetWonderIndex;
+        this.allowWonderType = allowWonderType;
+        this.originLevel = originLevel;
+        this.canCancel = canCancel;
+    }
+
+    public override bool isInterruptAction => true;
+
+    public override void Execute(BattleModel model) => throw new NotImplementedException();
+
+    public override void Undo(BattleModel model) => throw new NotImplementedException();
+
+    public override string GetDALog() =>
+        base.GetDALog() + $"[player = {controllerPlayerIndex}, wonderId = {targetWonderIndex}]";
+}

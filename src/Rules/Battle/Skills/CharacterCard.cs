@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>A player's character at its level.</summary>
+public class CharacterCard : AbstractZarnCardBase
+{
+    public int cardId;
+    public int cardLevel;
+
+    public CharacterCard() { }
+
+    public CharacterCard(int cardId, int cardLevel)
+    {
+        this.cardId = cardId;
+        this.cardLevel = cardLevel;
+        cardBaseExcel = BaseCardExcelManager.Instance.GetDataByID(cardId);
+    }
+
+    public CharCardLevelExcelEntity? charCardLevel => field ??= CharCardLevelExcelManager.Instance.GetDataByIdLevel(cardId, cardLevel);
+
+    public CharCardExtendExcelEntity? charCardExcel => field ??= CharCardExtendExcelManager.Instance.GetDataByID(cardId);
+
+    public override CharacterCard Clone() => (CharacterCard)MemberwiseClone();
+
+    /// <summary>None below the level that gives the passive.</summary>
+    public virtual List<CharacterPassiveBuffBase>? GetPassiveBuffsDA(PlayerBase player) => throw new NotImplementedException();
+}

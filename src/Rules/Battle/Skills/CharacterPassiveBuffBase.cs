@@ -1,0 +1,56 @@
+namespace ZarnGame;
+
+/// <summary>What a character of high level always does. Every passive is made from its card level row alone.</summary>
+public abstract class CharacterPassiveBuffBase : AbilityBuffBase
+{
+    /// <summary>Its parameters are the passive's numbers.</summary>
+    public readonly CardLevelExcelEntity passiveCardLevel;
+    public readonly string buffName;
+    int used_Handcard_count;
+    int used_SlotDeckCard_count;
+
+    protected CharacterPassiveBuffBase(CardLevelExcelEntity levelRow)
+    {
+        passiveCardLevel = levelRow;
+        buffName = BaseCardExcelManager.Instance.GetDataByID(levelRow.cardID)?.cardName ?? "";
+        buffType = EBuffType.CharacterPassiveBuff;
+        utilityType = EBuffUtilityType.Positive;
+    }
+
+    /// <summary>Passives compute here what depends on their holder.</summary>
+    public virtual void PassCharacterData(PlayerBase player) { }
+
+    /// <summary>Hand cards used this turn.</summary>
+    public virtual int GetUsedCardCount() => used_Handcard_count;
+
+    public virtual int GetSlotDeckCardCount() => used_SlotDeckCard_count;
+
+    public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck)
+    {
+        if (!input.isCastByBless)
+        {
+            if (isFromDeck) used_Handcard_count++;
+            else used_SlotDeckCard_count++;
+        }
+        return base.OnUseCard(player, input, model, isFromDeck);
+    }
+
+    public override List<DisplayActionBase>? OnTurnStart(BattleModel model)
+    {
+        used_Handcard_count = used_SlotDeckCard_count = 0;
+        return base.OnTurnStart(model);
+    }
+
+    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel)
+    {
+        used_Handcard_count = used_SlotDeckCard_count = 0;
+        return base.OnTurnEnd(battleModel);
+    }
+
+    public override ML_StateBuff GetMLState()
+    {
+        var state = base.GetMLState();
+        state.buffId = passiveCardLevel.cardID;
+        return state;
+    }
+}

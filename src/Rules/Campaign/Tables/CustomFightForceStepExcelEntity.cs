@@ -1,0 +1,32 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>A throw that a scripted fight forces on a player.</summary>
+[ProtoContract]
+public class CustomFightForceStepExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string id { get; init; } = "";
+    [ProtoMember(10)] public string BattleID { get; init; } = "";
+    [ProtoMember(20)] public int PlayerIndex { get; init; }
+    [ProtoMember(30)] public int ForceStepTurn { get; init; }
+    [ProtoMember(50)] public int ForceSteps { get; init; }
+    [ProtoMember(60)] public ECampaignForceStepType ForceStepType { get; init; }
+    /// <summary>The class name of a slot effect.</summary>
+    [ProtoMember(70)] public string stringParam { get; init; } = "";
+
+    public override string ID => id;
+}
+
+public sealed class CustomFightForceStepExcelManager
+    : ExcelManager<CustomFightForceStepExcelManager, CustomFightForceStepExcelEntity, string>;
+
+/// <summary>How the number of steps is chosen.</summary>
+public enum ECampaignForceStepType
+{
+    SimpleStep = 0,
+    StopOnSpecificSlot = 1,
+    AvoidSpecificSlot_MoveOver = 2,
+    AvoidSpecificSlot_StopBefore = 3,
+    StopOnNotEmptySlot = 4,
+}

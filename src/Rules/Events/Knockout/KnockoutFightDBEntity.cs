@@ -1,0 +1,49 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>One match of the knockout tournament.</summary>
+[ProtoContract]
+public class KnockoutFightDBEntity
+{
+    [ProtoMember(10)] public int key { get; set; }
+    [ProtoMember(20)] public int seasonKey { get; set; }
+    [ProtoMember(30)] public int tier { get; set; }
+    [ProtoMember(40)] public int gameIndex { get; set; }
+    [ProtoMember(42)] public EKnockoutGameStatus status { get; set; }
+    [ProtoMember(50)] public EKnockoutFightPlayerStatus leftPlayerStatus { get; set; }
+    [ProtoMember(52)] public string leftPlayerKey { get; set; } = "";
+    [ProtoMember(54)] public int leftWinCount { get; set; }
+    [ProtoMember(56)] public DateTime leftWaitingTime { get; set; }
+    [ProtoMember(60)] public EKnockoutFightPlayerStatus rightPlayerStatus { get; set; }
+    [ProtoMember(62)] public string rightPlayerKey { get; set; } = "";
+    [ProtoMember(64)] public int rightWinCount { get; set; }
+    [ProtoMember(70)] public int totalFightCount { get; set; }
+    [ProtoMember(74)] public int currentFightCount { get; set; }
+    [ProtoMember(76)] public DateTime rightWaitingTime { get; set; }
+    [ProtoMember(1010)] public EKnockoutBattleStatus battleStatus { get; set; }
+}
+
+public enum EKnockoutGameStatus
+{
+    CannotPerform = -2,
+    CanBePerform = -1,
+    LeftWin = 1,
+    RightWin = 2,
+    Tie = 3,
+    NoPlayerFight = 4,
+}
+
+public enum EKnockoutFightPlayerStatus
+{
+    NotDetermined = 0,
+    EmptyPlayer = 1,
+    HasPlayer = 2,
+}
+
+public enum EKnockoutBattleStatus
+{
+    None = 0,
+    IsFighting = 1,
+    HasEnd = 2,
+}

@@ -1,0 +1,26 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>A decoration placed in a homeland.</summary>
+[ProtoContract]
+public class PlayerUsingDecoDBEntity
+{
+    [ProtoMember(10)] public int Key { get; set; }
+    [ProtoMember(11)] public int DecoDeckKey { get; set; }
+    [ProtoMember(15)] public int playerUsingDecoKey { get; set; }
+    [ProtoMember(20)] public string PlayerKey { get; set; } = "";
+    [ProtoMember(25)] public string decoID { get; set; } = "";
+    [ProtoMember(30)] public int cornerPointZarnCordX { get; set; }
+    [ProtoMember(40)] public int cornerPointZarnCordY { get; set; }
+    [ProtoMember(50)] public EDecoFaceDir faceDir { get; set; }
+    [ProtoMember(60)] public int layerIndex { get; set; }
+}
+
+public enum EDecoFaceDir
+{
+    FaceFront = 0,
+    FaceBack = 1,
+    FaceLeft = 2,
+    FaceRight = 3,
+}

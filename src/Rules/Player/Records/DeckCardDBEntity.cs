@@ -1,0 +1,13 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+[ProtoContract]
+public class DeckCardDBEntity
+{
+    [ProtoMember(20)] public int index { get; set; }
+    [ProtoMember(30)] public int CardId { get; set; }
+
+    /// <summary>None when the table doesn't know the card.</summary>
+    public BaseCardExcelEntity? excelData => BaseCardExcelManager.Instance.GetDataByID(CardId);
+}

@@ -1,0 +1,47 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>A deck: a character and the cards in its slots.</summary>
+[ProtoContract]
+public class DeckDBEntity
+{
+    [ProtoMember(10)] public int Key { get; set; }
+    [ProtoMember(20)] public string PlayerKey { get; set; } = "";
+    [ProtoMember(25)] public string DeckName { get; set; } = "";
+    [ProtoMember(40)] public int CharacterCardId { get; set; }
+    /// <summary>By slot index.</summary>
+    [ProtoMember(50)] public Dictionary<int, DeckCardDBEntity> CardsInDeck { get; set; } = [];
+    [ProtoMember(60)] public EDeckType deckType { get; set; }
+
+    public DeckDBEntity() { }
+
+    public DeckDBEntity(DeckDBEntity other)
+    {
+        Key = other.Key;
+        PlayerKey = other.PlayerKey;
+        DeckName = other.DeckName;
+        CharacterCardId = other.CharacterCardId;
+        deckType = other.deckType;
+        StoreCardList(other.GetCardsList());
+    }
+
+    /// <summary>A new list in slot order.</summary>
+    public List<DeckCardDBEntity> GetCardsList() => [.. CardsInDeck.OrderBy(static slot => slot.Key).Select(static slot => slot.Value)];
+
+    /// <summary>Copies of the cards take the slots 0, 1, 2 …</summary>
+    public void StoreCardList(List<DeckCardDBEntity> cards) => StoreCardList(cards.ConvertAll(static card => card.CardId));
+
+    public void StoreCardList(List<int> cardIds)
+    {
+        CardsInDeck = [];
+        for (int i = 0; i < cardIds.Count; i++) CardsInDeck[i] = new DeckCardDBEntity { index = i, CardId = cardIds[i] };
+    }
+}
+
+public enum EDeckType
+{
+    Normal = 0,
+    Night = 1,
+    Unknown = 100,
+}

@@ -1,0 +1,65 @@
+using System.Reflection;
+using ProtoBuf;
+using ProtoBuf.Meta;
+
+namespace ZarnGame;
+
+public class WireFormTests
+{
+    public static TheoryData<Type> InputActions =>
+        [.. typeof(PlayerInputActionBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PlayerInputActionBase)))];
+
+    /// <summary>Everything that travels between client and server before and during a battle.</summary>
+    public static TheoryData<Type> Messages =>
+        [.. InputActions.Select(row => row.Data), typeof(BattleSetting), typeof(BattlePlayerInfo), typeof(UsingCardInput)];
+
+    [Theory]
+    [MemberData(nameof(InputActions))]
+    public void An_input_action_arrives_as_its_own_class(Type type)
+    {
+        var sent = (PlayerInputActionBase)Activator.CreateInstance(type)!;
+        sent.playerIndex = 3;
+
+        PlayerInputActionBase received = Serializer.DeepClone(sent);
+
+        Assert.IsType(type, received);
+        Assert.Equal(3, received.playerIndex);
+    }
+
+    // Zeros are not written, so a member that starts with another value must be marked to be written always.
+    [Theory]
+    [MemberData(nameof(Messages))]
+    public void A_zero_arrives_as_a_zero(Type type)
+    {
+        var members = ValueMembers(type);
+        object sent = Activator.CreateInstance(type)!;
+        foreach (var member in members) member.SetValue(sent, Zero(member.FieldType));
+
+        object received = RuntimeTypeModel.Default.DeepClone(sent);
+
+        Assert.All(members, member => Assert.Equal(Zero(member.FieldType), member.GetValue(received)));
+    }
+
+    [Fact]
+    public void Nested_tables_of_a_setting_arrive_whole()
+    {
+        var setting = new BattleSetting();
+        setting.forceStepData[1] = new() { [4] = new() { id = "a", ForceSteps = 5 } };
+        setting.startRule.byPlayersParams[0] = ["x", "y"];
+        setting.playerInfoList.Add(new BattlePlayerInfo { wonderSkinTable = { [EWonderType.MissileBase] = "gold" } });
+
+        BattleSetting received = Serializer.DeepClone(setting);
+
+        Assert.Equal(5, received.forceStepData[1][4].ForceSteps);
+        Assert.Equal(["x", "y"], received.startRule.byPlayersParams[0]);
+        Assert.Equal("gold", received.playerInfoList[0].wonderSkinTable[EWonderType.MissileBase]);
+    }
+
+    static List<FieldInfo> ValueMembers(Type type) =>
+    [
+        .. type.GetFields().Where(field => field.GetCustomAttribute<ProtoMemberAttribute>() != null)
+            .Where(field => field.FieldType.IsValueType || field.FieldType == typeof(string)),
+    ];
+
+    static object? Zero(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type);
+}

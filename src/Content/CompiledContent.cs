@@ -1,0 +1,16 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>The binary forms that the game loads, by the names it asks for.</summary>
+[ProtoContract]
+public sealed class CompiledContent
+{
+    /// <summary>Row class to table</summary>
+    [ProtoMember(1)] public Dictionary<string, byte[]> Tables { get; init; } = [];
+
+    /// <summary>Language code to texts</summary>
+    [ProtoMember(2)] public Dictionary<string, byte[]> Languages { get; init; } = [];
+
+    [ProtoMember(3)] public Dictionary<string, byte[]> Maps { get; init; } = [];
+}

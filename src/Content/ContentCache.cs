@@ -1,0 +1,72 @@
+using System.Security.Cryptography;
+using System.Text;
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Keeps the compiled content between starts. The file's name is a hash of every content file and of the rules that
+/// read them, so a change of either compiles anew.
+/// </summary>
+public static class ContentCache
+{
+    public static string DefaultFolder =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "content");
+
+    public static CompiledContent Load(ContentFolder content, string cacheFolder)
+    {
+        string path = Path.Combine(cacheFolder, HashOf(content) + ".bytes");
+        if (Read(path) is { } cached) return cached;
+        var compiled = ContentCompiler.Compile(content);
+        TryWrite(path, compiled);
+        return compiled;
+    }
+
+    static CompiledContent? Read(string path)
+    {
+        if (!File.Exists(path)) return null;
+        try
+        {
+            using var file = File.OpenRead(path);
+            return Serializer.Deserialize<CompiledContent>(file);
+        }
+        catch (Exception fault) when (fault is IOException or ProtoException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The game also runs where it may not write; it then compiles at every start.</summary>
+    static void TryWrite(string path, CompiledContent compiled)
+    {
+        try
+        {
+            string folder = Path.GetDirectoryName(path)!;
+            Directory.CreateDirectory(folder);
+            string part = $"{path}.{Environment.ProcessId}";
+            using (var file = File.Create(part)) Serializer.Serialize(file, compiled);
+            File.Move(part, path, overwrite: true);
+            foreach (string old in Directory.GetFiles(folder, "*.bytes"))
+                if (old != path) File.Delete(old);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            MorviaLogger.m_warnLogger($"The compiled content was not kept: {fault.Message}");
+        }
+    }
+
+    static string HashOf(ContentFolder content)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(typeof(CompiledContent).Module.ModuleVersionId.ToByteArray());
+        hash.AppendData(typeof(GameDefinitions).Module.ModuleVersionId.ToByteArray());
+        foreach (string folder in (string[])["tables", "texts", "maps"])
+            foreach (string file in content.Files(folder, "*"))
+            {
+                byte[] bytes = File.ReadAllBytes(file);
+                hash.AppendData(Encoding.UTF8.GetBytes($"{content.Name(file)}\n{bytes.Length}\n"));
+                hash.AppendData(bytes);
+            }
+        return Convert.ToHexStringLower(hash.GetHashAndReset())[..32];
+    }
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>The content holds mistakes, so nothing was made of it.</summary>
+public sealed class ContentException(IReadOnlyList<ContentFault> faults)
+    : Exception(string.Join(Environment.NewLine, faults))
+{
+    public IReadOnlyList<ContentFault> Faults { get; } = faults;
+}

@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+static class MapCompiler
+{
+    public static Dictionary<string, byte[]> Compile(ContentFolder content, List<ContentFault> faults) => [];
+}

@@ -1,0 +1,43 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>Makes one file per language of the sheets under texts/&lt;language&gt;, each of which is a category.</summary>
+static class TextCompiler
+{
+    static readonly string[] s_columns = ["id", "text"];
+
+    public static Dictionary<string, byte[]> Compile(ContentFolder content, List<ContentFault> faults)
+    {
+        var languages = new SortedDictionary<string, LocalizationFile>(StringComparer.Ordinal);
+        foreach (string path in content.Files("texts", "*.csv"))
+        {
+            if (Sheet.Read(content, path, faults) is not { } sheet) continue;
+            string language = Path.GetFileName(Path.GetDirectoryName(path)!);
+            if (!languages.TryGetValue(language, out var file)) languages[language] = file = new LocalizationFile();
+            file.categories[Path.GetFileNameWithoutExtension(path)] = ReadCategory(sheet, faults);
+        }
+        return languages.ToDictionary(language => language.Key, language => Write(language.Value));
+    }
+
+    static LocalizationCategory ReadCategory(Sheet sheet, List<ContentFault> faults)
+    {
+        var category = new LocalizationCategory();
+        if (!sheet.Columns.SequenceEqual(s_columns))
+        {
+            faults.Add(new ContentFault(sheet.File, 1, "a text sheet has the columns id and text"));
+            return category;
+        }
+        foreach (var (line, cells) in sheet.Rows)
+            if (!category.texts.TryAdd(cells[0], cells[1]))
+                faults.Add(new ContentFault(sheet.File, line, $"{cells[0]} has a text already"));
+        return category;
+    }
+
+    static byte[] Write(LocalizationFile file)
+    {
+        using var bytes = new MemoryStream();
+        Serializer.Serialize(bytes, file);
+        return bytes.ToArray();
+    }
+}

@@ -10,6 +10,9 @@ namespace ZarnGame;
 /// </summary>
 public static class ContentCache
 {
+    /// <summary>Several versions of the game may take turns on one machine.</summary>
+    const int KeptFiles = 10;
+
     public static string DefaultFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "content");
 
@@ -46,8 +49,8 @@ public static class ContentCache
             string part = $"{path}.{Environment.ProcessId}";
             using (var file = File.Create(part)) Serializer.Serialize(file, compiled);
             File.Move(part, path, overwrite: true);
-            foreach (string old in Directory.GetFiles(folder, "*.bytes"))
-                if (old != path) File.Delete(old);
+            foreach (string old in Directory.GetFiles(folder, "*.bytes").OrderByDescending(File.GetLastWriteTimeUtc).Skip(KeptFiles))
+                File.Delete(old);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

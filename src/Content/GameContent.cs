@@ -9,6 +9,7 @@ public static class GameContent
         var compiled = ContentCache.Load(content ?? ContentFolder.Find(), cacheFolder ?? ContentCache.DefaultFolder);
         GameExcelManagerLoader.TableBytes = name => compiled.Tables.GetValueOrDefault(name);
         GameExcelManagerLoader.LanguageBytes = language => compiled.Languages.GetValueOrDefault(language);
+        MapLoader.Instance.ReadFile = name => compiled.Maps.GetValueOrDefault(name);
         return compiled;
     }
 

@@ -55,5 +55,6 @@ public static partial class GameExcelManagerLoader
         WonderLevelExcelManager.Instance,
         WonderPowerExcelManager.Instance,
         WonderSkinExcelManager.Instance,
+        WonderSkinPrefabExcelManager.Instance,
     ];
 }

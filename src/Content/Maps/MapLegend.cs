@@ -1,0 +1,34 @@
+namespace ZarnGame;
+
+/// <summary>What the short codes on the plans of maps stand for: maps/legend.csv, a code and a slot effect's class.</summary>
+sealed class MapLegend
+{
+    static readonly string[] s_columns = ["code", "effect"];
+
+    readonly Dictionary<string, Type> effects = [];
+
+    public static MapLegend Read(ContentFolder content, List<ContentFault> faults)
+    {
+        var legend = new MapLegend();
+        string path = Path.Combine(content.Root, "maps", "legend.csv");
+        if (!File.Exists(path) || Sheet.Read(content, path, faults) is not { } sheet) return legend;
+        if (!sheet.Columns.SequenceEqual(s_columns))
+        {
+            faults.Add(new ContentFault(sheet.File, 1, "the legend has the columns code and effect"));
+            return legend;
+        }
+        foreach (var (line, cells) in sheet.Rows)
+        {
+            var type = typeof(MapSlotEffectBase).Assembly.GetType($"{nameof(ZarnGame)}.{cells[1]}");
+            if (type is not { IsAbstract: false } || !type.IsSubclassOf(typeof(MapSlotEffectBase)))
+                faults.Add(new ContentFault(sheet.File, line, $"{cells[1]} is no slot effect"));
+            else if (!legend.effects.TryAdd(cells[0], type))
+                faults.Add(new ContentFault(sheet.File, line, $"code {cells[0]} has a meaning already"));
+        }
+        return legend;
+    }
+
+    /// <summary>A new effect, or none for an unknown code.</summary>
+    public MapSlotEffectBase? Create(string code) =>
+        effects.TryGetValue(code, out var type) ? (MapSlotEffectBase)Activator.CreateInstance(type)! : null;
+}

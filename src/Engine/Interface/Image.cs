@@ -53,13 +53,18 @@ public class Image : Graphic
             sprite = value;
             slices = null;
             Redraw();
+            WishChanged();
         }
     }
 
     public ImageKind Kind
     {
         get => kind;
-        set => Set(ref kind, value);
+        set
+        {
+            Set(ref kind, value);
+            WishChanged();
+        }
     }
 
     public ImageFill Fill
@@ -84,6 +89,14 @@ public class Image : Graphic
 
     /// <summary>The sprite's own size in units of the interface.</summary>
     public override Vector2 PreferredSize => sprite == null ? Vector2.Zero : sprite.Size * 100;
+
+    /// <summary>A sprite that is stretched or repeated asks only for room for its border.</summary>
+    public override SizeWish Wish(Axis axis)
+    {
+        if (kind is not (ImageKind.Sliced or ImageKind.Tiled) || sprite == null) return base.Wish(axis);
+        var border = sprite.Border;
+        return new SizeWish(0, (axis == Axis.Horizontal ? border.Left + border.Right : border.Top + border.Bottom) * 100 / sprite.PixelsPerUnit);
+    }
 
     internal override long Stamp => sprite == null ? base.Stamp : Math.Max(base.Stamp, sprite.Texture.Stamp);
 

@@ -142,6 +142,8 @@ public class Text : Graphic, ISorted
 
     public override Vector2 PreferredSize => new(PreferredWidth, PreferredHeight);
 
+    public override SizeWish Wish(Axis axis) => new(0, axis == Axis.Horizontal ? PreferredWidth : PreferredHeight);
+
     protected internal override BrushUse BrushUse => BrushUse.Alpha;
 
     private protected override SKColor BrushTint => SKColors.White;
@@ -221,6 +223,7 @@ public class Text : Graphic, ISorted
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         Redraw();
+        WishChanged();
         OnOutdated();
         Outdated?.Invoke();
     }

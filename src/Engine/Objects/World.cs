@@ -20,8 +20,10 @@ public sealed class World : IDisposable
         Clock = new WorldClock(startedAt);
         contextBefore = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(Posted);
-        // First, so that whatever else arranges or draws finds every rectangle in its place.
+        // Canvases take their size from the screen before what lies on them is laid out.
+        System<DrawingSystem>();
         System<LayoutSystem>();
+        System<PointerSystem>();
     }
 
     /// <summary>The world of this thread.</summary>
@@ -37,9 +39,6 @@ public sealed class World : IDisposable
 
     /// <summary>Where this frame's cameras draw.</summary>
     public ScreenPicture Picture { get; } = new();
-
-    /// <summary>The machine beside picture, sound and keys; a headless world has one that touches nothing.</summary>
-    public Device Device { get; init; } = new();
 
     public RoutineRunner Routines { get; } = new();
 

@@ -5,10 +5,10 @@ public sealed class SoundSystem : FrameSystem
 {
     internal Mixer? Mixer { get; set; }
 
-    internal MixerChannel? Play(SoundClip clip, float from)
+    internal MixerChannel? Play(SoundClip clip)
     {
         if (Mixer is null) return null;
-        var channel = new MixerChannel(clip, from);
+        var channel = new MixerChannel(clip);
         Mixer.Add(channel);
         return channel;
     }

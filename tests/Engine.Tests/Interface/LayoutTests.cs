@@ -45,15 +45,15 @@ public class LayoutTests : WorldFixture
     }
 
     [Theory]
-    [InlineData(GridCount.Columns, 3, GridCorner.UpperLeft, Axis.Horizontal, "0,0 110,0 220,0 0,60 110,60")]
-    [InlineData(GridCount.Rows, 2, GridCorner.UpperLeft, Axis.Vertical, "0,0 0,60 110,0 110,60 220,0")]
-    [InlineData(GridCount.Flexible, 1, GridCorner.UpperLeft, Axis.Horizontal, "0,0 110,0 220,0 330,0 0,60")]
-    [InlineData(GridCount.Columns, 3, GridCorner.UpperRight, Axis.Horizontal, "220,0 110,0 0,0 220,60 110,60")]
-    [InlineData(GridCount.Columns, 3, GridCorner.LowerLeft, Axis.Horizontal, "0,60 110,60 220,60 0,0 110,0")]
-    public void AGridFillsItsCells(GridCount of, int count, GridCorner start, Axis fillFirst, string places)
+    [InlineData(3, 0, GridCorner.UpperLeft, Axis.Horizontal, "0,0 110,0 220,0 0,60 110,60")]
+    [InlineData(0, 2, GridCorner.UpperLeft, Axis.Vertical, "0,0 0,60 110,0 110,60 220,0")]
+    [InlineData(0, 0, GridCorner.UpperLeft, Axis.Horizontal, "0,0 110,0 220,0 330,0 0,60")]
+    [InlineData(3, 0, GridCorner.UpperRight, Axis.Horizontal, "220,0 110,0 0,0 220,60 110,60")]
+    [InlineData(3, 0, GridCorner.LowerLeft, Axis.Horizontal, "0,60 110,60 220,60 0,0 110,0")]
+    public void AGridFillsItsCells(int columns, int rows, GridCorner start, Axis fillFirst, string places)
     {
         var grid = Add<GridGroup>(screen, 439, 300);
-        (grid.Fixed, grid.Count, grid.Start, grid.FillFirst) = (of, count, start, fillFirst);
+        (grid.Columns, grid.Rows, grid.StartCorner, grid.FillFirst) = (columns, rows, start, fillFirst);
         (grid.CellSize, grid.Gap) = (new Vector2(100, 50), new Vector2(10, 10));
         var children = Enumerable.Range(0, 5).Select(_ => AddElement(grid.Transform, 7, 7, 0, 0)).ToList();
         Step();
@@ -68,11 +68,11 @@ public class LayoutTests : WorldFixture
         panel.Object.Rect.Pivot = new Vector2(0.5f, 1);
         panel.Padding = new Padding(10);
         panel.ControlWidth = panel.ExpandWidth = panel.ControlHeight = true;
-        panel.Object.AddComponent<ContentFitter>().Height = Fit.Preferred;
+        panel.Object.AddComponent<ContentFitter>().FitHeight = Fit.Preferred;
         var text = Add<FlowingText>(panel.Transform, 10, 10);
         text.Area = 28_000;
         var bubble = Add<FlowingText>(panel.Transform, 10, 10);
-        bubble.Object.AddComponent<ContentFitter>().Height = Fit.Preferred;
+        bubble.Object.AddComponent<ContentFitter>().FitHeight = Fit.Preferred;
         bubble.Area = 2_800;
         Step();
         Assert.Equal(new Vector2(280, 100), text.Object.Rect.Size);
@@ -148,11 +148,11 @@ public class LayoutTests : WorldFixture
     {
         var outer = Add<VerticalGroup>(screen, 100, 100);
         outer.ControlHeight = true;
-        outer.Object.AddComponent<ContentFitter>().Height = Fit.Preferred;
+        outer.Object.AddComponent<ContentFitter>().FitHeight = Fit.Preferred;
         // A plain rectangle between the two groups: the inner one is a layout of its own.
         var frame = Add<FrameOfFirstChild>(outer.Transform, 100, 1);
         var inner = Add<VerticalGroup>(frame.Transform, 100, 1);
-        inner.Object.AddComponent<ContentFitter>().Height = Fit.Preferred;
+        inner.Object.AddComponent<ContentFitter>().FitHeight = Fit.Preferred;
         AddElement(inner.Transform, 10, 70, 0, 0);
         Layout.UpdateNow(outer.Transform);
         Assert.Equal([70, 70, 70], [inner.Object.Rect.Height, frame.Object.Rect.Height, outer.Object.Rect.Height]);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The listeners of a <see cref="ControlEvent"/>, of both kinds.</summary>
-public abstract class ControlEventBase<TListener> where TListener : Delegate
+public abstract class ControlEventBase<TListener> : ITemplateEvent, ICopiedWithObject where TListener : Delegate
 {
     private Binding[] bound = [];
 

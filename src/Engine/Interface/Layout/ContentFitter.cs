@@ -9,14 +9,15 @@ public enum Fit
 }
 
 /// <summary>Makes its rectangle as large as its own content asks for; it grows away from its pivot.</summary>
+[NeedsRect]
 public class ContentFitter : Component
 {
     private Fit width;
     private Fit height;
 
-    public Fit Width { get => width; set => Set(ref width, value); }
+    public Fit FitWidth { get => width; set => Set(ref width, value); }
 
-    public Fit Height { get => height; set => Set(ref height, value); }
+    public Fit FitHeight { get => height; set => Set(ref height, value); }
 
     /// <summary>The size that a rectangle has, or will have once its fitter has done its work.</summary>
     internal static float SizeOf(RectTransform rect, Axis axis)

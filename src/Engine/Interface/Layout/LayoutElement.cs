@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <summary>Says how large its object wants to be, over what its text or image would say. Negative numbers leave that to them.</summary>
+[NeedsRect]
 public class LayoutElement : Component, ILayoutElement
 {
     private float minWidth = -1;
@@ -38,6 +39,6 @@ public class LayoutElement : Component, ILayoutElement
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        Layout.Changed(this);
+        if (IsActiveAndEnabled) Layout.Changed(this);
     }
 }

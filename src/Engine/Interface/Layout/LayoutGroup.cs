@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Engine;
@@ -6,6 +7,14 @@ namespace Engine;
 public readonly record struct Padding(float Left, float Top, float Right, float Bottom)
 {
     public Padding(float all) : this(all, all, all, all) { }
+
+    /// <summary>Reads one number for all sides, or left, top, right and bottom.</summary>
+    public static Padding Parse(string text)
+    {
+        if (float.TryParse(text, CultureInfo.InvariantCulture, out var all)) return new Padding(all);
+        var sides = TextValues.Numbers(text, 4);
+        return new Padding(sides[0], sides[1], sides[2], sides[3]);
+    }
 
     internal float Before(Axis axis) => axis == Axis.Horizontal ? Left : Top;
 
@@ -16,6 +25,7 @@ public readonly record struct Padding(float Left, float Top, float Right, float 
 /// Gives its active children their places, from the upper left corner on. Switched off, it leaves them where
 /// they are and free to move.
 /// </summary>
+[NeedsRect]
 public abstract class LayoutGroup : Component, ILayoutElement
 {
     private static readonly Vector2 UpperLeft = new(0, 1);

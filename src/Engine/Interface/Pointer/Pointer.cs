@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The pointer and the interface, for code that asks instead of handling events.</summary>
+public static class Pointer
+{
+    /// <summary>Something of the interface lay under the pointer when this frame began.</summary>
+    public static bool IsOverInterface => System.IsOverInterface;
+
+    /// <summary>How many pixels the pressed pointer moves before a drag begins.</summary>
+    public static float DragThreshold
+    {
+        get => System.DragThreshold;
+        set => System.DragThreshold = value;
+    }
+
+    /// <summary>The object of the control that was pressed last, or that code has selected.</summary>
+    public static SceneObject? Selected
+    {
+        get => System.Selected;
+        set => System.Select(value);
+    }
+
+    private static PointerSystem System => World.Current.System<PointerSystem>();
+
+    /// <summary>All graphics at a point of the screen that take hits, topmost first.</summary>
+    public static List<Graphic> HitsAt(Vector2 point)
+    {
+        var hits = new List<Graphic>();
+        System.HitTest.Collect(World.Current, point, hits);
+        return hits;
+    }
+}

@@ -1,0 +1,195 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Turns what the pointer does into events, before anybody's frame step. A press is enter, then down; a release
+/// is up, then click, then the end of the drag.
+/// </summary>
+public sealed class PointerSystem : FrameSystem
+{
+    private readonly List<Graphic> hits = [];
+    private List<SceneObject> entered = [];
+    private List<SceneObject> entering = [];
+    private PointerEvent current = new();
+
+    /// <summary>Each event of a press finds its own receiver when the pointer goes down.</summary>
+    private SceneObject? pressed;
+    private SceneObject? clickable;
+    private SceneObject? draggable;
+
+    /// <summary>It lost its press to a drag of another object and isn't entered again before that ends.</summary>
+    private SceneObject? passedOver;
+
+    /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
+    private bool isAway;
+
+    public float DragThreshold { get; set; } = 10;
+
+    public bool IsOverInterface => hits.Count > 0;
+
+    public SceneObject? Selected { get; private set; }
+
+    internal HitTest HitTest { get; } = new();
+
+    public void Select(SceneObject? thing)
+    {
+        if (thing == null) thing = null;
+        if (ReferenceEquals(thing, Selected)) return;
+        var before = Selected;
+        Selected = thing;
+        if (before != null && before.GetComponent<Control>() is { } old) old.SetSelected(false);
+        if (thing is not null && thing.GetComponent<Control>() is { } control) control.SetSelected(true);
+    }
+
+    protected internal override void SendPointerEvents()
+    {
+        var input = World.Input;
+        current.Delta = input.PointerPosition - current.Position;
+        current.Position = input.PointerPosition;
+        current.Wheel = input.Wheel;
+        if (current.Delta != Vector2.Zero || input.PointerDown) isAway = false;
+        FindHits();
+
+        ReleaseWhatIsOff();
+        if (input.PointerCancelled)
+        {
+            Cancel();
+            return;
+        }
+        Hover();
+        if (input.PointerDown) Press();
+        else if (input.PointerHeld || input.PointerUp) Drag();
+        if (input.PointerUp) Release();
+        if (input.Wheel != Vector2.Zero) current.Send<IWheelHandler>(PointerEvent.FindHandler<IWheelHandler>(current.Over), static (to, e) => to.OnWheel(e));
+    }
+
+    protected internal override void Reset()
+    {
+        (pressed, clickable, draggable, passedOver, Selected) = (null, null, null, null, null);
+        (current, isAway) = (new PointerEvent(), false);
+        entered.Clear();
+        hits.Clear();
+    }
+
+    private void FindHits()
+    {
+        hits.Clear();
+        if (!isAway) HitTest.Collect(World, current.Position, hits);
+        current.Over = hits.Count > 0 ? hits[0].Object : null;
+    }
+
+    /// <summary>All objects from the hit one upwards are entered, so whoever gets a press has been entered before.</summary>
+    private void Hover()
+    {
+        (entered, entering) = (entering, entered);
+        entered.Clear();
+        for (var at = current.Over; at is not null; at = at.Parent)
+        {
+            if (!ReferenceEquals(at, passedOver) && PointerEvent.Handles<IHoverHandler>(at)) entered.Add(at);
+        }
+        for (var i = 0; i < entering.Count; i++)
+        {
+            if (!entered.Contains(entering[i])) SendExit(entering[i]);
+        }
+        for (var i = entered.Count - 1; i >= 0 && i < entered.Count; i--)
+        {
+            if (!entering.Contains(entered[i])) current.Send<IHoverHandler>(entered[i], static (to, e) => to.OnPointerEnter(e));
+        }
+        entering.Clear();
+    }
+
+    private void Press()
+    {
+        current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
+        pressed = PointerEvent.FindHandler<IPressHandler>(current.Over);
+        clickable = PointerEvent.FindHandler<IClickHandler>(current.Over);
+        draggable = PointerEvent.FindHandler<IDragHandler>(current.Over);
+        // A part that takes the press keeps the click from what lies around it.
+        if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform)) clickable = null;
+
+        Select(PointerEvent.FindHandler<Control>(current.Over));
+        current.Send<IPressHandler>(pressed, static (to, e) => to.OnPointerDown(e));
+        current.Send<IDragHandler>(draggable, static (to, e) => to.OnDragPossible(e));
+    }
+
+    private void Drag()
+    {
+        if (draggable == null) return;
+        if (!current.Dragging)
+        {
+            if (Vector2.Distance(current.Position, current.PressPosition) < DragThreshold) return;
+            current.Dragging = true;
+            if (!ReferenceEquals(clickable, draggable)) clickable = null;
+            if (!ReferenceEquals(pressed, draggable)) TakePressAway();
+            current.Send<IDragHandler>(draggable, static (to, e) => to.OnBeginDrag(e));
+        }
+        if (current.Delta != Vector2.Zero) current.Send<IDragHandler>(draggable, static (to, e) => to.OnDrag(e));
+    }
+
+    private void TakePressAway()
+    {
+        if (pressed == null) return;
+        passedOver = pressed;
+        pressed = null;
+        if (entered.Remove(passedOver)) SendExit(passedOver);
+        SendUp(passedOver);
+    }
+
+    private void Release()
+    {
+        var (up, click, drag) = (pressed, clickable, draggable);
+        (pressed, clickable, draggable, passedOver) = (null, null, null, null);
+        SendUp(up);
+        if (click != null && ReferenceEquals(click, PointerEvent.FindHandler<IClickHandler>(current.Over)))
+        {
+            current.Send<IClickHandler>(click, static (to, e) => to.OnPointerClick(e));
+        }
+        EndDrag(drag);
+    }
+
+    /// <summary>The window lost the pointer while it was down: everything ends, and nothing was clicked.</summary>
+    private void Cancel()
+    {
+        isAway = true;
+        (entered, entering) = (entering, entered);
+        entered.Clear();
+        foreach (var left in entering) SendExit(left);
+        entering.Clear();
+        hits.Clear();
+        current.Over = null;
+        Release();
+    }
+
+    /// <summary>An object that was switched off while it was pressed gets exit and up, and its drag ends.</summary>
+    private void ReleaseWhatIsOff()
+    {
+        if (IsOff(clickable)) clickable = null;
+        if (IsOff(pressed))
+        {
+            var off = pressed;
+            (pressed, clickable) = (null, null);
+            if (entered.Remove(off!)) SendExit(off!);
+            SendUp(off);
+        }
+        if (IsOff(draggable))
+        {
+            var off = draggable;
+            draggable = null;
+            EndDrag(off);
+        }
+
+        static bool IsOff(SceneObject? thing) => thing is not null && (thing.Destroyed || !thing.ActiveInHierarchy);
+    }
+
+    private void SendExit(SceneObject to) => current.Send<IHoverHandler>(to, static (handler, e) => handler.OnPointerExit(e), evenIfOff: true);
+
+    private void SendUp(SceneObject? to) => current.Send<IPressHandler>(to, static (handler, e) => handler.OnPointerUp(e), evenIfOff: true);
+
+    private void EndDrag(SceneObject? to)
+    {
+        if (!current.Dragging) return;
+        current.Send<IDragHandler>(to, static (handler, e) => handler.OnEndDrag(e), evenIfOff: true);
+        current.Dragging = false;
+    }
+}

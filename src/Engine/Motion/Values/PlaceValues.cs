@@ -9,17 +9,17 @@ internal static class PlaceValues
         static o => new Vector4(((SceneObject)o).Active ? 1 : 0, 0, 0, 0),
         static (o, n) => ((SceneObject)o).SetActive(n.X >= 0.5f));
 
-    private static readonly ValueAccess<Vector4> Position = new(
+    public static readonly ValueAccess<Vector4> Position = new(
         static o => new Vector4(((Transform)o).LocalPosition, 0),
         static (o, n) => ((Transform)o).LocalPosition = n.AsVector3(),
         3);
 
-    private static readonly ValueAccess<Vector4> AnchoredPosition = new(
+    public static readonly ValueAccess<Vector4> AnchoredPosition = new(
         static o => new Vector4(((RectTransform)o).AnchoredPosition, 0, 0),
         static (o, n) => ((RectTransform)o).AnchoredPosition = n.AsVector2(),
         2);
 
-    private static readonly ValueAccess<Vector4> Scale = new(
+    public static readonly ValueAccess<Vector4> Scale = new(
         static o => new Vector4(((Transform)o).LocalScale, 0),
         static (o, n) => ((Transform)o).LocalScale = n.AsVector3(),
         3,
@@ -35,7 +35,7 @@ internal static class PlaceValues
         static (o, n) => ((Transform)o).LocalEulerAngles = n.AsVector3(),
         3);
 
-    private static readonly ValueAccess<Vector4> Rotation = new(
+    public static readonly ValueAccess<Vector4> Rotation = new(
         static o => ((Transform)o).LocalRotation.AsVector4(),
         static (o, n) => ((Transform)o).LocalRotation = n == Vector4.Zero ? default : Quaternion.Normalize(n.AsQuaternion()),
         4);

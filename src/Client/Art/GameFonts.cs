@@ -8,6 +8,6 @@ public static class GameFonts
     /// <summary>Every thread that draws texts calls this once; later calls cost nothing.</summary>
     public static void Use()
     {
-        if (!FontLibrary.Current.HasFamily("Fredoka")) FontLibrary.Current = FontListFile.Read(ContentFolder.Path("fonts.xml"));
+        if (!FontLibrary.Current.HasFamily("Fredoka")) FontLibrary.Current = FontListFile.Read(ArtFiles.Path("fonts.xml"));
     }
 }

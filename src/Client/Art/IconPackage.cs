@@ -63,7 +63,7 @@ internal sealed class IconPackage(string set)
 
     private static JsonElement Read(string set)
     {
-        using var file = File.OpenRead(ContentFolder.PackageFile("@iconify-json", set, "icons.json"));
+        using var file = File.OpenRead(ArtFiles.PackageFile("@iconify-json", set, "icons.json"));
         return JsonDocument.Parse(file).RootElement;
     }
 }

@@ -15,6 +15,7 @@ public static class Toy
     private const int MostKept = 400;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     private static readonly ConcurrentDictionary<(ArtIcon, int, ToyLook), Lazy<SKImage>> Made = new();
 
     /// <summary>Draws a toy around the centre.</summary>
@@ -24,6 +25,12 @@ public static class Toy
         this SKCanvas canvas, ArtIcon icon, float x, float y, float size, ToyLook? look = null,
         float degrees = 0, float shadow = 0, bool mirrored = false, SKColorFilter? filter = null)
     {
+        if (icon.Currency is { } currency)
+        {
+            // The game's own signs are toys already.
+            canvas.DrawCurrency(currency, x, y, size * .86f);
+            return;
+        }
         var picture = Picture(icon, (int)MathF.Ceiling(size), look ?? ToyLook.For(size));
         var area = Rects.Around(0, 0, size * (1 + 2 * Margin));
         if (shadow > 0)
@@ -62,9 +69,9 @@ public static class Toy
             {
                 using var edge = Outlines.Widen(bare, size * look.Outline);
                 using var ink = Paints.Fill(look.OutlineColor);
-                canvas.DrawImage(edge, 0, 0, Smooth, ink);
+                canvas.DrawImage(edge, 0, 0, Exact, ink);
             }
-            canvas.DrawImage(shaded ?? bare, 0, 0, Smooth);
+            canvas.DrawImage(shaded ?? bare, 0, 0, Exact);
         });
     }
 
@@ -83,7 +90,7 @@ public static class Toy
     private static void Shade(SKCanvas canvas, SKImage bare, ToyFrame frame, float strength)
     {
         var size = frame.Icon;
-        canvas.DrawImage(bare, 0, 0, Smooth);
+        canvas.DrawImage(bare, 0, 0, Exact);
         Crescent(Palette.Ink, .41f, new(-.036f * size, -.045f * size), .012f * size);
         Crescent(Palette.White, .51f, new(.023f * size, .027f * size), .008f * size);
 
@@ -99,12 +106,13 @@ public static class Toy
             using var part = frame.Picture(layer =>
             {
                 using var silhouette = Paints.Silhouette(color);
-                layer.DrawImage(bare, 0, 0, Smooth, silhouette);
+                layer.DrawImage(bare, 0, 0, Exact, silhouette);
                 using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = SKImageFilter.CreateBlur(blur, blur) };
-                layer.DrawImage(bare, moved.X, moved.Y, Smooth, cut);
+                // Whole pixels: between them the blur takes several times as long.
+                layer.DrawImage(bare, MathF.Round(moved.X), MathF.Round(moved.Y), Exact, cut);
             });
             using var over = new SKPaint { Color = Palette.White.Opacity(opacity * strength), BlendMode = SKBlendMode.SrcATop };
-            canvas.DrawImage(part, 0, 0, Smooth, over);
+            canvas.DrawImage(part, 0, 0, Exact, over);
         }
     }
 

@@ -32,14 +32,9 @@ public sealed record CardPiece(CardFrame Frame, CardArt Art) : KitPiece(CardWidt
     public override void Draw(SKCanvas canvas)
     {
         if (Glowing) DrawGlow(canvas);
-        DrawFrame(canvas);
-
-        canvas.FillRound(Window.Grow(4), 18, Palette.Ink);
+        canvas.SoftShadow(Area.Move(0, 12), 24, Palette.Ink.Opacity(.45f), 10);
+        DrawFrame(canvas, Frame);
         Art.Draw(canvas, Window, 14);
-
-        canvas.FillRound(NameArea.Grow(4), 16, Palette.Ink);
-        using (var paper = Paints.Vertical(NameArea, new(0xFFFFFCF2), new(0xFFFBE6BF))) canvas.Round(NameArea, 12, paper);
-
         Art.Family.DrawMedal(canvas, Medal.X, Medal.Y, 20, Frame.Light);
         if (HasCost) canvas.DrawCurrency(Currency.Mana, CostCenter.X, CostCenter.Y, 62);
         if (Frame == CardFrame.Legendary) canvas.DrawToy("crown", Area.MidX, -4, 64, ToyLook.Small);
@@ -52,13 +47,14 @@ public sealed record CardPiece(CardFrame Frame, CardArt Art) : KitPiece(CardWidt
         canvas.Round(Area.Grow(7), 31, line);
     }
 
-    private void DrawFrame(SKCanvas canvas)
+    /// <summary>The frame with its name plate and an empty window.</summary>
+    internal static void DrawFrame(SKCanvas canvas, CardFrame frame)
     {
-        canvas.SoftShadow(Area.Move(0, 12), 24, Palette.Ink.Opacity(.45f), 10);
-        canvas.FillRound(Area.Grow(6), Radius + 6, Palette.Ink);
-        canvas.FillRound(Area, Radius, Frame.Lip);
-        var face = Area.Above(8);
-        using (var metal = Frame.Paint(face)) canvas.Round(face, Radius, metal);
+        var area = Rects.At(0, 0, CardWidth, CardHeight);
+        canvas.FillRound(area.Grow(6), Radius + 6, Palette.Ink);
+        canvas.FillRound(area, Radius, frame.Lip);
+        var face = area.Above(8);
+        using (var metal = frame.Paint(face)) canvas.Round(face, Radius, metal);
         using (canvas.Within(face, Radius))
         {
             using var gleam = CanvasShapes.Polygon(new(0, 108), new(0, 0), new(150, 0));
@@ -66,5 +62,9 @@ public sealed record CardPiece(CardFrame Frame, CardArt Art) : KitPiece(CardWidt
             using var edge = Paints.Line(Palette.White.Opacity(.72f), 5);
             canvas.Round(face, Radius, edge);
         }
+        canvas.FillRound(Window.Grow(4), 18, Palette.Ink);
+        canvas.FillRound(NameArea.Grow(4), 16, Palette.Ink);
+        using var paper = Paints.Vertical(NameArea, new(0xFFFFFCF2), new(0xFFFBE6BF));
+        canvas.Round(NameArea, 12, paper);
     }
 }

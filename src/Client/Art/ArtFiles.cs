@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Finds the folder with the game's data: beside the program, or above it in a source tree.</summary>
-public static class ContentFolder
+public static class ArtFiles
 {
     private static readonly Lazy<string> Found = new(Find);
 

@@ -1,0 +1,11 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>A finished sprite: its picture, and how many of the picture's pixels make one unit of the interface.</summary>
+public sealed record BakedSprite(string Name, SKImage Picture, float Scale)
+{
+    public float Width => Picture.Width / Scale;
+
+    public float Height => Picture.Height / Scale;
+}

@@ -1,0 +1,11 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>The picture in a card's window, without the card.</summary>
+public sealed record CardArtPiece(float Width, float Height, CardArt Art) : KitPiece(Width, Height)
+{
+    public override float Reach => 0;
+
+    public override void Draw(SKCanvas canvas) => Art.Draw(canvas, Area, 14);
+}

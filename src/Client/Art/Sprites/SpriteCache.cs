@@ -1,0 +1,82 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Pictures on disk, named by a hash of what they were drawn from: the recipe and this build of the drawing code.
+/// The game also runs where it may not write; it then draws at every start.
+/// </summary>
+internal sealed class SpriteCache(string folder)
+{
+    private static readonly string DrawingCode = typeof(SpriteCache).Module.ModuleVersionId.ToString("N");
+
+    private readonly ConcurrentDictionary<string, bool> _used = new();
+
+    public SKImage? Read(string content)
+    {
+        var path = PathOf(content);
+        if (!File.Exists(path)) return null;
+        try
+        {
+            using var encoded = SKData.Create(path);
+            using var lazy = SKImage.FromEncodedData(encoded);
+            // Decodes now, on this thread, instead of in the frame that first shows the picture.
+            return lazy?.ToRasterImage(true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    public void Write(string content, SKImage picture)
+    {
+        var path = PathOf(content);
+        var part = $"{path}.{Environment.ProcessId}";
+        try
+        {
+            Directory.CreateDirectory(folder);
+            // Little compression: the first start waits for this.
+            using (var pixels = picture.PeekPixels())
+            using (var encoded = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)) ?? throw new IOException("no PNG came out"))
+            using (var file = File.Create(part))
+            {
+                encoded.SaveTo(file);
+            }
+            File.Move(part, path, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The sprite was not kept on disk: {fault.Message}");
+        }
+    }
+
+    /// <summary>Deletes pictures that nothing asked for, once everything was asked for.</summary>
+    public void DropUnused()
+    {
+        if (!Directory.Exists(folder)) return;
+        try
+        {
+            foreach (var file in Directory.EnumerateFiles(folder, "*.png"))
+            {
+                if (!_used.ContainsKey(file)) File.Delete(file);
+            }
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Old sprites were not deleted: {fault.Message}");
+        }
+    }
+
+    private string PathOf(string content)
+    {
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{DrawingCode} {SpriteStore.Scale} {content}"));
+        var path = Path.Combine(folder, Convert.ToHexStringLower(hash.AsSpan(0, 16)) + ".png");
+        _used[path] = true;
+        return path;
+    }
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Reads a family of sprites: a folder, values that all share, and a line for each sprite.</summary>
+internal static class SpriteRecipeFile
+{
+    /// <param name="name">The file as faults name it.</param>
+    public static void Read(string name, IEnumerable<string> lines, List<SpriteRecipe> recipes, List<TemplateFault> faults)
+    {
+        var folder = "";
+        Dictionary<string, string> shared = [];
+        var number = 0;
+        foreach (var line in lines)
+        {
+            number++;
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0 || words[0].StartsWith('#')) continue;
+            try
+            {
+                if (words[0] == "folder") folder = words.Length == 2 ? words[1] : throw new FormatException("a folder is one word");
+                else if (words[0] == "all") shared = Values(words);
+                else if (folder == "") throw new FormatException("the folder must stand before the first sprite");
+                else recipes.Add(new(folder + words[0], name, number, shared, Values(words)));
+            }
+            catch (FormatException fault)
+            {
+                faults.Add(new(name, number, fault.Message));
+            }
+        }
+    }
+
+    private static Dictionary<string, string> Values(string[] words)
+    {
+        Dictionary<string, string> values = [];
+        foreach (var word in words.AsSpan(1))
+        {
+            var mark = word.IndexOf('=');
+            if (mark <= 0) throw new FormatException($"\"{word}\" is not of the form key=value");
+            values[word[..mark]] = word[(mark + 1)..];
+        }
+        return values;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Collections.Concurrent;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Gives sprites by name. They are drawn once at twice their size and kept on disk between starts;
+/// <see cref="Prepare"/> brings all of them into memory, so that no frame waits for one.
+/// </summary>
+public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
+{
+    /// <summary>Sprites stay sharp on screens with twice the reference resolution.</summary>
+    public const float Scale = 2;
+
+    private readonly ConcurrentDictionary<string, BakedSprite> _sprites = new(StringComparer.Ordinal);
+    // Sprites with the same recipe share one picture.
+    private readonly ConcurrentDictionary<string, Lazy<SKImage>> _pictures = new(StringComparer.Ordinal);
+    private readonly SpriteCache _cache = new(cacheFolder);
+
+    public static string DefaultCacheFolder =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "sprites");
+
+    /// <summary>The sprite of that name; one that cannot be drawn is a marked placeholder, and the log tells why.</summary>
+    public BakedSprite Get(string name) => _sprites.GetOrAdd(name, Load);
+
+    public bool Has(string name) => catalog.Find(name) != null;
+
+    /// <summary>Brings every sprite into memory on worker threads.</summary>
+    /// <param name="progress">Told after each sprite how much is done, from 0 to 1.</param>
+    public async Task Prepare(IProgress<float>? progress = null, CancellationToken cancellation = default)
+    {
+        var done = 0;
+        ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
+        await Parallel.ForEachAsync(catalog.Recipes, workers, (recipe, _) =>
+        {
+            Get(recipe.Name);
+            progress?.Report((float)Interlocked.Increment(ref done) / catalog.Recipes.Count);
+            return ValueTask.CompletedTask;
+        });
+        _cache.DropUnused();
+    }
+
+    private BakedSprite Load(string name)
+    {
+        if (catalog.Find(name) is { } recipe)
+        {
+            return new(name, _pictures.GetOrAdd(recipe.Content, _ => new(() => ReadOrDraw(recipe))).Value, Scale);
+        }
+        Log.Error($"No recipe for the sprite {name}");
+        return new(name, Draw(new MissingPiece()), Scale);
+    }
+
+    private SKImage ReadOrDraw(SpriteRecipe recipe)
+    {
+        if (_cache.Read(recipe.Content) is { } kept) return kept;
+        if (recipe.TryBuild(out var fault) is not { } piece)
+        {
+            Log.Error(fault!.ToString());
+            return Draw(new MissingPiece());
+        }
+        var picture = Draw(piece);
+        _cache.Write(recipe.Content, picture);
+        return picture;
+    }
+
+    private static SKImage Draw(KitPiece piece)
+    {
+        GameFonts.Use();
+        return PictureFile.Draw((int)MathF.Ceiling(piece.Width * Scale), (int)MathF.Ceiling(piece.Height * Scale), canvas =>
+        {
+            canvas.Scale(Scale);
+            piece.Draw(canvas);
+        });
+    }
+}

@@ -1,0 +1,87 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+public sealed class SpriteTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("sprites").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Every_recipe_of_the_game_can_be_drawn() => Assert.Empty(SpriteCatalog.Load().Check());
+
+    [Theory]
+    [InlineData("A icon=no-such-icon", "no icon")]
+    [InlineData("A icon=rocket tint=#FF0000", "\"tint\"")]
+    [InlineData("A plate=nothing icon=rocket", "no plate")]
+    [InlineData("A icon", "key=value")]
+    [InlineData("A plate=card family=nobody icon=rocket", "no card family")]
+    [InlineData("A plate=tile icon=rocket tint=reddish", "no colour")]
+    [InlineData("A icon=rocket size=12x", "no size")]
+    [InlineData("A icon=rocket\nA icon=bomb", "already")]
+    public void A_mistake_in_a_recipe_is_told_with_its_file_and_line(string recipe, string complaint)
+    {
+        var catalog = Catalog($"# comment\nfolder Sprite/Test/\n{recipe}\n");
+
+        var fault = Assert.Single(catalog.Check());
+
+        Assert.EndsWith("Test.art", fault.File);
+        Assert.Equal(2 + recipe.Split('\n').Length, fault.Line);
+        Assert.Contains(complaint, fault.Text, StringComparison.OrdinalIgnoreCase);
+    }
+
+    [Fact]
+    public async Task Sprites_are_kept_on_disk_between_starts()
+    {
+        var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\nBomb icon=bomb size=40\n");
+        var cache = Path.Combine(_folder, "cache");
+        await new SpriteStore(catalog, cache).Prepare();
+        var files = Directory.GetFiles(cache);
+        Assert.Equal(2, files.Length);
+
+        // What comes back now is what lies on disk, not a new drawing.
+        using var other = PictureFile.Draw(80, 80, canvas => canvas.Clear(SKColors.Lime));
+        foreach (var file in files) PictureFile.Save(file, other);
+        var second = new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
+
+        using var pixels = second.Picture.PeekPixels();
+        Assert.Equal(SKColors.Lime, pixels.GetPixelColor(40, 40));
+        Assert.Equal(40, second.Width);
+    }
+
+    [Fact]
+    public void A_spoilt_file_on_disk_is_drawn_anew()
+    {
+        var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
+        var cache = Path.Combine(_folder, "cache");
+        new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
+        File.WriteAllText(Assert.Single(Directory.GetFiles(cache)), "no picture");
+
+        Assert.Equal(40, new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket").Width);
+    }
+
+    [Fact]
+    public void A_missing_sprite_shows_a_placeholder_and_is_logged()
+    {
+        List<string> errors = [];
+        void Listen(LogLevel level, string text)
+        {
+            if (level == LogLevel.Error && text.Contains("Sprite/Test/Nobody")) errors.Add(text);
+        }
+        Log.Written += Listen;
+
+        var sprite = new SpriteStore(Catalog(""), _folder).Get("Sprite/Test/Nobody");
+
+        Log.Written -= Listen;
+        Assert.Single(errors);
+        Assert.True(sprite.Width > 0);
+    }
+
+    private SpriteCatalog Catalog(string text)
+    {
+        File.WriteAllText(Path.Combine(_folder, "Test.art"), text);
+        return new(_folder);
+    }
+}

@@ -51,6 +51,7 @@ public static partial class GameExcelManagerLoader
         PlayerLevelUpExcelManager.Instance,
         SpecialGeneralBuffExcelManager.Instance,
         SpeicalBuffGroupExcelManager.Instance,
+        UnionBossFightExcelManager.Instance,
         WonderExcelManager.Instance,
         WonderLevelExcelManager.Instance,
         WonderPowerExcelManager.Instance,

@@ -3,11 +3,47 @@ namespace ZarnGame;
 /// <summary>The actions of a blast: its smoke, its victims and the NPCs it reaches.</summary>
 public static class ExplosionComputer
 {
+    /// <param name="isDirectDamage">Spares the caster's own side, unless team damage is allowed.</param>
+    /// <param name="forceAllToTriggerInMiddle">
+    /// The display goes on in the middle of a smoke that triggers there; without this it waits for the last one's end.
+    /// </param>
     public static List<DisplayActionBase> getExplosionDAList(
         BattleModel model, MapGridSlot slot, EDirection direction, DistanceStruct area, DamageData damageData,
         TriggerEvent triggerEvent, int casterIndex, bool isDirectDamage, bool onlyCreateMiddle = false,
-        bool forceAllToTriggerInMiddle = false, bool allowTeamKill = false) => throw new NotImplementedException();
+        bool forceAllToTriggerInMiddle = false, bool allowTeamKill = false)
+    {
+        var actions = new List<DisplayActionBase>();
+        var center = slot.GetCoordinate();
 
-    public static List<DisplayActionBase> ExplodeNPC(BattleModel model, MapGridSlot slot, EDirection direction, DistanceStruct area) =>
-        throw new NotImplementedException();
+        var smoking = onlyCreateMiddle ? [slot] : MapDistanceComputer.GetAllowPosition(model.mapData, center, direction, area);
+        for (int i = 0; i < smoking.Count; i++)
+        {
+            bool isLast = i == smoking.Count - 1;
+            actions.Add(new CreateSmokeDA(smoking[i].x, smoking[i].y, triggerEvent, !isLast || forceAllToTriggerInMiddle));
+        }
+
+        bool sparesOwnSide = isDirectDamage && !GameDefinitions.Instance.IS_TEAMKILL && !allowTeamKill;
+        var caster = model.getPlayer(casterIndex);
+        foreach (var player in model.players)
+        {
+            if (player.currentSlot == null) continue;
+            if (sparesOwnSide && caster != null && player.info.belongRace == caster.info.belongRace) continue;
+            if (!MapDistanceComputer.isViablePosition(model.mapData, center, direction, area, player.currentSlot.GetCoordinate())) continue;
+            actions.Add(new ReceiveDamageDA(player.playerIndex, damageData.Clone()));
+            actions.Add(new ModifyELogTypeDA(player.playerIndex, ELogType.DamageByExplosion, 1));
+        }
+
+        if (casterIndex >= 0) actions.Add(new ModifyELogTypeDA(casterIndex, ELogType.Explosion, 1));
+        return actions;
+    }
+
+    /// <summary>Sets off what a blast does to the NPCs in its area.</summary>
+    public static List<DisplayActionBase> ExplodeNPC(BattleModel model, MapGridSlot slot, EDirection direction, DistanceStruct area)
+    {
+        var actions = new List<DisplayActionBase>();
+        foreach (var reached in MapDistanceComputer.GetAllowPosition(model.mapData, slot.GetCoordinate(), direction, area))
+            if (reached.slotNPC is { hasRemoved: false } npc)
+                actions.AddRange(npc.OnNPCExplosion(reached, model) ?? []);
+        return actions;
+    }
 }

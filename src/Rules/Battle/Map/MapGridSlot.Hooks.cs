@@ -3,27 +3,44 @@ namespace ZarnGame;
 /// <summary>What happens on the slot. The hooks return the actions of its effect and its NPC and change nothing themselves.</summary>
 public partial class MapGridSlot
 {
-    public List<PlayerBase> GetPlayersOnSlot(BattleModel model) => throw new NotImplementedException();
+    /// <summary>The living players on the slot, in the model's order.</summary>
+    public List<PlayerBase> GetPlayersOnSlot(BattleModel model) => model.players.FindAll(IsUnder);
 
-    public PlayerBase? GetPlayerOnSlot(BattleModel model) => throw new NotImplementedException();
+    public PlayerBase? GetPlayerOnSlot(BattleModel model) => model.players.Find(IsUnder);
+
+    // By cell: a player of the other model stands on that model's slot.
+    bool IsUnder(PlayerBase player) => player.currentSlot is { } slot && slot.x == x && slot.y == y;
 
     /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
-    public List<DisplayActionBase> OnTurnStart(MapGridSlot slot, BattleModel model, int ownerPlayerId) =>
-        slot != this ? [] : [
-            .. SlotEffect?.OnTurnStart(this, model, ownerPlayerId) ?? [],
-            .. slotNPC?.OnTurnStart(this, model, ownerPlayerId) ?? []];
+    public List<DisplayActionBase> OnTurnStart(MapGridSlot slot, BattleModel model, int ownerPlayerId) => slot != this ? [] : Join(
+        SlotEffect?.OnTurnStart(this, model, ownerPlayerId),
+        slotNPC?.OnTurnStart(this, model, ownerPlayerId));
 
-    public List<DisplayActionBase> OnPlayerMoveThrough(PlayerBase player, BattleModel model) => [
-        .. SlotEffect?.OnPlayerMoveThrough(player, model) ?? [],
-        .. slotNPC?.OnPlayerMoveThrough(player, model) ?? []];
+    public List<DisplayActionBase> OnPlayerMoveThrough(PlayerBase player, BattleModel model) => Join(
+        SlotEffect?.OnPlayerMoveThrough(player, model),
+        slotNPC?.OnPlayerMoveThrough(player, model));
 
-    public List<DisplayActionBase> OnPlayerLeaveSlot(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    public List<DisplayActionBase> OnPlayerLeaveSlot(PlayerBase player, BattleModel model) =>
+        EffectFor(player)?.OnPlayerLeave(player, model) ?? [];
 
-    public List<DisplayActionBase> OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    public List<DisplayActionBase> OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model) =>
+        slotNPC != null && player.GetAbleToTriggerNPC() ? slotNPC.OnPlayerStayTriggerNPC(player, model) ?? [] : [];
 
-    public List<DisplayActionBase> OnPlayerBeside(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    /// <summary>A player stopped on a neighbouring slot: bombs go off, also one that is being removed.</summary>
+    public List<DisplayActionBase> OnPlayerBeside(PlayerBase player, BattleModel model) =>
+        slotNPC != null && NPCBase.IsBombNPC(slotNPC.GetNPCType()) ? slotNPC.OnNPCExplosion(this, model) ?? [] : [];
 
-    public List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    public List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
+        EffectFor(player)?.OnPlayerStayTriggerGrid(player, model) ?? [];
 
-    public List<DisplayActionBase> OnPlayerStayTriggerGridAI(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    /// <summary>The stay in an AI's simulation.</summary>
+    public List<DisplayActionBase> OnPlayerStayTriggerGridAI(PlayerBase player, BattleModel model) =>
+        EffectFor(player)?.OnPlayerStayTriggerGridAIUse(player, model) ?? [];
+
+    /// <summary>The slot's effect, when a buff does not shield the player from it.</summary>
+    MapSlotEffectBase? EffectFor(PlayerBase player) =>
+        SlotEffect is { } effect && player.GetAbleToTriggerGrid() ? effect : null;
+
+    static List<DisplayActionBase> Join(List<DisplayActionBase>? ofEffect, List<DisplayActionBase>? ofNpc) =>
+        [.. ofEffect ?? [], .. ofNpc ?? []];
 }

@@ -2,5 +2,22 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
+/// <summary>Something bad happens to whoever stops there: he loses the card he gained last, or mana.</summary>
 [ProtoContract]
-public class MapSlotEffect_BadEvent : MapSlotEffectBase;
+public class MapSlotEffect_BadEvent : MapSlotEffectBase
+{
+    const int LostMana = 20;
+
+    static readonly List<Func<PlayerBase, DisplayActionBase>> s_events =
+    [
+        player => player.GetSlotDeckFirstCard() is { } card
+            ? new LoseCardDA(player.playerIndex, card.controlIndex, ECardLoseType.BadEvent, isFromSlotDeck: true, isFromBottom: false)
+            : LoseMana(player),
+        LoseMana,
+    ];
+
+    public override List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
+        [model.PickByThrow(s_events)!(player)];
+
+    static DisplayActionBase LoseMana(PlayerBase player) => SlotActions.ChangeMana(player, -LostMana);
+}

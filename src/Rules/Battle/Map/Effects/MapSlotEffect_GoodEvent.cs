@@ -2,5 +2,19 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
+/// <summary>Something good happens to whoever stops there: a revenge secret, mana or a card.</summary>
 [ProtoContract]
-public class MapSlotEffect_GoodEvent : MapSlotEffectBase;
+public class MapSlotEffect_GoodEvent : MapSlotEffectBase
+{
+    const int Mana = 40;
+
+    static readonly List<Func<PlayerBase, BattleModel, List<DisplayActionBase>>> s_events =
+    [
+        (player, model) => SlotActions.CastCard(player, model, GameDefinitions.Instance.CARD_ID_Revenge, player),
+        (player, _) => [SlotActions.ChangeMana(player, Mana)],
+        (player, model) => [SlotActions.GainCard(player, model, GameDefinitions.Instance.CARD_ID_StepControl)],
+    ];
+
+    public override List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
+        model.PickByThrow(s_events)!(player, model);
+}

@@ -4,4 +4,7 @@ namespace ZarnGame;
 public abstract class MapSlotEffect_GainCardBase(int gainCardId) : MapSlotEffectBase
 {
     public int gainCardId = gainCardId;
+
+    public override List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
+        [SlotActions.GainCard(player, model, gainCardId)];
 }

@@ -16,5 +16,11 @@ public abstract class MapSlotEffect_RewardMapBase(
     /// <summary>The text drawn on the slot.</summary>
     public virtual string GetStringInGrid() => quantity.ToString();
 
+    /// <summary>How a stop shows the reward; none shows nothing.</summary>
+    protected virtual EWordType? WordType => null;
+
+    public override List<DisplayActionBase>? OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
+        WordType is { } wordType ? [new GetRewardFromRewardMapDA(wordType, quantity)] : null;
+
     public override bool IsShowLightEffectOnStay(BattleModel model) => false;
 }

@@ -4,4 +4,6 @@ public abstract class MapSlotEffect_RewardMap_GainCharCardRewardBase(int amount,
     : MapSlotEffect_RewardMap_GainCardRewardBase(amount, CardRarityType.character, weight)
 {
     public int amount = amount;
+
+    protected override EWordType? WordType => EWordType.RewardCharCard;
 }

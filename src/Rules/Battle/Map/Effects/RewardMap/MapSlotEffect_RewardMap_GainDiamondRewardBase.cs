@@ -4,4 +4,6 @@ public abstract class MapSlotEffect_RewardMap_GainDiamondRewardBase(int amount, 
     : MapSlotEffect_RewardMapBase(FinalRewardType.Diamond, amount, weight, CardRarityType.None)
 {
     public int amount = amount;
+
+    protected override EWordType? WordType => EWordType.RewardDiamond;
 }

@@ -4,4 +4,6 @@ public abstract class MapSlotEffect_RewardMap_GainEpicCardRewardBase(int amount,
     : MapSlotEffect_RewardMap_GainCardRewardBase(amount, CardRarityType.epic, weight)
 {
     public int amount = amount;
+
+    protected override EWordType? WordType => EWordType.RewardEpicCard;
 }

@@ -4,4 +4,6 @@ public abstract class MapSlotEffect_RewardMap_GainMoneyRewardBase(int amount, in
     : MapSlotEffect_RewardMapBase(FinalRewardType.Money, amount, weight, CardRarityType.None)
 {
     public int amount = amount;
+
+    protected override EWordType? WordType => EWordType.RewardMoney;
 }

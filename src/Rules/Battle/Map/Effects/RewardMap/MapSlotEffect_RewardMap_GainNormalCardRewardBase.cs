@@ -4,4 +4,6 @@ public abstract class MapSlotEffect_RewardMap_GainNormalCardRewardBase(int amoun
     : MapSlotEffect_RewardMap_GainCardRewardBase(amount, CardRarityType.normal, weight)
 {
     public int amount = amount;
+
+    protected override EWordType? WordType => EWordType.RewardNormalCard;
 }

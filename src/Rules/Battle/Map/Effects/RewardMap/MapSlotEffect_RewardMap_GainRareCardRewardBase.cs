@@ -4,4 +4,6 @@ public abstract class MapSlotEffect_RewardMap_GainRareCardRewardBase(int amount,
     : MapSlotEffect_RewardMap_GainCardRewardBase(amount, CardRarityType.rare, weight)
 {
     public int amount = amount;
+
+    protected override EWordType? WordType => EWordType.RewardRareCard;
 }

@@ -3,4 +3,4 @@ using ProtoBuf;
 namespace ZarnGame;
 
 [ProtoContract]
-public class MapSlotEffect_IngredientShop1() : MapSlotEffect_IngredientShopBase(1);
+public class MapSlotEffect_IngredientShop1() : MapSlotEffect_IngredientShopBase(0);

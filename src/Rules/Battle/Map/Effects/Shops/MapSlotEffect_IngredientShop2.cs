@@ -3,4 +3,4 @@ using ProtoBuf;
 namespace ZarnGame;
 
 [ProtoContract]
-public class MapSlotEffect_IngredientShop2() : MapSlotEffect_IngredientShopBase(2);
+public class MapSlotEffect_IngredientShop2() : MapSlotEffect_IngredientShopBase(1);

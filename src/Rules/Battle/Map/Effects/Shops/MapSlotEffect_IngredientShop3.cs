@@ -3,4 +3,4 @@ using ProtoBuf;
 namespace ZarnGame;
 
 [ProtoContract]
-public class MapSlotEffect_IngredientShop3() : MapSlotEffect_IngredientShopBase(3);
+public class MapSlotEffect_IngredientShop3() : MapSlotEffect_IngredientShopBase(2);

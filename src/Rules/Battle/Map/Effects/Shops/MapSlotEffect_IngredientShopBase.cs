@@ -1,7 +1,33 @@
 namespace ZarnGame;
 
-/// <summary>A slot that sells ingredients in a union's fight against a boss.</summary>
+/// <summary>A slot that sells ingredients for mana in a union's boss fight. The stage sets price and amount by the shop's level.</summary>
 public abstract class MapSlotEffect_IngredientShopBase(int levelOfShop) : MapSlotEffectBase
 {
     public int levelOfShop = levelOfShop;
+
+    public override List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
+        StageOf(model.unionBossStageID) is { } stage
+            ? [new SelectBuyIngredientDA(player.playerIndex, stage.ingredientType, AmountIn(stage), PriceIn(stage))]
+            : [];
+
+    /// <summary>The picture that the stage gives the slot, or none.</summary>
+    public string? ReturnTileImageName(BattleController? controller) =>
+        StageOf(controller)?.GetMapSlotExcelByLevel(levelOfShop)?.iconName;
+
+    public override string GetRealDesc(string template, BattleController? controller)
+    {
+        if (StageOf(controller) is not { } stage) return template;
+        string ingredient = Localizer.GetLocalization("ShoppingActivityItemName", stage.ingredientType.ToString());
+        return string.Format(template, PriceIn(stage), AmountIn(stage), ingredient);
+    }
+
+    int PriceIn(UnionBossFightExcelEntity stage) => stage.shopSlotRequireManaList.ElementAtOrDefault(levelOfShop);
+
+    int AmountIn(UnionBossFightExcelEntity stage) => stage.shopSlotGainIngredient.ElementAtOrDefault(levelOfShop);
+
+    static UnionBossFightExcelEntity? StageOf(BattleController? controller) =>
+        StageOf(controller?.battleSetting?.guildBossFightData?.stageExcelID);
+
+    static UnionBossFightExcelEntity? StageOf(string? stageId) =>
+        stageId == null ? null : UnionBossFightExcelManager.Instance.GetDataByID(stageId);
 }

@@ -1,0 +1,40 @@
+namespace ZarnGame;
+
+/// <summary>Adds percentages to what its holder deals and to what it wards off.</summary>
+public class AttackandDefenseBuff : AbilityBuffBase
+{
+    protected float ATK_value;
+    protected float DEF_value;
+
+    public AttackandDefenseBuff(
+        int round, float ATK_value, float DEF_value, EBuffType buffType, int casterIndex, EBuffUtilityType utilityType)
+        : this(EBuffSustainRule.TurnEnd, ATK_value, DEF_value, buffType, casterIndex, utilityType) => roundCount = round;
+
+    public AttackandDefenseBuff(
+        EBuffSustainRule sustainRule, float ATK_value, float DEF_value, EBuffType buffType, int casterIndex,
+        EBuffUtilityType utilityType)
+    {
+        mBuffSustainRule = sustainRule;
+        this.ATK_value = ATK_value;
+        this.DEF_value = DEF_value;
+        this.buffType = buffType;
+        this.casterIndex = casterIndex;
+        this.utilityType = utilityType;
+    }
+
+    public float ATK_Value => ATK_value;
+
+    public float DEF_Value => DEF_value;
+
+    public override void BuffAttack(DamageData damage, PlayerBase player) => damage.attackPercentage += ATK_value;
+
+    public override void BuffDefense(DamageData damage, PlayerBase player) => damage.defencePercentage += DEF_value;
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        string.Format(base.GetRealDesc(player, dataModel), Signed(ATK_value), Signed(DEF_value));
+
+    /// <summary>For the panel that shows a player's total state as if it were a buff.</summary>
+    public string GetDescForFakePlayerStateBuff() => string.Format(base.GetRealDesc(null, null), ATK_value, DEF_value);
+
+    protected static string Signed(float value) => value > 0 ? $"+{value}" : $"{value}";
+}

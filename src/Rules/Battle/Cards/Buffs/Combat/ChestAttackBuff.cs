@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>What a chest on the board gives: more attack for the rest of the battle.</summary>
+public class ChestAttackBuff(float ATK_value, int casterIndex)
+    : AttackandDefenseBuff(EBuffSustainRule.Infinity, ATK_value, 0, EBuffType.ChestBuff, casterIndex, EBuffUtilityType.Chest)
+{
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        string.Format(basicBuffExcel?.buffDesc ?? "", ATK_value);
+}

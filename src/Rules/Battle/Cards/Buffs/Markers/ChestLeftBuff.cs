@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public class ChestLeftBuff : AbstractChestBuff
+{
+    public override MapSlotChestType mapSlotChestType => MapSlotChestType.ChestLeft;
+}

@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public class ChestRightBuff : AbstractChestBuff
+{
+    public override MapSlotChestType mapSlotChestType => MapSlotChestType.ChestRight;
+}

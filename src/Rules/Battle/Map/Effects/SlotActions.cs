@@ -1,0 +1,64 @@
+namespace ZarnGame;
+
+/// <summary>Steps that several slot effects share.</summary>
+static class SlotActions
+{
+    /// <summary>One of the items by the random value that came with the player's throw; none of an empty list.</summary>
+    public static T? PickByThrow<T>(this BattleModel model, IReadOnlyList<T> items) =>
+        items.Count == 0 ? default : items[(int)(model.storeRandomValue * items.Count)];
+
+    /// <summary>Puts the player on another slot, facing along the track. That slot does not act.</summary>
+    public static TeleportToPosDA Teleport(PlayerBase player, BattleModel model, MapGridSlot target)
+    {
+        var facing = model.mapData.GetTargetDirection_WithClockwise(target, player.currentClockDirection);
+        return new TeleportToPosDA(
+            player.playerIndex, target.x, target.y, facing == EDirection.Middle ? player.currentDirection : facing,
+            isSkill: false, shouldShowDest: true, specialEffName: "", showSecondEffect: true, changeCharSortingLayer: true);
+    }
+
+    /// <summary>Gives the player a card at the level that slots give his account.</summary>
+    public static GainOneCardDA GainCard(PlayerBase player, BattleModel model, int cardId)
+    {
+        var rarity = BaseCardExcelManager.Instance.GetRarityById(cardId);
+        int level = model.GetArenaSlotCardLv(player.info.playerAccountLevel, rarity);
+        return new GainOneCardDA(
+            player.playerIndex, cardId, level, ECardGetType.Block, targetIndex: -1, canGetMoreCards: true, closeAnimation: false);
+    }
+
+    /// <summary>Plays a card for the player, at no cost and out of no pile.</summary>
+    public static List<DisplayActionBase> CastCard(PlayerBase player, BattleModel model, int cardId, PlayerBase target)
+    {
+        var card = model.GetArenaSlotCard(player.info.playerAccountLevel, cardId);
+        return card.useThisCard(model, new UsingCardInput
+        {
+            casterIndex = player.playerIndex,
+            cardId = cardId,
+            targetPlayerIndex = target.playerIndex,
+            targetSlot = target.currentSlot!.GetCoordinate(),
+            randomValues = [.. Enumerable.Repeat(model.storeRandomValue, card.getRandomRequireCount())],
+            isFromSlot = true,
+        });
+    }
+
+    public static ModifyManaDA ChangeMana(PlayerBase player, int mana) =>
+        new(player.playerIndex, mana, EModifyManaSourceType.StepOnSlot, useSound: true, shouldLog: true, showUI: true);
+
+    /// <summary>The actions that give the player a buff which nobody can answer with a secret.</summary>
+    public static List<DisplayActionBase> AddBuffFromSlot(this PlayerBase player, AbilityBuffBase buff, BattleModel model) =>
+        player.buffCarrier.AddBuff(buff, model, casterIndex: int.MinValue, shouldExclusive: true);
+
+    /// <summary>Plays a scene with everybody concerned lifted above the board and the slot's text shown.</summary>
+    public static List<DisplayActionBase> OnStage(
+        MapSlotEffectBase effect, PlayerBase player, List<PlayerBase> others, bool isBoardDark, IEnumerable<DisplayActionBase> scene)
+    {
+        return [.. Lift(true), .. Backdrop(true), Tip(true), .. scene, .. Backdrop(false), Tip(false), .. Lift(false)];
+
+        IEnumerable<DisplayActionBase> Backdrop(bool isShow) => isBoardDark ? [new ShowOrHideBlackBackDA(isShow)] : [];
+
+        DisplayActionBase Tip(bool isShow) => new ShowOrHideMapSlotTipDA(effect.GetType().Name, isShow);
+
+        IEnumerable<DisplayActionBase> Lift(bool isChangingLayer) => others.Prepend(player).Select(concerned =>
+            new GloveSlot_HittedPlayerLayerChangeDA(
+                concerned.playerIndex, isChangingLayer, notCurrentPlayerButNeedToChangeMaterial: concerned != player, additionalSortingOrder: 0));
+    }
+}

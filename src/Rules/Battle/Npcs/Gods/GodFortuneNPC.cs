@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+public class GodFortuneNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex)
+    : GodNPCBase(EGodType.Fortune, card, aliveTurns, priorityIndex);

@@ -2,13 +2,13 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Reads a family of sprites: a folder, values that all share, and a line for each sprite.</summary>
+/// <summary>Reads a family of sprites: its folders, values that all share, and a line for each sprite.</summary>
 internal static class SpriteRecipeFile
 {
     /// <param name="name">The file as faults name it.</param>
     public static void Read(string name, IEnumerable<string> lines, List<SpriteRecipe> recipes, List<TemplateFault> faults)
     {
-        var folder = "";
+        string[] folders = [];
         Dictionary<string, string> shared = [];
         var number = 0;
         foreach (var line in lines)
@@ -18,10 +18,14 @@ internal static class SpriteRecipeFile
             if (words.Length == 0 || words[0].StartsWith('#')) continue;
             try
             {
-                if (words[0] == "folder") folder = words.Length == 2 ? words[1] : throw new FormatException("a folder is one word");
+                if (words[0] == "folder") folders = words[1..];
                 else if (words[0] == "all") shared = Values(words);
-                else if (folder == "") throw new FormatException("the folder must stand before the first sprite");
-                else recipes.Add(new(folder + words[0], name, number, shared, Values(words)));
+                else if (folders.Length == 0) throw new FormatException("the folder must stand before the first sprite");
+                else
+                {
+                    var own = Values(words);
+                    foreach (var folder in folders) recipes.Add(new(folder + words[0], name, number, shared, own));
+                }
             }
             catch (FormatException fault)
             {

@@ -39,15 +39,38 @@ public abstract partial class DisplayActionBase
     public virtual void Undo(BattleModel model) { }
 
     /// <summary>The one way to apply an action.</summary>
-    public void ExcuteOutside(BattleModel model) => throw new NotImplementedException();
+    public void ExcuteOutside(BattleModel model)
+    {
+        if (!isAlreadyPrepareSubActions)
+        {
+            isAlreadyPrepareSubActions = true;
+            PrepareSubActions(model);
+        }
+        ExecuteSelfAndSub(model);
+    }
 
-    public void ExecuteSelfAndSub(BattleModel model) => throw new NotImplementedException();
+    public void ExecuteSelfAndSub(BattleModel model)
+    {
+        turn = model.turnCount;
+        model.RecordLastDA(this);
+        Execute(model);
+        if (mSubActions != null)
+            foreach (var action in mSubActions) action.ExcuteOutside(model);
+        if (shouldRecordDA && model.modelType == EBattleModelType.Data) model.pastDAQueue.Enqueue(this);
+    }
 
-    /// <summary>The one way to take an action back.</summary>
-    public void UndoOutside(BattleModel model) => throw new NotImplementedException();
+    /// <summary>The one way to take an action back: what was applied last goes first.</summary>
+    public void UndoOutside(BattleModel model)
+    {
+        for (int i = (mSubActions?.Count ?? 0) - 1; i >= 0; i--) mSubActions![i].UndoOutside(model);
+        Undo(model);
+    }
 
-    /// <summary>A copy for the past of a copied model.</summary>
-    public virtual DisplayActionBase SelfCopy() => throw new NotImplementedException();
+    /// <summary>
+    /// A copy for the past of a copied model. This one copies all that the action refers to; an action that refers to
+    /// players, cards or slots must copy itself alone, or it drags the board along.
+    /// </summary>
+    public virtual DisplayActionBase SelfCopy() => this.Copy();
 
     protected DisplayActionBase ShallowCopy() => (DisplayActionBase)MemberwiseClone();
 }

@@ -1,19 +1,115 @@
 namespace ZarnGame;
 
-// Asking players: each question sets the runtime model's state and calls one executor.
+// Asking players: each question sets the runtime model's state and calls one executor. The data model's state says
+// what the battle waits for, so a question that was shown over by other actions is simply asked again.
 public partial class BattleController
 {
-    public virtual void SetToAcceptActionMode() => throw new NotImplementedException();
+    /// <summary>A player has been asked, and nothing has happened since.</summary>
+    bool m_isAsking;
+    /// <summary>What this client's rules would do next, but only the server may; nobody is asked until it comes.</summary>
+    Type? m_awaitedFromServer;
 
-    public void SetToAcceptDirectionMode(PlayerBase controllerPlayer, PlayerBase targetPlayer, List<EDirection> directions) =>
-        throw new NotImplementedException();
+    /// <summary>Called when a player is really asked, so that his time can start to run.</summary>
+    protected virtual void OnAsked() { }
 
-    public void SetToAcceptWonderBuildingMode(SelectBuildWonderDA da) => throw new NotImplementedException();
+    /// <summary>All has been shown and no input waits.</summary>
+    void AskForNextInput()
+    {
+        if (m_isAsking || m_awaitedFromServer != null) return;
+        switch (dataModel.modelState)
+        {
+            case EBattleModelState.ReStartAgain:
+                if (IS_SYNCING) Sync_StartGame(true);
+                else Async_StartGame(true);
+                break;
+            case EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction:
+                if (dataModel.getCurrentPlayer() is { status: EPlayerStatus.Death }) MainSequence_GeneralChangeTurn();
+                else SetToAcceptActionMode();
+                break;
+            case EBattleModelState.ChooseBless:
+                AskForBlessings();
+                break;
+            case EBattleModelState.AcceptDirectionAction when OpenQuestion<SelectDirectionDA>() is { } question:
+                if (runtimeModel.getPlayer(question.controllerPlayerIndex) is { } chooser
+                    && runtimeModel.getPlayer(question.targetPlayerIndex) is { } walker)
+                    SetToAcceptDirectionMode(chooser, walker, question.direction);
+                break;
+            case EBattleModelState.AcceptBuildingWonder when OpenQuestion<SelectBuildWonderDA>() is { } question:
+                SetToAcceptWonderBuildingMode(question);
+                break;
+            case EBattleModelState.AcceptBuyIngredient when OpenQuestion<SelectBuyIngredientDA>() is { } question:
+                SetToAcceptIngredientBuyingMode(question);
+                break;
+            case EBattleModelState.AcceptDiscard when OpenQuestion<SelectDiscardDA>() is { } question:
+                if (runtimeModel.getPlayer(question.casterIndex) is { } discarder)
+                    SetToAcceptDiscardMode(discarder, discarder, question);
+                break;
+        }
+    }
 
-    public void SetToAcceptDiscardMode(PlayerBase controllerPlayer, PlayerBase targetPlayer, SelectDiscardDA da) =>
-        throw new NotImplementedException();
+    T? OpenQuestion<T>() where T : DisplayActionBase => (T?)dataModel.LastDA(typeof(T));
 
-    public void SetToAcceptIngredientBuyingMode(SelectBuyIngredientDA da) => throw new NotImplementedException();
+    public virtual void SetToAcceptActionMode()
+    {
+        if (runtimeModel.modelState == EBattleModelState.AcceptInputAction && m_isAsking) return;
+        if (BeginToAsk(runtimeModel.getCurrentPlayer(), EBattleModelState.AcceptInputAction) is { } input) input.WaitingAction();
+    }
+
+    public void SetToAcceptDirectionMode(PlayerBase controllerPlayer, PlayerBase targetPlayer, List<EDirection> directions)
+    {
+        if (!IsCurrent(controllerPlayer, "SetToAcceptDirectionMode not current player.")) return;
+        if (BeginToAsk(controllerPlayer, EBattleModelState.AcceptDirectionAction) is { } input)
+            input.WaitingDirectionInput(targetPlayer, directions);
+    }
+
+    public void SetToAcceptDiscardMode(PlayerBase controllerPlayer, PlayerBase targetPlayer, SelectDiscardDA da)
+    {
+        if (!IsCurrent(controllerPlayer, "Discard not current player.")) return;
+        if (BeginToAsk(controllerPlayer, EBattleModelState.AcceptDiscard) is { } input) input.WaitingDiscard(targetPlayer, da);
+    }
+
+    public void SetToAcceptWonderBuildingMode(SelectBuildWonderDA da)
+    {
+        var player = runtimeModel.getPlayer(da.controllerPlayerIndex) ?? throw new DAExecuteExcetion(da, "Wonder: No controller player");
+        if (BeginToAsk(player, EBattleModelState.AcceptBuildingWonder) is { } input) input.WaitingBuildWonder(player, da);
+    }
+
+    public void SetToAcceptIngredientBuyingMode(SelectBuyIngredientDA da)
+    {
+        var player = runtimeModel.getPlayer(da.controllerPlayerIndex)
+            ?? throw new DAExecuteExcetion(da, "BuyIngredient: No controller player");
+        if (BeginToAsk(player, EBattleModelState.AcceptBuyIngredient) is { } input) input.WaitingBuyIngredient(player, da);
+    }
+
+    /// <summary>Everybody chooses at once; who has been asked isn't disturbed again.</summary>
+    void AskForBlessings()
+    {
+        if (OpenQuestion<StartGame_BlessSelection_DA>() is not { } question) return;
+        foreach (var (index, input) in playerInputs)
+        {
+            if (startGamePlayerSelection.ContainsKey(index) || input.controllerState == EBattleModelState.ChooseBless) continue;
+            if (BeginToAsk(runtimeModel.getPlayer(index), EBattleModelState.ChooseBless) != null)
+                input.WaitingChooseBless(input.ownPlayer, question);
+        }
+        m_isAsking = true;
+    }
+
+    /// <returns>Whether it is that player's turn; false before the first.</returns>
+    bool IsCurrent(PlayerBase player, string error)
+    {
+        if (runtimeModel.getCurrentPlayer() is not { } current) return false;
+        return current.playerIndex == player.playerIndex ? true : throw new DAExecuteExcetion(null, error);
+    }
+
+    /// <returns>The player's executor, or none when nobody sits there.</returns>
+    BattleInputExecutorBase? BeginToAsk(PlayerBase? player, EBattleModelState question)
+    {
+        if (player == null || !playerInputs.TryGetValue(player.playerIndex, out var input)) return null;
+        runtimeModel.modelState = question;
+        m_isAsking = true;
+        OnAsked();
+        return input;
+    }
 
     public void RefreshInputs(EUIType parts)
     {

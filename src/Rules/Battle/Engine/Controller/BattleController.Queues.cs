@@ -4,51 +4,150 @@ namespace ZarnGame;
 // marks that there is more to do, so a battle without display doesn't deepen the stack.
 public partial class BattleController
 {
+    bool m_isWorking;
+    bool m_hasMoreToDo;
+    /// <summary>One at a time; while it is on display, whatever else arrives waits.</summary>
+    DisplayActionBase? m_shownAction;
+
     /// <summary>The entry for input actions that rules make: a server-only one is dropped unless this side is the server.</summary>
-    public virtual void EnqueuePlayerInputActionInside(PlayerInputActionBase pia) => throw new NotImplementedException();
+    public virtual void EnqueuePlayerInputActionInside(PlayerInputActionBase pia)
+    {
+        if (pia.IsServerSendOnly && !battleSetting.isServer) m_awaitedFromServer = pia.GetType();
+        else EnqueuePlayerInputAction(pia);
+    }
 
-    /// <summary>The entry for input actions that players or the server send.</summary>
+    /// <summary>The entry for input actions that players at this device or the server send.</summary>
     /// <returns>Success when it was taken up at once, NotExcute when it waits.</returns>
-    public virtual GameOPResultCode EnqueuePlayerInputAction(PlayerInputActionBase pia) => throw new NotImplementedException();
+    public virtual GameOPResultCode EnqueuePlayerInputAction(PlayerInputActionBase pia)
+    {
+        if (gameLogHandler.shouldRecord) gameLogHandler.AddDirectLog($"-- Enqueue PIA: {pia}");
+        playerInputActionQueue.Enqueue(pia);
+        return TakeUpInputs();
+    }
 
-    public void EnqueuePlayerInputActionList(List<PlayerInputActionBase> list) => throw new NotImplementedException();
+    public void EnqueuePlayerInputActionList(List<PlayerInputActionBase> list)
+    {
+        if (gameLogHandler.shouldRecord) gameLogHandler.AddDirectLog($"-- Enqueue piaList: {list.Count}");
+        foreach (var pia in list) playerInputActionQueue.Enqueue(pia);
+        TakeUpInputs();
+    }
+
+    GameOPResultCode TakeUpInputs()
+    {
+        if (m_shownAction != null || displayActionQueue.Count > 0 || runtimeModel.modelState == EBattleModelState.Running)
+            return GameOPResultCode.NotExcute;
+        FetchNextAction();
+        return GameOPResultCode.Success;
+    }
+
+    /// <summary>The main step: shows what is queued, then runs the next input action, then asks for more.</summary>
+    public void FetchNextAction()
+    {
+        m_hasMoreToDo = true;
+        if (m_isWorking) return;
+        m_isWorking = true;
+        try
+        {
+            while (m_hasMoreToDo)
+            {
+                m_hasMoreToDo = false;
+                if (m_shownAction == null && runtimeModel.modelState != EBattleModelState.Finish) TakeNextAction();
+            }
+        }
+        finally { m_isWorking = false; }
+    }
+
+    void TakeNextAction()
+    {
+        var stateBefore = runtimeModel.modelState;
+        // The last actions of a battle are shown after the input that ends it.
+        bool inputsFirst = stateBefore == EBattleModelState.NearFinish && playerInputActionQueue.Count > 0;
+        if (displayActionQueue.Count > 0 && !inputsFirst)
+        {
+            ShowDeathInSlowMotion();
+            ExecuteDActionByHandler(displayActionQueue.Dequeue());
+        }
+        else if (playerInputActionQueue.TryDequeue(out var pia))
+        {
+            runtimeModel.modelState = EBattleModelState.Running;
+            pia.SetBeforeModelState(stateBefore);
+            ExecutePlayerInputAction(pia);
+        }
+        else
+        {
+            if (stateBefore == EBattleModelState.Running) runtimeModel.modelState = EBattleModelState.WaitingSystemAction;
+            AskForNextInput();
+        }
+    }
 
     /// <summary>The check before an input handler passes an action on.</summary>
     public virtual GameOPResultCode CheckForcePIAction(PlayerInputActionBase pia) => pia.CheckAction(this);
 
-    public virtual void ExecutePlayerInputAction(PlayerInputActionBase pia) => throw new NotImplementedException();
+    public virtual void ExecutePlayerInputAction(PlayerInputActionBase pia)
+    {
+        // What the rule step enqueues waits until the step has ended, also when somebody else than the main step calls.
+        bool wasWorking = m_isWorking;
+        m_isWorking = true;
+        try
+        {
+            m_isAsking = false;
+            if (dataModel.modelState == EBattleModelState.AcceptInputAction)
+                dataModel.modelState = EBattleModelState.WaitingSystemAction;
+            var result = Judge(pia);
+            if (result.IsGeneralSuccsess()) RunRuleStep(pia);
+            else
+            {
+                LogRefused(pia, result);
+                if (result != GameOPResultCode.BattlePIA_ErrorPlayer)
+                    playerInputs.GetValueOrDefault(dataModel.currentPlayerIndex)?.CallBackWhenUsePlayerInputFail(result, pia);
+            }
+            CountRefusals(pia, result);
+        }
+        finally { m_isWorking = wasWorking; }
+        FetchNextAction();
+    }
+
+    /// <returns>Whether the action may run now, or why not.</returns>
+    GameOPResultCode Judge(PlayerInputActionBase pia)
+    {
+        var state = dataModel.modelState == EBattleModelState.AcceptInputAction
+            ? EBattleModelState.WaitingSystemAction
+            : dataModel.modelState;
+        if (pia.AllowBreakState != EBattleModelState.PIACanBreakAnyState && pia.AllowBreakState != state)
+            return GameOPResultCode.BattlePIA_ErrorState;
+        try
+        {
+            var result = pia.CheckAction(this);
+            bool isOthersTurn = pia.requirePlayerIndex && pia.playerIndex != dataModel.currentPlayerIndex;
+            return result.IsGeneralSuccsess() && isOthersTurn ? GameOPResultCode.BattlePIA_ErrorPlayer : result;
+        }
+        catch (Exception exception)
+        {
+            ReportBrokenStep(pia, exception);
+            return GameOPResultCode.Battle_UnknownError;
+        }
+    }
+
+    void RunRuleStep(PlayerInputActionBase pia)
+    {
+        playerInputs.GetValueOrDefault(dataModel.currentPlayerIndex)?.CallBackWhenUsePlayerInputSuccess(pia);
+        if (m_awaitedFromServer == pia.GetType()) m_awaitedFromServer = null;
+        pastPIAQueue.Enqueue(pia);
+        try
+        {
+            if (battleSetting.shouldDetermineRandomValue) pia.DetermineRandomValue(this);
+            pia.ExecuteAction(this);
+        }
+        catch (Exception exception) { ReportBrokenStep(pia, exception); }
+        LogExecuted(pia);
+    }
 
     /// <summary>Runs an input action at once, past the queue: a player has left.</summary>
-    public void ExecutePlayerInputActionSurrender(PlayerInputActionBase pia) => throw new NotImplementedException();
-
-    /// <summary>Applies the action to the data model and queues it for display.</summary>
-    /// <returns>Whether the rule step that made it must stop.</returns>
-    public virtual bool EnqueueDisplayAction(DisplayActionBase da) => throw new NotImplementedException();
-
-    /// <summary>Stops at the first action that interrupts; those behind it are dropped.</summary>
-    public bool EnqueueDisplayActionList(List<DisplayActionBase>? list) => throw new NotImplementedException();
-
-    /// <summary>For an action that the data model has already seen.</summary>
-    public void EnqueueDisplayActionToRuntime(DisplayActionBase da) => displayActionQueue.Enqueue(da);
-
-    /// <summary>Shows one action.</summary>
-    public virtual void ExecuteDActionByHandler(DisplayActionBase da) => throw new NotImplementedException();
-
-    /// <summary>An action has been shown.</summary>
-    public virtual void FinishDA(DisplayActionBase da) => throw new NotImplementedException();
-
-    public void FetchNextAction() => throw new NotImplementedException();
-
-    public void ResetSlowMotion() => isSlowMotionMode = false;
-
-    public virtual void RecordBattleDA(DisplayActionBase da) { }
-
-    public virtual void CallAddBattleHistroy() { }
-
-    /// <summary>Completes a history row from the data model.</summary>
-    public BattleHistory AnalysisHistory(BattleHistory history) => throw new NotImplementedException();
-
-    public void BattleCampaign_HandleDisplayAction(DisplayActionBase da) => campaignController.HandleDisplayAction(da);
-
-    public void BattleCampaign_UpdateMissionUI(DisplayActionBase da) => throw new NotImplementedException();
+    public void ExecutePlayerInputActionSurrender(PlayerInputActionBase pia)
+    {
+        // An action that runs in any state leaves a question to another player open.
+        if (pia.AllowBreakState != EBattleModelState.PIACanBreakAnyState)
+            dataModel.modelState = EBattleModelState.WaitingSystemAction;
+        ExecutePlayerInputAction(pia);
+    }
 }

@@ -1,9 +1,18 @@
+using System.Globalization;
+
 namespace ZarnGame;
 
 // From a setting to the first turn.
 public partial class BattleController
 {
-    public void SetData(BattleSetting setting) => throw new NotImplementedException();
+    public void SetData(BattleSetting setting)
+    {
+        battleSetting = setting;
+        if (GameModeExcelManager.Instance.GetDataByGameMode(setting.gameMode) is not { useCharacterAsAIName: true }) return;
+        foreach (var info in setting.playerInfoList.Where(static info => info.isAI))
+            info.playerAccountName = Localizer.GetLocalization(
+                "CardNameCategory", info.playerDeck.CharacterCardId.ToString(CultureInfo.InvariantCulture));
+    }
 
     public void SetInputs(Dictionary<int, BattleInputExecutorBase> inputs) => playerInputs = inputs;
 
@@ -17,20 +26,73 @@ public partial class BattleController
         OnPlayerLeaveBeforeGameOver = onPlayerLeaveBeforeGameOver;
     }
 
-    public void SetCampaignData(string campaignId) => throw new NotImplementedException();
+    /// <summary>The campaign's quests are the first human player's.</summary>
+    public void SetCampaignData(string campaignId) => campaignController.SetCampaignData(
+        campaignId, Math.Max(0, battleSetting.playerInfoList.FindIndex(static info => !info.isAI)));
 
-    public virtual void Init() => throw new NotImplementedException();
+    public virtual void Init()
+    {
+        battleTimeControlId = 0;
+        winnerRace = -1;
+        CardDataParser.Instance.init();
+        InitHandler();
+        daHandlerRecorder.Initial(this);
+        allPointRules = FindPointRules();
+    }
 
     public virtual void InitHandler() => handlerTable = [];
 
-    public virtual void StartGame() => throw new NotImplementedException();
+    public virtual void StartGame()
+    {
+        startTime = TimeControl.GetNowTime();
+        RefreshInputs(EUIType.GameStart);
+        if (battleSetting is not { isViable: true }) throw new DAExecuteExcetion(null, "init setting error, cannot start Game");
+        dataModel = NewModel(EBattleModelType.Data);
+        runtimeModel = NewModel(EBattleModelType.Runtime);
+        var (ownIndex, ownInput) = playerInputs.FirstOrDefault(static input => input.Value.isSelf);
+        if (ownInput != null) gameLogHandler.StartGame(GetConnectionType(), battleSetting.playerInfoList[ownIndex].playerAccountName);
+        EnqueuePlayerInputActionInside(new InitGamePIAction());
+        if (IS_SYNCING) Sync_StartGame(false);
+        else Async_StartGame(false);
+    }
+
+    static BattleModel NewModel(EBattleModelType type)
+    {
+        var model = new BattleModel { modelType = type };
+        model.initModel();
+        model.modelState = EBattleModelState.Start;
+        return model;
+    }
 
     public virtual void Sync_StartGame(bool forceStart) { }
 
     public virtual void Async_StartGame(bool forceStart) => EnqueueStartGameActions(forceStart);
 
-    public void EnqueueStartGameActions(bool forceStart) => throw new NotImplementedException();
+    /// <param name="forceStart">The choices before the first turn are over.</param>
+    public void EnqueueStartGameActions(bool forceStart)
+    {
+        if (forceStart) EnqueuePlayerInputActionInside(new StartGame_FinishAllSpeical_PIAction());
+        else if (battleSetting.startRule?.startRuleType == EBattleStartRuleType.BlessSelection)
+        {
+            EnqueuePlayerInputActionInside(new StartGame_AskingBless_PIAction());
+            return;
+        }
+        EnqueuePlayerInputActionInside(new StartTurnPIAction());
+    }
 
     /// <summary>Called by the game initialisation, before the board and the players are made.</summary>
-    public void initModels() => throw new NotImplementedException();
+    public void initModels()
+    {
+        var arena = ArenaExcelManager.Instance.GetDataByLv(battleSetting.arenaLevel, battleSetting.arenaType);
+        foreach (var model in (ReadOnlySpan<BattleModel>)[dataModel, runtimeModel])
+        {
+            model.initModel();
+            model.allPointRules = allPointRules;
+            model.arenaData = arena;
+            if (battleSetting.guildBossFightData is { } boss) model.unionBossStageID = boss.stageExcelID;
+        }
+        dataModel.SetRemainTime = SetAcionTime;
+        dataModel.OnAddMissionProgress = StoreAction_OnMissionProgress;
+        runtimeModel.GetRemainTime = GetActionTime;
+    }
 }

@@ -4,21 +4,135 @@ namespace ZarnGame;
 // input action that answers goes on from there.
 public partial class BattleController
 {
-    public void MainSequence_StartMoveSteps(PlayerBase player) => throw new NotImplementedException();
+    public void MainSequence_StartMoveSteps(PlayerBase player)
+    {
+        if (player.currentSlot is { } departure)
+        {
+            player.isMoving = true;
+            EnqueueDisplayAction(new New_PlayerLeaveSlotDA(player.playerIndex));
+            EnqueueDisplayActionList(departure.OnPlayerMoveThrough(player, dataModel));
+            while (player is { remainStep: > 0, currentSlot: { } slot } && !IsEnding)
+                if (TakeStep(player, slot)) return;
+            if (IsEnding) return;
+            player.isMoving = false;
+        }
+        MainSequence_TriggerCurrentSlotNPC(player);
+    }
 
-    public void MainSequence_TriggerCurrentSlotNPC(PlayerBase player) => throw new NotImplementedException();
+    /// <returns>Whether the walk must wait or end on the new slot.</returns>
+    bool TakeStep(PlayerBase player, MapGridSlot from)
+    {
+        if (!from.neighborSlot.TryGetValue(player.currentDirection, out var to))
+            throw new DAExecuteExcetion(
+                null, $"Now Turn:{dataModel.turnCount},Index:{dataModel.currentPlayerIndex} Direction no slot");
+        EnqueueDisplayAction(new MoveOneStepDA(player.playerIndex, player.currentDirection, from, to));
 
-    public void MainSequence_TriggerNeighborSlotNPC(PlayerBase player) => throw new NotImplementedException();
+        // At a fork the player chooses first; the slot and those who stand on it react when he walks on.
+        var wayOn = FindWayOn(player, to);
+        if (wayOn is SelectDirectionDA question) return EnqueueDisplayAction(question);
+        List<DisplayActionBase> reactions = wayOn == null ? [] : [wayOn];
+        reactions.AddRange(to.OnPlayerMoveThrough(player, dataModel));
+        reactions.AddRange(player.OnPlayerMoveThrough(dataModel));
+        foreach (var other in dataModel.alivePlayers)
+            if (other != player && other.currentSlot == to) reactions.AddRange(other.OnOtherPlayerPassBy(dataModel, player));
+        return EnqueueDisplayActionList(reactions);
+    }
 
-    public void MainSequence_TriggerCurrentSlotEffect(PlayerBase player) => throw new NotImplementedException();
+    /// <returns>None when the track goes straight on.</returns>
+    static DisplayActionBase? FindWayOn(PlayerBase player, MapGridSlot slot)
+    {
+        var facing = player.currentDirection;
+        var wayBack = facing.GetOppositeDirection();
+        int ways = slot.neighborSlot.Count;
+        if (ways > 2 && player.GetAbleToControlChar())
+            return new SelectDirectionDA(
+                player.playerIndex, player.playerIndex, [.. slot.neighborSlot.Keys.Where(direction => direction != wayBack)]);
 
-    public void MainSequence_TriggerOnStaySlotBuff(PlayerBase player) => throw new NotImplementedException();
+        var next = ways switch
+        {
+            1 => wayBack,
+            2 => slot.FirstDirectionExcept(wayBack),
+            _ => slot.GetRightHandSideDirection(facing),
+        };
+        return next == facing ? null : new SetDirectionDA(player.playerIndex, next, isSkill: false, isClockwise: false);
+    }
 
-    public void MainSequence_SomeoneTurnEnd(PlayerBase player) => throw new NotImplementedException();
+    public void MainSequence_TriggerCurrentSlotNPC(PlayerBase player)
+    {
+        if (player.currentSlot is { } slot && player.GetAbleToTriggerNPC()
+            && EnqueueDisplayActionList(slot.OnPlayerStayTriggerNPC(player, dataModel))) return;
+        MainSequence_TriggerNeighborSlotNPC(player);
+    }
 
-    public void MainSequence_GeneralChangeTurn() => throw new NotImplementedException();
+    public void MainSequence_TriggerNeighborSlotNPC(PlayerBase player)
+    {
+        if (player.currentSlot is { } slot && player.GetAbleToTriggerNPC())
+        {
+            var reactions = new List<DisplayActionBase>();
+            foreach (var (_, neighbor) in slot.neighborSlot) reactions.AddRange(neighbor.OnPlayerBeside(player, dataModel));
+            if (EnqueueDisplayActionList(reactions)) return;
+        }
+        MainSequence_TriggerCurrentSlotEffect(player);
+    }
 
-    public void MainSequence_PrepareNextTurn(PlayerBase player) => throw new NotImplementedException();
+    public void MainSequence_TriggerCurrentSlotEffect(PlayerBase player)
+    {
+        if (player.currentSlot is { } slot)
+        {
+            EnqueueDisplayAction(new StayAtSlotDA(player.playerIndex, slot.GetCoordinate()));
+            if (EnqueueDisplayActionList(slot.OnPlayerStayTriggerGrid(player, dataModel))) return;
+        }
+        MainSequence_TriggerOnStaySlotBuff(player);
+    }
+
+    public void MainSequence_TriggerOnStaySlotBuff(PlayerBase player)
+    {
+        if (player.currentSlot is { } slot
+            && EnqueueDisplayActionList(player.buffCarrier.OnStaySlot(slot.GetCoordinate(), dataModel))) return;
+        MainSequence_SomeoneTurnEnd(player);
+    }
+
+    public void MainSequence_SomeoneTurnEnd(PlayerBase player)
+    {
+        if (player.currentSlot != null)
+        {
+            var ending = new List<DisplayActionBase>();
+            foreach (var other in dataModel.alivePlayers)
+                ending.AddRange(other.buffCarrier.GodBuffTurnCountDown(dataModel, player.playerIndex));
+            ending.AddRange(player.CreateTurnEndDA(dataModel));
+            if (EnqueueDisplayActionList(ending)) return;
+        }
+        MainSequence_GeneralChangeTurn();
+    }
+
+    public void MainSequence_GeneralChangeTurn()
+    {
+        if (IsEnding) return;
+        // A question to the player whose turn ends here lapses.
+        dataModel.modelState = EBattleModelState.WaitingSystemAction;
+        bool isNewRound = dataModel.nextPlayer(out int next);
+        if (gameLogHandler.shouldRecord)
+            gameLogHandler.AddDirectLog($"[ChangeTurn] {dataModel.currentPlayerIndex}->{next},{isNewRound}");
+
+        if (!isNewRound) MainSequence_PrepareNextTurn(dataModel.players[next]);
+        else if (dataModel.turnCount < GameDefinitions.Instance.GAME_MAX_ROUND) EnqueuePlayerInputActionInside(new StartTurnPIAction());
+        else
+        {
+            var gameOver = TimeIsUp(dataModel);
+            ApplyAndQueue(new PreGameOverDA());
+            HandOverGameOver(gameOver);
+        }
+    }
+
+    public void MainSequence_PrepareNextTurn(PlayerBase player)
+    {
+        if (player.status == EPlayerStatus.Death)
+        {
+            dataModel.currentPlayerIndex = player.playerIndex;
+            MainSequence_GeneralChangeTurn();
+        }
+        else EnqueuePlayerInputActionInside(new PlayerStartTurnPIAction(player.playerIndex));
+    }
 
     public virtual void Sync_TurnEnd(PlayerBase player) { }
 }

@@ -23,7 +23,7 @@ public partial class BattleController
     public BattleSetting battleSetting = null!;
     /// <summary>What the rules see; made by <see cref="StartGame"/>.</summary>
     public BattleModel dataModel = null!;
-    public readonly GameLogHandler gameLogHandler = new();
+    public GameLogHandler gameLogHandler = new();
     public readonly DAHandlerRecorder daHandlerRecorder = new();
     /// <summary>A death's slow motion has been shown; that happens once in a battle.</summary>
     public bool isSlowMotionMode;
@@ -61,8 +61,6 @@ public partial class BattleController
 
     public virtual EBattleConnectionType GetMapConnectionType() => EBattleConnectionType.Online;
 
-    public bool ShowDeathSlowMotion => battleSetting.playerInfoList.Count < 3;
-
     public bool DeathAsGhost => false;
 
     public virtual int getRoomId() => 0;
@@ -74,5 +72,9 @@ public partial class BattleController
 
     public bool shouldGetReward_FromBattleCampaign() => campaignController.IsPassCampaignQuest();
 
-    public bool IsEnoughMana() => throw new NotImplementedException();
+    /// <summary>Whether the current player can pay for anything: his skill or a card of his hand.</summary>
+    public bool IsEnoughMana() =>
+        dataModel.getCurrentPlayer() is { } player
+        && (player.activeSkillCard.IsSkillUsable
+            || player.cardControl.hands.Values.Any(card => card.cardLevelExcel?.manaCost <= player.currentMana));
 }

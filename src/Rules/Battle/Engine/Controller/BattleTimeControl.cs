@@ -26,9 +26,29 @@ public class BattleTimeControl(
     /// <summary>The deadline.</summary>
     public double ForceActionTime => startTime + totalPauseTime + forceActionTimeLength;
 
-    public void PlayerAcked(string playerKey, EAckType ackType) => throw new NotImplementedException();
+    public void PlayerAcked(string playerKey, EAckType ackType)
+    {
+        lock (playerKeyLock)
+        {
+            if (!isWorking || ackType != allowAckType || !notAckPlayerList.Remove(playerKey) || notAckPlayerList.Count > 0) return;
+            isWorking = false;
+            normalAction?.Invoke();
+        }
+    }
 
-    public void CheckForceAction() => throw new NotImplementedException();
+    /// <summary>Fires when the deadline has passed.</summary>
+    public void CheckForceAction()
+    {
+        HashSet<string> late;
+        lock (playerKeyLock)
+        {
+            if (!isWorking || isPause || clock.Now < ForceActionTime) return;
+            isWorking = false;
+            late = [.. notAckPlayerList];
+        }
+        forceAction?.Invoke(late);
+        normalAction?.Invoke();
+    }
 
     /// <summary>The seconds left; a pause doesn't count.</summary>
     public float GetActionTime() => (float)(ForceActionTime - (isPause ? pauseStartTime : clock.Now));

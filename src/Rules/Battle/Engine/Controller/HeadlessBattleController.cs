@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// A battle without a screen, which is its own authority: for tests, the AI and the local server. Questions go to the
-/// players' executors at once.
+/// A battle without a screen, which is its own authority: for tests, the AI and the local server. Every action ends at
+/// once, so the battle runs from one question to the next.
 /// </summary>
 public class HeadlessBattleController : BattleController
 {
@@ -10,5 +10,30 @@ public class HeadlessBattleController : BattleController
 
     public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.Local;
 
-    public override void InitHandler() => throw new NotImplementedException();
+    public override void InitHandler() => handlerTable = new()
+    {
+        [typeof(InitPlayerDA)] = new SeatPlayers(),
+        [typeof(GameOverDA)] = new ReportGameOver(),
+    };
+
+    protected override void OnAsked() => ResumeCountDown();
+
+    sealed class SeatPlayers : DAHandlerBase<InitPlayerDA, BattleController>
+    {
+        public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
+        {
+            foreach (var (index, input) in controller.playerInputs)
+                if (controller.runtimeModel.getPlayer(index) is { } player) input.SetData(player, controller);
+            OnFinish(cmd);
+        }
+    }
+
+    sealed class ReportGameOver : DAHandlerBase<GameOverDA, BattleController>
+    {
+        public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
+        {
+            controller.GameOver((GameOverDA)cmd);
+            OnFinish(cmd);
+        }
+    }
 }

@@ -19,13 +19,33 @@ public class TestPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override void DetermineRandomValue(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+        var model = controller.dataModel;
+        int current = model.currentPlayerIndex;
+        if (foolDirectDamageSecret && model.alivePlayers.Find(player => player.playerIndex != playerIndex) is { } other)
+            model.currentPlayerIndex = other.playerIndex;
+        bool isInterrupted = controller.EnqueueDisplayActionList(testDAs);
+        if (foolDirectDamageSecret) model.currentPlayerIndex = current;
+        if (isInterrupted && model.getPlayer(playerIndex) is { status: EPlayerStatus.Death }) controller.MainSequence_GeneralChangeTurn();
+        return result;
+    }
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        row.intParam1 = playerIndex;
+        return row;
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        playerIndex = row.intParam1;
+    }
 
     public override string GetPIALog() => base.GetPIALog() + $"{string.Join(",", testDAs)}";
 }

@@ -47,9 +47,7 @@ public partial class BattleInputExecutorBase
 
     public void ChooseDirection(EDirection direction)
     {
-        if (controllerState != EBattleModelState.AcceptDirectionAction) return;
-        handler?.chooseDirectionPlayerInput(direction, out _);
-        controllerState = EBattleModelState.Running;
+        if (controllerState == EBattleModelState.AcceptDirectionAction) handler?.chooseDirectionPlayerInput(direction, out _);
     }
 
     public void chooseRandomDirection(List<EDirection> directions)

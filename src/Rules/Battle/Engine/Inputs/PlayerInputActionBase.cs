@@ -78,11 +78,17 @@ public abstract partial class PlayerInputActionBase
     public virtual GameOPResultCode CheckAction(BattleController controller) => GameOPResultCode.Success;
 
     /// <summary>The rule step. Derived classes call this first and return its failure unchanged.</summary>
-    public virtual GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public virtual GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        if (resultCode == GameOPResultCode.NotExcute) resultCode = CheckAction(controller);
+        turn = controller.dataModel.turnCount;
+        return resultCode;
+    }
 
     public void SetBeforeModelState(EBattleModelState state) => beforeModelState = state;
 
     public void ResetResultCode() => resultCode = GameOPResultCode.NotExcute;
 
-    public void FinishTime() => throw new NotImplementedException();
+    /// <summary>Notes how long it took since its time stamp.</summary>
+    public void FinishTime() => mSecond = (int)Math.Floor((TimeControl.GetNowTime() - time).TotalMilliseconds);
 }

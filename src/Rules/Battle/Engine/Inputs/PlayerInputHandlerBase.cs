@@ -4,40 +4,107 @@ namespace ZarnGame;
 /// Turns a player's decisions into input actions, checks them and passes them on. Where they go is what the derived
 /// handlers differ in.
 /// </summary>
-public partial class PlayerInputHandlerBase(BattleInputExecutorBase executor)
+public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
 {
     public readonly BattleInputExecutorBase executor = executor;
 
+    int Player => executor.ownPlayer.playerIndex;
+
     public virtual void HandleAction(PlayerInputActionBase pia) { }
 
-    public GameOPResultCode RollDice(out RollDicePIAction? pia) => throw new NotImplementedException();
+    public GameOPResultCode RollDice(out RollDicePIAction? pia)
+    {
+        pia = IsAsked(EBattleModelState.AcceptInputAction) ? new(Player) : null;
+        return Pass(pia, closesQuestion: true);
+    }
 
-    public GameOPResultCode BuyCardFromDeck(out BuyCardPIAction? pia) => throw new NotImplementedException();
+    public GameOPResultCode BuyCardFromDeck(out BuyCardPIAction? pia)
+    {
+        pia = IsAsked(EBattleModelState.AcceptInputAction) ? new(Player) : null;
+        return Pass(pia);
+    }
 
-    public GameOPResultCode SellCardFromHands(int cardIndex, out SellCardPIAction? pia, bool isFromSlotDeck) =>
-        throw new NotImplementedException();
+    public GameOPResultCode SellCardFromHands(int cardIndex, out SellCardPIAction? pia, bool isFromSlotDeck)
+    {
+        pia = IsAsked(EBattleModelState.AcceptInputAction) ? new(Player, cardIndex, isFromSlotDeck) : null;
+        return Pass(pia);
+    }
 
-    public GameOPResultCode UseCard(UsingCardInput input, out UseCardPIAction? pia) => throw new NotImplementedException();
+    public GameOPResultCode UseCard(UsingCardInput input, out UseCardPIAction? pia)
+    {
+        pia = IsAsked(EBattleModelState.AcceptInputAction) ? new(Player, input) : null;
+        return Pass(pia);
+    }
 
-    public GameOPResultCode UseActiveSkill(UsingCardInput input, out UseActiveSkillPIAction? pia) => throw new NotImplementedException();
+    public GameOPResultCode UseActiveSkill(UsingCardInput input, out UseActiveSkillPIAction? pia)
+    {
+        pia = IsAsked(EBattleModelState.AcceptInputAction) ? new(Player, input) : null;
+        return Pass(pia);
+    }
 
-    public GameOPResultCode Concede(int concederIndex, EConcedeAction action, out ConcedePIAction? pia) =>
-        throw new NotImplementedException();
+    /// <param name="concederIndex">Not used: players concede for themselves.</param>
+    public GameOPResultCode Concede(int concederIndex, EConcedeAction action, out ConcedePIAction? pia)
+    {
+        pia = null;
+        if (!IsAsked(EBattleModelState.AcceptInputAction)) return GameOPResultCode.Battle_NotThisPlayersTurn;
+        if (GameModeExcelManager.Instance.GetDataByGameMode(executor.controller.battleSetting.gameMode) is { canConcede: false })
+            return GameOPResultCode.Battle_CanNotConcedeInThisMode;
+        pia = new(Player, action);
+        executor.controllerState = EBattleModelState.Running;
+        return Pass(pia);
+    }
 
-    public GameOPResultCode chooseDirectionPlayerInput(EDirection direction, out SelectDirectionPIAction? pia) =>
-        throw new NotImplementedException();
+    public GameOPResultCode chooseDirectionPlayerInput(EDirection direction, out SelectDirectionPIAction? pia)
+    {
+        pia = IsAsked(EBattleModelState.AcceptDirectionAction)
+            ? new(Player, executor.settingDirectionTargetPlayer!.playerIndex, direction)
+            : null;
+        return Pass(pia, closesQuestion: true);
+    }
 
     /// <param name="wonderType">Empty declines.</param>
-    public GameOPResultCode buildWonder(int wonderIndex, EWonderType wonderType, int level, out ConstructWonderPIAction? pia) =>
-        throw new NotImplementedException();
+    public GameOPResultCode buildWonder(int wonderIndex, EWonderType wonderType, int level, out ConstructWonderPIAction? pia)
+    {
+        bool isNotBuild = wonderType == EWonderType.Empty;
+        pia = IsAsked(EBattleModelState.AcceptBuildingWonder)
+            ? new(Player, wonderIndex, wonderType, level, isNotBuild,
+                isNotBuild ? "" : executor.ownPlayer.GetWonderSkinId(wonderType), manaNotEnoughToBuild: false)
+            : null;
+        return Pass(pia);
+    }
 
     public GameOPResultCode buyIngredient(
         EGuildBossFightIngredientType ingredientType, int accquireAmount, int requireMana, bool buyOrNot,
-        out BuyIngredientPIAction? pia) => throw new NotImplementedException();
+        out BuyIngredientPIAction? pia)
+    {
+        pia = IsAsked(EBattleModelState.AcceptBuyIngredient)
+            ? new(Player, ingredientType, accquireAmount, requireMana, buyOrNot)
+            : null;
+        return Pass(pia);
+    }
 
-    public GameOPResultCode ChooseBless(string bless, out StartGame_ChooseBless_PIAction? pia) => throw new NotImplementedException();
+    public GameOPResultCode ChooseBless(string bless, out StartGame_ChooseBless_PIAction? pia) => Pass(pia = new(Player, bless));
 
-    public GameOPResultCode LeaveRoom(int concederIndex, out LeaveRoomPIAction? pia) => throw new NotImplementedException();
+    /// <param name="concederIndex">Not used: players leave for themselves.</param>
+    public GameOPResultCode LeaveRoom(int concederIndex, out LeaveRoomPIAction? pia) => Pass(pia = new(Player));
 
-    public GameOPResultCode Discard(int cardIndex, out DiscardPIAction? pia, bool isFromSlotDeck) => throw new NotImplementedException();
+    public GameOPResultCode Discard(int cardIndex, out DiscardPIAction? pia, bool isFromSlotDeck) =>
+        Pass(pia = new(Player, cardIndex, isFromSlotDeck));
+
+    bool IsAsked(EBattleModelState question) => executor.controllerState == question;
+
+    /// <param name="pia">None when the player wasn't asked for it.</param>
+    /// <param name="closesQuestion">
+    /// The player can't answer again until he is asked anew. That may happen before the action has been passed on, so
+    /// the question closes first.
+    /// </param>
+    GameOPResultCode Pass(PlayerInputActionBase? pia, bool closesQuestion = false)
+    {
+        if (pia == null) return GameOPResultCode.Battle_NotThisPlayersTurn;
+        var result = executor.controller.CheckForcePIAction(pia);
+        if (!result.IsGeneralSuccsess()) return result;
+        if (closesQuestion) executor.controllerState = EBattleModelState.Running;
+        HandleAction(pia);
+        return result;
+    }
 }

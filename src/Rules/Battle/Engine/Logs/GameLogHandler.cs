@@ -1,25 +1,45 @@
+using System.Globalization;
+
 namespace ZarnGame;
 
-/// <summary>The text log of a battle: it is handed every line and keeps none.</summary>
+/// <summary>The text log of a battle. This one keeps nothing; who wants to read along gives the battle one that does.</summary>
 public class GameLogHandler
 {
     public string filepath = "";
     public string recordData = "";
     public bool isRecordKeyStored;
 
-    public bool shouldRecord => false;
+    /// <summary>Whether anybody reads the lines: the battle doesn't make them otherwise.</summary>
+    public virtual bool shouldRecord => false;
 
-    public void StartGame() => throw new NotImplementedException();
+    /// <param name="accountName">The player at this device.</param>
+    public void StartGame(EBattleConnectionType connectionType, string accountName)
+    {
+        isRecordKeyStored = true;
+        AddDirectLog(connectionType == EBattleConnectionType.Online
+            ? $"***** CONNECT *****\n\n{accountName}\n\n"
+            : "***** LOCAL *****\n\n");
+    }
 
-    public void StoreRecordKey(int recordKey, List<string> playerKeys) => throw new NotImplementedException();
+    public void StoreRecordKey(int recordKey, List<string> playerKeys)
+    {
+        recordData = $"_R_{recordKey}_";
+        isRecordKeyStored = true;
+        AddDirectLog($"Record key:{recordKey} \r\n{string.Concat(playerKeys.Select(static key => $"player key:{key}\r\n"))}");
+    }
 
-    public void GetFilePath() => throw new NotImplementedException();
+    public void GetFilePath(string playerKey)
+    {
+        string time = TimeControl.GetNowTime().ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
+        filepath = $"../gameLog{time}-{playerKey}.txt";
+    }
 
-    public void AddDirectLog(string line) { }
+    public virtual void AddDirectLog(string line) { }
 
-    public void AddPIASubLog(string line) { }
+    /// <summary>A detail of the input action whose line comes next.</summary>
+    public virtual void AddPIASubLog(string line) { }
 
-    public void AddPIActionLog(string line) { }
+    public virtual void AddPIActionLog(string line) { }
 
-    public void WriteStoredString() { }
+    public virtual void WriteStoredString() { }
 }

@@ -14,5 +14,9 @@ public class ModifyELogTypeDA : DisplayActionBase
         this.value = value;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        if (model.getPlayer(playerIndex) == null) throw new DAExecuteExcetion(this, "PlayerIndex Not exist");
+        model.Log(logType, playerIndex, value);
+    }
 }

@@ -15,5 +15,10 @@ public class RefreshTurnTimePIAction : PlayerInputActionBase
 
     public override bool ShouldRecordInReplay => false;
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        base.ExecuteAction(controller);
+        controller.RefreshTurnTime(turnTime);
+        return GameOPResultCode.Success;
+    }
 }

@@ -10,5 +10,13 @@ public class SyncChangeTurnPIAction : PlayerInputActionBase
 
     public override bool ShouldRecordInReplay => false;
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    // It also ends the turn of a player who owes an answer.
+    public override EBattleModelState AllowBreakState => EBattleModelState.PIACanBreakAnyState;
+
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (result.IsGeneralSuccsess()) controller.MainSequence_GeneralChangeTurn();
+        return result;
+    }
 }

@@ -1,0 +1,94 @@
+namespace ZarnGame;
+
+// What only the side that decides the battle does: it trusts no player, and waits for none for ever.
+public partial class BattleController
+{
+    /// <summary>So many refused inputs in a row, and the battle goes on without the player's say.</summary>
+    const int PatienceWithRefusals = 5;
+
+    int m_refusals;
+
+    /// <summary>The entry for what a player sends from another machine.</summary>
+    /// <param name="seat">The player whose connection it came by.</param>
+    /// <returns>Why it was refused, or success: it is queued.</returns>
+    public GameOPResultCode ReceivePlayerInput(int seat, PlayerInputActionBase pia)
+    {
+        if (pia.IsServerSendOnly || SeatOf(pia) != seat || (IsTest(pia) && !IsScripted)) return GameOPResultCode.BattlePIA_ErrorPlayer;
+        pia.isServerForceAction = false;
+        pia.ResetResultCode();
+        var result = Judge(pia);
+        if (result.IsGeneralSuccsess()) EnqueuePlayerInputAction(pia);
+        return result;
+    }
+
+    static int SeatOf(PlayerInputActionBase pia) => pia switch
+    {
+        ConcedePIAction concession => concession.concederIndex,
+        StartGame_ChooseBless_PIAction choice => choice.playerIndex,
+        _ => pia.playerIndex,
+    };
+
+    static bool IsTest(PlayerInputActionBase pia) => pia is TestPIAction or TestSkillCooldownPIAction;
+
+    /// <summary>Tutorials and campaigns steer the battle with test inputs.</summary>
+    bool IsScripted => battleSetting.gameMode is EGameMode.FirstTutorial or EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP;
+
+    void CountRefusals(PlayerInputActionBase pia, GameOPResultCode result)
+    {
+        if (result.IsGeneralSuccsess()) m_refusals = 0;
+        else if (battleSetting.isServer && !pia.IsServerSendOnly && SeatOf(pia) == dataModel.currentPlayerIndex
+            && ++m_refusals >= PatienceWithRefusals)
+        {
+            m_refusals = 0;
+            ActForPlayers();
+        }
+    }
+
+    /// <summary>
+    /// Answers what the battle waits for, because a player doesn't: throws the dice, declines, or takes the first that
+    /// is offered.
+    /// </summary>
+    public void ActForPlayers()
+    {
+        foreach (var pia in MakeAnswers().ToList())
+        {
+            pia.isServerForceAction = true;
+            EnqueuePlayerInputAction(pia);
+        }
+    }
+
+    IEnumerable<PlayerInputActionBase> MakeAnswers()
+    {
+        int current = dataModel.currentPlayerIndex;
+        switch (dataModel.modelState)
+        {
+            case EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction when current >= 0:
+                yield return new RollDicePIAction(current);
+                break;
+            case EBattleModelState.ChooseBless:
+                foreach (int index in playerInputs.Keys.Where(index => !startGamePlayerSelection.ContainsKey(index)))
+                    yield return new StartGame_ChooseBless_PIAction(index, GameDefinitions.Instance.EMPTY_BLESS_NAME);
+                break;
+            case EBattleModelState.AcceptDirectionAction when OpenQuestion<SelectDirectionDA>() is { } question:
+                yield return new SelectDirectionPIAction(
+                    question.controllerPlayerIndex, question.targetPlayerIndex, question.direction[0]);
+                break;
+            case EBattleModelState.AcceptBuildingWonder when OpenQuestion<SelectBuildWonderDA>() is { } question:
+                yield return new ConstructWonderPIAction(
+                    question.controllerPlayerIndex, question.targetWonderIndex, EWonderType.Empty, question.originLevel,
+                    isNotBuild: true, wonderSkinId: "", manaNotEnoughToBuild: false);
+                break;
+            case EBattleModelState.AcceptBuyIngredient when OpenQuestion<SelectBuyIngredientDA>() is { } question:
+                yield return new BuyIngredientPIAction(
+                    question.controllerPlayerIndex, question.ingredientName, question.accquireAmount, question.requireMana,
+                    buyIngredientOrNot: false);
+                break;
+            case EBattleModelState.AcceptDiscard when dataModel.getCurrentPlayer() is { } player:
+                var fromHand = player.GetPlayerFirstCardInHand();
+                if ((fromHand ?? player.GetSlotDeckFirstCard()) is { } card)
+                    yield return new DiscardPIAction(current, card.controlIndex, isFromSlotDeck: fromHand == null);
+                else yield return new SyncChangeTurnPIAction();
+                break;
+        }
+    }
+}

@@ -1,0 +1,61 @@
+namespace ZarnGame;
+
+// What follows an action: players have died, or the battle is over.
+public partial class BattleController
+{
+    /// <summary>Where the dead are taken; no slot lies there.</summary>
+    const int OffTheBoard = -999;
+
+    void SettleConsequences(DisplayActionBase da)
+    {
+        var gameOver = CheckMissionCompleteAndGameOver();
+        var dead = da.ShouldCheckDeath ? BuryDead() : null;
+        if (dead != null) gameOver ??= CheckGameOver(dataModel);
+
+        if (gameOver != null)
+        {
+            ApplyAndQueue(new PreGameOverDA());
+            HandOverGameOver(gameOver);
+        }
+        else if (dead != null) RemoveFromBoard(dead);
+    }
+
+    /// <returns>Who has died now, or none.</returns>
+    List<int>? BuryDead()
+    {
+        List<int>? dead = null;
+        // A death may cause the next one: the dying player's buffs act.
+        while (CheckDeath(dataModel).Find(death => dead?.Contains(death.playerIndex) != true) is { } next)
+        {
+            (dead ??= []).Add(next.playerIndex);
+            ApplyAndQueue(next);
+        }
+        return dead;
+    }
+
+    void RemoveFromBoard(List<int> dead)
+    {
+        foreach (int index in dead)
+        {
+            ApplyAndQueue(new TeleportToPosAndHideDA(index, OffTheBoard, OffTheBoard, EDirection.Clockwise));
+            if (index == dataModel.currentPlayerIndex) ApplyAndQueue(new ModifyStepDA(index, 0, offsetOrSet: false));
+        }
+        foreach (var wonder in dataModel.mapData.runtimeWonderObjects.Values.ToList())
+            if (HasLostItsTeam(wonder))
+                ApplyAndQueue(new ReconstructWonderDA(
+                    dataModel.currentPlayerIndex, wonder.index, newOwnerRace: -1, EWonderType.Empty, targetWonderLevel: 0, ""));
+    }
+
+    /// <summary>Only plain wonders: one with several owners looks after itself.</summary>
+    bool HasLostItsTeam(WonderSundry wonder) =>
+        wonder.GetType() == typeof(WonderSundry) && wonder.ownRace >= 0 && wonder.level >= 1
+        && !dataModel.players.Exists(player => player.info.belongRace == wonder.ownRace && player.currentLife >= 1);
+
+    /// <summary>On a client the server's copy of the action counts.</summary>
+    void HandOverGameOver(GameOverPIAction pia)
+    {
+        EnqueuePlayerInputActionInside(pia);
+        if (!battleSetting.isServer && battleSetting.sendGameOverEventFromClient && playerInputs.TryGetValue(0, out var input))
+            input.handler?.HandleAction(pia);
+    }
+}

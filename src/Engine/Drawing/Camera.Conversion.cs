@@ -70,9 +70,9 @@ public sealed partial class Camera
     /// <summary>How far in front of the camera a point lies.</summary>
     public float DistanceTo(Vector3 world) => Vector3.Dot(world - Transform.Position, Transform.Forward);
 
-    internal View View => ViewFor(PixelArea);
+    internal CameraView View => ViewFor(PixelArea);
 
-    internal View ViewFor(SKRect pixels)
+    internal CameraView ViewFor(SKRect pixels)
     {
         // The object's scale doesn't shrink what a camera sees.
         var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
@@ -81,7 +81,7 @@ public sealed partial class Camera
         var projection = Orthographic
             ? new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1)
             : new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 1, 1, 0, 0, 0, 0);
-        return new View(toCamera, projection, pixels);
+        return new CameraView(toCamera, projection, pixels);
     }
 
     /// <summary>Half the width and height that it sees at a distance.</summary>

@@ -140,7 +140,7 @@ public sealed class DrawingSystem : FrameSystem
     }
 
     /// <summary>For pictures out of turn: what the camera keeps for the next frame stays untouched.</summary>
-    private void PaintOnce(SKCanvas canvas, Camera? camera, in View view)
+    private void PaintOnce(SKCanvas canvas, Camera? camera, in CameraView view)
     {
         var painter = new Painter();
         painter.Prepare(stage, camera, view, World.Clock.FrameCount);

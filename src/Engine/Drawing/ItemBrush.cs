@@ -9,10 +9,10 @@ internal sealed class ItemBrush
     private readonly SKPaint shapePaint = new() { BlendMode = SKBlendMode.DstIn };
     private readonly SKRoundRect roundRect = new();
     private readonly List<Clip> entered = [];
-    private View view;
+    private CameraView view;
     private SKPoint shift;
 
-    public void Begin(Camera? camera, in View seen)
+    public void Begin(Camera? camera, in CameraView seen)
     {
         brush.Camera = camera;
         view = seen;

@@ -18,7 +18,7 @@ internal sealed class Painter
     private ulong lastKey;
 
     /// <summary>Lists what is to be drawn; true when it differs from the last time.</summary>
-    public bool Prepare(StageItems stage, Camera? camera, in View view, long frame)
+    public bool Prepare(StageItems stage, Camera? camera, in CameraView view, long frame)
     {
         items.Clear();
         units.Clear();
@@ -49,7 +49,7 @@ internal sealed class Painter
     }
 
     /// <summary>Draws the list made last.</summary>
-    public void Paint(SKCanvas canvas, Camera? camera, in View view)
+    public void Paint(SKCanvas canvas, Camera? camera, in CameraView view)
     {
         var all = CollectionsMarshal.AsSpan(items);
         var start = canvas.Save();
@@ -87,7 +87,7 @@ internal sealed class Painter
         return camera != null && (camera.Layers & (1 << unit.Component.Object.ObjectLayer)) != 0;
     }
 
-    private void Add(Visual visual, float alpha, Clip? clip, in View view, long frame)
+    private void Add(Visual visual, float alpha, Clip? clip, in CameraView view, long frame)
     {
         alpha *= visual.BrushAlpha;
         if (alpha <= 0 || visual.FailedAt == visual.Stamp) return;
@@ -115,7 +115,7 @@ internal sealed class Painter
     }
 
     /// <summary>Adds what a border does to the key, and takes away what it cuts off for sure.</summary>
-    private static SKRect AddClip(ref DrawKey key, Clip clip, in View view, SKRect cover)
+    private static SKRect AddClip(ref DrawKey key, Clip clip, in CameraView view, SKRect cover)
     {
         if (clip.Shape is { } shape)
         {

@@ -56,10 +56,10 @@ public static class ScreenPoints
         return local.X >= min.X && local.Y >= min.Y && local.X <= min.X + size.X && local.Y <= min.Y + size.Y;
     }
 
-    internal static View FlatView(ScreenSize screen, SkiaSharp.SKRect pixels)
+    internal static CameraView FlatView(ScreenSize screen, SkiaSharp.SKRect pixels)
     {
         var half = screen.Size * FlatUnitsPerPixel(screen) / 2;
-        return new View(Matrix4x4.Identity, Matrix4x4.CreateScale(1 / half.X, 1 / half.Y, 1), pixels);
+        return new CameraView(Matrix4x4.Identity, Matrix4x4.CreateScale(1 / half.X, 1 / half.Y, 1), pixels);
     }
 
     private static float FlatUnitsPerPixel(ScreenSize screen) => Canvas.SizeFor(screen.Aspect).Y / screen.Height;

@@ -34,6 +34,9 @@ public abstract class Control : Component
         SelectionChanged();
     }
 
+    /// <summary>Once per frame while it is selected, before anybody's frame step.</summary>
+    internal virtual void StepSelected() { }
+
     private protected virtual void SelectionChanged() { }
 
     private protected override void ActivityChanged()

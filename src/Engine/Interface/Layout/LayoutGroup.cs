@@ -58,8 +58,9 @@ public abstract class LayoutGroup : Component, ILayoutElement
     internal void CollectMembers()
     {
         members.Clear();
-        foreach (var child in Transform.Children)
+        for (var i = 0; i < Transform.ChildCount; i++)
         {
+            var child = Transform.GetChild(i);
             // A row that was given to Destroy leaves its room at once, though it still answers until the frame ends.
             if (child is RectTransform rect && child.Object.ActiveInHierarchy && !child.Object.Dying && !IsIgnored(child.Object)) members.Add(rect);
         }

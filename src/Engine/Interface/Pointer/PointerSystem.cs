@@ -34,12 +34,13 @@ public sealed class PointerSystem : FrameSystem
 
     public void Select(SceneObject? thing)
     {
-        if (thing == null) thing = null;
-        if (ReferenceEquals(thing, Selected)) return;
+        var next = thing == null ? null : thing;
+        if (ReferenceEquals(next, Selected)) return;
         var before = Selected;
-        Selected = thing;
-        if (before != null && before.GetComponent<Control>() is { } old) old.SetSelected(false);
-        if (thing is not null && thing.GetComponent<Control>() is { } control) control.SetSelected(true);
+        Selected = next;
+        if (ControlOf(before) is { } old) old.SetSelected(false);
+        // Whoever hears of the end of an edit may have selected something else.
+        if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
     protected internal override void SendPointerEvents()
@@ -62,6 +63,7 @@ public sealed class PointerSystem : FrameSystem
         else if (input.PointerHeld || input.PointerUp) Drag();
         if (input.PointerUp) Release();
         if (input.Wheel != Vector2.Zero) current.Send<IWheelHandler>(PointerEvent.FindHandler<IWheelHandler>(current.Over), static (to, e) => to.OnWheel(e));
+        if (ControlOf(Selected) is { } selected) selected.StepSelected();
     }
 
     protected internal override void Reset()
@@ -71,6 +73,8 @@ public sealed class PointerSystem : FrameSystem
         entered.Clear();
         hits.Clear();
     }
+
+    private static Control? ControlOf(SceneObject? thing) => thing == null ? null : thing.GetComponent<Control>();
 
     private void FindHits()
     {

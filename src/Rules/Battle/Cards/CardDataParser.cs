@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Makes cards, passives and starting buffs from the class names that the tables give.</summary>
-public partial class CardDataParser
+public class CardDataParser
 {
     public static CardDataParser Instance { get; } = new();
 

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Where a camera stands and how it maps the world to pixels of its picture.</summary>
-internal readonly struct View
+internal readonly struct CameraView
 {
     /// <summary>From the world to x, y (down) and w, as pixels times w; z grows with the distance.</summary>
     private readonly Matrix4x4 toPixels;
 
-    public View(in Matrix4x4 worldToCamera, in Matrix4x4 projection, SKRect viewport)
+    public CameraView(in Matrix4x4 worldToCamera, in Matrix4x4 projection, SKRect viewport)
     {
         Viewport = viewport;
         // Points come out between -1 and 1, y up, and still have to be divided by w.

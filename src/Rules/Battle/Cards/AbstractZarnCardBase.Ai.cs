@@ -3,10 +3,20 @@ namespace ZarnGame;
 public abstract partial class AbstractZarnCardBase
 {
     /// <summary>Applies the card's effect straight to a copy of the model.</summary>
-    public virtual void PreExecuteAtModel(BattleModel model, UsingCardInput input) => throw new NotImplementedException();
+    public virtual void PreExecuteAtModel(BattleModel model, UsingCardInput input)
+    {
+        if (isFromDeck) model.getCurrentPlayer()!.currentMana -= cardLevelExcel!.manaCost;
+    }
 
     /// <summary>The inputs worth trying.</summary>
     public virtual List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) => [input];
 
-    public ML_StateCard GetML_StateCard() => throw new NotImplementedException();
+    public ML_StateCard GetML_StateCard() => new()
+    {
+        cardId = cardBaseExcel!.id,
+        cardLevel = cardLevelExcel!.cardLevel,
+        cardMana = cardLevelExcel.manaCost,
+        cardType = EMLCardType.InDeck,
+        cardIndex = controlIndex,
+    };
 }

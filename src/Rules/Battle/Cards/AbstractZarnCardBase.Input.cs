@@ -1,10 +1,52 @@
 namespace ZarnGame;
 
+using static EBattleBState;
+using static EBattleTargetType;
+
 // What the input screens ask a card.
 public abstract partial class AbstractZarnCardBase
 {
-    /// <summary>The steps in which a player casts it.</summary>
-    public virtual List<EBattleBState> GetKestrandeCastChain() => throw new NotImplementedException();
+    /// <summary>The steps in which a player casts it, under the control scheme in use.</summary>
+    public virtual List<EBattleBState> GetKestrandeCastChain() =>
+        (BattleController.battleControlMethodType, BattleController.simplifiedMode) switch
+        {
+            (EBattleControlMethodType.Kestrande, _) => StepByStepChain(),
+            (EBattleControlMethodType.Pellow, EBattelControlSimplifiedMode.TotalSimplified) => [OnlyStep()],
+            (EBattleControlMethodType.Pellow, EBattelControlSimplifiedMode.LittleSimplified) => ShortChain(),
+            (EBattleControlMethodType.Pellow, EBattelControlSimplifiedMode.Normal) => NormalChain(),
+            _ => [],
+        };
+
+    /// <summary>Aims at a player who has to be chosen.</summary>
+    bool ChoosesPlayer => GetTargetType() is AnyPlayer or EnemyPlayer or AllyPlayer
+        or NonFreezedAnyPlayer or NonFreezedEnemyPlayer or NonFreezeAllyPlayer or NonFreezeSelf;
+
+    bool HasArea => GetArea().rule != EDistanceRule.NoDistance;
+
+    EBattleBState OnlyStep()
+    {
+        if (ChoosesPlayer) return ChooseCharacterOverHead;
+        return GetTargetType() == Self ? CardArea : CardDistance;
+    }
+
+    List<EBattleBState> NormalChain()
+    {
+        if (!ChoosesPlayer && GetTargetType() != Self) return [CardDistance, CardArea];
+        return HasArea ? [ChooseCharacterOverHead, CardArea] : [ChooseCharacterOverHead];
+    }
+
+    List<EBattleBState> ShortChain() => GetTargetType() == Self ? [HasArea ? CardArea : ChooseCharacterOverHead] : NormalChain();
+
+    List<EBattleBState> StepByStepChain()
+    {
+        var chain = new List<EBattleBState>();
+        var distance = GetDistance();
+        bool isPlaced = distance.rule != EDistanceRule.NoDistance && (distance.rule != 0 || distance.range != 0);
+        if (isPlaced && GetArea().rule != EDistanceRule.FullMap && GetTargetType() != Self) chain.Add(CardDistance);
+        chain.Add(CardArea);
+        if (GetTargetType() == AnyPlayer) chain.Add(ChooseCharacter);
+        return chain;
+    }
 
     /// <summary>Whether playing it now would have an effect.</summary>
     public virtual bool IsEffective(BattleModel model, PlayerBase caster) => true;

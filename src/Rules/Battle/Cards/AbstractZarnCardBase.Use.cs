@@ -2,15 +2,54 @@ namespace ZarnGame;
 
 public abstract partial class AbstractZarnCardBase
 {
-    public virtual GameOPResultCode checkUsing(BattleController controller, UsingCardInput input) => throw new NotImplementedException();
+    public virtual GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
+    {
+        var refusal = CheckCaster(controller.dataModel, input, out var caster);
+        if (refusal != GameOPResultCode.Success) return refusal;
+        if (GameDefinitions.Instance.MANA_COST_AT_PLAY_CARD && isFromDeck && caster.currentMana < GetCost())
+            return GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough;
+        return IsInReach(controller.dataModel, input, caster)
+            ? MapTargetCompter.isViableTarget(controller.dataModel, input, GetTargetType())
+            : GameOPResultCode.BattleCard_DistanceNotViable;
+    }
 
     /// <summary>The check of the step-by-step casting scheme, which leaves out mana.</summary>
-    public virtual GameOPResultCode checkUsingForKestrade(BattleController controller, UsingCardInput input) =>
-        throw new NotImplementedException();
+    public virtual GameOPResultCode checkUsingForKestrade(BattleController controller, UsingCardInput input)
+    {
+        var refusal = CheckCaster(controller.dataModel, input, out var caster);
+        if (refusal != GameOPResultCode.Success) return refusal;
+        if (!IsInReach(controller.dataModel, input, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
+        return MapTargetCompter.hasViableTarget(controller.dataModel, input, GetTargetType())
+            ? GameOPResultCode.Success
+            : GameOPResultCode.BattleCard_TargetNotViable;
+    }
+
+    /// <summary>Only the player whose turn it is casts, whoever the input names.</summary>
+    static GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
+    {
+        caster = model.getCurrentPlayer()!;
+        if (input == null) return GameOPResultCode.BattleCard_NoInput;
+        return input.casterIndex < 0 || caster == null ? GameOPResultCode.BattleCard_NoCaster : GameOPResultCode.Success;
+    }
+
+    bool IsInReach(BattleModel model, UsingCardInput input, PlayerBase caster) => caster.currentSlot is { } slot
+        && MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), caster.currentDirection, GetDistance(), input.targetSlot);
 
     /// <summary>The actions of a use. Card classes start with this list and append their effects.</summary>
-    public virtual List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input) =>
-        throw new NotImplementedException();
+    public virtual List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
+    {
+        var model = controller.dataModel;
+        var caster = GetCaster(model, input);
+        return
+        [
+            .. caster.buffCarrier.OnUseCard(input, model, input.isFromDeck),
+            new PerformanceDA(caster.characterCard.cardBaseExcel!.id, caster.playerIndex, cardBaseExcel?.voiceName ?? "", null),
+        ];
+    }
+
+    /// <summary>Blessings and slots cast outside a turn; everything else is cast by the player whose turn it is.</summary>
+    protected static PlayerBase GetCaster(BattleModel model, UsingCardInput input) =>
+        (input.isCastByBless || input.isFromSlot ? model.getPlayer(input.casterIndex) : model.getCurrentPlayer())!;
 
     /// <summary>For callers that have a model and no battle.</summary>
     public virtual List<DisplayActionBase> useThisCard(BattleModel model, UsingCardInput input) =>
@@ -20,6 +59,11 @@ public abstract partial class AbstractZarnCardBase
     public virtual int getRandomRequireCount() => 0;
 
     /// <summary>The wonders that a wonder-targeting card may act on, by index.</summary>
-    public Dictionary<int, WonderSundry> GetAvailableWonders(BattleModel model, UsingCardInput input) =>
-        throw new NotImplementedException();
+    public Dictionary<int, WonderSundry> GetAvailableWonders(BattleModel model, UsingCardInput input)
+    {
+        var targetType = GetTargetType();
+        return model.mapData.runtimeWonderObjects
+            .Where(wonder => MapTargetCompter.CheckWonder(model, input.casterIndex, wonder.Key, targetType) == EBattleTargetResult.Success)
+            .ToDictionary();
+    }
 }

@@ -35,17 +35,51 @@ public abstract partial class AbstractZarnCardBase : AbstractCardBase
     public virtual bool TriggerStaySlotEffect => false;
 
     /// <summary>Takes the player's own level of the card.</summary>
-    public virtual void init(PlayerBase player) => throw new NotImplementedException();
+    public virtual void init(PlayerBase player)
+    {
+        if (cardBaseExcel == null) return;
+        cardLevelExcel ??= NearestLevel(cardBaseExcel.id, player.GetCardLevelExcel(cardBaseExcel.id));
+        SetUnpaid();
+    }
 
-    public void initWithLevel(int lv) => throw new NotImplementedException();
+    public void initWithLevel(int lv)
+    {
+        if (cardBaseExcel == null) return;
+        cardLevelExcel = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(cardBaseExcel.id, lv);
+        SetUnpaid();
+    }
 
-    public void CopyInfoFromOtherCard(AbstractZarnCardBase other) => throw new NotImplementedException();
+    static CardLevelExcelEntity? NearestLevel(int cardId, int level)
+    {
+        var table = CardLevelExcelManager.Instance;
+        if (table.GetDataBy_CardID_WithLeastLevel(cardId) is not { } lowest || table.GetDataBy_CardID_WithMaxLevel(cardId) is not { } highest)
+            return null;
+        return table.GetDataBy_CardID_Level(cardId, MathExtension.MiddleOfThree(lowest.cardLevel, level, highest.cardLevel));
+    }
+
+    /// <summary>Whoever lays out a deck marks its cards afterwards.</summary>
+    void SetUnpaid()
+    {
+        isFromDeck = false;
+        sellCardRatio = (int)GameDefinitions.Instance.BATTLE_CARD_SELL_RATIO;
+    }
+
+    /// <summary>For a card that takes another one's place in a pile.</summary>
+    public void CopyInfoFromOtherCard(AbstractZarnCardBase other)
+    {
+        cardEnterDiscardReason = other.cardEnterDiscardReason;
+        isFromDeck = other.isFromDeck;
+        sellCardRatio = other.sellCardRatio;
+        AttackRatio = other.AttackRatio;
+        CardEffectRatio = other.CardEffectRatio;
+        ManaOffset = other.ManaOffset;
+    }
 
     public string GetName() => cardBaseExcel?.cardName ?? GetType().Name;
 
-    public virtual int GetCost() => throw new NotImplementedException();
+    public virtual int GetCost() => cardLevelExcel == null ? 0 : Math.Max(0, cardLevelExcel.manaCost + (int)ManaOffset);
 
-    public int GetSellValue() => throw new NotImplementedException();
+    public int GetSellValue() => (int)MathF.Ceiling(GetCost() * sellCardRatio * 0.01f);
 
     public virtual EBattleTargetType GetTargetType() => cardBaseExcel!.targetType;
 

@@ -3,17 +3,39 @@ namespace ZarnGame;
 /// <summary>Makes cards, passives and starting buffs from the class names that the tables give.</summary>
 public class CardDataParser
 {
+    readonly Dictionary<string, AbstractZarnCardBase> cardTable = [];
+    readonly Dictionary<string, Type> passiveTable = [];
+    readonly Dictionary<string, Type> variableBuffTable = [];
+    bool isInit;
+
     public static CardDataParser Instance { get; } = new();
 
+    CardDataParser() => init();
+
+    public void init()
+    {
+        if (isInit) return;
+        foreach (var type in typeof(CardDataParser).Assembly.GetTypes())
+        {
+            if (!type.IsClass || type.IsAbstract) continue;
+            if (type.IsAssignableTo(typeof(AbstractZarnCardBase)) && !cardTable.ContainsKey(type.Name))
+                cardTable.Add(type.Name, (AbstractZarnCardBase)Activator.CreateInstance(type)!);
+            else if (type.IsAssignableTo(typeof(CharacterPassiveBuffBase))) passiveTable.TryAdd(type.Name, type);
+            else if (type.IsAssignableTo(typeof(VariableAbilityBuffBase))) variableBuffTable.TryAdd(type.Name, type);
+        }
+        isInit = true;
+    }
+
     /// <summary>A new card of that class, or none for an unknown name. Its rows are still to be set.</summary>
-    public AbstractZarnCardBase? GetCardClassByName(string name) => throw new NotImplementedException();
+    public AbstractZarnCardBase? GetCardClassByName(string name) => cardTable.GetValueOrDefault(name)?.Clone();
 
     public CharacterPassiveBuffBase? GetPassiveClassByName(string name, CardLevelExcelEntity levelRow) =>
-        throw new NotImplementedException();
+        Make<CharacterPassiveBuffBase>(passiveTable, name, levelRow);
 
     /// <param name="indexList">The buff's place in the record's list of numbers.</param>
     public VariableAbilityBuffBase? GetVariableBuffClassByName(string name, SingleBattleStartingBuffDBEntity record, int indexList) =>
-        throw new NotImplementedException();
+        Make<VariableAbilityBuffBase>(variableBuffTable, name, record, indexList);
 
-    public void init() => throw new NotImplementedException();
+    static T? Make<T>(Dictionary<string, Type> table, string name, params object[] arguments) where T : class =>
+        table.TryGetValue(name, out var type) ? (T)Activator.CreateInstance(type, arguments)! : null;
 }

@@ -69,7 +69,8 @@ public static class MapTargetCompter
     static EBattleTargetResult CheckPlace(BattleModel model, UsingCardInput input, EBattleTargetType targetType) => targetType switch
     {
         AnySpace or EmptySpace or EmptyOrPlayerSpace or NPCSpace or NoPlayer => CheckSlot(model, input, targetType),
-        Wonders or AllyWonders or EnemyWonders or LocalWonder or LocalAllyWonder or LocalEnemyWonder => CheckWonder(model, input, targetType),
+        Wonders or AllyWonders or EnemyWonders or LocalWonder or LocalAllyWonder or LocalEnemyWonder =>
+            CheckWonder(model, input.casterIndex, input.otherParam1, targetType),
         _ => JustError,
     };
 
@@ -88,18 +89,20 @@ public static class MapTargetCompter
         };
     }
 
-    static EBattleTargetResult CheckWonder(BattleModel model, UsingCardInput input, EBattleTargetType targetType)
+    /// <summary>Whether a card of that wonder-targeting type may act on the map object.</summary>
+    internal static EBattleTargetResult CheckWonder(BattleModel model, int casterIndex, int sundryIndex, EBattleTargetType targetType)
     {
-        if (model.mapData.GetSundryObject(input.otherParam1) is not { } sundry) return NoSundry;
+        if (model.mapData.GetSundryObject(sundryIndex) is not { } sundry) return NoSundry;
         if (sundry is not WonderSundry wonder) return NoWonder;
 
-        var caster = model.getPlayer(input.casterIndex);
+        var caster = model.getPlayer(casterIndex);
         bool isOwned = wonder.ownRace != -1;
         bool isAlly = isOwned && wonder.ownRace == caster?.info.belongRace;
         bool isEnemy = isOwned && !isAlly;
-        bool isLocal = caster?.currentSlot?.SlotEffect is MapSlotEffect_Wonder effect && effect.linkWonderId == input.otherParam1;
+        bool isLocal = caster?.currentSlot?.SlotEffect is MapSlotEffect_Wonder effect && effect.linkWonderId == sundryIndex;
         return targetType switch
         {
+            < Wonders or > LocalEnemyWonder => JustError,
             AllyWonders when !isAlly => NotAllayWonder,
             EnemyWonders when !isEnemy => NotEnemyWonder,
             LocalWonder when !(isLocal && isOwned) => NotLocalWonder,

@@ -3,7 +3,7 @@ public sealed class LocalisationTests : IDisposable
 {
     public LocalisationTests() => Texts.Use("en", ("Shop", "Buy_1", "Buy"), ("Shop", "Sell", "Sell"), ("Shop", "Buy_0", "Buy all"));
 
-    public void Dispose() => Texts.Clear();
+    public void Dispose() => Texts.Restore();
 
     [Fact]
     public void Missing_texts_are_empty_and_only_logged_on_demand()

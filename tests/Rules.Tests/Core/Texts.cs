@@ -1,6 +1,10 @@
 using ProtoBuf;
 
-/// <summary>Gives tests their own texts. They are static, so classes that set them join the collection "Localisation".</summary>
+/// <summary>Texts are static, so classes that set their own run alone, in this collection.</summary>
+[CollectionDefinition("Localisation", DisableParallelization = true)]
+public class LocalisationCollection;
+
+/// <summary>Gives tests their own texts.</summary>
 static class Texts
 {
     public static Stream LanguageFile(params (string category, string id, string text)[] texts)
@@ -25,9 +29,11 @@ static class Texts
         Localizer.Initialize();
     }
 
-    public static void Clear()
+    /// <summary>Puts the shipped texts back for the tests that follow.</summary>
+    public static void Restore()
     {
+        ShippedContent.Load();
         LocalizationConverter.Clear();
-        Localizer.Clear();
+        GameExcelManagerLoader.initialLocalization("en");
     }
 }

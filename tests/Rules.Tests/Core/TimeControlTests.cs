@@ -6,7 +6,7 @@ public sealed class TimeControlTests : IDisposable
         ("TimeFormat2", "Day", " days"), ("TimeFormat2", "Hour", " hours"), ("TimeFormat2", "Minute", " minutes"),
         ("TimeFormat2", "Second", " seconds"), ("TimeFormat2", "Ago", " ago"));
 
-    public void Dispose() => Texts.Clear();
+    public void Dispose() => Texts.Restore();
 
     [Fact]
     public void Now_follows_the_server()

@@ -4,7 +4,7 @@ namespace ZarnGame;
 /// The slots of one board in slot order, and the track on which they lie. Slots find their neighbours through it, so
 /// a copied board needs no links of its own.
 /// </summary>
-public sealed class BoardSlots
+sealed class BoardSlots
 {
     public static readonly BoardSlots Empty = new([]);
 

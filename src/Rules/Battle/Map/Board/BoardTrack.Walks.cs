@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace ZarnGame;
 
-public enum EWalk
+enum EWalk
 {
     /// <summary>All places ahead within range, the start first.</summary>
     Front,
@@ -18,7 +18,7 @@ public enum EWalk
 /// Questions about steps along the links. Few different ones are asked in a battle, though very often, so the answers
 /// are kept.
 /// </summary>
-public sealed partial class BoardTrack
+sealed partial class BoardTrack
 {
     readonly record struct Walk(int Start, EDirection Facing, int Range, EWalk Kind);
 

@@ -8,7 +8,7 @@ namespace ZarnGame;
 /// position in slot order: by x, then y.
 /// </summary>
 [ImmutableObject(true)]
-public sealed partial class BoardTrack
+sealed partial class BoardTrack
 {
     const int None = -1;
 

@@ -4,8 +4,13 @@ using System.Diagnostics.CodeAnalysis;
 namespace ZarnGame;
 
 /// <summary>The neighbours of a slot by direction, always in the order Down, Left, Right, Up.</summary>
-public readonly struct SlotNeighbors(BoardSlots? board, int place) : IReadOnlyDictionary<EDirection, MapGridSlot>
+public readonly struct SlotNeighbors : IReadOnlyDictionary<EDirection, MapGridSlot>
 {
+    readonly BoardSlots? m_board;
+    readonly int m_place;
+
+    internal SlotNeighbors(BoardSlots? board, int place) => (m_board, m_place) = (board, place);
+
     public int Count
     {
         get
@@ -27,7 +32,7 @@ public readonly struct SlotNeighbors(BoardSlots? board, int place) : IReadOnlyDi
 
     public bool TryGetValue(EDirection direction, [MaybeNullWhen(false)] out MapGridSlot slot)
     {
-        slot = board?.At(board.Track.Neighbor(place, direction));
+        slot = m_board?.At(m_board.Track.Neighbor(m_place, direction));
         return slot != null;
     }
 

@@ -1,0 +1,25 @@
+public class CutInTests
+{
+    [Fact]
+    public void A_template_names_players_values_and_nothing_twice()
+    {
+        var cutIn = new CutInData(ECutInType.Reminder, ECutInDisplayType.Ally, "Cooldown", 3, "{caster} hits {receiver} with {name} {level}: {p0}{p1}")
+        {
+            name = "Boom", paramList = [2.4f],
+        };
+        Assert.Equal("{receiver} hits Bo with Boom 3: 2{p1}", cutIn.GetReplacedContent("{receiver}", "Bo", false, false));
+
+        PlayerBase Named(string name) => new(0) { info = new BattlePlayerInfo { playerAccountName = name } };
+        Assert.Equal("Al hits Bo with Boom 3: 2{p1}", cutIn.GetReplacedContent_MultiPlayer(Named("Al"), Named("Bo")));
+    }
+
+    [Fact]
+    public void What_acted_is_named_by_its_table()
+    {
+        ShippedContent.Load();
+        var card = new CutInData(ECutInType.Card, ECutInDisplayType.Ally, "2", 1, "");
+        Assert.Equal((BaseCardExcelManager.Instance.GetDataByID(2)!.cardName, BaseCardExcelManager.Instance.GetDataByID(2)!.imageName), (card.name, card.iconName));
+        Assert.NotEqual("", card.iconName);
+        Assert.NotEqual("", new CutInData(ECutInType.Wonder, ECutInDisplayType.Ally, "MissileBase", 1, "").iconName);
+    }
+}

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -6,7 +7,7 @@ namespace Engine;
 public sealed class Brush
 {
     /// <summary>For pictures that are scaled, turned or seen from the side.</summary>
-    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     internal Brush() { }
 
@@ -25,6 +26,53 @@ public sealed class Brush
     public LookValues Values { get; internal set; }
 
     internal Look Look { get; set; } = Look.Plain;
+
+    internal CameraView View { get; set; }
+
+    internal Matrix4x4 LocalToWorld { get; set; }
+
+    /// <summary>The pixel at the canvas's upper left corner, when only a part of the picture is drawn.</summary>
+    internal SKPoint Shift { get; set; }
+
+    /// <summary>
+    /// Sets the canvas to another plane of the object, as its own one is: x right, y down. False when that plane is
+    /// seen from behind.
+    /// </summary>
+    public bool UsePlane(in Matrix4x4 place)
+    {
+        var plane = View.PlaneToPixels(place * LocalToWorld, default);
+        SetMatrix(plane);
+        var middle = plane.MapPoint(0, 0);
+        var right = plane.MapPoint(0.01f, 0);
+        var down = plane.MapPoint(0, 0.01f);
+        return ((right.X - middle.X) * (down.Y - middle.Y)) - ((right.Y - middle.Y) * (down.X - middle.X)) > 0;
+    }
+
+    /// <summary>Sets the canvas to pixels, for drawings that find their points with <see cref="ToPixels"/>.</summary>
+    public void UsePixels() => SetMatrix(SKMatrix.Identity);
+
+    public SKPoint ToPixels(Vector3 world)
+    {
+        var point = View.ToPixels(world);
+        return new SKPoint(point.X, point.Y);
+    }
+
+    /// <summary>How large a unit of the world is drawn there.</summary>
+    public float PixelsPerUnitAt(Vector3 world)
+    {
+        if (Camera is not { } camera) return 1;
+        var (here, beside) = (View.ToPixels(world), View.ToPixels(world + camera.Transform.Right));
+        return Vector3.Distance(here, beside);
+    }
+
+    /// <summary>A colour with the brush's alpha, for paints that carry their own.</summary>
+    public SKColor Fade(SKColor color) => color.WithAlpha((byte)MathF.Round(color.Alpha * Alpha));
+
+    internal void SetMatrix(SKMatrix matrix)
+    {
+        if (Shift != default) matrix = matrix.PostConcat(SKMatrix.CreateTranslation(-Shift.X, -Shift.Y));
+        Canvas.SetMatrix(in matrix);
+    }
 
     /// <summary>Draws a whole picture into a rectangle, the way the material's look does it.</summary>
     public void DrawImage(SKImage image, SKRect to) => DrawImage(image, new SKRect(0, 0, image.Width, image.Height), to);

@@ -10,17 +10,16 @@ internal sealed class ItemBrush
     private readonly SKRoundRect roundRect = new();
     private readonly List<Clip> entered = [];
     private CameraView view;
-    private SKPoint shift;
 
     public void Begin(Camera? camera, in CameraView seen)
     {
         brush.Camera = camera;
-        view = seen;
-        shift = default;
+        brush.View = view = seen;
+        brush.Shift = default;
     }
 
     /// <summary>The pixel that becomes the canvas's upper left corner, for drawing into a smaller picture.</summary>
-    public void MoveTo(SKPoint corner) => shift = corner;
+    public void MoveTo(SKPoint corner) => brush.Shift = corner;
 
     public void Draw(SKCanvas canvas, in DrawnItem item)
     {
@@ -33,15 +32,16 @@ internal sealed class ItemBrush
             var look = visual.Look;
             if (look.ClipInWorld(values) is { } world) ClipToWorld(canvas, world, visual.Transform.Position.Z);
             SetPlane(canvas, item.Plane);
-            brush.Canvas = canvas;
             brush.Values = values;
             brush.Look = look;
             brush.Alpha = item.Alpha;
+            brush.LocalToWorld = visual.Transform.LocalToWorld;
             var filter = visual.FilterFor(values);
             var paint = brush.Paint;
             paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Min(item.Alpha, 1) * 255));
             paint.ColorFilter = filter;
             paint.BlendMode = look.Blend;
+            paint.IsAntialias = true;
 
             var use = visual.BrushUse;
             var needsLayer = use != BrushUse.Paint && (filter is not null || look.Blend != SKBlendMode.SrcOver || (use == BrushUse.OwnPaints && item.Alpha < 1));
@@ -116,7 +116,6 @@ internal sealed class ItemBrush
         paint.Color = SKColors.White;
         paint.ColorFilter = null;
         paint.BlendMode = SKBlendMode.SrcOver;
-        brush.Canvas = canvas;
         brush.Look = Look.Plain;
         brush.Values = default;
         brush.Alpha = 1;
@@ -128,12 +127,14 @@ internal sealed class ItemBrush
         var lowerLeft = view.ToPixels(new System.Numerics.Vector3(world.X, world.Y, z));
         var upperRight = view.ToPixels(new System.Numerics.Vector3(world.Z, world.W, z));
         canvas.ResetMatrix();
-        canvas.ClipRect(new SKRect(lowerLeft.X - shift.X, upperRight.Y - shift.Y, upperRight.X - shift.X, lowerLeft.Y - shift.Y));
+        var area = new SKRect(lowerLeft.X, upperRight.Y, upperRight.X, lowerLeft.Y);
+        area.Offset(-brush.Shift.X, -brush.Shift.Y);
+        canvas.ClipRect(area);
     }
 
-    private void SetPlane(SKCanvas canvas, SKMatrix plane)
+    private void SetPlane(SKCanvas canvas, in SKMatrix plane)
     {
-        if (shift != default) plane = plane.PostConcat(SKMatrix.CreateTranslation(-shift.X, -shift.Y));
-        canvas.SetMatrix(in plane);
+        brush.Canvas = canvas;
+        brush.SetMatrix(plane);
     }
 }

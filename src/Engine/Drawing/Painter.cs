@@ -9,11 +9,22 @@ namespace Engine;
 /// </summary>
 internal sealed class Painter
 {
+    private const int ShortestPatience = 4;
+    private const int LongRest = 240;
+
+    /// <summary>Sorting layer, order, farther first; what is level with each other by hierarchy.</summary>
+    private static readonly Comparison<StageUnit> InOrder = static (a, b) =>
+    {
+        var result = a.Sorted.LayerNumber.CompareTo(b.Sorted.LayerNumber);
+        if (result == 0) result = a.Sorted.Order.CompareTo(b.Sorted.Order);
+        if (result == 0) result = b.Distance.CompareTo(a.Distance);
+        return result != 0 ? result : a.Index.CompareTo(b.Index);
+    };
+
     private readonly List<DrawnItem> items = [];
     private readonly List<StageUnit> units = [];
     private readonly Dictionary<Visual, Stillness> stillness = new(ReferenceEqualityComparer.Instance);
     private readonly StillPictures pictures = new();
-    private readonly Order order = new();
     private readonly ItemBrush brush = new();
     private ulong lastKey;
 
@@ -24,10 +35,9 @@ internal sealed class Painter
         units.Clear();
         foreach (var unit in CollectionsMarshal.AsSpan(stage.Units))
         {
-            if (IsSeenBy(unit, camera)) units.Add(unit);
+            if (IsSeenBy(unit, camera)) units.Add(unit with { Distance = DistanceOf(unit, camera) });
         }
-        order.Camera = camera;
-        units.Sort(order);
+        units.Sort(InOrder);
 
         foreach (var unit in CollectionsMarshal.AsSpan(units))
         {
@@ -92,19 +102,21 @@ internal sealed class Painter
         alpha *= visual.BrushAlpha;
         if (alpha <= 0 || visual.FailedAt == visual.Stamp) return;
         var origin = visual.Origin;
-        var plane = view.PlaneToPixels(visual.Transform.LocalToWorld, origin);
+        var world = visual.Transform.LocalToWorld;
+        var plane = view.PlaneToPixels(world, origin);
         var flip = visual.Flip;
         if (flip.X < 0 || flip.Y < 0) plane = plane.PreConcat(SKMatrix.CreateScale(flip.X, flip.Y));
-        var area = visual.DrawnArea;
-        var cover = SKRect.Intersect(view.Cover(plane, area), view.Viewport);
+        var cover = SKRect.Intersect(visual.CoverIn(view, plane), view.Viewport);
         if (cover.IsEmpty) return;
 
         var key = new DrawKey();
         key.Add(visual.OwnStamp);
         key.Add(visual.Stamp);
         key.Add(plane);
-        key.Add(area);
-        key.Add(alpha, 0);
+        key.Add(visual.DrawnArea);
+        // Depth shows only in solids, but those may change in it alone.
+        key.Add(alpha, world.M33);
+        key.Add(world.M31, world.M32);
         for (var at = clip; at is not null; at = at.Outer) cover = AddClip(ref key, at, view, cover);
         if (cover.IsEmpty) return;
 
@@ -134,15 +146,17 @@ internal sealed class Painter
     }
 
     /// <summary>
-    /// A visual counts as still after some frames without a change. Each change makes it wait longer the next
-    /// time, so that a counter or a hovered button does not cost its neighbours their common picture again and again.
+    /// A visual counts as still after some frames without a change. One that changes soon after waits longer the
+    /// next time, so that a counter does not cost its neighbours their common picture again and again.
     /// </summary>
     private bool IsStill(Visual visual, ulong key, long frame)
     {
         ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(stillness, visual, out var exists);
         if (!exists || known.Key != key)
         {
-            var patience = exists ? Math.Min(known.Patience * 2, 256) : 4;
+            var rest = frame - known.Since;
+            var patience = !exists || rest > LongRest ? ShortestPatience : known.Patience;
+            if (exists && rest >= known.Patience) patience = Math.Min(patience * 2, LongRest);
             known = new Stillness(key, frame, patience, frame);
             return false;
         }
@@ -160,24 +174,11 @@ internal sealed class Painter
 
     private readonly record struct Stillness(ulong Key, long Since, int Patience, long Seen);
 
-    /// <summary>Sorting layer, order, farther first; what is level with each other by hierarchy.</summary>
-    private sealed class Order : IComparer<StageUnit>
+    private static float DistanceOf(in StageUnit unit, Camera? camera)
     {
-        public Camera? Camera { get; set; }
-
-        public int Compare(StageUnit a, StageUnit b)
-        {
-            var result = a.Sorted.LayerNumber.CompareTo(b.Sorted.LayerNumber);
-            if (result == 0) result = a.Sorted.Order.CompareTo(b.Sorted.Order);
-            if (result == 0 && Camera is not null) result = Distance(b).CompareTo(Distance(a));
-            return result != 0 ? result : a.Index.CompareTo(b.Index);
-        }
-
-        private float Distance(in StageUnit unit)
-        {
-            var place = unit.Component is Canvas canvas ? canvas.Root.Transform : unit.Component.Transform;
-            // Rounded, so that parts of one plane keep the order of the hierarchy.
-            return MathF.Round(Camera!.DistanceTo(place.Position) * 1000);
-        }
+        if (camera == null) return 0;
+        var place = unit.Component is Canvas canvas ? canvas.Root.Transform : unit.Component.Transform;
+        // Rounded, so that parts of one plane keep the order of the hierarchy.
+        return MathF.Round(camera.DistanceTo(place.Position), 3);
     }
 }

@@ -6,7 +6,9 @@ namespace Engine;
 internal readonly record struct StageGraphic(Graphic Graphic, float Alpha, Clip? Clip);
 
 /// <summary>One entry of the common order: a renderer, a text on the stage, or a canvas with all its graphics.</summary>
-internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index);
+/// <param name="Index">Its place in the hierarchy.</param>
+/// <param name="Distance">How far from the camera that draws.</param>
+internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index, float Distance = 0);
 
 /// <summary>A border that cuts off what is drawn below some object; borders can lie inside each other.</summary>
 internal sealed class Clip

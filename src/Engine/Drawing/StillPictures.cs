@@ -60,7 +60,7 @@ internal sealed class StillPictures
             var cover = item.Cover;
             for (var i = 0; i < islands.Count; i++)
             {
-                if (islands[i].Items == 0 || !islands[i].Cover.IntersectsWith(cover)) continue;
+                if (islands[i].Items == 0 || !BelongTogether(islands[i].Cover, cover)) continue;
                 if (home < 0)
                 {
                     home = i;
@@ -100,12 +100,20 @@ internal sealed class StillPictures
             {
                 for (var k = i + 1; k < islands.Count; k++)
                 {
-                    if (islands[i].Items == 0 || islands[k].Items == 0 || !islands[i].Cover.IntersectsWith(islands[k].Cover)) continue;
+                    if (islands[i].Items == 0 || islands[k].Items == 0 || !BelongTogether(islands[i].Cover, islands[k].Cover)) continue;
                     Merge(k, i);
                     again = true;
                 }
             }
         }
+    }
+
+    /// <summary>They touch, or the room between them costs less than another picture would.</summary>
+    private static bool BelongTogether(SKRect a, SKRect b)
+    {
+        if (a.IntersectsWith(b)) return true;
+        var both = SKRect.Union(a, b);
+        return both.Width * both.Height <= (((a.Width * a.Height) + (b.Width * b.Height)) * 1.25f) + 4096;
     }
 
     private void Merge(int from, int into)

@@ -117,6 +117,9 @@ public abstract class Visual : Component
         Redraw();
     }
 
+    /// <summary>The pixels it covers at most. A solid covers more than its own plane shows.</summary>
+    internal virtual SKRect CoverIn(in CameraView view, in SKMatrix plane) => view.Cover(plane, DrawnArea);
+
     internal LookValues Values => new(overrides, material == null ? null : material.Properties, Object.World.Clock.GameTime);
 
     internal Look Look => material == null ? Look.Plain : material.Look;

@@ -1,0 +1,70 @@
+using Engine;
+using SkiaSharp;
+
+// Draws a scene like a battle and prints the median time of a frame, on the graphics card (if there is a display)
+// and in memory. Run it in Release; an argument names a file for a picture of the scene.
+const int Width = 1280, Height = 720;
+
+using (var memory = SKSurface.Create(new SKImageInfo(Width, Height)))
+{
+    Measure("memory", memory, static () => { });
+    if (args.Length > 0) File.WriteAllBytes(args[0], new Texture(memory.Snapshot()).ToPng());
+}
+
+try
+{
+    using var window = new GameWindow("Benchmark");
+    if (!window.OnGpu) return;
+    window.Draw(static canvas =>
+    {
+        var graphics = (GRContext)canvas.Context!;
+        using var surface = SKSurface.Create(graphics, false, new SKImageInfo(Width, Height));
+        Measure("graphics card", surface, () => graphics.Submit(synchronous: true));
+    });
+}
+catch (PlatformException reason)
+{
+    Console.WriteLine($"graphics card: not measured. {reason.Message}");
+}
+
+static void Measure(string name, SKSurface surface, Action finish)
+{
+    using var world = new World();
+    world.Screen.Set(Width, Height);
+    var scene = new BattleScene();
+    Report(name, "battle", Run(120, scene.Step));
+    Report(name, "battle, moving camera", Run(120, scene.StepWithCamera));
+    scene.Sparks.Active = false;
+    Report(name, "still", Run(120, static () => { }));
+
+    Result Run(int frames, Action step)
+    {
+        var times = new double[frames];
+        var garbage = 0L;
+        var work = TimeSpan.Zero;
+        for (var i = -60; i < frames; i++)
+        {
+            if (i == 0) work = Environment.CpuUsage.TotalTime;
+            if (i == frames / 2) garbage = GC.GetAllocatedBytesForCurrentThread();
+            var start = System.Diagnostics.Stopwatch.GetTimestamp();
+            step();
+            world.Picture.Offer(surface.Canvas, lost: false);
+            world.Step(1 / 60.0);
+            surface.Flush();
+            finish();
+            if (i >= 0) times[i] = System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        return new Result(times, (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames, garbage / (frames - (frames / 2)));
+    }
+}
+
+static void Report(string device, string scene, Result result)
+{
+    Array.Sort(result.Times);
+    var (median, slowest) = (result.Times[result.Times.Length / 2], result.Times[^1]);
+    Console.WriteLine($"{device,-14} {scene,-22} median {median,6:0.00} ms, slowest {slowest,6:0.00} ms, work {result.Work,6:0.00} ms, {result.Garbage,6} bytes");
+}
+
+/// <param name="Work">Processor time of all threads for a frame: it hardly depends on what else the machine does.</param>
+internal readonly record struct Result(double[] Times, double Work, long Garbage);

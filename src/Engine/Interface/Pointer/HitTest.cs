@@ -48,7 +48,7 @@ internal sealed class HitTest
             {
                 switch (components[i])
                 {
-                    case Graphic { Enabled: true, TakesHits: true } graphic when !around.LetsThrough && around.Sees(thing) && Contains(thing, around):
+                    case Graphic { Enabled: true, TakesHits: true } graphic when !around.LetsThrough && around.IsSeen && Contains(thing, around):
                         found.Add(new Found(graphic, around, found.Count));
                         break;
                     case RectMask { Enabled: true } or ImageMask { Enabled: true }:
@@ -79,7 +79,8 @@ internal sealed class HitTest
             return this with { Canvas = canvas, Camera = root.IsFlat ? null : camera };
         }
 
-        public bool Sees(SceneObject thing) => Camera is null || (Camera.Layers & (1 << thing.ObjectLayer)) != 0;
+        /// <summary>Cameras choose whole canvases, by the canvas's own layer.</summary>
+        public bool IsSeen => Camera is null || (Camera.Layers & (1 << Canvas!.Object.ObjectLayer)) != 0;
     }
 
     private readonly record struct Found(Graphic Graphic, Around Around, int Index)

@@ -15,5 +15,5 @@ public sealed record ChestKind(string Name, SKColor Body, SKColor Band, SKColor 
     ];
 
     public static ChestKind Find(string name) =>
-        All.FirstOrDefault(kind => kind.Name == name) ?? throw new ArgumentException($"No chest \"{name}\".");
+        All.FirstOrDefault(kind => kind.Name == name) ?? throw new ArgumentException($"there is no chest \"{name}\".");
 }

@@ -20,7 +20,7 @@ public sealed record CardFamily(string Name, SKColor Center, SKColor Edge, SKCol
     ];
 
     public static CardFamily Find(string name) =>
-        All.FirstOrDefault(family => family.Name == name) ?? throw new ArgumentException($"No card family \"{name}\".");
+        All.FirstOrDefault(family => family.Name == name) ?? throw new ArgumentException($"there is no card family \"{name}\".");
 
     /// <summary>The round sign of the family, as on filters and on the card's edge.</summary>
     public void DrawMedal(SKCanvas canvas, float x, float y, float radius, SKColor rim)

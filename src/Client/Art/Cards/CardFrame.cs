@@ -17,7 +17,7 @@ public sealed record CardFrame(string Name, SKColor Light, SKColor Main, SKColor
         [new(0xFFFFE27A), new(0xFFFF7A5C), new(0xFFFF4F9A), new(0xFF9A4BFF), new(0xFF3FB4FF), new(0xFF5FF0C0)];
 
     public static CardFrame Find(string name) =>
-        All.FirstOrDefault(frame => frame.Name == name) ?? throw new ArgumentException($"No card frame \"{name}\".");
+        All.FirstOrDefault(frame => frame.Name == name) ?? throw new ArgumentException($"there is no card frame \"{name}\".");
 
     public SKPaint Paint(SKRect area) => this == Legendary
         ? Paints.Between(new(area.Left, area.Top), new(area.Right, area.Bottom), Rainbow, [0, .22f, .42f, .62f, .82f, 1])

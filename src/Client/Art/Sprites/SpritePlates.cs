@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>The kinds of sprites that recipes can ask for. Everything a plate draws lies inside the sprite's rectangle.</summary>
 internal static class SpritePlates
 {
-    private static readonly Dictionary<string, Func<SpriteRecipe, KitPiece>> Known = new()
+    private static readonly Dictionary<string, Func<RecipeValues, KitPiece>> Known = new()
     {
         ["icon"] = recipe => new IconPiece(recipe.Icon("icon"), Side(recipe, 100))
         {
@@ -20,21 +20,21 @@ internal static class SpritePlates
         ["card"] = recipe =>
         {
             var size = recipe.Size(208);
-            return new CardArtPiece(size.Width, size.Height, new(Named(CardFamily.Find, recipe.Text("family")), recipe.Icon("icon"), recipe.OptionalIcon("behind"))
+            return new CardArtPiece(size.Width, size.Height, new(recipe.Named("family", CardFamily.Find), recipe.Icon("icon"), recipe.OptionalIcon("behind"))
             {
                 Degrees = recipe.Number("turn", 0),
                 Scale = recipe.Number("scale", 1),
             });
         },
-        ["frame"] = recipe => new CardFramePiece(Named(CardFrame.Find, recipe.Text("frame")), recipe.Flag("locked")),
+        ["frame"] = recipe => new CardFramePiece(recipe.Named("frame", CardFrame.Find), recipe.Flag("locked")),
         ["back"] = recipe => new InsetPiece(new CardBackPiece(), recipe.Number("margin", 8)),
-        ["chest"] = recipe => new ChestPiece(Named(ChestKind.Find, recipe.Text("chest")), recipe.Flag("open"), Side(recipe, 160)),
-        ["currency"] = recipe => new CurrencyPiece(Enumeration<Currency>(recipe.Text("currency")), Side(recipe, 64)),
-        ["word"] = recipe => new WordPiece(recipe.Text("word"), recipe.Text("style"), recipe.Size(64)),
+        ["chest"] = recipe => new ChestPiece(recipe.Named("chest", ChestKind.Find), recipe.Flag("open"), Side(recipe, 160)),
+        ["currency"] = recipe => new CurrencyPiece(recipe.Member<Currency>("currency"), Side(recipe, 64)),
+        ["word"] = recipe => new WordPiece(recipe.Text("word"), recipe.Named("style", TextStyles.Get), recipe.Size(64)),
         ["button"] = recipe =>
         {
             var size = recipe.Size(76);
-            return new InsetPiece(new ButtonPiece(size.Width, size.Height, Named(KitColor.Find, recipe.Text("color"))), recipe.Number("margin", 8));
+            return new InsetPiece(new ButtonPiece(size.Width, size.Height, recipe.Named("color", KitColor.Find)), recipe.Number("margin", 8));
         },
         ["bar"] = recipe =>
         {
@@ -44,28 +44,13 @@ internal static class SpritePlates
         ["dot"] = recipe => new DotPiece(recipe.Color("tint", Palette.Bad), Side(recipe, 36)),
     };
 
-    public static KitPiece Build(string plate, SpriteRecipe recipe) => Known.TryGetValue(plate, out var build)
+    public static KitPiece Build(string plate, RecipeValues recipe) => Known.TryGetValue(plate, out var build)
         ? build(recipe)
         : throw new FormatException($"there is no plate \"{plate}\"; there are {string.Join(", ", Known.Keys)}");
 
-    private static float Side(SpriteRecipe recipe, float otherwise)
+    private static float Side(RecipeValues recipe, float otherwise)
     {
         var size = recipe.Size(otherwise);
         return size.Width == size.Height ? size.Width : throw new FormatException("this plate is square");
     }
-
-    private static T Named<T>(Func<string, T> find, string name)
-    {
-        try
-        {
-            return find(name);
-        }
-        catch (ArgumentException fault)
-        {
-            throw new FormatException(fault.Message);
-        }
-    }
-
-    private static T Enumeration<T>(string name) where T : struct, Enum =>
-        Enum.TryParse<T>(name, ignoreCase: true, out var value) ? value : throw new FormatException($"there is no {typeof(T).Name} \"{name}\"");
 }

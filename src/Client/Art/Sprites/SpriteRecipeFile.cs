@@ -19,11 +19,11 @@ internal static class SpriteRecipeFile
             try
             {
                 if (words[0] == "folder") folders = words[1..];
-                else if (words[0] == "all") shared = Values(words);
+                else if (words[0] == "all") shared = RecipeValues.Parse(words.AsSpan(1));
                 else if (folders.Length == 0) throw new FormatException("the folder must stand before the first sprite");
                 else
                 {
-                    var own = Values(words);
+                    var own = RecipeValues.Parse(words.AsSpan(1));
                     foreach (var folder in folders) recipes.Add(new(folder + words[0], name, number, shared, own));
                 }
             }
@@ -32,17 +32,5 @@ internal static class SpriteRecipeFile
                 faults.Add(new(name, number, fault.Message));
             }
         }
-    }
-
-    private static Dictionary<string, string> Values(string[] words)
-    {
-        Dictionary<string, string> values = [];
-        foreach (var word in words.AsSpan(1))
-        {
-            var mark = word.IndexOf('=');
-            if (mark <= 0) throw new FormatException($"\"{word}\" is not of the form key=value");
-            values[word[..mark]] = word[(mark + 1)..];
-        }
-        return values;
     }
 }

@@ -15,6 +15,12 @@ public static class TextStyles
     public static readonly TextStyle Button = Outlined(700, 32, .1f, .06f);
     public static readonly TextStyle Hud = Outlined(600, 26, .11f, 0);
 
+    /// <summary>A word that lies on a scene without a plate, as the labels of features do.</summary>
+    public static readonly TextStyle Scene = Outlined(600, 25, .14f, .08f);
+    public static readonly TextStyle Tag = Outlined(700, 23, .1f, 0);
+    /// <summary>Small numbers on red, night and ink.</summary>
+    public static readonly TextStyle Count = Plain(700, 22, Palette.White);
+
     public static readonly TextStyle Heading = Plain(700, 32, Palette.Text);
     public static readonly TextStyle Label = Plain(600, 24, Palette.Text);
     public static readonly TextStyle Body = Plain(500, 26, Palette.Body) with { LineHeight = 36f / 26 };
@@ -33,6 +39,9 @@ public static class TextStyles
         ["title"] = Title,
         ["button"] = Button,
         ["hud"] = Hud,
+        ["scene"] = Scene,
+        ["tag"] = Tag,
+        ["count"] = Count,
         ["heading"] = Heading,
         ["label"] = Label,
         ["body"] = Body,
@@ -45,7 +54,10 @@ public static class TextStyles
 
     public static IEnumerable<string> Names => Named.Keys;
 
-    public static TextStyle? Find(string name) => Named.GetValueOrDefault(name);
+    /// <summary>The style of that name; an unknown one throws.</summary>
+    public static TextStyle Get(string name) => Named.TryGetValue(name, out var style)
+        ? style
+        : throw new ArgumentException($"there is no text style \"{name}\"; there are {string.Join(", ", Named.Keys)}");
 
     private static TextStyle Plain(int weight, float size, SKColor color) => new()
     {

@@ -72,7 +72,7 @@ public static partial class KitSheet
             var (piece, label, hint) = features[i];
             var middle = x + 52 + i * 117.5f;
             canvas.DrawPieceCentered(piece, middle, y);
-            canvas.DrawLine(label, middle, y + 54, TextStyles.Hud with { Size = 25, Outline = .14f, Shadow = .08f }, TextAnchor.Middle);
+            canvas.DrawLine(label, middle, y + 54, TextStyles.Scene, TextAnchor.Middle);
             if (hint != "") Dot(canvas, middle + 44, y - 44, hint, 36);
         }
     }

@@ -57,7 +57,7 @@ public static partial class KitSheet
             var (middle, top) = (x + 219 + i * 54, 299);
             canvas.DrawPiece(new BuffPiece(buffs[i]), middle, top);
             canvas.DrawLineCentered(
-                $"{i + 1}", middle + BuffPiece.CountCenter.X, top + BuffPiece.CountCenter.Y, TextStyles.Heading with { Size = 18, Color = Palette.White });
+                $"{i + 1}", middle + BuffPiece.CountCenter.X, top + BuffPiece.CountCenter.Y, TextStyles.Count with { Size = 18 });
         }
         canvas.DrawToy("locked", x + 424, 320, 46);
         canvas.DrawToy("check-mark-button", x + 474, 322, 40);

@@ -43,7 +43,7 @@ public static partial class KitSheet
 
     private static void Dot(SKCanvas canvas, float x, float y, string text, float size)
     {
-        var style = TextStyles.Label with { Weight = 700, Size = size * .66f, Color = Palette.White };
+        var style = TextStyles.Count with { Size = size * .66f };
         var width = text.Length > 1 ? TextDrawing.WidthOf(text, style) + size * .5f : size;
         canvas.DrawPieceCentered(new HintDotPiece(size, width), x, y);
         canvas.DrawLineCentered(text, x, y, style);
@@ -52,7 +52,7 @@ public static partial class KitSheet
     /// <summary>Draws a tag from its left end and returns its width.</summary>
     private static float Tag(SKCanvas canvas, float x, float y, string text, KitColor color, float size = 23)
     {
-        var style = color.IsLight ? TextStyles.Heading : TextStyles.Hud with { Weight = 700, Outline = .1f };
+        var style = color.IsLight ? TextStyles.Heading : TextStyles.Tag;
         style = style with { Size = size };
         var tag = new TagPiece(TextDrawing.WidthOf(text, style) + size * 1.15f, size * 1.5f, color);
         canvas.DrawPiece(tag, x, y - tag.Height / 2);

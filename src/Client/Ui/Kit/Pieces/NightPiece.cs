@@ -11,6 +11,8 @@ public sealed record NightPiece(float Width, float Height, float Radius = 26) : 
     public float Shadow { get; init; } = .4f;
     public float Opacity { get; init; } = 1;
 
+    public override float? Seam => Radius + 4;
+
     public override void Draw(SKCanvas canvas)
     {
         var body = new Slab(Top, Bottom, Palette.Night9)

@@ -11,6 +11,12 @@ public abstract record KitPiece(float Width, float Height)
     /// <summary>How far outline, shadow and marks reach beyond the piece's own rectangle.</summary>
     public virtual float Reach => 40;
 
+    /// <summary>
+    /// Where the piece can be parted to be made wider or narrower: left and right of here all columns are alike.
+    /// None for pieces that exist in one width.
+    /// </summary>
+    public virtual float? Seam => null;
+
     protected SKRect Area => new(0, 0, Width, Height);
 
     /// <summary>Draws the piece with the upper left corner of its own rectangle at (0, 0).</summary>

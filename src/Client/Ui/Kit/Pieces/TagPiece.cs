@@ -7,6 +7,8 @@ public sealed record TagPiece(float Width, float Height, KitColor Color) : KitPi
 {
     public override float Reach => 4;
 
+    public override float? Seam => Height / 2 + 5;
+
     public override void Draw(SKCanvas canvas)
     {
         canvas.FillRound(Area.Grow(3), Height / 2 + 3, Palette.Ink);

@@ -9,6 +9,8 @@ public sealed record WellPiece(float Width, float Height, float Radius = 20) : K
 
     public override float Reach => 4;
 
+    public override float? Seam => Radius + 8;
+
     public override void Draw(SKCanvas canvas)
     {
         canvas.FillRound(Area, Radius, Palette.Well);

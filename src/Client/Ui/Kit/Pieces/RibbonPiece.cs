@@ -11,6 +11,8 @@ public sealed record RibbonPiece(float Width, float Height, KitColor Color) : Ki
 
     public SKRect Face => Area.Above(7);
 
+    public override float? Seam => Math.Max(Radius + 4, Height * .3f);
+
     public override void Draw(SKCanvas canvas)
     {
         DrawTail(canvas, -1);

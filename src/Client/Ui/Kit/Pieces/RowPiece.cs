@@ -5,6 +5,8 @@ namespace ZarnGame;
 /// <summary>A row of a list; the player's own is blue.</summary>
 public sealed record RowPiece(float Width, float Height = 84, bool Mine = false) : KitPiece(Width, Height)
 {
+    public override float? Seam => 24;
+
     public override void Draw(SKCanvas canvas)
     {
         var body = Mine

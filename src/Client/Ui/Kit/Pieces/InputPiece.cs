@@ -11,6 +11,8 @@ public sealed record InputPiece(float Width, float Height = 54, bool Focused = f
     /// <summary>The shaded top of things that paper is sunken for.</summary>
     internal static readonly SKColor Deep = new(0xFFF3E2C2);
 
+    public override float? Seam => Radius + 12;
+
     public override void Draw(SKCanvas canvas)
     {
         if (Focused)

@@ -23,5 +23,5 @@ public sealed record KitColor(string Name, SKColor Top, SKColor Bottom, SKColor 
 
     /// <summary>Finds a family by the name that templates and art data use.</summary>
     public static KitColor Find(string name) =>
-        All.FirstOrDefault(color => color.Name == name) ?? throw new ArgumentException($"No colour family \"{name}\".");
+        All.FirstOrDefault(color => color.Name == name) ?? throw new ArgumentException($"there is no colour family \"{name}\".");
 }

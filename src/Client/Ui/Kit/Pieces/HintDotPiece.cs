@@ -9,6 +9,8 @@ public sealed record HintDotPiece(float Size = 34, float Width = 34) : KitPiece(
 
     public override float Reach => 12;
 
+    public override float? Seam => Size / 2 + 2;
+
     public override void Draw(SKCanvas canvas)
     {
         canvas.SoftShadow(Area.Move(0, 3), Size, Palette.Ink.Opacity(.4f), 3);

@@ -45,6 +45,8 @@ public sealed record ButtonPiece(float Width, float Height, KitColor Color, Pres
         }
     }
 
+    public override float? Seam => CornerRadius + 8;
+
     public override void Draw(SKCanvas canvas)
     {
         var face = Body.Draw(canvas, Area);

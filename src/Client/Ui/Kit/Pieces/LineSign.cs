@@ -15,6 +15,9 @@ public sealed record LineSign(string Name, string Strokes)
 
     public static readonly IReadOnlyList<LineSign> All = [Close, Plus, Next, Previous, Back, Check];
 
+    public static LineSign Find(string name) =>
+        All.FirstOrDefault(sign => sign.Name == name) ?? throw new ArgumentException($"there is no sign \"{name}\"");
+
     /// <param name="size">Half of the sign's width.</param>
     /// <param name="thickness">Width of the white stroke.</param>
     /// <param name="outline">Width of the ink around it.</param>

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The game's sprites as the engine shows them, made from <see cref="SpriteStore"/> when first asked for.</summary>
+public static class GameSprites
+{
+    private static readonly Lazy<SpriteStore> SharedStore = new(() => new(SpriteCatalog.Load(), SpriteStore.DefaultCacheFolder));
+    private static readonly Dictionary<string, Sprite> Made = new(StringComparer.Ordinal);
+
+    /// <summary>The start-up screen awaits its <see cref="SpriteStore.Prepare"/>.</summary>
+    public static SpriteStore Store => SharedStore.Value;
+
+    /// <summary>The sprite of that name, "Sprite/Buff/FreezeBuff"; a marked placeholder when there is none.</summary>
+    public static Sprite Get(string name)
+    {
+        if (Made.TryGetValue(name, out var known) && known != null) return known;
+        var baked = Store.Get(name);
+        return Made[name] = new Sprite(new Texture(baked.Picture, name)) { PixelsPerUnit = 100 * baked.Scale };
+    }
+}

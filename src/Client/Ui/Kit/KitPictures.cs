@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Pictures of kit pieces, each drawn once. Wide pieces are drawn narrow and stretched at their seam, so that all
+/// buttons of one height and colour share a picture.
+/// </summary>
+public static class KitPictures
+{
+    /// <summary>Pieces stay sharp on screens with twice the reference resolution.</summary>
+    private const float Scale = 2;
+    private const int MostKept = 500;
+
+    private static readonly Dictionary<KitPiece, KitPicture> Made = [];
+
+    /// <summary>The picture of a piece, for the main thread.</summary>
+    public static KitPicture Get(KitPiece piece)
+    {
+        var narrow = piece.Seam is { } seam && piece.Width > 2 * seam + 1 ? piece with { Width = MathF.Ceiling(2 * seam) + 1 } : piece;
+        if (Made.TryGetValue(narrow, out var known)) return known;
+        if (Made.Count >= MostKept) Made.Clear();
+        return Made[narrow] = Make(narrow);
+    }
+
+    private static KitPicture Make(KitPiece piece)
+    {
+        GameFonts.Use();
+        var reach = piece.Reach;
+        var image = PictureFile.Draw(Pixels(piece.Width + 2 * reach), Pixels(piece.Height + 2 * reach), canvas =>
+        {
+            canvas.Scale(Scale);
+            canvas.DrawPiece(piece, reach, reach);
+        });
+        return new(image, reach, Scale, piece.Seam is null ? null : (int)((piece.Width / 2 + reach) * Scale));
+    }
+
+    private static int Pixels(float length) => (int)MathF.Ceiling(length * Scale);
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+public sealed class KitElementTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly TemplateLibrary _library = new(typeof(PieceImage).Assembly, typeof(KitElementTests).Assembly);
+    private readonly SKSurface _surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+    private readonly Canvas _canvas;
+
+    public KitElementTests()
+    {
+        GameFonts.Use();
+        KitValues.AddTo(_library.Values);
+        _library.AddFolder(ArtFiles.Path("templates", "Ui", "Kit"));
+        _world.Screen.Set(1920, 1080);
+        _canvas = new SceneObject("canvas", rect: true).AddComponent<Canvas>();
+    }
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        _surface.Dispose();
+    }
+
+    [Fact]
+    public void A_popup_made_of_elements_is_drawn_without_a_fault()
+    {
+        _library.AddText("Sample", """
+            <Paper size="720 460">
+              <Ribbon text="Leave union?" color="red"/>
+              <CloseButton/>
+              <Well fill="40 80 40 140"><Tag at="top left 16" text="NEW" color="red"/></Well>
+              <Button at="bottom left 34 34" text="Stay"><HintDot text="3"/></Button>
+              <Button at="bottom right 34 34" text="Leave" color="red"/>
+              <Toggle at="center -160 10" isOn="true"/>
+              <Check at="center -40 10" isOn="true"/>
+              <Slider at="center 150 10" size="220 18" value="0.6"/>
+            </Paper>
+            """);
+        _library.Instantiate("Sample", _canvas.Transform);
+        Draw();
+
+        Assert.Empty(_library.Check());
+        // Paper in the middle, ink just outside of the panel, the red button's lower right.
+        Assert.InRange(Pixel(960, 700).Red, 240, 255);
+        Assert.Equal(Palette.Ink, Pixel(597, 540));
+        Assert.True(Pixel(1270, 690) is { Red: > 200, Green: < 140 });
+    }
+
+    [Fact]
+    public void A_button_sinks_when_pressed_and_answers_when_released()
+    {
+        _library.AddText("Sample", """<Button is="Listener" text="Go"/>""");
+        var button = _library.Instantiate("Sample", _canvas.Transform)!;
+        var (animator, plate) = (button.GetComponent<Animator>()!, button.GetComponentInChildren<PieceImage>()!);
+
+        animator.SetTrigger("Down");
+        Step(.1);
+        Assert.Equal(PressState.Down, plate.State);
+        Assert.True(button.Transform.LocalScale.X < 1);
+        Assert.Equal(0, button.GetComponent<Listener>()!.Heard);
+
+        animator.SetTrigger("Up");
+        Step(.3);
+        Assert.Equal(PressState.Idle, plate.State);
+        Assert.Equal(Vector3.One, button.Transform.LocalScale);
+        Assert.Equal(1, button.GetComponent<Listener>()!.Heard);
+    }
+
+    [Theory]
+    [InlineData("<Night radius=\"wide\"/>", "no number")]
+    [InlineData("<Ribbon color=\"pink\"/>", "pink")]
+    [InlineData("<PieceImage piece=\"paper color=red\"/>", "color")]
+    [InlineData("<PieceImage piece=\"parchment\"/>", "parchment")]
+    [InlineData("<Text style=\"shouting\"/>", "shouting")]
+    public void Wrong_values_are_told_with_their_line(string element, string complaint)
+    {
+        _library.AddText("Sample", $"<Paper>\n{element}</Paper>");
+
+        _library.Get("Sample");
+
+        Assert.Contains(_library.Faults, fault => fault.Line == 2 && fault.Text.Contains(complaint));
+    }
+
+    private void Draw()
+    {
+        _world.Picture.Offer(_surface.Canvas, lost: true);
+        _world.Step(1 / 60.0);
+    }
+
+    private void Step(double seconds)
+    {
+        for (var time = 0.0; time < seconds; time += 1 / 60.0) _world.Step(1 / 60.0);
+    }
+
+    private SKColor Pixel(int x, int y)
+    {
+        using var pixels = _surface.PeekPixels();
+        return pixels.GetPixelColor(x, y);
+    }
+
+    public sealed class Listener : Component
+    {
+        public int Heard { get; private set; }
+
+        private void PointerUpCallBack() => Heard++;
+    }
+}

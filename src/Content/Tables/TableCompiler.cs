@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
-/// <summary>Makes the binary table of every sheet under tables, found by the name of its row class.</summary>
+/// <summary>Makes the binary table of every row class from its sheet under tables; without a sheet the table is empty.</summary>
 static class TableCompiler
 {
     public static Dictionary<string, byte[]> Compile(ContentFolder content, List<ContentFault> faults)
     {
         var rowTypes = GameExcelManagerLoader.Managers.ToDictionary(manager => manager.RowType.Name, manager => manager.RowType);
-        var tables = new Dictionary<string, byte[]>();
+        var tables = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
         foreach (string path in content.Files("tables", "*.csv"))
         {
             string name = Path.GetFileNameWithoutExtension(path);
@@ -17,6 +17,7 @@ static class TableCompiler
             else if (Sheet.Read(content, path, faults) is { } sheet)
                 tables[name] = TableReader.Write(TableReader.ReadRows(sheet, rowType, faults), rowType);
         }
-        return tables;
+        foreach (string name in rowTypes.Keys) tables.TryAdd(name, []);
+        return new(tables);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Morvia.Core.Data;
 
 namespace Morvia.Game.Entity;
 
@@ -29,6 +30,17 @@ public static class CellConverter
 
     public static List<int> StringToIntList(string text) => [.. StringToStringList(text).Select(StringToInt)];
 
+    /// <summary>Lists within a list: the outer one is joined by ";", the inner ones by ":".</summary>
+    public static List<StringList> StringToStringLists(string text) =>
+        [.. text.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(part => new StringList { List = StringToStringList(part) })];
+
+    /// <summary>"from-to", both included.</summary>
+    public static IntRange StringToIntRange(string text)
+    {
+        string[] ends = text.Split('-');
+        return ends.Length == 2 ? new IntRange(StringToInt(ends[0]), StringToInt(ends[1]) + 1) : throw Unfit(text, "a range like 1-10");
+    }
+
     public static DateTime StringToDateTime(string text) =>
         DateTime.TryParseExact(text, s_dateFormats, CultureInfo.InvariantCulture, DateTimeStyles.None, out var value)
             ? value
@@ -46,6 +58,9 @@ public static class CellConverter
         if (type == typeof(int)) return StringToInt(text);
         if (type == typeof(float)) return StringToFloat(text);
         if (type == typeof(bool)) return StringToTFBool(text);
+        if (type == typeof(long)) return long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture);
+        if (type == typeof(IntRange)) return StringToIntRange(text);
+        if (type == typeof(List<StringList>)) return StringToStringLists(text);
         if (type == typeof(byte)) return (byte)StringToInt(text);
         if (type == typeof(DateTime)) return StringToDateTime(text);
         if (type == typeof(TimeSpan)) return StringToTimeSpan(text);

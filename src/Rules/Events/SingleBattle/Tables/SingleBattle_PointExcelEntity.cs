@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>A score rule: it names the function that counts, and its factor.</summary>
+/// <summary>A rule by which such a battle scores.</summary>
 [ProtoContract]
 public class SingleBattle_PointExcelEntity : DataWithID<string>
 {
@@ -14,11 +14,6 @@ public class SingleBattle_PointExcelEntity : DataWithID<string>
     [ProtoMember(40)] public long fixScoreForThisRule { get; init; }
 
     public override string ID => Id;
-
-    public string rulePointName => Localizer.GetLocalization("PointRuleName", FuctionName);
-
-    public string rulePointDesc => string.Format(
-        Localizer.GetLocalization("PointRuleDesc", FuctionName), floatParam, dynamicScoreForThisRule, fixScoreForThisRule);
 }
 
 public sealed class SingleBattle_PointExcelManager : ExcelManager<SingleBattle_PointExcelManager, SingleBattle_PointExcelEntity, string>;

@@ -1,0 +1,16 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>A card that a chest holds in any case.</summary>
+[ProtoContract]
+public class SpecifyChestItemExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string specifySlotsSetId { get; init; } = "";
+    [ProtoMember(30)] public int CardId { get; init; }
+    [ProtoMember(40)] public int quantity { get; init; }
+
+    public override string ID => specifySlotsSetId;
+}
+
+public sealed class SpecifyChestItemExcelManager : ExcelManager<SpecifyChestItemExcelManager, SpecifyChestItemExcelEntity, string>;

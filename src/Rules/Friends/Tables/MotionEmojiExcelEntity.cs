@@ -1,0 +1,40 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>An emoji that players send in battles.</summary>
+[ProtoContract]
+public class MotionEmojiExcelEntity : DataWithID<string>
+{
+    [ProtoMember(10)] public string emojiID { get; init; } = "";
+    [ProtoMember(20)] public string emojiName { get; init; } = "";
+    [ProtoMember(30)] public bool isDefault { get; init; }
+    [ProtoMember(40)] public int showingIndex { get; init; }
+    [ProtoMember(50)] public bool isOpening { get; init; }
+    [ProtoMember(55)] public bool isShowing { get; init; }
+    [ProtoMember(60)] public bool isSaleing { get; init; }
+    [ProtoMember(70)] public EEmojiType emojiType { get; init; }
+    [ProtoMember(80)] public EEmojiGetPath getPath { get; init; }
+    [ProtoMember(90)] public int belongRole { get; init; }
+    [ProtoMember(100)] public bool useFlying { get; init; }
+
+    public override string ID => emojiID;
+}
+
+public sealed class MotionEmojiExcelManager : ExcelManager<MotionEmojiExcelManager, MotionEmojiExcelEntity, string>;
+
+public enum EEmojiType
+{
+    None,
+    Happy,
+    Angry,
+    Sad,
+}
+
+public enum EEmojiGetPath
+{
+    None,
+    Shop,
+    CharacterReward,
+    Event,
+}

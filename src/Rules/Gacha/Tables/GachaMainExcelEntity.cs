@@ -1,0 +1,20 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>A gacha and its machine.</summary>
+[ProtoContract]
+public class GachaMainExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string GachaID { get; init; } = "";
+    [ProtoMember(5)] public string GachaEggTypeID { get; init; } = "";
+    [ProtoMember(10)] public string GachaMachineName { get; init; } = "";
+    [ProtoMember(15)] public string GachaMachine1Image { get; init; } = "";
+    [ProtoMember(20)] public string GachaMachine2Image { get; init; } = "";
+    [ProtoMember(30)] public string GachaKnobImage { get; init; } = "";
+    [ProtoMember(40)] public string GachaStickersImage { get; init; } = "";
+
+    public override string ID => GachaID;
+}
+
+public sealed class GachaMainExcelManager : ExcelManager<GachaMainExcelManager, GachaMainExcelEntity, string>;

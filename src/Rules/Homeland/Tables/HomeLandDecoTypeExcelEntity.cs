@@ -1,0 +1,26 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>A kind of decoration.</summary>
+[ProtoContract]
+public class HomeLandDecoTypeExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string DecoID { get; init; } = "";
+    [ProtoMember(5)] public EDecoType DecoType { get; init; }
+    [ProtoMember(10)] public EHomelandDecoLayer DecoLayerType { get; init; }
+    [ProtoMember(30)] public string icon { get; init; } = "";
+    [ProtoMember(40)] public int limitCount { get; init; }
+
+    public override string ID => DecoID;
+}
+
+public sealed class HomeLandDecoTypeExcelManager : ExcelManager<HomeLandDecoTypeExcelManager, HomeLandDecoTypeExcelEntity, string>;
+
+public enum EHomelandDecoLayer
+{
+    Floor = 0,
+    Terrain = 1,
+    Building = 2,
+    Background = 999,
+}

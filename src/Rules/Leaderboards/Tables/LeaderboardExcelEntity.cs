@@ -1,0 +1,15 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>A leaderboard.</summary>
+[ProtoContract]
+public class LeaderboardExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string boardId { get; init; } = "";
+    [ProtoMember(10)] public int LeaderboardCount { get; init; }
+
+    public override string ID => boardId;
+}
+
+public sealed class LeaderboardExcelManager : ExcelManager<LeaderboardExcelManager, LeaderboardExcelEntity, string>;

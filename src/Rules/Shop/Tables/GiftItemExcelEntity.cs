@@ -1,0 +1,19 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>An item of such a slot.</summary>
+[ProtoContract]
+public class GiftItemExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string giftId { get; init; } = "";
+    [ProtoMember(2)] public int sequence { get; init; }
+    [ProtoMember(3)] public int itemIndex { get; init; }
+    [ProtoMember(10)] public string itemRuleId { get; init; } = "";
+    [ProtoMember(30)] public string itemPriceId { get; init; } = "";
+    [ProtoMember(50)] public float ratio { get; init; }
+
+    public override string ID => $"{giftId}_{sequence}_{itemIndex}";
+}
+
+public sealed class GiftItemExcelManager : ExcelManager<GiftItemExcelManager, GiftItemExcelEntity, string>;

@@ -1,0 +1,20 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>A slot of a gift shop.</summary>
+[ProtoContract]
+public class GiftSlotExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string giftId { get; init; } = "";
+    [ProtoMember(10)] public int sequence { get; init; }
+    [ProtoMember(20)] public float discountValue { get; init; }
+    [ProtoMember(30)] public string paymentTagId { get; init; } = "";
+    [ProtoMember(40)] public int buyAbleCount { get; init; }
+    [ProtoMember(50)] public string slotContentIcon { get; init; } = "";
+    [ProtoMember(60)] public string slotContentPrefab { get; init; } = "";
+
+    public override string ID => $"{giftId}_{sequence}";
+}
+
+public sealed class GiftSlotExcelManager : ExcelManager<GiftSlotExcelManager, GiftSlotExcelEntity, string>;

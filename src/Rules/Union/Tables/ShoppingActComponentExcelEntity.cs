@@ -1,0 +1,19 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Entity;
+
+/// <summary>An ingredient of such an item.</summary>
+[ProtoContract]
+public class ShoppingActComponentExcelEntity : DataWithID<string>
+{
+    [ProtoMember(1)] public string targetId { get; init; } = "";
+    [ProtoMember(20)] public int index { get; init; }
+    [ProtoMember(25)] public EGuildBossFightIngredientType ingredientType { get; init; }
+    [ProtoMember(30)] public int score { get; init; }
+    [ProtoMember(50)] public int neededQuantity { get; init; }
+    [ProtoMember(60)] public string itemImage { get; init; } = "";
+
+    public override string ID => $"{targetId}_{index}";
+}
+
+public sealed class ShoppingActComponentExcelManager : ExcelManager<ShoppingActComponentExcelManager, ShoppingActComponentExcelEntity, string>;

@@ -15,12 +15,9 @@ try
 {
     using var window = new GameWindow("Benchmark");
     if (!window.OnGpu) return;
-    window.Draw(static canvas =>
-    {
-        var graphics = (GRContext)canvas.Context!;
-        using var surface = SKSurface.Create(graphics, false, new SKImageInfo(Width, Height));
-        Measure("graphics card", surface, () => graphics.Submit(synchronous: true));
-    });
+    var graphics = (GRContext)window.Begin().Context!;
+    using var surface = SKSurface.Create(graphics, false, new SKImageInfo(Width, Height));
+    Measure("graphics card", surface, () => graphics.Submit(synchronous: true));
 }
 catch (PlatformException reason)
 {

@@ -53,6 +53,12 @@ public sealed class InputState
     /// <summary>What was typed since the last frame.</summary>
     public string TypedText { get; private set; } = "";
 
+    /// <summary>
+    /// Where typed letters appear, in pixels; set by whoever takes them, absent while nobody does. Without it the
+    /// system sends no text.
+    /// </summary>
+    public (Vector2 Min, Vector2 Max)? TextArea { get; set; }
+
     /// <summary>The left mouse button appears as one touch.</summary>
     public IReadOnlyList<Touch> Touches => touches;
 

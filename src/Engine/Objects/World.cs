@@ -40,6 +40,9 @@ public sealed class World : IDisposable
     /// <summary>Where this frame's cameras draw.</summary>
     public ScreenPicture Picture { get; } = new();
 
+    /// <summary>The machine beside picture, sound and keys; a headless world has one that touches nothing.</summary>
+    public Device Device { get; init; } = new();
+
     public RoutineRunner Routines { get; } = new();
 
     /// <summary>Work that any thread hands to the main thread; it runs with the task continuations.</summary>

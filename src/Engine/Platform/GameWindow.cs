@@ -57,12 +57,30 @@ public sealed unsafe class GameWindow : IDisposable
 
     internal SDL_Window* Handle => window;
 
-    /// <summary>Has one picture drawn and shows it.</summary>
-    public void Draw(Action<SKCanvas> picture)
+    /// <summary>The size has changed since the last frame, and with it the last picture is gone.</summary>
+    public bool WasResized { get; private set; }
+
+    /// <summary>Tells a world how large its screen is now.</summary>
+    public void Follow(ScreenSize screen)
+    {
+        var size = PixelSize;
+        WasResized = size.Width != screen.Width || size.Height != screen.Height;
+        screen.Set(size.Width, size.Height, SDL_GetWindowPixelDensity(window));
+    }
+
+    /// <summary>The canvas for a new picture. What was drawn before may be gone.</summary>
+    public SKCanvas Begin()
     {
         var size = PixelSize;
         var to = canvas.Begin(size.Width, size.Height);
-        picture(to);
+        to.RestoreToCount(1);
+        to.ResetMatrix();
+        return to;
+    }
+
+    /// <summary>Shows what was drawn.</summary>
+    public void Present()
+    {
         canvas.Present();
         if (shown) return;
         shown = true;

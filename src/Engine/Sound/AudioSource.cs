@@ -72,8 +72,7 @@ public sealed class AudioSource : Component
         Stop();
         if (clip is null || !IsActiveAndEnabled) return;
         IsPlaying = true;
-        channel = Object.World.System<SoundSystem>().Play(clip);
-        Adjust();
+        JoinMixer();
     }
 
     public void Stop()
@@ -108,10 +107,18 @@ public sealed class AudioSource : Component
     protected internal override void OnFrame()
     {
         if (!IsPlaying) return;
+        if (channel is null) JoinMixer();
         Time += Clock.RealFrameTime;
         if (Time < clip!.Length) return;
         if (loop) Time %= Math.Max(clip.Length, 0.001f);
         else Stop();
+    }
+
+    /// <summary>The loudspeaker opens after the first picture: what plays by then joins late.</summary>
+    private void JoinMixer()
+    {
+        channel = Object.World.System<SoundSystem>().Play(clip!, Time);
+        Adjust();
     }
 
     private void Adjust()

@@ -1,19 +1,17 @@
 using System.Collections.Concurrent;
-using SDL;
 
 namespace Engine;
 
 /// <summary>Adds up all sounds that play. Sounds join through a queue; after that only the sound thread touches the list.</summary>
-internal sealed class Mixer
+public sealed class Mixer
 {
-    public static readonly SDL_AudioSpec Format = new() { format = SDL3.SDL_AUDIO_S16, channels = 2, freq = Synthesiser.Rate };
-
     private readonly ConcurrentQueue<MixerChannel> starting = new();
     private readonly List<MixerChannel> playing = [];
     private float[] mix = [];
 
     public void Add(MixerChannel channel) => starting.Enqueue(channel);
 
+    /// <summary>The next samples, 16-bit stereo.</summary>
     public void Fill(Span<short> output)
     {
         while (starting.TryDequeue(out var channel)) playing.Add(channel);

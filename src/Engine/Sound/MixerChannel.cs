@@ -4,13 +4,13 @@ namespace Engine;
 /// One sound on its way to the loudspeaker. The main thread sets what it should do, the sound thread does it;
 /// every change of loudness is spread over a few milliseconds, for a jump would click.
 /// </summary>
-internal sealed class MixerChannel(SoundClip clip)
+public sealed class MixerChannel(SoundClip clip, float from)
 {
     private const float LoudnessStep = 1f / (0.008f * Synthesiser.Rate);
 
     private volatile float volume = 1;
     private volatile bool loop, muted, paused, stopped;
-    private int at;
+    private int at = 2 * (int)(from * Synthesiser.Rate);
     private float loudness;
     private bool begun;
 

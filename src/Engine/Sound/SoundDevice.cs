@@ -8,26 +8,29 @@ namespace Engine;
 /// <summary>The machine's loudspeaker. SDL asks for samples on a thread of its own, so a long frame is not heard.</summary>
 internal sealed unsafe class SoundDevice : IDisposable
 {
+    public static readonly SDL_AudioSpec Format = new() { format = SDL_AUDIO_S16, channels = 2, freq = Synthesiser.Rate };
+
     private readonly SDL_AudioStream* stream;
     private readonly GCHandle self;
+    private readonly Mixer mixer;
     private short[] buffer = [];
 
-    private SoundDevice(out bool opened)
+    private SoundDevice(Mixer mixer, out bool opened)
     {
+        this.mixer = mixer;
         self = GCHandle.Alloc(this);
-        var format = Mixer.Format;
+        var format = Format;
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(self));
         opened = stream != null;
     }
 
-    public Mixer Mixer { get; } = new();
-
     /// <summary>None on a machine without sound; the game then plays silently.</summary>
-    public static SoundDevice? TryOpen()
+    public static SoundDevice? TryOpen(Mixer mixer)
     {
+        if (OperatingSystem.IsLinux()) AlsaMessages.Silence();
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
-            var device = new SoundDevice(out var opened);
+            var device = new SoundDevice(mixer, out var opened);
             if (opened)
             {
                 SDL_ResumeAudioStreamDevice(device.stream);
@@ -54,7 +57,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         var count = (missing / sizeof(short) + 1) & ~1;
         if (device.buffer.Length < count) device.buffer = new short[count];
         var samples = device.buffer.AsSpan(0, count);
-        device.Mixer.Fill(samples);
+        device.mixer.Fill(samples);
         fixed (short* data = samples) SDL_PutAudioStreamData(stream, (nint)data, count * sizeof(short));
     }
 }

@@ -5,10 +5,10 @@ public sealed class SoundSystem : FrameSystem
 {
     internal Mixer? Mixer { get; set; }
 
-    internal MixerChannel? Play(SoundClip clip)
+    internal MixerChannel? Play(SoundClip clip, float from)
     {
         if (Mixer is null) return null;
-        var channel = new MixerChannel(clip);
+        var channel = new MixerChannel(clip, from);
         Mixer.Add(channel);
         return channel;
     }

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>An AI player's personality, which every decision maker reads.</summary>
-public class AIPlayerData
+public partial class AIPlayerData
 {
     public string personalityID = "";
     /// <summary>Use threshold by card id.</summary>

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Makes cards, passives and starting buffs from the class names that the tables give.</summary>
-public class CardDataParser
+public partial class CardDataParser
 {
     readonly Dictionary<string, AbstractZarnCardBase> cardTable = [];
     readonly Dictionary<string, Type> passiveTable = [];

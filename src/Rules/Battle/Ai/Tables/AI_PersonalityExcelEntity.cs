@@ -38,6 +38,10 @@ public class AI_PersonalityExcelEntity : DataWithID<string>
     [ProtoMember(230)] public bool isOpen { get; init; }
 
     public override string ID => personalityID;
+
+    /// <summary>The places of the deck's cards, of count in all, that are one level stronger.</summary>
+    public List<int> GetOffsetCardIndex(int count) => RandomGenerator.GetRandomNElementsFromList(
+        Enumerable.Range(0, count).ToList(), (int)Math.Round(CardLvOffset * count), forceToN: true);
 }
 
 public sealed class AI_PersonalityExcelManager : ExcelManager<AI_PersonalityExcelManager, AI_PersonalityExcelEntity, string>;

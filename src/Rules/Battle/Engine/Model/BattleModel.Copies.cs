@@ -3,8 +3,58 @@ namespace ZarnGame;
 public partial class BattleModel
 {
     /// <summary>A full copy, for a resumed battle or a preview.</summary>
-    public BattleModel(BattleModel source, EBattleModelType modelType) => throw new NotImplementedException();
+    public BattleModel(BattleModel source, EBattleModelType modelType)
+    {
+        this.modelType = modelType;
+        CopyCounters(source);
+        storeRandomValue = source.storeRandomValue;
+        storedRandomValues = source.storedRandomValues;
+        unionBossStageID = source.unionBossStageID;
+        arenaData = source.arenaData;
+        logger = new IngameLogger(source.logger);
+        allPastDA = source.allPastDA.ConvertAll(static da => da.SelfCopy());
+
+        // One copy of both, so that the players stand on this board's slots.
+        (mapData, players) = new Board(source.mapData, source.players).Copy();
+        if (mapData != null) mapData.modelType = modelType;
+        for (int i = 0; i < players.Count; i++)
+        {
+            players[i].info = source.players[i].info;
+            players[i].modelType = modelType;
+        }
+    }
+
+    sealed record Board(FullMapData Map, List<PlayerBase> Players);
 
     /// <summary>The copy for look-aheads. Made very often: only what changes is copied, and by hand.</summary>
-    public BattleModel CopyForAI() => throw new NotImplementedException();
+    public BattleModel CopyForAI()
+    {
+        var copy = new BattleModel { arenaData = arenaData, modelType = modelType, ISAIUSE = true, mapData = mapData.CopyForAI() };
+        copy.CopyCounters(this);
+        copy.players.Capacity = players.Count;
+        foreach (var player in players)
+        {
+            var copied = player.CopyForAI();
+            if (player.currentSlot is { } slot) copied.currentSlot = copy.mapData.getSlot(slot.x, slot.y);
+            copy.players.Add(copied);
+        }
+        foreach (var slot in copy.mapData.Slots)
+        {
+            // A cloned NPC still names its owner in this model.
+            if (slot.slotNPC is { ownerPlayer: { } owner } npc) npc.ownerPlayer = copy.players[owner.playerIndex];
+        }
+        copy.InitLogger();
+        return copy;
+    }
+
+    void CopyCounters(BattleModel source)
+    {
+        currentPlayerIndex = source.currentPlayerIndex;
+        modelState = source.modelState;
+        turnCount = source.turnCount;
+        nextNPCID = source.nextNPCID;
+        nextBuildingID = source.nextBuildingID;
+        allPointRules = source.allPointRules;
+        if (source.playerIndexPointDic != null) playerIndexPointDic = new(source.playerIndexPointDic);
+    }
 }

@@ -10,10 +10,27 @@ public partial class BattleModel
     public PlayerBase? getCurrentPlayer() => getPlayer(currentPlayerIndex);
 
     /// <summary>The other teams' players on the board.</summary>
-    public List<PlayerBase> getEnemyPlayer(int index) => throw new NotImplementedException();
+    public List<PlayerBase> getEnemyPlayer(int index) => getPlayer(index) is { } self
+        ? players.FindAll(player => player.currentSlot != null && player.info.belongRace != self.info.belongRace)
+        : [];
 
-    public PlayerBase GetNextPlayer(int playerIndex) => throw new NotImplementedException();
+    public PlayerBase GetNextPlayer(int playerIndex) => players[FirstOnBoard(currentPlayerIndex < 0 ? 0 : playerIndex + 1, out _)];
 
     /// <returns>Whether a new round begins.</returns>
-    public bool nextPlayer(out int next) => throw new NotImplementedException();
+    public bool nextPlayer(out int next)
+    {
+        next = FirstOnBoard(currentPlayerIndex < 0 ? 0 : currentPlayerIndex + 1, out bool wrapped);
+        return wrapped || currentPlayerIndex < 0;
+    }
+
+    int FirstOnBoard(int from, out bool wrapped)
+    {
+        wrapped = false;
+        for (int i = 0; i <= players.Count; i++, from++)
+        {
+            if (from >= players.Count) (from, wrapped) = (0, true);
+            if (players[from].currentSlot != null) return from;
+        }
+        throw new InvalidOperationException("Nobody is left on the board");
+    }
 }

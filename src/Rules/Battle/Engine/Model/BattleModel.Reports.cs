@@ -3,8 +3,11 @@ namespace ZarnGame;
 // Statistics, mission progress, points and training states.
 public partial class BattleModel
 {
-    public void AddMissionProgress(int playerIndex, EMissionRuleType ruleType, int progress, string secondParam) =>
-        throw new NotImplementedException();
+    public void AddMissionProgress(int playerIndex, EMissionRuleType ruleType, int progress, string secondParam)
+    {
+        if (!ISAIUSE && getPlayer(playerIndex) is { } player)
+            AddMissionProgress(player.info.playerAccountId, ruleType, progress, secondParam);
+    }
 
     public void AddMissionProgress(string playerKey, EMissionRuleType ruleType, int progress, string secondParam) =>
         OnAddMissionProgress?.Invoke(playerKey, ruleType, progress, secondParam);
@@ -19,9 +22,31 @@ public partial class BattleModel
         if (!ISAIUSE) logger.LogWithTypeAndIntKey(type, intKey, playerIdx, value);
     }
 
-    public void RecalculatePoint() => throw new NotImplementedException();
+    Dictionary<int, long> Points => playerIndexPointDic ??= new() { [0] = 0, [1] = 0 };
 
-    public List<(SingleBattle_PointExcelEntity row, long points)>? GetScorePoints(int playerIndex) => throw new NotImplementedException();
+    public void RecalculatePoint()
+    {
+        if (allPointRules.Count == 0) return;
+        for (int i = 0; i < players.Count; i++) Points[i] = allPointRules.Sum(rule => rule.count(rule.row, this, i));
+    }
 
-    public ML_State GetMLState(int urIndex) => throw new NotImplementedException();
+    /// <returns>None without rules or for an unknown player.</returns>
+    public List<(SingleBattle_PointExcelEntity row, long points)>? GetScorePoints(int playerIndex)
+    {
+        if (allPointRules.Count == 0 || getPlayer(playerIndex) == null) return null;
+        _ = Points;
+        return allPointRules.ConvertAll(rule => (rule.row, rule.count(rule.row, this, playerIndex)));
+    }
+
+    /// <param name="urIndex">The learner's player.</param>
+    public ML_State GetMLState(int urIndex)
+    {
+        var state = new ML_State { currentTurn = turnCount, currentPlayerIndex = currentPlayerIndex, mapData = mapData.GetMLState() };
+        if (players.Count == 2)
+        {
+            state.aiPlayerData = players[urIndex].GetMLState();
+            state.enemyPlayerData = players[1 - urIndex].GetMLState();
+        }
+        return state;
+    }
 }

@@ -4,8 +4,32 @@ namespace ZarnGame;
 public partial class BattleModel
 {
     /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
-    public List<DisplayActionBase> OnTurnStart(int ownerPlayerId) => throw new NotImplementedException();
+    public List<DisplayActionBase> OnTurnStart(int ownerPlayerId)
+    {
+        var actions = new List<DisplayActionBase>();
+        int nextValue = 0;
+        foreach (var slot in mapData.GetAllSlots())
+        {
+            actions.AddRange(slot.OnTurnStart(slot, this, ownerPlayerId));
+            if (ownerPlayerId < 0 || slot.slotNPC is { hasRemoved: false }) continue;
+            if (slot.SlotEffect is not MapSlotEffect_RandomGods gods || gods.GetType() != typeof(MapSlotEffect_RandomGods)) continue;
+
+            // With more such slots than values the first ones serve again.
+            float value = (float)storedRandomValues[nextValue++ % storedRandomValues.Count];
+            if (gods.GetRandomNPCDA(this, slot.GetCoordinate(), turnCount, value) is { } creation) actions.Add(creation);
+        }
+        return actions;
+    }
 
     /// <summary>The NPCs' late actions, by NPC id.</summary>
-    public List<DisplayActionBase> OnTurnStartLate(int ownerPlayerId) => throw new NotImplementedException();
+    public List<DisplayActionBase> OnTurnStartLate(int ownerPlayerId)
+    {
+        var actionsById = new SortedList<int, List<DisplayActionBase>>();
+        foreach (var slot in mapData.GetAllSlots())
+        {
+            if (slot.slotNPC is { hasRemoved: false } npc && npc.OnTurnStartLate(slot, this, ownerPlayerId) is { } actions)
+                actionsById[npc.npcID] = actions;
+        }
+        return [.. actionsById.Values.SelectMany(static actions => actions)];
+    }
 }

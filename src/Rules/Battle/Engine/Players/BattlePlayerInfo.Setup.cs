@@ -2,12 +2,45 @@ namespace ZarnGame;
 
 public partial class BattlePlayerInfo
 {
+    const string AIAccountPrefix = "AI_";
+    const int StandardAccountLevel = 9;
+    const int AIGrowthLevel = 10;
+
+    static readonly List<int> BotDeck = [201, 202, 203, 211, 212, 213, 223, 224];
+    static readonly List<int> DemoDeck = [0];
+
     public void InitPartOne(
         PlayerDBEntity player, int race, DeckDBEntity deck, Dictionary<int, int> levelTable, string unionName, string diceModelId,
-        string characterModelId, bool useStandardLv) => throw new NotImplementedException();
+        string characterModelId, bool useStandardLv)
+    {
+        playerAccountId = player.PlayerKey;
+        playerAccountName = player.AccountName;
+        portraitID = player.PortraitID;
+        elo = player.ELO;
+        highestELO = player.HighestELO;
+        playerAccountLevel = useStandardLv ? StandardAccountLevel : player.AccountLevel;
+        playerCardsLevelTable = useStandardLv ? levelTable.Keys.ToDictionary(static id => id, StandardLevel) : levelTable;
+        belongRace = race;
+        bringDiceID = diceModelId;
+        charModelID = characterModelId;
+        this.unionName = unionName;
+        playerDeck = new DeckDBEntity(deck);
 
-    public void InitPartTwo_IsAI(
-        string personalityId, int lifeRatio, int fixedLife, int cardGrowthLv, int characterGrowthLv) => throw new NotImplementedException();
+        static int StandardLevel(int cardId) =>
+            CardRarityExcelManager.Instance.GetDataByRarity(BaseCardExcelManager.Instance.GetRarityById(cardId))?.standardLevel ?? 1;
+    }
+
+    public void InitPartTwo_IsAI(string personalityId, int lifeRatio, int fixedLife, int cardGrowthLv, int characterGrowthLv)
+    {
+        AIBehaviorID = personalityId;
+        isAI = true;
+        playerAccountId = AIAccountPrefix + personalityId;
+        connectAIType = ConnectAIType.PvAI;
+        this.lifeRatio = lifeRatio;
+        forceMaxLife = fixedLife;
+        unionName = "";
+        wrapperForGrowthLv = new() { overrideCardGrowthLv = cardGrowthLv, overrideCharCardGrowthLv = characterGrowthLv };
+    }
 
     public void InitPartTwo_NotAI(string unionName)
     {
@@ -17,17 +50,73 @@ public partial class BattlePlayerInfo
     }
 
     /// <param name="skins">None gives every type its default skin.</param>
-    public void SetWonderSkin(Dictionary<EWonderType, string>? skins) => throw new NotImplementedException();
+    public void SetWonderSkin(Dictionary<EWonderType, string>? skins)
+    {
+        var table = WonderSkinExcelManager.Instance;
+        wonderSkinTable = skins == null ? table.GetAllWonderType().ToDictionary(static type => type, table.GetDefaultSkinId) : new(skins);
+    }
 
     public void SetFakeChar(int characterId) => playerDeck.CharacterCardId = characterId;
 
-    public void SetFakeDeckData(List<int> cardIds) => throw new NotImplementedException();
+    public void SetFakeDeckData(List<int> cardIds)
+    {
+        SetDeck(playerDeck.CharacterCardId, cardIds);
+        playerCardsLevelTable = EveryCardAt(static rarity => rarity.minLevel);
+    }
 
     /// <summary>A bot for local battles.</summary>
-    public static BattlePlayerInfo GetFakeData(int characterId) => throw new NotImplementedException();
+    public static BattlePlayerInfo GetFakeData(int characterId) => Fake(characterId, BotDeck, static rarity => rarity.standardLevel);
 
-    public static BattlePlayerInfo GetFakeData_Demo(int characterId) => throw new NotImplementedException();
+    public static BattlePlayerInfo GetFakeData_Demo(int characterId) => Fake(characterId, DemoDeck, static rarity => rarity.minLevel);
 
-    public static BattlePlayerInfoAndAI GetAIPlayerInfo(string personalityKey, bool ignoreExcelLv, EAICardUsageLimit cardUsageLimit) =>
-        throw new NotImplementedException();
+    static BattlePlayerInfo Fake(int characterId, List<int> deck, Func<CardRarityExcelEntity, int> level)
+    {
+        var settings = GameDefinitions.Instance;
+        var info = new BattlePlayerInfo
+        {
+            startingMana = settings.BATTLE_STARTING_MANA,
+            m_maxLife = settings.BATTLE_STARTING_LIFE,
+            playerCardsLevelTable = EveryCardAt(level),
+        };
+        info.SetDeck(characterId, deck);
+        info.SetWonderSkin(null);
+        return info;
+    }
+
+    void SetDeck(int characterId, List<int> cardIds)
+    {
+        var deck = new DeckDBEntity(playerDeck) { CharacterCardId = characterId };
+        deck.StoreCardList(cardIds);
+        playerDeck = deck;
+    }
+
+    /// <summary>Cards of a rarity without a row, such as skills, are nobody's to own.</summary>
+    static Dictionary<int, int> EveryCardAt(Func<CardRarityExcelEntity, int> level)
+    {
+        var levels = new Dictionary<int, int>();
+        foreach (var card in BaseCardExcelManager.Instance.GetList())
+            if (CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType) is { } rarity) levels[card.id] = level(rarity);
+        return levels;
+    }
+
+    public static BattlePlayerInfoAndAI GetAIPlayerInfo(string personalityKey, bool ignoreExcelLv, EAICardUsageLimit cardUsageLimit)
+    {
+        var personality = AI_PersonalityExcelManager.Instance.GetDataByID(personalityKey)
+            ?? throw new InvalidOperationException($"There is no computer player {personalityKey}");
+        var ai = new AIPlayerDataPlusDeck(personalityKey, ignoreExcelLv, personality.NeedShuffleDeck);
+        ai.aiData.cardUsageLimit = cardUsageLimit;
+        var info = new BattlePlayerInfo
+        {
+            playerAccountId = "AI",
+            startingMana = GameDefinitions.Instance.BATTLE_STARTING_MANA,
+            playerDeck = new DeckDBEntity(ai.deck),
+            mPlayerCardsData = ai.playerOwnCard,
+            playerAccountLevel = personality.AccountLv,
+            playerCardsLevelTable = ai.playerOwnCard.ToDictionary(static card => card.Key, static card => card.Value.CardLevel),
+            wrapperForGrowthLv = new() { overrideCardGrowthLv = AIGrowthLevel, overrideCharCardGrowthLv = AIGrowthLevel },
+            aiCardUsageLimit = cardUsageLimit,
+        };
+        info.SetWonderSkin(null);
+        return new BattlePlayerInfoAndAI(info, ai.aiData);
+    }
 }

@@ -3,22 +3,79 @@ namespace ZarnGame;
 // Values that follow from deck, levels and tables, each computed on first use and kept.
 public partial class BattlePlayerInfo
 {
-    public int maxLife => throw new NotImplementedException();
+    const float NoGrowthLimit = 10000;
+
+    int calculateLife = -1;
+    int m_deckProvidedLive = -1;
+    int m_calculateCardGrowthLv = -1;
+    int m_calculateCharCardGrowthLv = -1;
+
+    public int maxLife
+    {
+        get
+        {
+            if (calculateLife >= 1) return calculateLife;
+            return calculateLife = forceMaxLife >= 1
+                ? forceMaxLife * lifeRatio / 100
+                : (int)((CardLife(playerDeck.CharacterCardId) + DeckLife()) * ((CardAndCharGrowthRatio + lifeRatio) / 100));
+        }
+    }
 
     /// <summary>The part of the life that the deck's cards give.</summary>
-    public int deckProvidedLife => throw new NotImplementedException();
+    public int deckProvidedLife
+    {
+        get
+        {
+            if (forceMaxLife >= 1) return 0;
+            if (m_deckProvidedLive < 1) m_deckProvidedLive = DeckLife();
+            return m_deckProvidedLive;
+        }
+    }
 
-    /// <summary>Percent.</summary>
-    public float CardAndCharGrowthRatio => throw new NotImplementedException();
+    int DeckLife() => playerDeck.CardsInDeck.Values.Sum(card => CardLife(card.CardId));
 
-    public int calculateCardGrowthLv => throw new NotImplementedException();
+    int CardLife(int cardId) => CardLifeGetter.GetSingleCardLife(cardId, playerCardsLevelTable.GetValueOrDefault(cardId, -1));
 
-    public int calculateCharCardGrowthLv => throw new NotImplementedException();
+    /// <summary>What the levels of all owned cards add to life and attack, in percent.</summary>
+    public float CardAndCharGrowthRatio
+    {
+        get
+        {
+            float cards = CardGrowthValueExcelManager.Instance.GetCumulatedIncValue(calculateCardGrowthLv);
+            float characters = CharCardGrowthValueExcelManager.Instance.GetCumulatedIncValue(calculateCharCardGrowthLv);
+            float limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(thisBattleArenaLv)?.LimitValue ?? NoGrowthLimit;
+            return Math.Min(((cards / 100 + 1) * (characters / 100 + 1) - 1) * 100, limit);
+        }
+    }
+
+    public int calculateCardGrowthLv => GrowthLevel(ref m_calculateCardGrowthLv, wrapperForGrowthLv?.overrideCardGrowthLv);
+
+    public int calculateCharCardGrowthLv => GrowthLevel(ref m_calculateCharCardGrowthLv, wrapperForGrowthLv?.overrideCharCardGrowthLv);
+
+    int GrowthLevel(ref int known, int? fixedLevel)
+    {
+        if (fixedLevel is { } level) known = level;
+        else if (known < 0) CalculateCardAndCharCardGrowthLv();
+        return known;
+    }
 
     public PlayerLevelUpExcelEntity? playerLevelExcel => PlayerLevelUpExcelManager.Instance.GetDataByLv(playerAccountLevel);
 
     /// <summary>The base attack in percent.</summary>
-    public float getAttackRatio() => throw new NotImplementedException();
+    public float getAttackRatio() =>
+        characterCard!.charCardLevel!.AttackIncRatio + playerLevelExcel!.AttackIncRatio + CardAndCharGrowthRatio;
 
-    public void CalculateCardAndCharCardGrowthLv() => throw new NotImplementedException();
+    /// <summary>Counts the levels above each rarity's lowest. Without a normal card both stay unknown.</summary>
+    public void CalculateCardAndCharCardGrowthLv()
+    {
+        int cards = 0, characters = 0;
+        foreach (var (cardId, level) in playerCardsLevelTable)
+        {
+            if (BaseCardExcelManager.Instance.GetDataByID(cardId) is not { functionalType: ECardFunctionalType.Normal } row) continue;
+            int excess = Math.Max(0, level - CardRarityExcelManager.Instance.GetDataByRarity(row.rarityType)!.minLevel);
+            if (row.cardType == ECardType.Normal) cards += excess;
+            else if (row.cardType == ECardType.Character) characters += excess;
+            (m_calculateCardGrowthLv, m_calculateCharCardGrowthLv) = (cards, characters);
+        }
+    }
 }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>
 /// A player's piles. Every card that enters gets a control index, unique in the container, by which actions name it.
 /// </summary>
-public class CardControll<T> where T : AbstractCardBase
+public partial class CardControll<T> where T : AbstractCardBase
 {
     /// <summary>The deck list, from which the draw pile is filled with copies.</summary>
     public List<T> originCardList = [];
@@ -16,11 +16,34 @@ public class CardControll<T> where T : AbstractCardBase
     public List<T> discard = [];
     public int nextCardControllIndex;
 
-    public void init(List<T>? deckList) => throw new NotImplementedException();
+    public void init(List<T>? deckList)
+    {
+        if (deckList == null) return;
+        originCardList = [.. deckList];
+        allCards.Clear();
+        deck.Clear();
+        hands.Clear();
+        nextCardControllIndex = 0;
+        CheckReplenishCards_IntoDeck();
+    }
 
-    public List<T>? CheckReplenishCards_IntoDeck() => throw new NotImplementedException();
+    /// <returns>The last refill's cards, or none.</returns>
+    public List<T>? CheckReplenishCards_IntoDeck()
+    {
+        List<T>? added = null;
+        while (shouldReplenishCards() && ReplenishCards_IntoDeck() is { } more) added = more;
+        return added;
+    }
 
-    public List<T>? ReplenishCards_IntoDeck() => throw new NotImplementedException();
+    /// <summary>Puts copies of the deck list under the draw pile.</summary>
+    /// <returns>None when there is no deck list.</returns>
+    public List<T>? ReplenishCards_IntoDeck()
+    {
+        if (originCardList.Count == 0) return null;
+        var added = originCardList.ConvertAll(static card => (T)card.Clone());
+        foreach (var card in added) PutIntoDeck(deck.Count, card);
+        return added;
+    }
 
     public bool shouldReplenishCards() => deck.Count < GameDefinitions.Instance.BATTLE_DECK_MIN_DISPLAY_CARDS;
 
@@ -28,33 +51,49 @@ public class CardControll<T> where T : AbstractCardBase
 
     public bool isHandsFull() => hands.Count >= GameDefinitions.Instance.BATTLE_MAX_HAND_CARDS;
 
-    public T? DrawOneCard_DeckToHands() => throw new NotImplementedException();
-
-    public void FirstDrawCard() => throw new NotImplementedException();
-
-    public T DiscardTopCard_DeckToDiscard() => throw new NotImplementedException();
-
-    public T? DiscardBottomCard_DeckToDiscard() => throw new NotImplementedException();
-
-    public T? DiscardOneCard_HandsToDiscard(int controlIndex) => throw new NotImplementedException();
-
-    public T AddAdditionalCard_ToDeckTop(T card) => throw new NotImplementedException();
-
-    public T AddAdditionalCard_ToDeckBottom(T card) => throw new NotImplementedException();
-
-    public T? AddAdditionalCard_ToHands(T card) => throw new NotImplementedException();
-
-    public List<T> AddAdditionalCard_ToDeck_Random(T card, int seed, bool isShuffle) => throw new NotImplementedException();
-
     /// <summary>The next cards without drawing them; an empty list when there are fewer.</summary>
-    public List<T> Peek_KCards_OnDeck(int count) => throw new NotImplementedException();
+    public List<T> Peek_KCards_OnDeck(int count)
+    {
+        while (deck.Count < count)
+            if (ReplenishCards_IntoDeck() == null) return [];
+        return deck.GetRange(0, count);
+    }
 
-    public List<T> Shuffle_Deck(int seed) => throw new NotImplementedException();
+    /// <summary>The copy for look-aheads. It has no deck list, so its draw pile can run out.</summary>
+    public CardControll<T> CopyHandAndDeckForAI()
+    {
+        var copy = CopySlotDeckForAI();
+        foreach (var (index, card) in hands) copy.hands.Add(index, copy.Keep((T)card.Clone()));
+        return copy;
+    }
 
-    /// <summary>Takes back a discard, which left a copy of the card at the bottom of the draw pile.</summary>
-    public T DrawOneCard_DeckBottomToHands_ForUndo(int originIndex) => throw new NotImplementedException();
+    public CardControll<T> CopySlotDeckForAI()
+    {
+        var copy = new CardControll<T> { nextCardControllIndex = nextCardControllIndex };
+        copy.deck.EnsureCapacity(deck.Count);
+        foreach (var card in deck) copy.deck.Add(copy.Keep((T)card.Clone()));
+        return copy;
+    }
 
-    public CardControll<T> CopyHandAndDeckForAI() => throw new NotImplementedException();
+    T Keep(T card)
+    {
+        allCards[card.controlIndex] = card;
+        return card;
+    }
 
-    public CardControll<T> CopySlotDeckForAI() => throw new NotImplementedException();
+    T Register(T card, ECardControllStatus status)
+    {
+        card.controlIndex = nextCardControllIndex++;
+        card.controllStatus = status;
+        return Keep(card);
+    }
+
+    void PutIntoDeck(int place, T card) => deck.Insert(place, Register(card, ECardControllStatus.Deck));
+
+    T TakeFromDeck(int place)
+    {
+        var card = deck[place];
+        deck.RemoveAt(place);
+        return card;
+    }
 }

@@ -2,39 +2,81 @@ namespace ZarnGame;
 
 public partial class PlayerBase
 {
-    public AbstractZarnCardBase GetPlayerCardByID(int id) => throw new NotImplementedException();
+    public AbstractZarnCardBase GetPlayerCardByID(int id)
+    {
+        var card = CardDataParser.Instance.MakeCard(id);
+        card.init(this);
+        return card;
+    }
 
     /// <returns>The player's level of the card; -1 when he has none.</returns>
-    public int GetCardLevelExcel(int cardId) => throw new NotImplementedException();
+    public int GetCardLevelExcel(int cardId) => info.playerCardsData.TryGetValue(cardId, out var card) ? card.CardLevel : -1;
 
     /// <summary>Whether a buff puts another card in this one's place.</summary>
-    public bool CheckToChangeCard(AbstractZarnCardBase card, int level, out AbstractZarnCardBase result) =>
-        throw new NotImplementedException();
+    public bool CheckToChangeCard(AbstractZarnCardBase card, int level, out AbstractZarnCardBase result)
+    {
+        result = card;
+        if (card.cardBaseExcel is not { } row || !buffCarrier.CheckToChangeCard(row.id, out int newId)) return false;
+        result = GetPlayerCardByID(newId);
+        result.cardLevelExcel = CardLevelExcelManager.Instance.GetDataBy_CardID_Level(newId, level);
+        result.CopyInfoFromOtherCard(card);
+        return true;
+    }
 
-    public AbstractZarnCardBase? DrawOneCard_DeckToHands() => throw new NotImplementedException();
+    /// <summary>The card as buffs want it, at its own level.</summary>
+    AbstractZarnCardBase Changed(AbstractZarnCardBase card)
+    {
+        CheckToChangeCard(card, card.cardLevelExcel?.cardLevel ?? -1, out var result);
+        return result;
+    }
 
-    public AbstractZarnCardBase? AddAdditionalCard_ToHands(AbstractZarnCardBase card) => throw new NotImplementedException();
+    public AbstractZarnCardBase? DrawOneCard_DeckToHands()
+    {
+        if (cardControl.DrawOneCard_DeckToHands() is not { } drawn) return null;
+        var card = Changed(drawn);
+        if (card == drawn) return drawn;
+        cardControl.DiscardOneCard_HandsToDiscard(drawn.controlIndex);
+        return cardControl.AddAdditionalCard_ToHands(card);
+    }
 
-    public AbstractZarnCardBase? DiscardOneCard_HandsToDiscard(int controlIndex) => throw new NotImplementedException();
+    public AbstractZarnCardBase? AddAdditionalCard_ToHands(AbstractZarnCardBase card) =>
+        cardControl.AddAdditionalCard_ToHands(Changed(card));
 
-    public GameOPResultCode isAbleToDrawCard(out AbstractZarnCardBase? nextCard) => throw new NotImplementedException();
+    public AbstractZarnCardBase? DiscardOneCard_HandsToDiscard(int controlIndex)
+    {
+        if (!cardControl.hands.TryGetValue(controlIndex, out var card)) return null;
+        if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck) cardControl.AddAdditionalCard_ToDeckBottom(card.Clone());
+        return cardControl.DiscardOneCard_HandsToDiscard(controlIndex);
+    }
 
-    public AbstractZarnCardBase? GetPlayerFirstCardInHand() => throw new NotImplementedException();
+    public GameOPResultCode isAbleToDrawCard(out AbstractZarnCardBase? nextCard)
+    {
+        nextCard = null;
+        if (cardControl.isHandsFull()) return GameOPResultCode.Battle_CannotDrawCard_HandsFull;
+        nextCard = cardControl.Peek_KCards_OnDeck(1).FirstOrDefault();
+        if (nextCard == null) return GameOPResultCode.Battle_CannotDrawCard_NoNextCard;
+        if (GameDefinitions.Instance.MANA_COST_AT_DRAW_CARD && currentMana < nextCard.GetCost())
+            return GameOPResultCode.Battle_CannotDrawCard_ManaNotEnough;
+        return GameOPResultCode.Success;
+    }
+
+    public AbstractZarnCardBase? GetPlayerFirstCardInHand() => cardControl.hands.Count == 0 ? null : cardControl.hands.GetValueAtIndex(0);
 
     /// <summary>The draw pile's ids in draw order, then the hand's.</summary>
-    public List<int> GetDeckCardIdList() => throw new NotImplementedException();
+    public List<int> GetDeckCardIdList() =>
+        [.. cardControl.deck.Concat(cardControl.hands.Values).Select(static card => card.cardBaseExcel!.id)];
 
-    public AbstractZarnCardBase InsertOneCardIntoSlotDeck(AbstractZarnCardBase card) => throw new NotImplementedException();
+    public AbstractZarnCardBase InsertOneCardIntoSlotDeck(AbstractZarnCardBase card) => slotDeck.AddAdditionalCard_ToDeckTop(Changed(card));
 
-    public AbstractZarnCardBase? LoseOneCardFromSlotDeckTop() => throw new NotImplementedException();
+    public AbstractZarnCardBase? LoseOneCardFromSlotDeckTop() => IsSlotDeckEmpty() ? null : slotDeck.DiscardTopCard_DeckToDiscard();
 
-    public AbstractZarnCardBase? LoseOneCardFromSlotDeckBottom() => throw new NotImplementedException();
+    public AbstractZarnCardBase? LoseOneCardFromSlotDeckBottom() => slotDeck.DiscardBottomCard_DeckToDiscard();
 
-    public AbstractZarnCardBase? GetSlotDeckFirstCard() => throw new NotImplementedException();
+    public AbstractZarnCardBase? GetSlotDeckFirstCard() => IsSlotDeckEmpty() ? null : slotDeck.deck[0];
 
     public bool IsSlotDeckEmpty() => slotDeck.isDeckEmpty();
 
-    public bool IsSlotDeckFull() => throw new NotImplementedException();
+    public bool IsSlotDeckFull() => slotDeck.deck.Count >= GameDefinitions.Instance.SLOT_DECK_MAX_COUNT;
 
     public int GetTransformedLevel(CardRarityType rarity) =>
         cardLevelTransformationManager.GetResourceLevel(rarity, characterCard.cardLevel);

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public partial class PlayerBase
 {
     /// <summary>Who he is; shared by every copy.</summary>
-    public BattlePlayerInfo info = new();
+    public BattlePlayerInfo info;
     public int playerIndex;
     public int currentLife;
     public int currentMana;
@@ -36,9 +36,9 @@ public partial class PlayerBase
     public Dictionary<EGuildBossFightIngredientType, int> ownedIngredients = [];
     public BlessBase? bless;
 
-    public PlayerBase() { }
+    public PlayerBase(int playerIndex) : this(new BattlePlayerInfo()) => this.playerIndex = playerIndex;
 
-    public PlayerBase(int playerIndex) => this.playerIndex = playerIndex;
+    public PlayerBase(BattlePlayerInfo info) => this.info = info;
 
     public PlayerBase_TurnTimeData turnTimeData
     {
@@ -47,12 +47,4 @@ public partial class PlayerBase
     }
 
     public string GetWonderSkinId(EWonderType wonderType) => info.wonderSkinTable.GetValueOrDefault(wonderType, "");
-
-    public ML_StatePlayer GetMLState() => throw new NotImplementedException();
-
-    public override string ToString() => throw new NotImplementedException();
-
-    public string GetPlayerHandsString() => throw new NotImplementedException();
-
-    public string GetPlayerBuffString() => throw new NotImplementedException();
 }

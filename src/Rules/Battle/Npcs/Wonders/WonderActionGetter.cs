@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>What each type of wonder does for its owners when a player stops at it.</summary>
-public class WonderActionGetter
+public partial class WonderActionGetter
 {
     public static WonderActionGetter Instance { get; } = new();
 

@@ -1,0 +1,22 @@
+namespace Engine;
+
+public sealed partial class HeadlessHost
+{
+    /// <summary>An active object by its name, or by the end of its path, such as "Shop/Buy".</summary>
+    public SceneObject Find(string name)
+    {
+        foreach (var thing in World.AllObjects())
+        {
+            if (IsCalled(thing, name)) return thing;
+        }
+        var isOff = World.AllObjects(includeInactive: true).Any(thing => IsCalled(thing, name));
+        throw new HeadlessFault(isOff ? $"'{name}' is there, but not active" : $"There is no object '{name}'");
+    }
+
+    public bool IsShown(string name) => World.AllObjects().Any(thing => IsCalled(thing, name));
+
+    public T Find<T>() where T : class => World.FindComponent<T>() ?? throw new HeadlessFault($"There is no active {typeof(T).Name}");
+
+    private static bool IsCalled(SceneObject thing, string name) =>
+        thing.Name == name || (name.Contains('/') && ("/" + thing.Path).EndsWith("/" + name, StringComparison.Ordinal));
+}

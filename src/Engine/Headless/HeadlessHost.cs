@@ -1,0 +1,78 @@
+namespace Engine;
+
+/// <summary>
+/// A world without window, graphics card or sound, driven by a test or a tool. All its clocks are virtual: a
+/// minute of the game passes as fast as it can be computed, and the same steps always give the same result.
+/// An error that the layer logs ends the run at once.
+/// </summary>
+public sealed partial class HeadlessHost : IDisposable
+{
+    public const double FrameTime = 1 / 60.0;
+
+    private readonly List<string> errors = [];
+    private readonly Thread thread = Thread.CurrentThread;
+
+    public HeadlessHost(int width = 1920, int height = 1080, Device? device = null)
+    {
+        World = new World { Device = device ?? new Device() };
+        World.Screen.Set(width, height);
+        Log.Written += Listen;
+    }
+
+    public World World { get; }
+
+    /// <summary>A run that provokes errors switches this off and reads them with <see cref="TakeErrors"/>.</summary>
+    public bool FailsOnErrors { get; set; } = true;
+
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            World.Step(FrameTime);
+            Check();
+        }
+    }
+
+    /// <summary>Steps through this much time of the world.</summary>
+    public void Wait(double seconds) => Step((int)Math.Ceiling(seconds / FrameTime));
+
+    public void WaitUntil(Func<bool> condition, string what, int mostFrames = 600)
+    {
+        for (var i = 0; !condition(); i++)
+        {
+            if (i == mostFrames) throw new HeadlessFault($"After {mostFrames} frames still waiting until {what}");
+            Step();
+        }
+    }
+
+    /// <summary>Steps until no routine, task, tween or passing animation is left; at least one frame.</summary>
+    public void WaitUntilQuiet(int mostFrames = 3600)
+    {
+        Step();
+        WaitUntil(() => World.IsIdle, "nothing is running", mostFrames);
+    }
+
+    public IReadOnlyList<string> TakeErrors()
+    {
+        var taken = errors.ToArray();
+        errors.Clear();
+        return taken;
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        Log.Written -= Listen;
+    }
+
+    private void Check()
+    {
+        if (FailsOnErrors && errors.Count > 0) throw new HeadlessFault(string.Join('\n', TakeErrors()));
+    }
+
+    // Other worlds may live in this program at the same time, each on a thread of its own.
+    private void Listen(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error && Thread.CurrentThread == thread) errors.Add(text);
+    }
+}

@@ -1,0 +1,72 @@
+using System.Reflection;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The player's own machine.</summary>
+public sealed class DesktopDevice : Device
+{
+    /// <summary>Each player of a machine can have a data folder; none means the usual one of this user.</summary>
+    public DesktopDevice(string program, string? dataFolder = null)
+    {
+        DataFolder = Path.GetFullPath(dataFolder ?? UserFolder(Environment.SpecialFolder.LocalApplicationData, program));
+        try
+        {
+            Directory.CreateDirectory(DataFolder);
+            Id = ReadOrMakeId(Path.Combine(DataFolder, "device-id"));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new PlatformException($"The data folder can't be used: {fault.Message}");
+        }
+        Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
+        // The key lies apart from what it locks, so that a copied data folder gives nothing away.
+        Credentials = new CredentialStore(
+            Path.Combine(DataFolder, "credentials.json"),
+            Path.Combine(UserFolder(Environment.SpecialFolder.ApplicationData, program), "user.key"));
+        Version = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0";
+        Language = SystemLanguage();
+    }
+
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    protected override bool Browse(Uri address)
+    {
+        if (SDL_OpenURL(address.AbsoluteUri)) return true;
+        Log.Warning($"No browser opened {address}: {SDL_GetError()}");
+        return false;
+    }
+
+    private static string UserFolder(Environment.SpecialFolder kind, string program)
+    {
+        var folder = Environment.GetFolderPath(kind, Environment.SpecialFolderOption.DoNotVerify);
+        return Path.Combine(folder == "" ? Path.GetTempPath() : folder, program);
+    }
+
+    private static string ReadOrMakeId(string file)
+    {
+        if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
+        var made = Guid.NewGuid().ToString("N");
+        SafeFile.Write(file, made);
+        return made;
+    }
+
+    private static unsafe string SystemLanguage()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales == null) return "en";
+        var first = count > 0 ? *locales[0] : default;
+        var language = Utf8(first.language) is { Length: > 0 } known ? known : "en";
+        var country = Utf8(first.country);
+        SDL_free(locales);
+        return country == "" ? language : $"{language}-{country}";
+    }
+
+    private static unsafe string Utf8(byte* text) => System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text) ?? "";
+}

@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>
+/// What the machine offers a game beside picture, sound and keys. This one lives in memory and touches nothing
+/// outside: headless worlds have it. The window's world has a <see cref="DesktopDevice"/>.
+/// </summary>
+public class Device
+{
+    public Preferences Preferences { get; protected init; } = new(file: null);
+
+    /// <summary>Passwords and sign-in keys.</summary>
+    public CredentialStore Credentials { get; protected init; } = new(file: null, keyFile: null);
+
+    /// <summary>Random, made once for each data folder.</summary>
+    public string Id { get; protected init; } = "headless-device";
+
+    /// <summary>Where the program may keep files.</summary>
+    public string DataFolder { get; protected init; } = Path.GetTempPath();
+
+    /// <summary>The program's version, as players see it.</summary>
+    public string Version { get; init; } = "0.0";
+
+    /// <summary>The player's language and country, such as "zh-TW" or "en".</summary>
+    public virtual string Language { get; set; } = "en";
+
+    public virtual string Clipboard { get; set; } = "";
+
+    /// <summary>The last address that was opened.</summary>
+    public Uri? OpenedAddress { get; private set; }
+
+    /// <summary>Quit was called; the program ends after this frame.</summary>
+    public bool WantsToQuit { get; private set; }
+
+    /// <summary>Opens a web page in the player's browser. Anything but http and https is refused.</summary>
+    public bool OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttp && uri.Scheme != Uri.UriSchemeHttps))
+        {
+            Log.Warning($"Only http and https addresses are opened, not '{address}'");
+            return false;
+        }
+        OpenedAddress = uri;
+        return Browse(uri);
+    }
+
+    /// <summary>A desktop has no share sheet: the text goes to the clipboard.</summary>
+    public void Share(string text) => Clipboard = text;
+
+    public void Quit() => WantsToQuit = true;
+
+    protected virtual bool Browse(Uri address) => true;
+}

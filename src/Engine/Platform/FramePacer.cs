@@ -1,0 +1,33 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>
+/// Holds the program at 60 frames a second whatever the display does: several motions go by frames. Where the
+/// display itself waits for its turn, this hardly ever has to.
+/// </summary>
+internal sealed class FramePacer
+{
+    private const double Frame = 1 / 60.0;
+
+    /// <summary>A display of nearly 60 frames a second runs ahead by less than this for a long time.</summary>
+    private const double Tolerance = 0.002;
+
+    private readonly Stopwatch clock = Stopwatch.StartNew();
+    private double due;
+    private double last;
+
+    /// <summary>Waits for the next frame and tells how many seconds have passed since the last one.</summary>
+    public double Wait()
+    {
+        due += Frame;
+        var early = due - clock.Elapsed.TotalSeconds;
+        if (early > Tolerance) Thread.Sleep(TimeSpan.FromSeconds(early));
+        else if (early < -Frame) due = clock.Elapsed.TotalSeconds;
+
+        var now = clock.Elapsed.TotalSeconds;
+        var passed = now - last;
+        last = now;
+        return passed;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>
+/// Runs a world in a window, with sound where there is any, until the player closes it or the game quits. The
+/// world ends with it.
+/// </summary>
+public static class GameLoop
+{
+    private const int FramesBetweenSaves = 120;
+
+    public static void Run(World world, GameWindow window)
+    {
+        SoundDevice? sound = null;
+        var mixer = new Mixer();
+        world.System<SoundSystem>().Mixer = mixer;
+        var events = new WindowEvents(window, world);
+        var pacer = new FramePacer();
+
+        while (!events.IsClosing && !world.Device.WantsToQuit)
+        {
+            var passed = pacer.Wait();
+            events.Read();
+            if (world.Clock.FrameCount % FramesBetweenSaves == 0) world.Device.Preferences.Save();
+            if (window.Minimised)
+            {
+                world.Picture.Offer(null, lost: true);
+                world.Step(passed);
+                continue;
+            }
+            window.Follow(world.Screen);
+            world.Picture.Offer(window.Begin(), lost: events.WasUncovered || window.WasResized);
+            world.Step(passed);
+            if (world.Picture.IsDrawn) window.Present();
+            if (world.Clock.FrameCount == 1)
+            {
+                // Opening the loudspeaker takes longer than a frame, and the first picture must not wait for it.
+                sound = SoundDevice.TryOpen(mixer);
+                if (sound is null) world.System<SoundSystem>().Mixer = null;
+            }
+        }
+        world.Dispose();
+        sound?.Dispose();
+        // Last, for the game may still set some when it is told to quit.
+        world.Device.Preferences.Save();
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Hands what the window reports to the world: pointer, keys, text, focus, size and the wish to close.</summary>
+internal sealed unsafe class WindowEvents(GameWindow window, World world)
+{
+    private (Vector2 Min, Vector2 Max)? textArea;
+
+    /// <summary>The player or the system wants the program to end.</summary>
+    public bool IsClosing { get; private set; }
+
+    /// <summary>The window's pixels may be gone, for example because another window lay over it.</summary>
+    public bool WasUncovered { get; private set; }
+
+    /// <summary>Takes all that was reported since the last frame.</summary>
+    public void Read()
+    {
+        WasUncovered = false;
+        SDL_Event next;
+        while (SDL_PollEvent(&next)) Take(next);
+        FollowTextArea();
+    }
+
+    private void Take(in SDL_Event next)
+    {
+        var input = world.Input;
+        switch (next.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                IsClosing = true;
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                input.Move(Place(next.motion.x, next.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                input.Move(Place(next.button.x, next.button.y));
+                input.Press();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                input.Move(Place(next.button.x, next.button.y));
+                input.Release();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                input.Turn(new Vector2(next.wheel.x, next.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyNames.Of(next.key) is var key and not Key.None:
+                input.Press(key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP when KeyNames.Of(next.key) is var key and not Key.None:
+                input.Release(key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.Type(Marshal.PtrToStringUTF8((nint)next.text.text) ?? "");
+                break;
+            default:
+                TakeWindowChange(next.Type);
+                break;
+        }
+    }
+
+    private void TakeWindowChange(SDL_EventType change)
+    {
+        switch (change)
+        {
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                WasUncovered = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                world.TellFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                world.Input.Lose();
+                world.TellFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND:
+                world.Input.Lose();
+                world.TellPause(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
+                world.TellPause(false);
+                break;
+        }
+    }
+
+    /// <summary>From the window's points, counted from the top, to pixels counted from the bottom.</summary>
+    private Vector2 Place(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window.Handle);
+        return new Vector2(x * density, window.PixelSize.Height - y * density);
+    }
+
+    /// <summary>The system composes letters only while somebody writes, and shows its choices beside the text.</summary>
+    private void FollowTextArea()
+    {
+        var area = world.Input.TextArea;
+        if (area == textArea) return;
+        textArea = area;
+        if (area is not { } place)
+        {
+            SDL_StopTextInput(window.Handle);
+            return;
+        }
+        var density = SDL_GetWindowPixelDensity(window.Handle);
+        var rectangle = new SDL_Rect
+        {
+            x = (int)(place.Min.X / density),
+            y = (int)((window.PixelSize.Height - place.Max.Y) / density),
+            w = (int)((place.Max.X - place.Min.X) / density),
+            h = (int)((place.Max.Y - place.Min.Y) / density),
+        };
+        SDL_SetTextInputArea(window.Handle, &rectangle, 0);
+        SDL_StartTextInput(window.Handle);
+    }
+}

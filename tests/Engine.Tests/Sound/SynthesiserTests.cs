@@ -1,0 +1,45 @@
+using Engine;
+
+public class SynthesiserTests
+{
+    [Theory]
+    [InlineData("sine")]
+    [InlineData("soft")]
+    [InlineData("triangle")]
+    [InlineData("square")]
+    [InlineData("saw")]
+    [InlineData("bell")]
+    [InlineData("wood")]
+    [InlineData("pluck")]
+    public void EveryWavePlaysInTune(string wave)
+    {
+        var samples = Render($"voice a wave={wave} cutoff=1500\na: A4:1");
+
+        // How well the sound repeats itself after one turn of A4, against a turn that is a quarter tone off.
+        Assert.True(Likeness(samples, 440) > Likeness(samples, 440 * 1.03), wave);
+        Assert.True(Likeness(samples, 440) > Likeness(samples, 440 / 1.03), wave);
+    }
+
+    [Fact]
+    public void WhatRingsOverTheEndOfALoopIsHeardAtItsStart()
+    {
+        var samples = Render("tempo 60\nloop\nvoice a wave=sine attack=0.01 release=0.5\na: .:0.9 A4:0.1");
+
+        Assert.Contains(samples[..4800], sample => Math.Abs((int)sample) > 1000);
+    }
+
+    private static short[] Render(string text) => Synthesiser.Render(SoundReader.Read("test", text));
+
+    private static double Likeness(short[] samples, double frequency)
+    {
+        var turn = Synthesiser.Rate / frequency;
+        double sum = 0;
+        for (var i = 4800; i < 14400; i++)
+        {
+            var (whole, rest) = ((int)turn, turn - (int)turn);
+            var later = samples[2 * (i + whole)] * (1 - rest) + samples[2 * (i + whole + 1)] * rest;
+            sum += samples[2 * i] * later;
+        }
+        return sum;
+    }
+}

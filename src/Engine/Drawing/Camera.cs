@@ -30,6 +30,11 @@ public sealed partial class Camera : Component
 
     internal Painter Painter { get; } = new();
 
+    /// <summary>The texture that holds its picture, and the key of that picture.</summary>
+    internal (RenderTexture?, ulong) DrawnInto { get; set; }
+
+    internal bool ClearsWhole => Clear == CameraClear.Color && Viewport == new SKRect(0, 0, 1, 1);
+
     /// <summary>The enabled camera whose object has the tag "MainCamera"; there may be none.</summary>
     public static Camera? Main
     {

@@ -32,8 +32,15 @@ public static class CommonLooks
 
     public static Look Ticks { get; } = new TicksLook();
 
+    /// <summary>For copies of the screen, see <see cref="DrawingSystem.Copy"/>.</summary>
+    public static Look Blur { get; } = new BlurLook();
+
+    public static Look Outline { get; } = new OutlineLook();
+
+    public static Look Clear { get; } = new ClearLook();
+
     internal static IEnumerable<Look> All =>
-        [Plain, Additive, ClippedAdditive, Grey, Dimmed, Blinking, Flash, Split, TextOutline, Ticks];
+        [Plain, Additive, ClippedAdditive, Grey, Dimmed, Blinking, Flash, Split, TextOutline, Ticks, Blur, Outline, Clear];
 
     private class PlainLook(string name, SKBlendMode blend) : Look(name)
     {

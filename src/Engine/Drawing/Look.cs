@@ -51,8 +51,8 @@ public abstract class Look(string name)
     protected internal virtual void DrawRect(Brush brush, SKRect to) => brush.Canvas.DrawRect(to, brush.Paint);
 
     /// <summary>Draws a finished picture over an area, see <see cref="DrawingSystem.Copy"/>.</summary>
-    protected internal virtual void Copy(SKCanvas canvas, SKImage image, SKRect to, int pass, in LookValues values) =>
-        canvas.DrawImage(image, to, Brush.Smooth);
+    protected internal virtual void Copy(SKCanvas canvas, Texture from, SKRect to, int pass, in LookValues values) =>
+        canvas.DrawImage(from.Image, to, Brush.Smooth);
 }
 
 /// <summary>The properties in force for one renderer: its own overrides, then the material's.</summary>

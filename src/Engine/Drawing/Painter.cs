@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Draws what one camera sees. First it lists the visuals in their order; a list equal to the last one needs no
-/// drawing at all. Visuals that keep still are drawn together into pictures that the next frames use again.
+/// Draws what one camera sees. First it lists the visuals in their order, which tells whether anything is
+/// to be drawn at all. Visuals that keep still are drawn together into pictures that the next frames use again.
 /// </summary>
 internal sealed class Painter
 {
@@ -26,10 +26,20 @@ internal sealed class Painter
     private readonly Dictionary<Visual, Stillness> stillness = new(ReferenceEqualityComparer.Instance);
     private readonly StillPictures pictures = new();
     private readonly ItemBrush brush = new();
-    private ulong lastKey;
 
-    /// <summary>Lists what is to be drawn; true when it differs from the last time.</summary>
-    public bool Prepare(StageItems stage, Camera? camera, in CameraView view, long frame)
+    /// <summary>The pixels that the listed visuals cover at most.</summary>
+    public SKRect Cover
+    {
+        get
+        {
+            var cover = SKRect.Empty;
+            foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) cover = cover.IsEmpty ? item.Cover : SKRect.Union(cover, item.Cover);
+            return cover;
+        }
+    }
+
+    /// <summary>Lists what is to be drawn. The answer stands for the picture: as long as it is the same, so is that.</summary>
+    public ulong Prepare(StageItems stage, Camera? camera, in CameraView view, long frame)
     {
         items.Clear();
         units.Clear();
@@ -52,10 +62,8 @@ internal sealed class Painter
         key.Add(view.Viewport);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
-        var changed = key.Value != lastKey;
-        lastKey = key.Value;
         if (frame % 600 == 0) Forget(frame);
-        return changed;
+        return key.Value;
     }
 
     /// <summary>Draws the list made last.</summary>

@@ -32,7 +32,7 @@ public class SpriteRenderer : Renderer
 
     protected internal override void Draw(Brush brush)
     {
-        if (sprite == null) return;
+        if (sprite == null || sprite.Texture == null) return;
         var picture = brush.Values.Texture("_MainTex") is { } other ? other.Image : sprite.Texture.Image;
         brush.DrawImage(picture, sprite.Area, DrawnArea);
     }

@@ -25,6 +25,9 @@ public class Texture : EngineObject
     /// <summary>The pixels as they are now.</summary>
     public virtual SKImage Image => image!;
 
+    /// <summary>The part outside of which it is transparent for sure.</summary>
+    internal virtual SKRect Content => new(0, 0, Width, Height);
+
     internal long Stamp { get; private protected set; } = ChangeStamp.Next();
 
     /// <summary>Reads a PNG, JPEG or WebP file; none, with an error in the log, when it can't be read.</summary>

@@ -103,25 +103,30 @@ public sealed class Canvas : Component, ISorted
         var size = SizeFor(IsFlat ? Object.World.Screen.Aspect : camera!.Aspect);
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
         rect.SizeDelta = size;
-        var scale = 1f;
-        if (IsFlat)
-        {
-            rect.Position = Vector3.Zero;
-            rect.Rotation = Quaternion.Identity;
-        }
+        if (IsFlat) Place(rect, Vector3.Zero, Quaternion.Identity, 1);
         else
         {
-            rect.Position = camera!.ViewportToWorld(new Vector3(0.5f, 0.5f, PlaneDistance));
-            rect.Rotation = camera.Transform.Rotation;
+            var middle = camera!.ViewportToWorld(new Vector3(0.5f, 0.5f, PlaneDistance));
             var top = camera.ViewportToWorld(new Vector3(0.5f, 1, PlaneDistance));
-            scale = Vector3.Distance(top, rect.Position) * 2 / size.Y;
+            Place(rect, middle, camera.Transform.Rotation, Vector3.Distance(top, middle) * 2 / size.Y);
         }
-        var above = rect.Parent is null ? Vector3.One : rect.Parent.WorldScale;
-        rect.LocalScale = new Vector3(scale) / above;
     }
 
     /// <summary>Drawn after all cameras.</summary>
     internal bool IsFlat => mode == CanvasMode.Screen || (mode == CanvasMode.Camera && camera == null);
 
+    /// <summary>Sets only what is different: all that lies below would have to find its place anew.</summary>
+    private static void Place(RectTransform rect, Vector3 position, Quaternion rotation, float scale)
+    {
+        if (Vector3.DistanceSquared(rect.Position, position) > 1e-6f) rect.Position = position;
+        if (MathF.Abs(Quaternion.Dot(rect.Rotation, rotation)) < 1 - 1e-6f) rect.Rotation = rotation;
+        var above = rect.Parent is null ? Vector3.One : rect.Parent.WorldScale;
+        rect.LocalScale = new Vector3(scale) / above;
+    }
+
     protected internal override void OnCreated() => Fit();
+
+    protected internal override void OnEnabled() => Object.World.System<DrawingSystem>().Canvases.Add(this);
+
+    protected internal override void OnDisabled() => Object.World.System<DrawingSystem>().Canvases.Remove(this);
 }

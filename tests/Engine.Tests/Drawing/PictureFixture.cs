@@ -39,6 +39,13 @@ public abstract class PictureFixture : WorldFixture
         return pixels.GetPixelColor(x, y);
     }
 
+    protected byte[] Pixels()
+    {
+        using var pixels = surface!.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
+    }
+
+    /// <summary>For a look at the picture while a test is written.</summary>
     protected void Save(string file)
     {
         using var image = surface!.Snapshot();

@@ -1,0 +1,79 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Pictures that are asked for within a call, apart from what each frame draws.</summary>
+public sealed partial class DrawingSystem
+{
+    private readonly StageItems stageOutOfTurn = new();
+
+    /// <summary>The whole screen as a texture of some size, drawn anew.</summary>
+    public Texture Capture(int width, int height)
+    {
+        var texture = new RenderTexture(width, height, "screen");
+        var canvas = texture.BeginDrawing();
+        canvas.Clear(SKColors.Black);
+        GatherOutOfTurn();
+        foreach (var camera in Cameras.OrderBy(camera => camera.Depth))
+        {
+            if (camera.Target != null) continue;
+            var part = camera.Viewport;
+            var pixels = new SKRect(part.Left * width, (1 - part.Bottom) * height, part.Right * width, (1 - part.Top) * height);
+            var view = camera.ViewFor(pixels);
+            Prepared(camera, view).Paint(canvas, camera, view);
+        }
+        var flat = ScreenPoints.FlatView(World.Screen, new SKRect(0, 0, width, height));
+        Prepared(null, flat).Paint(canvas, null, flat);
+        texture.EndDrawing();
+        return texture;
+    }
+
+    /// <summary>Draws a texture over a whole other one, or over the screen while it is being drawn.</summary>
+    /// <param name="pass">For materials whose look has several steps.</param>
+    public void Copy(Texture from, RenderTexture? to, Material? material = null, int pass = 0)
+    {
+        var canvas = to == null ? screenCanvas : to.BeginDrawing(showsItself: from == to);
+        if (canvas is null) return;
+        var area = to == null ? new SKRect(0, 0, World.Screen.Width, World.Screen.Height) : new SKRect(0, 0, to.Width, to.Height);
+        var count = canvas.Save();
+        canvas.ResetMatrix();
+        var look = material == null ? Look.Plain : material.Look;
+        look.Copy(canvas, from, area, pass, new LookValues(null, material == null ? null : material.Properties, World.Clock.GameTime));
+        canvas.RestoreToCount(count);
+        if (to != null) to.EndDrawing();
+    }
+
+    /// <summary>Draws a camera within the call that asks for it.</summary>
+    internal void Render(Camera camera)
+    {
+        if (camera.Target == null && screenCanvas is null) return;
+        GatherOutOfTurn();
+        CallHooks(camera, before: true);
+        if (camera.Target != null) PaintInto(camera.Target, Prepared(camera, camera.View), camera, camera.View);
+        else if (screenCanvas is not null) Prepared(camera, camera.View).Paint(screenCanvas, camera, camera.View);
+        CallHooks(camera, before: false);
+    }
+
+    /// <summary>A surface of the kind that the screen is drawn on, so that pictures need not travel between them.</summary>
+    internal static SKSurface MakeSurface(int width, int height)
+    {
+        var info = new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        var graphics = World.Exists && World.Current.Picture.Canvas is { } screen ? screen.Context : null;
+        return (graphics is null ? null : SKSurface.Create(graphics, true, info)) ?? SKSurface.Create(info);
+    }
+
+    /// <summary>The frame's own list may be in use; what has changed since it was made counts, too.</summary>
+    private void GatherOutOfTurn()
+    {
+        Layout.UpdateNow();
+        stageOutOfTurn.Gather(World);
+    }
+
+    /// <summary>For pictures out of turn: what the camera keeps for the next frame stays untouched.</summary>
+    private Painter Prepared(Camera? camera, in CameraView view)
+    {
+        var painter = new Painter();
+        painter.Prepare(stageOutOfTurn, camera, view, World.Clock.FrameCount);
+        return painter;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+public class KeptPictureTests : PictureFixture
+{
+    private readonly Image moving;
+    private readonly Text text;
+
+    public KeptPictureTests()
+    {
+        MakeCamera().Background = new SKColor(0xFF7259D6);
+        var canvas = MakeCanvas().Transform;
+        for (var i = 0; i < 12; i++)
+        {
+            var panel = MakeGraphic<Image>(canvas, (i % 4 * 400) - 600, (i / 4 * 250) - 250, 380, 200, new SKColor((uint)(0xC0203040 + (i * 0x100010))));
+            panel.Object.AddComponent<RectMask>().Radius = 30;
+            var label = MakeGraphic<Text>(panel.Transform, 30, 0, 380, 200);
+            label.Content = $"Panel {i}";
+            label.Style = new TextStyle { Size = 70, Weight = 700, Outline = 0.1f };
+            label.Alignment = Alignment.MiddleCenter;
+        }
+        text = MakeGraphic<Text>(canvas, 0, 450, 400, 100);
+        moving = MakeGraphic<Image>(canvas, 0, 0, 60, 60, SKColors.Red);
+    }
+
+    [Fact]
+    public void A_still_screen_is_drawn_once_and_costs_no_memory()
+    {
+        Draw(5);
+        Assert.Equal(1, Drawn);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Draw(50);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        text.Content = "changed";
+        Draw(5);
+        moving.Rect.AnchoredPosition += Vector2.One;
+        Draw(5);
+        moving.Color = SKColors.Blue;
+        Draw(5);
+        moving.Object.Active = false;
+        Draw(5);
+        Assert.Equal(5, Drawn);
+    }
+
+    [Fact]
+    public void Pictures_kept_of_still_parts_look_like_the_parts()
+    {
+        Draw();
+        var live = Pixels();
+        for (var i = 0; i < 30; i++)
+        {
+            moving.Rect.AnchoredPosition = new Vector2(i - 29, 0);
+            Draw();
+        }
+        Assert.Equal(31, Drawn);
+        Assert.True(LargestDifference(live, Pixels()) <= 2);
+    }
+
+    [Fact]
+    public void A_visual_that_fails_is_reported_once_and_the_rest_is_drawn()
+    {
+        var broken = MakeGraphic<Broken>(moving.Transform.Parent!, 0, 0, 100, 100);
+        for (var i = 0; i < 5; i++)
+        {
+            moving.Rect.AnchoredPosition = new Vector2(-i, 0);
+            Draw();
+        }
+        Assert.Contains("Broken", TakeError());
+        Assert.Equal(SKColors.Red, Pixel(160, 90));
+
+        broken.Redraw();
+        Draw();
+        TakeError();
+    }
+
+    private static int LargestDifference(byte[] a, byte[] b)
+    {
+        var largest = 0;
+        for (var i = 0; i < a.Length; i++) largest = Math.Max(largest, Math.Abs(a[i] - b[i]));
+        return largest;
+    }
+
+    private sealed class Broken : Graphic
+    {
+        protected override void Draw(Brush brush) => throw new InvalidOperationException("on purpose");
+    }
+}

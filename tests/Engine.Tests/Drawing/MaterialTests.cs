@@ -1,0 +1,87 @@
+using Engine;
+using SkiaSharp;
+
+public class MaterialTests : PictureFixture
+{
+    private readonly Image first;
+    private readonly Image second;
+
+    public MaterialTests()
+    {
+        var canvas = MakeCanvas().Transform;
+        var sprite = new Sprite(MakeTexture(8, 8, SKColors.Red));
+        first = MakeGraphic<Image>(canvas, -300, 0, 200, 200);
+        second = MakeGraphic<Image>(canvas, 300, 0, 200, 200);
+        first.Sprite = second.Sprite = sprite;
+    }
+
+    private SKColor First => Pixel(110, 90);
+
+    private SKColor Second => Pixel(210, 90);
+
+    [Fact]
+    public void A_shared_material_changes_all_its_users_an_own_copy_or_an_override_one()
+    {
+        first.Material = second.Material = new Material("Unlit/GrayScaleAndMask");
+        Draw();
+        Assert.Equal((SKColors.Red, SKColors.Red), (First, Second));
+
+        first.Material.SetFloat("_GrayScale", 1);
+        Draw();
+        Assert.Equal(First.Red, First.Blue);
+        Assert.Equal(First, Second);
+
+        second.OwnMaterial.SetFloat("_GrayScale", 0);
+        Draw();
+        Assert.Equal((true, SKColors.Red), (First.Red == First.Blue, Second));
+
+        var own = new MaterialProperties();
+        own.SetFloat("_GrayScale", 0);
+        first.Overrides = own;
+        Draw();
+        Assert.Equal(SKColors.Red, First);
+        Assert.Equal(1, first.Material.GetFloat("_GrayScale"));
+    }
+
+    [Fact]
+    public void Looks_do_what_their_properties_say()
+    {
+        first.Material = new Material("Flash");
+        first.Material.SetFloat("_FlashAmount", 1);
+        second.Color = new SKColor(128, 255, 255);
+        second.Material = new Material("Dimmed");
+        Draw();
+        Assert.Equal((SKColors.White, new SKColor(128, 0, 0)), (First, Second));
+
+        second.Material.SetFloat("_GrayScale", 0.5f);
+        second.Color = SKColors.White;
+        Draw();
+        Assert.InRange(Second.Red, 100, 200);
+
+        first.Material = new Material("Blinking") { Color = SKColors.Blue, MainTexture = MakeTexture(8, 8, SKColors.Lime) };
+        Draw(3);
+        Assert.Equal(SKColors.Lime, First);
+        var drawn = Drawn;
+        first.Material.SetFloat("_BaseStrength", 0.5f);
+        first.Material.SetFloat("_BlinkStrength", 0.5f);
+        first.Material.SetFloat("_BlinkSpeed", 3);
+        Draw(10);
+        Assert.Equal(drawn + 10, Drawn);
+        Assert.True(First.Blue > 100);
+    }
+
+    [Fact]
+    public void A_bar_of_ticks_marks_its_steps_up_to_the_percentage()
+    {
+        first.Object.Active = second.Object.Active = false;
+        var bar = MakeGraphic<Image>(first.Transform.Parent!, 0, 0, 1800, 60, SKColors.Black);
+        bar.Material = new Material("Ticks");
+        bar.Material.SetFloat("_Steps", 6);
+        bar.Material.SetFloat("_BorderWidth", 25);
+        bar.Material.SetFloat("_Percent", 0.6f);
+        Draw();
+        // The bar is 300 pixels wide, from 10 on, with a mark of 3 pixels every 50.
+        Assert.Equal([60, 110, 160], Enumerable.Range(0, 320).Where(x => Pixel(x, 90).Alpha == 255 && Pixel(x - 1, 90).Alpha > 0 && Pixel(x + 1, 90).Alpha > 0).Where(x => x % 50 == 10));
+        Assert.Equal(0, Pixel(210, 90).Alpha);
+    }
+}

@@ -58,6 +58,13 @@ public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IRe
 
     public SKColor Color(string key, SKColor otherwise) => Ask(key) is { } text ? ParseColor(text) : otherwise;
 
+    /// <summary>Colours in a row, separated by commas.</summary>
+    public IEnumerable<SKColor> Colors(string key, int count)
+    {
+        var colors = Text(key).Split(',');
+        return colors.Length == count ? colors.Select(ParseColor) : throw new FormatException($"\"{key}\" has {colors.Length} colours instead of {count}");
+    }
+
     public ArtIcon Icon(string key)
     {
         var icon = ArtIcon.Parse(Text(key));

@@ -74,7 +74,7 @@ internal sealed class SpriteCache(string folder)
 
     private string PathOf(string content)
     {
-        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{DrawingCode} {SpriteStore.Scale} {content}"));
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{DrawingCode} {content}"));
         var path = Path.Combine(folder, Convert.ToHexStringLower(hash.AsSpan(0, 16)) + ".png");
         _used[path] = true;
         return path;

@@ -41,6 +41,17 @@ internal static class SpritePlates
             var size = recipe.Size(28);
             return new InsetPiece(new BarPiece(size.Width, size.Height, recipe.Color("tint")), 4);
         },
+        ["scene"] = recipe =>
+        {
+            var size = recipe.Size(1920);
+            return new BackdropPiece(size.Width, size.Height, new([.. recipe.Colors("sky", 5)])
+            {
+                Clouds = recipe.Color("clouds", Palette.White),
+                Light = recipe.Color("light", new(0xFFD9CCFF)),
+                Disc = recipe.Color("disc", SKColors.Transparent),
+                HasStars = recipe.Flag("stars"),
+            });
+        },
         ["dot"] = recipe => new DotPiece(recipe.Color("tint", Palette.Bad), Side(recipe, 36)),
     };
 

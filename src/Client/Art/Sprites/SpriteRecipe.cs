@@ -9,11 +9,19 @@ namespace ZarnGame;
 public sealed class SpriteRecipe(
     string name, string file, int line, IReadOnlyDictionary<string, string> shared, IReadOnlyDictionary<string, string> own)
 {
+    private const string DetailKey = "detail";
+
     public string Name => name;
 
     /// <summary>All that the picture depends on, in one text.</summary>
     public string Content { get; } = string.Join(
         ' ', shared.Keys.Union(own.Keys).Order(StringComparer.Ordinal).Select(key => $"{key}={own.GetValueOrDefault(key) ?? shared[key]}"));
+
+    /// <summary>
+    /// How many pixels the picture has for each unit of the interface: two, so that it stays sharp on screens with
+    /// twice the reference resolution, or one for what is large and soft.
+    /// </summary>
+    public float Detail => (own.GetValueOrDefault(DetailKey) ?? shared.GetValueOrDefault(DetailKey)) == "1" ? 1 : 2;
 
     public TemplateFault Fault(string text) => new(file, line, text);
 
@@ -24,6 +32,7 @@ public sealed class SpriteRecipe(
         {
             RecipeValues values = new(shared, own);
             var piece = SpritePlates.Build(values.Text("plate", "icon"), values);
+            values.Text(DetailKey, "");
             values.RefuseRest();
             fault = null;
             return piece;

@@ -5,6 +5,7 @@ public sealed record SpriteReference(string Table, string Column, string Folder)
 {
     public static readonly IReadOnlyList<SpriteReference> All =
     [
+        new("ArenaSettingExcelEntity", "bgName", "Sprite/BattleBG/"),
         new("BaseCardExcelEntity", "imageName", "Sprite/CardUISprite/"),
         new("BlessExcelEntity", "blessIcon", "Sprite/CardUISprite/"),
         new("NPCExcelEntity", "iconName", "Sprite/CardUISprite/"),

@@ -10,8 +10,8 @@ namespace ZarnGame;
 /// </summary>
 public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 {
-    /// <summary>Sprites stay sharp on screens with twice the reference resolution.</summary>
-    public const float Scale = 2;
+    /// <summary>Pictures with more pixels than this come from the disk when they are shown: a battle needs one backdrop, not ten.</summary>
+    private const int MostPixelsAhead = 1_000_000;
 
     private readonly ConcurrentDictionary<string, BakedSprite> _sprites = new(StringComparer.Ordinal);
     // Sprites with the same recipe share one picture.
@@ -34,7 +34,8 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
         ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
         await Parallel.ForEachAsync(catalog.Recipes, workers, (recipe, _) =>
         {
-            Get(recipe.Name);
+            var picture = Get(recipe.Name).Picture;
+            if (picture.Width * picture.Height > MostPixelsAhead) Forget(recipe);
             progress?.Report((float)Interlocked.Increment(ref done) / catalog.Recipes.Count);
             return ValueTask.CompletedTask;
         });
@@ -45,10 +46,16 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     {
         if (catalog.Find(name) is { } recipe)
         {
-            return new(name, _pictures.GetOrAdd(recipe.Content, _ => new(() => ReadOrDraw(recipe))).Value, Scale);
+            return new(name, _pictures.GetOrAdd(recipe.Content, _ => new(() => ReadOrDraw(recipe))).Value, recipe.Detail);
         }
         Log.Error($"No recipe for the sprite {name}");
-        return new(name, Draw(new MissingPiece()), Scale);
+        return new(name, Draw(new MissingPiece(), 1), 1);
+    }
+
+    private void Forget(SpriteRecipe recipe)
+    {
+        _sprites.TryRemove(recipe.Name, out _);
+        _pictures.TryRemove(recipe.Content, out _);
     }
 
     private SKImage ReadOrDraw(SpriteRecipe recipe)
@@ -57,19 +64,19 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
         if (recipe.TryBuild(out var fault) is not { } piece)
         {
             Log.Error(fault!.ToString());
-            return Draw(new MissingPiece());
+            return Draw(new MissingPiece(), recipe.Detail);
         }
-        var picture = Draw(piece);
+        var picture = Draw(piece, recipe.Detail);
         _cache.Write(recipe.Content, picture);
         return picture;
     }
 
-    private static SKImage Draw(KitPiece piece)
+    private static SKImage Draw(KitPiece piece, float scale)
     {
         GameFonts.Use();
-        return PictureFile.Draw((int)MathF.Ceiling(piece.Width * Scale), (int)MathF.Ceiling(piece.Height * Scale), canvas =>
+        return PictureFile.Draw((int)MathF.Ceiling(piece.Width * scale), (int)MathF.Ceiling(piece.Height * scale), canvas =>
         {
-            canvas.Scale(Scale);
+            canvas.Scale(scale);
             piece.Draw(canvas);
         });
     }

@@ -1,0 +1,11 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>A whole backdrop as a picture.</summary>
+public sealed record BackdropPiece(float Width, float Height, Backdrop Backdrop) : KitPiece(Width, Height)
+{
+    public override float Reach => 0;
+
+    public override void Draw(SKCanvas canvas) => Backdrop.Draw(canvas, Area);
+}

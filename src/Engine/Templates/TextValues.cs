@@ -15,6 +15,9 @@ public sealed class TextValues
         [typeof(Vector3)] = text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
         [typeof(Vector4)] = text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
         [typeof(Padding)] = text => Padding.Parse(text),
+        [typeof(FloatRange)] = text => FloatRange.Parse(text),
+        [typeof(ParticleBurst)] = text => ParticleBurst.Parse(text),
+        [typeof(Curve)] = text => Curve.Parse(text),
         [typeof(TimeSpan)] = text => TimeSpan.FromSeconds(double.Parse(text, CultureInfo.InvariantCulture)),
     };
 

@@ -1,1 +1,26 @@
-Console.WriteLine("Tolvane Fight");
+using Engine;
+using ZarnGame;
+
+try
+{
+    var commands = CommandLine.Read(args);
+    if (commands.WantsHelp) Console.WriteLine(CommandLine.Help);
+    else if (commands.ListsScenes) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
+    else if (commands.Picture is { } file) SceneCommands.WritePicture(commands.Scene!, commands.Step, file);
+    else Play(commands);
+    return 0;
+}
+catch (Exception fault) when (fault is PlatformException or FormatException or HeadlessFault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}
+
+static void Play(CommandLine commands)
+{
+    using var window = new GameWindow("Tolvane Fight");
+    using var world = new World(DateTime.Now) { Device = new DesktopDevice("tolvane-fight", commands.DataFolder) };
+    if (commands.Scene is { } scene) SceneCommands.Open(scene, commands.Step);
+    else new StartScene().Open();
+    GameLoop.Run(world, window);
+}

@@ -1,0 +1,51 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Shows one screen or piece alone, with made-up data. A class that derives from this one is all it takes:
+/// <c>./run --scene</c> lists it, and the tests run it with all its steps.
+/// </summary>
+public abstract class Scene
+{
+    private readonly List<SceneStep> steps = [];
+    private Canvas? canvas;
+
+    /// <summary>The class's name without "Scene" at its end.</summary>
+    public string Name => NameOf(GetType());
+
+    /// <summary>What can be done in this scene, in the order in which it makes sense.</summary>
+    public IReadOnlyList<SceneStep> Steps => steps;
+
+    /// <summary>The whole screen, 1920 x 1080 on displays of 16:9; made when first asked for.</summary>
+    protected Canvas Canvas => canvas == null ? canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>() : canvas;
+
+    public static string NameOf(Type scene) =>
+        scene.Name.EndsWith(nameof(Scene), StringComparison.Ordinal) ? scene.Name[..^nameof(Scene).Length] : scene.Name;
+
+    /// <summary>Builds the scene in the current world.</summary>
+    public void Open()
+    {
+        GameFonts.Use();
+        Build();
+    }
+
+    /// <summary>Makes the objects and names the steps.</summary>
+    protected abstract void Build();
+
+    protected void Step(string name, Action run) => steps.Add(new SceneStep(name, run));
+
+    /// <summary>Puts a plain drawing on the canvas, its upper left corner at 0, 0.</summary>
+    protected DrawnGraphic Draw(Action<SKCanvas> drawing)
+    {
+        var thing = new SceneObject("Drawing", Canvas.Transform, rect: true);
+        thing.Rect.AnchorMin = new(0, 0);
+        thing.Rect.AnchorMax = new(1, 1);
+        thing.Rect.Fill();
+        return (DrawnGraphic)thing.AddComponent(new DrawnGraphic { Drawing = drawing });
+    }
+}
+
+/// <summary>Something to do in a scene: a press, a change of data, the next stage of a battle.</summary>
+public sealed record SceneStep(string Name, Action Run);

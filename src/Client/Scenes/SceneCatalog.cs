@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+/// <summary>Every scene of the program, found by its class.</summary>
+public static class SceneCatalog
+{
+    private static readonly Type[] Scenes =
+    [
+        .. typeof(Scene).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract)
+            .OrderBy(Scene.NameOf, StringComparer.OrdinalIgnoreCase),
+    ];
+
+    public static IEnumerable<string> Names => Scenes.Select(Scene.NameOf);
+
+    /// <summary>None if no scene is called so; case doesn't matter.</summary>
+    public static Scene? Make(string name)
+    {
+        var found = Scenes.FirstOrDefault(type => Scene.NameOf(type).Equals(name, StringComparison.OrdinalIgnoreCase));
+        return found is null ? null : (Scene)Activator.CreateInstance(found)!;
+    }
+}

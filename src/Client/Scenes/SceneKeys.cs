@@ -1,0 +1,19 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>In the window, Page Down does a scene's next step.</summary>
+public sealed class SceneKeys : Component
+{
+    private int next;
+
+    public Scene? Scene { get; init; }
+
+    protected override void OnFrame()
+    {
+        if (Scene is null || next == Scene.Steps.Count || !Object.World.Input.WentDown(Key.PageDown)) return;
+        var step = Scene.Steps[next++];
+        Log.Info($"{next}/{Scene.Steps.Count} {step.Name}");
+        step.Run();
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Plays every sound of the game, one a step.</summary>
+public sealed class SoundsScene : Scene
+{
+    protected override void Build()
+    {
+        var source = Canvas.Object.AddComponent<AudioSource>();
+        var sounds = new SoundLibrary(ContentFolder.Path("sounds"));
+        foreach (var name in sounds.Names)
+        {
+            Step(name, () =>
+            {
+                source.Clip = sounds.Find(name);
+                source.Play();
+            });
+        }
+        Draw(canvas => canvas.DrawLineCentered("Page Down plays the next sound", 960, 540, TextStyles.Title));
+    }
+}

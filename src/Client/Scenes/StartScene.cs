@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public sealed class StartScene : Scene
+{
+    protected override void Build() => Draw(StartPicture.Draw);
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Positions are pixels from the lower left corner; objects are touched in their middle.</summary>
+public sealed partial class HeadlessHost
+{
+    private const int DragFrames = 12;
+
+    /// <summary>Presses and releases, then lets the world answer.</summary>
+    public void Click(Vector2 at)
+    {
+        Press(at);
+        Release();
+    }
+
+    public void Click(string name) => Click(MiddleOf(Find(name)));
+
+    public void Press(Vector2 at)
+    {
+        World.Input.Move(at);
+        World.Input.Press();
+        Step();
+    }
+
+    public void Release()
+    {
+        World.Input.Release();
+        Step();
+    }
+
+    public void MoveTo(Vector2 to)
+    {
+        World.Input.Move(to);
+        Step();
+    }
+
+    public void Hold(Vector2 at, double seconds = 1)
+    {
+        Press(at);
+        Wait(seconds);
+        Release();
+    }
+
+    public void Hold(string name, double seconds = 1) => Hold(MiddleOf(Find(name)), seconds);
+
+    public void Drag(Vector2 from, Vector2 to)
+    {
+        Press(from);
+        for (var i = 1; i <= DragFrames; i++) MoveTo(Vector2.Lerp(from, to, (float)i / DragFrames));
+        Release();
+    }
+
+    public void Drag(string from, string to) => Drag(MiddleOf(Find(from)), MiddleOf(Find(to)));
+
+    public void TurnWheel(Vector2 at, float turns)
+    {
+        World.Input.Move(at);
+        World.Input.Turn(new Vector2(0, turns));
+        Step();
+    }
+
+    public void PressKey(Key key)
+    {
+        World.Input.Press(key);
+        Step();
+        World.Input.Release(key);
+        Step();
+    }
+
+    public void PressBack() => PressKey(Key.Escape);
+
+    public void Type(string text)
+    {
+        World.Input.Type(text);
+        Step();
+    }
+
+    /// <summary>As when the player turns to another window, or back.</summary>
+    public void SetFocus(bool focused)
+    {
+        if (!focused) World.Input.Lose();
+        World.TellFocus(focused);
+        Step();
+    }
+
+    /// <summary>As when the window is minimised, or shown again.</summary>
+    public void SetPause(bool paused)
+    {
+        if (paused) World.Input.Lose();
+        World.TellPause(paused);
+        Step();
+    }
+}

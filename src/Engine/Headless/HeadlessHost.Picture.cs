@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class HeadlessHost
+{
+    /// <summary>What a player would see now, as PNG; drawn in software, so the same world gives the same bytes.</summary>
+    public byte[] Picture()
+    {
+        var picture = World.System<DrawingSystem>().Capture(World.Screen.Width, World.Screen.Height);
+        try
+        {
+            Check();
+            return picture.ToPng();
+        }
+        finally
+        {
+            picture.DestroyNow();
+        }
+    }
+
+    /// <summary>Where the player would point to touch an object.</summary>
+    public static Vector2 MiddleOf(SceneObject thing)
+    {
+        if (thing.Transform is RectTransform rect && thing.GetComponentInParent<Canvas>(includeInactive: true) is { } canvas)
+        {
+            Span<Vector3> corners = stackalloc Vector3[4];
+            rect.GetWorldCorners(corners);
+            return ScreenPoints.FromWorld((corners[0] + corners[2]) / 2, canvas.Camera);
+        }
+        var middle = thing.GetComponent<Renderer>() is { } seen ? seen.Bounds.Center : thing.Transform.Position;
+        return ScreenPoints.FromWorld(middle, Camera.Main);
+    }
+}

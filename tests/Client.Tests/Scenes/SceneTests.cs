@@ -1,0 +1,26 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class SceneTests
+{
+    public static TheoryData<string> Names => [.. SceneCatalog.Names];
+
+    /// <summary>An exception or a logged error anywhere ends the run.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void EverySceneOpensDoesItsStepsAndDraws(string name)
+    {
+        using var host = new HeadlessHost(960, 540);
+        var scene = SceneCatalog.Make(name)!;
+        scene.Open();
+        SceneCommands.Settle(host);
+        host.Picture();
+        foreach (var step in scene.Steps)
+        {
+            step.Run();
+            SceneCommands.Settle(host);
+        }
+        if (scene.Steps.Count > 0) host.Picture();
+    }
+}

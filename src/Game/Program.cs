@@ -19,7 +19,7 @@ catch (Exception fault) when (fault is PlatformException or FormatException or H
 static void Play(CommandLine commands)
 {
     using var window = new GameWindow("Tolvane Fight");
-    using var world = new World(DateTime.Now) { Device = new DesktopDevice("tolvane-fight", commands.DataFolder) };
+    using var world = new World(DateTime.Now) { Device = new DesktopDevice("TolvaneFight", commands.DataFolder) };
     if (commands.Scene is { } scene) SceneCommands.Open(scene, commands.Step);
     else new StartScene().Open();
     GameLoop.Run(world, window);

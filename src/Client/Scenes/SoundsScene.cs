@@ -8,7 +8,7 @@ public sealed class SoundsScene : Scene
     protected override void Build()
     {
         var source = Canvas.Object.AddComponent<AudioSource>();
-        var sounds = new SoundLibrary(ContentFolder.Path("sounds"));
+        var sounds = new SoundLibrary(ArtFiles.Path("sounds"));
         foreach (var name in sounds.Names)
         {
             Step(name, () =>

@@ -54,10 +54,10 @@ public sealed class InputState
     public string TypedText { get; private set; } = "";
 
     /// <summary>
-    /// Where typed letters appear, in pixels; set by whoever takes them, absent while nobody does. Without it the
-    /// system sends no text.
+    /// Where typed letters appear: lower left corner and size in pixels. Whoever takes them sets it, and clears it
+    /// at the end; without it the system sends no text.
     /// </summary>
-    public (Vector2 Min, Vector2 Max)? TextArea { get; set; }
+    public (Vector2 Min, Vector2 Size)? TextArea { get; set; }
 
     /// <summary>The left mouse button appears as one touch.</summary>
     public IReadOnlyList<Touch> Touches => touches;

@@ -21,7 +21,7 @@ public static class GameLoop
             var passed = pacer.Wait();
             events.Read();
             if (world.Clock.FrameCount % FramesBetweenSaves == 0) world.Device.Preferences.Save();
-            if (window.Minimised)
+            if (window.IsOutOfSight)
             {
                 world.Picture.Offer(null, lost: true);
                 world.Step(passed);

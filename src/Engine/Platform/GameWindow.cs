@@ -42,7 +42,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool OnGpu => canvas is GpuCanvas;
 
-    public bool Minimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    /// <summary>Minimised, or wholly behind other windows: drawing would be for nobody.</summary>
+    public bool IsOutOfSight =>
+        shown && (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
     /// <summary>The picture's size in pixels: on a fine display more than the window's own size.</summary>
     public SKSizeI PixelSize

@@ -8,7 +8,7 @@ namespace Engine;
 /// <summary>Hands what the window reports to the world: pointer, keys, text, focus, size and the wish to close.</summary>
 internal sealed unsafe class WindowEvents(GameWindow window, World world)
 {
-    private (Vector2 Min, Vector2 Max)? textArea;
+    private (Vector2 Min, Vector2 Size)? textArea;
 
     /// <summary>The player or the system wants the program to end.</summary>
     public bool IsClosing { get; private set; }
@@ -110,9 +110,9 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world)
         var rectangle = new SDL_Rect
         {
             x = (int)(place.Min.X / density),
-            y = (int)((window.PixelSize.Height - place.Max.Y) / density),
-            w = (int)((place.Max.X - place.Min.X) / density),
-            h = (int)((place.Max.Y - place.Min.Y) / density),
+            y = (int)((window.PixelSize.Height - place.Min.Y - place.Size.Y) / density),
+            w = (int)(place.Size.X / density),
+            h = (int)(place.Size.Y / density),
         };
         SDL_SetTextInputArea(window.Handle, &rectangle, 0);
         SDL_StartTextInput(window.Handle);

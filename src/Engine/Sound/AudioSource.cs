@@ -117,7 +117,7 @@ public sealed class AudioSource : Component
     /// <summary>The loudspeaker opens after the first picture: what plays by then joins late.</summary>
     private void JoinMixer()
     {
-        channel = Object.World.System<SoundSystem>().Play(clip!, Time);
+        channel = Object.World.System<SoundSystem>().Mixer?.Play(clip!, Time);
         Adjust();
     }
 

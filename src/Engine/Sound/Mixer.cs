@@ -1,15 +1,27 @@
 using System.Collections.Concurrent;
+using SDL;
 
 namespace Engine;
 
 /// <summary>Adds up all sounds that play. Sounds join through a queue; after that only the sound thread touches the list.</summary>
 public sealed class Mixer
 {
+    /// <summary>Samples a second, for each side.</summary>
+    public const int Rate = Synthesiser.Rate;
+
+    internal static readonly SDL_AudioSpec Format = new() { format = SDL3.SDL_AUDIO_S16, channels = 2, freq = Rate };
+
     private readonly ConcurrentQueue<MixerChannel> starting = new();
     private readonly List<MixerChannel> playing = [];
     private float[] mix = [];
 
-    public void Add(MixerChannel channel) => starting.Enqueue(channel);
+    /// <summary>Starts a clip, or joins it so many seconds after its start.</summary>
+    public MixerChannel Play(SoundClip clip, float from = 0)
+    {
+        var channel = new MixerChannel(clip, from);
+        starting.Enqueue(channel);
+        return channel;
+    }
 
     /// <summary>The next samples, 16-bit stereo.</summary>
     public void Fill(Span<short> output)

@@ -4,15 +4,22 @@ namespace Engine;
 /// One sound on its way to the loudspeaker. The main thread sets what it should do, the sound thread does it;
 /// every change of loudness is spread over a few milliseconds, for a jump would click.
 /// </summary>
-public sealed class MixerChannel(SoundClip clip, float from)
+public sealed class MixerChannel
 {
     private const float LoudnessStep = 1f / (0.008f * Synthesiser.Rate);
 
+    private readonly SoundClip clip;
     private volatile float volume = 1;
     private volatile bool loop, muted, paused, stopped;
-    private int at = 2 * (int)(from * Synthesiser.Rate);
+    private int at;
     private float loudness;
     private bool begun;
+
+    internal MixerChannel(SoundClip clip, float from)
+    {
+        this.clip = clip;
+        at = 2 * (int)(from * Synthesiser.Rate);
+    }
 
     public float Volume { set => volume = value; }
 
@@ -26,7 +33,7 @@ public sealed class MixerChannel(SoundClip clip, float from)
     public void Stop() => stopped = true;
 
     /// <summary>Adds this sound to what the others play. Tells whether there is more to come.</summary>
-    public bool AddTo(Span<float> mix)
+    internal bool AddTo(Span<float> mix)
     {
         if (clip.TakeSamples() is not { } samples) return !stopped;
         var target = stopped || paused || muted ? 0 : volume;

@@ -40,7 +40,7 @@ internal sealed class Overtones
         for (var i = 0; i < partials.Length; i++)
         {
             var phase = turns * partials[i].Ratio;
-            sum += loudness[i] * MathF.Sin(MathF.Tau * (float)(phase - (long)phase));
+            sum += loudness[i] * SineTable.At((float)(phase - (long)phase));
         }
         return sum;
     }

@@ -12,7 +12,7 @@ public sealed class SoundClip
     {
         Name = name;
         Length = (float)length;
-        samples = new Lazy<Task<short[]>>(() => Task.Run(render));
+        samples = new Lazy<Task<short[]>>(() => Task.Run(() => RenderSafely(render)));
     }
 
     public string Name { get; }
@@ -38,6 +38,19 @@ public sealed class SoundClip
 
     /// <summary>Has the samples made ahead, so that the first play starts without delay.</summary>
     public Task Prepare() => samples.Value;
+
+    private short[] RenderSafely(Func<short[]> render)
+    {
+        try
+        {
+            return render();
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The sound {Name} could not be made", fault);
+            return [];
+        }
+    }
 
     /// <summary>16-bit stereo, or none while the worker is busy.</summary>
     internal short[]? TakeSamples() => samples.Value.IsCompletedSuccessfully ? samples.Value.GetAwaiter().GetResult() : null;

@@ -8,18 +8,17 @@ namespace Engine;
 /// <summary>The machine's loudspeaker. SDL asks for samples on a thread of its own, so a long frame is not heard.</summary>
 internal sealed unsafe class SoundDevice : IDisposable
 {
-    public static readonly SDL_AudioSpec Format = new() { format = SDL_AUDIO_S16, channels = 2, freq = Synthesiser.Rate };
-
     private readonly SDL_AudioStream* stream;
     private readonly GCHandle self;
     private readonly Mixer mixer;
     private short[] buffer = [];
+    private bool failed;
 
     private SoundDevice(Mixer mixer, out bool opened)
     {
         this.mixer = mixer;
         self = GCHandle.Alloc(this);
-        var format = Format;
+        var format = Mixer.Format;
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(self));
         opened = stream != null;
     }
@@ -49,6 +48,25 @@ internal sealed unsafe class SoundDevice : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
+    /// <summary>An exception must not leave the sound thread: it would end the game.</summary>
+    private void Fill(Span<short> samples)
+    {
+        if (!failed)
+        {
+            try
+            {
+                mixer.Fill(samples);
+                return;
+            }
+            catch (Exception fault)
+            {
+                failed = true;
+                Log.Error("The mixer failed; the game goes on without sound", fault);
+            }
+        }
+        samples.Clear();
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint self, SDL_AudioStream* stream, int missing, int total)
     {
@@ -57,7 +75,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         var count = (missing / sizeof(short) + 1) & ~1;
         if (device.buffer.Length < count) device.buffer = new short[count];
         var samples = device.buffer.AsSpan(0, count);
-        device.mixer.Fill(samples);
+        device.Fill(samples);
         fixed (short* data = samples) SDL_PutAudioStreamData(stream, (nint)data, count * sizeof(short));
     }
 }

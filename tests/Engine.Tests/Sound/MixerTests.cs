@@ -3,13 +3,13 @@ using Engine;
 public class MixerTests
 {
     private readonly Mixer mixer = new();
-    private readonly short[] output = new short[Synthesiser.Rate / 5];
+    private readonly short[] output = new short[Mixer.Rate / 5];
 
     [Fact]
     public async Task TwoLoudSoundsAtOnceStayWithinBounds()
     {
         var clip = await Loud();
-        for (var i = 0; i < 4; i++) mixer.Add(new MixerChannel(clip, from: 0.1f));
+        for (var i = 0; i < 4; i++) mixer.Play(clip, from: 0.1f);
 
         mixer.Fill(output);
 
@@ -23,8 +23,7 @@ public class MixerTests
         var clip = await Loud();
         foreach (var quiet in new Action<MixerChannel>[] { channel => channel.Muted = true, channel => channel.Paused = true, channel => channel.Stop() })
         {
-            var channel = new MixerChannel(clip, from: 0.1f);
-            mixer.Add(channel);
+            var channel = mixer.Play(clip, from: 0.1f);
             mixer.Fill(output);
             quiet(channel);
             mixer.Fill(output);

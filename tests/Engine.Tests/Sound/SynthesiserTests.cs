@@ -11,9 +11,9 @@ public class SynthesiserTests
     [InlineData("bell")]
     [InlineData("wood")]
     [InlineData("pluck")]
-    public void EveryWavePlaysInTune(string wave)
+    public async Task EveryWavePlaysInTune(string wave)
     {
-        var samples = Render($"voice a wave={wave} cutoff=1500\na: A4:1");
+        var samples = await Render($"voice a wave={wave} cutoff=1500\na: A4:1");
 
         // How well the sound repeats itself after one turn of A4, against a turn that is a quarter tone off.
         Assert.True(Likeness(samples, 440) > Likeness(samples, 440 * 1.03), wave);
@@ -21,18 +21,27 @@ public class SynthesiserTests
     }
 
     [Fact]
-    public void WhatRingsOverTheEndOfALoopIsHeardAtItsStart()
+    public async Task WhatRingsOverTheEndOfALoopIsHeardAtItsStart()
     {
-        var samples = Render("tempo 60\nloop\nvoice a wave=sine attack=0.01 release=0.5\na: .:0.9 A4:0.1");
+        var samples = await Render("tempo 60\nloop\nvoice a wave=sine attack=0.01 release=0.5\na: .:0.9 A4:0.1");
 
         Assert.Contains(samples[..4800], sample => Math.Abs((int)sample) > 1000);
     }
 
-    private static short[] Render(string text) => Synthesiser.Render(SoundReader.Read("test", text));
+    private static async Task<short[]> Render(string text)
+    {
+        var clip = SoundClip.FromText("test", text);
+        await clip.Prepare();
+        var mixer = new Mixer();
+        mixer.Play(clip);
+        var samples = new short[2 * (int)(clip.Length * Mixer.Rate)];
+        mixer.Fill(samples);
+        return samples;
+    }
 
     private static double Likeness(short[] samples, double frequency)
     {
-        var turn = Synthesiser.Rate / frequency;
+        var turn = Mixer.Rate / frequency;
         double sum = 0;
         for (var i = 4800; i < 14400; i++)
         {

@@ -75,9 +75,11 @@ public partial class MapGridSlot
     internal void PutOnBoard(BoardSlots board, int place) => (m_board, m_place) = (board, place);
 
     /// <summary>The slot for another board, with its own NPC and building and the same effect.</summary>
-    internal MapGridSlot CopyWithOccupants() => new(x, y, slotEffect, indexOfSlot)
+    internal MapGridSlot CopyWithOccupants()
     {
-        slotNPC = slotNPC?.Clone(),
-        building = (BuildingBase?)building?.Clone(),
-    };
+        var copy = (MapGridSlot)MemberwiseClone();
+        copy.slotNPC = slotNPC?.Clone();
+        copy.building = (BuildingBase?)building?.Clone();
+        return copy;
+    }
 }

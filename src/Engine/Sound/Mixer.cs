@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using SDL;
 
 namespace Engine;
 
@@ -8,8 +7,6 @@ public sealed class Mixer
 {
     /// <summary>Samples a second, for each side.</summary>
     public const int Rate = Synthesiser.Rate;
-
-    internal static readonly SDL_AudioSpec Format = new() { format = SDL3.SDL_AUDIO_S16, channels = 2, freq = Rate };
 
     private readonly ConcurrentQueue<MixerChannel> starting = new();
     private readonly List<MixerChannel> playing = [];

@@ -8,6 +8,8 @@ namespace Engine;
 /// <summary>The machine's loudspeaker. SDL asks for samples on a thread of its own, so a long frame is not heard.</summary>
 internal sealed unsafe class SoundDevice : IDisposable
 {
+    public static readonly SDL_AudioSpec Format = new() { format = SDL_AUDIO_S16, channels = 2, freq = Mixer.Rate };
+
     private readonly SDL_AudioStream* stream;
     private readonly GCHandle self;
     private readonly Mixer mixer;
@@ -18,7 +20,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     {
         this.mixer = mixer;
         self = GCHandle.Alloc(this);
-        var format = Mixer.Format;
+        var format = Format;
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(self));
         opened = stream != null;
     }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Turns a recipe into samples. Slow enough to belong on a worker, and the same on every machine.</summary>
-internal static class Synthesiser
+public static class Synthesiser
 {
     public const int Rate = 48000;
 

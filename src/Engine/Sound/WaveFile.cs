@@ -30,7 +30,7 @@ internal static unsafe class WaveFile
 
     private static short[] Convert(string name, SDL_AudioSpec from, byte* data, int size)
     {
-        var to = Mixer.Format;
+        var to = SoundDevice.Format;
         byte* converted = null;
         int length;
         if (!SDL_ConvertAudioSamples(&from, data, size, &to, &converted, &length))

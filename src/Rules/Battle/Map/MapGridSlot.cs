@@ -75,11 +75,9 @@ public partial class MapGridSlot
     internal void PutOnBoard(BoardSlots board, int place) => (m_board, m_place) = (board, place);
 
     /// <summary>The slot for another board, with its own NPC and building and the same effect.</summary>
-    internal MapGridSlot CopyWithOccupants()
+    internal MapGridSlot CopyWithOccupants() => new(x, y, slotEffect, indexOfSlot)
     {
-        var copy = (MapGridSlot)MemberwiseClone();
-        copy.slotNPC = slotNPC?.Clone();
-        copy.building = (BuildingBase?)building?.Clone();
-        return copy;
-    }
+        slotNPC = slotNPC?.Clone(),
+        building = (BuildingBase?)building?.Clone(),
+    };
 }

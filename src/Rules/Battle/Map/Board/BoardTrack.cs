@@ -64,11 +64,14 @@ sealed partial class BoardTrack
     public int PlaceAt(MapSlotCoordinate cell) => PlaceAt(cell.x, cell.y);
 
     /// <summary>The place next to this one in a compass direction, or -1.</summary>
-    public int Neighbor(int place, EDirection direction)
+    public int Neighbor(int place, EDirection direction) => direction switch
     {
-        int index = Array.IndexOf(Compass, direction);
-        return index < 0 ? None : m_neighbors[place * Compass.Length + index];
-    }
+        EDirection.Down => m_neighbors[4 * place],
+        EDirection.Left => m_neighbors[4 * place + 1],
+        EDirection.Right => m_neighbors[4 * place + 2],
+        EDirection.Up => m_neighbors[4 * place + 3],
+        _ => None,
+    };
 
     /// <summary>The place's number on the ring that players follow, counterclockwise; -1 off the ring.</summary>
     public int RingIndex(int place) => m_ringIndex[place];

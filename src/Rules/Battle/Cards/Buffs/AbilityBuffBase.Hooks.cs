@@ -58,7 +58,15 @@ public abstract partial class AbilityBuffBase
     public virtual List<DisplayActionBase>? OnAddOtherBuff(AbilityBuffBase newBuff, BattleModel model) => null;
 
     /// <summary>The buff ends. A second call gives nothing.</summary>
-    public virtual List<DisplayActionBase> OnRemoveSelf(BattleModel model) => throw new NotImplementedException();
+    public virtual List<DisplayActionBase> OnRemoveSelf(BattleModel model)
+    {
+        if (hasRemoved) return [];
+        hasRemoved = true;
+        return [new RemoveBuffDA(buffCarrier.ownerPlayer.playerIndex, buffId)];
+    }
+
+    /// <summary>The buff takes the place of an older one of its type, which is still carried.</summary>
+    public virtual void TakeOver(AbilityBuffBase older) { }
 
     public virtual List<DisplayActionBase> OnAnyPlayerUsingCard(UsingCardInput input, BattleModel model) => [];
 }

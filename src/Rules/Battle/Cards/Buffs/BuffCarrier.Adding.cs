@@ -3,23 +3,83 @@ namespace ZarnGame;
 public partial class BuffCarrier
 {
     /// <summary>At the player's set-up only: stores the buff at once, without hooks.</summary>
-    public void AddPlayerPassiveBuff(AbilityBuffBase buff) => throw new NotImplementedException();
+    public void AddPlayerPassiveBuff(AbilityBuffBase buff)
+    {
+        int id = GetNextCounter();
+        buffDictionary.Add(id, buff);
+        buff.Init(this, id);
+    }
 
     /// <param name="casterIndex">Whom an ally-god secret answers; the buff has its own caster.</param>
-    public List<DisplayActionBase> AddBuff(AbilityBuffBase buff, BattleModel model, int casterIndex, bool shouldExclusive) =>
-        throw new NotImplementedException();
+    public List<DisplayActionBase> AddBuff(AbilityBuffBase buff, BattleModel model, int casterIndex, bool shouldExclusive)
+    {
+        var actions = new List<DisplayActionBase>();
+        if (buff is GodBuffBase god && IsGodBlocked(god, model, casterIndex, actions)) return actions;
+
+        buff = Prepare(buff);
+        if (shouldExclusive && exclusiveBuffTypes.Contains(buff.BuffType))
+        {
+            var removals = RemoveSameBuff(buff, model);
+            if (GetSameBuff(buff) is { } older) buff.TakeOver(older);
+            actions.AddRange(removals);
+        }
+        Store(buff, model, actions);
+        actions.AddRange(OnAddBuff(buff, model));
+        return actions;
+    }
 
     /// <summary>The variant of the AI's simulations, which applies the actions at once.</summary>
-    public List<DisplayActionBase> AddBuffAIUse(AbilityBuffBase buff, BattleModel model, bool shouldExclusive) =>
-        throw new NotImplementedException();
+    public List<DisplayActionBase> AddBuffAIUse(AbilityBuffBase buff, BattleModel model, bool shouldExclusive)
+    {
+        buff = Prepare(buff);
+        var actions = new List<DisplayActionBase>();
+        if (shouldExclusive && exclusiveBuffTypes.Contains(buff.BuffType)) actions.AddRange(RemoveSameBuff(buff, model));
+        Store(buff, model, actions);
+        return actions;
+    }
 
-    /// <summary>Uses up the first ally-god secret.</summary>
-    public bool CheckAllayBuffTakePlace(int casterIndex, BattleModel model, out List<DisplayActionBase> actions) =>
-        throw new NotImplementedException();
+    /// <summary>Tells the carried buffs of the new one, and lets them put another in its place.</summary>
+    AbilityBuffBase Prepare(AbilityBuffBase buff)
+    {
+        CheckAdvanceBuff(buff);
+        if (buff.BuffType is EBuffType.TimeBomb or EBuffType.SpiritCard && CheckToReplaceBuff(buff, out var replacement)) return replacement;
+        return buff;
+    }
 
-    public void CheckAdvanceBuff(AbilityBuffBase buff) => throw new NotImplementedException();
+    void Store(AbilityBuffBase buff, BattleModel model, List<DisplayActionBase> actions)
+    {
+        actions.Add(new AddBuffDA(ownerPlayer.playerIndex, GetNextCounter(), buff, showAnimation: true));
+        if (buff.OnAddThis(model, ownerPlayer.playerIndex) is { } own) actions.AddRange(own);
+    }
 
-    public bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase replacement) => throw new NotImplementedException();
+    /// <summary>A bad god is absorbed by its target's own secret, a good one is taken away by an enemy's.</summary>
+    bool IsGodBlocked(GodBuffBase god, BattleModel model, int casterIndex, List<DisplayActionBase> actions)
+    {
+        List<BuffCarrier> guards = god.godKey < 0
+            ? [this]
+            : model.getEnemyPlayer(ownerPlayer.playerIndex).ConvertAll(static enemy => enemy.buffCarrier);
+        foreach (var guard in guards)
+        {
+            if (!guard.CheckAllayBuffTakePlace(casterIndex, model, out var answer)) continue;
+            actions.AddRange(answer);
+            return true;
+        }
+        return false;
+    }
 
-    public List<DisplayActionBase> OnAddBuff(AbilityBuffBase newBuff, BattleModel model) => throw new NotImplementedException();
+    public void CheckAdvanceBuff(AbilityBuffBase buff)
+    {
+        foreach (var carried in buffDictionary.Values) carried.AdvanceBuff(buff);
+    }
+
+    public bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase replacement)
+    {
+        foreach (var carried in buffDictionary.Values)
+            if (carried.CheckToReplaceBuff(buff, out replacement)) return true;
+        replacement = buff;
+        return false;
+    }
+
+    public List<DisplayActionBase> OnAddBuff(AbilityBuffBase newBuff, BattleModel model) =>
+        Ask((newBuff, model), static (buff, at) => buff.OnAddOtherBuff(at.newBuff, at.model));
 }

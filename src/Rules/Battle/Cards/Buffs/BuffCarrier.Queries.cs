@@ -3,18 +3,24 @@ namespace ZarnGame;
 public partial class BuffCarrier
 {
     /// <summary>The oldest one of the same type.</summary>
-    public AbilityBuffBase? GetSameBuff(AbilityBuffBase buff) => throw new NotImplementedException();
+    public AbilityBuffBase? GetSameBuff(AbilityBuffBase buff) =>
+        buffDictionary.Values.FirstOrDefault(carried => carried.BuffType == buff.BuffType);
 
-    public int GetSomeTypeBuffCount(List<EBuffUtilityType> utilities) => throw new NotImplementedException();
+    public int GetSomeTypeBuffCount(List<EBuffUtilityType> utilities) => Removable(utilities).Count();
 
-    public int AI_CountCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType) => throw new NotImplementedException();
+    IEnumerable<AbilityBuffBase> Removable(List<EBuffUtilityType> utilities) =>
+        buffDictionary.Values.Where(buff => utilities.Contains(buff.utilityType) && !cantRemoveBuffType.Contains(buff.BuffType));
 
-    public bool CheckHasThisBuff(EBuffType type) => throw new NotImplementedException();
+    public int AI_CountCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType) =>
+        buffDictionary.Values.Count(buff => buff.BuffType == type && buff.utilityType == utilityType);
 
-    public bool CheckHasThisGodBuff(EGodType type) => throw new NotImplementedException();
+    public bool CheckHasThisBuff(EBuffType type) => buffDictionary.Values.Any(buff => buff.BuffType == type);
+
+    public bool CheckHasThisGodBuff(EGodType type) => GetThisGodBuffIndex(type) >= 0;
 
     /// <returns>A buff id; -1 for none.</returns>
-    public int GetThisGodBuffIndex(EGodType type) => throw new NotImplementedException();
+    public int GetThisGodBuffIndex(EGodType type) =>
+        buffDictionary.Values.OfType<GodBuffBase>().FirstOrDefault(god => god.godKey == type)?.BuffId ?? -1;
 
-    public int GetPossessedGodCount() => throw new NotImplementedException();
+    public int GetPossessedGodCount() => buffDictionary.Values.OfType<GodBuffBase>().Count();
 }

@@ -3,45 +3,101 @@ namespace ZarnGame;
 // What the engine asks about the holder, answered by all buffs together.
 public partial class BuffCarrier
 {
-    public void ApplyBuffAttackComputation(DamageData damage) => throw new NotImplementedException();
+    public void ApplyBuffAttackComputation(DamageData damage)
+    {
+        foreach (var buff in buffDictionary.Values) buff.BuffAttack(damage, ownerPlayer);
+    }
 
-    public void ApplyDefenseAttackComputation(DamageData damage) => throw new NotImplementedException();
+    public void ApplyDefenseAttackComputation(DamageData damage)
+    {
+        foreach (var buff in buffDictionary.Values) buff.BuffDefense(damage, ownerPlayer);
+    }
 
-    public void ApplySecondDefense(DamageData damage) => throw new NotImplementedException();
+    public void ApplySecondDefense(DamageData damage)
+    {
+        foreach (var buff in buffDictionary.Values) buff.SecondBuffDefense(damage, ownerPlayer);
+    }
 
-    public void ApplyThirdDefence(DamageData damage) => throw new NotImplementedException();
+    public void ApplyThirdDefence(DamageData damage)
+    {
+        foreach (var buff in buffDictionary.Values) buff.ThirdBuffDefence(damage, ownerPlayer);
+    }
 
-    public void checkAndModifyNPCByBuff(NPCBase npc) => throw new NotImplementedException();
+    public void checkAndModifyNPCByBuff(NPCBase npc)
+    {
+        foreach (var buff in Snapshot()) buff.CheckAndModifyNPCByBuff(npc);
+    }
 
-    public bool CheckAbleToControlChar() => throw new NotImplementedException();
+    AbilityBuffBase[] Snapshot() => [.. buffDictionary.Values];
 
-    public bool CheckAbleToPlayCardFromDeck() => throw new NotImplementedException();
+    // Every buff is asked, also after one has said no.
+    bool AllAllow(Func<AbilityBuffBase, bool> allows)
+    {
+        bool isAllowed = true;
+        foreach (var buff in buffDictionary.Values) isAllowed &= allows(buff);
+        return isAllowed;
+    }
 
-    public bool CheckAbleToTriggerGrid() => throw new NotImplementedException();
+    public bool CheckAbleToControlChar() => AllAllow(static buff => buff.AbleToControlChar());
 
-    public bool CheckAbleToTriggerNPC() => throw new NotImplementedException();
+    public bool CheckAbleToPlayCardFromDeck() => AllAllow(static buff => buff.CheckAbleToPlayCardFromDeck());
 
-    public bool IsFreezeMoving() => throw new NotImplementedException();
+    public bool CheckAbleToTriggerGrid() => AllAllow(static buff => buff.AbleToTriggerGrid());
 
-    public bool CheckToChangeCard(int cardId, out int outputId) => throw new NotImplementedException();
+    public bool CheckAbleToTriggerNPC() => AllAllow(static buff => buff.AbleToTriggerNPC());
 
-    public bool CheckCardHasOriginVersion(int cardId, out int outputId) => throw new NotImplementedException();
+    public bool IsFreezeMoving()
+    {
+        foreach (var buff in buffDictionary.Values)
+            if (buff.IsFreezeMoving()) return true;
+        return false;
+    }
 
-    public int GetTotalDiceCount() => throw new NotImplementedException();
+    public bool CheckToChangeCard(int cardId, out int outputId)
+    {
+        foreach (var buff in buffDictionary.Values)
+            if (buff.CheckToChangeCard(cardId, out outputId)) return true;
+        outputId = cardId;
+        return false;
+    }
+
+    public bool CheckCardHasOriginVersion(int cardId, out int outputId)
+    {
+        foreach (var buff in buffDictionary.Values)
+            if (buff.CheckCardHasOriginVersion(cardId, out outputId)) return true;
+        outputId = cardId;
+        return false;
+    }
+
+    public int GetTotalDiceCount()
+    {
+        int basic = GameDefinitions.Instance.BATTLE_DICE_BASIC_COUNT;
+        return Math.Max(basic, basic + buffDictionary.Values.Sum(static buff => buff.GetAdditionalDice()));
+    }
 
     public bool CheckAbleToResistDamage(
-        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions) =>
-        throw new NotImplementedException();
+        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions)
+    {
+        actions = [];
+        bool isResisted = false;
+        foreach (var buff in Snapshot())
+        {
+            isResisted |= buff.CheckAbleToResistDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);
+            if (own != null) actions.AddRange(own);
+        }
+        return isResisted;
+    }
 
     public bool CheckAbleToReflectDamage(
-        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions) =>
-        throw new NotImplementedException();
-
-    /// <summary>Uses up the first anti-robbery secret.</summary>
-    public bool CheckAntiRobbery(int casterIndex, BattleModel model, out List<DisplayActionBase> actions) =>
-        throw new NotImplementedException();
-
-    /// <summary>Uses up the first awake secret.</summary>
-    public bool CheckAwakeTakePlace(int casterIndex, BattleModel model, out List<DisplayActionBase> actions) =>
-        throw new NotImplementedException();
+        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions)
+    {
+        actions = [];
+        bool isReflected = false;
+        foreach (var buff in Snapshot())
+        {
+            isReflected |= buff.CheckAbleToReflectDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);
+            if (own != null) actions.AddRange(own);
+        }
+        return isReflected;
+    }
 }

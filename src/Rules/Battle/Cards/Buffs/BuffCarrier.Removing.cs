@@ -2,24 +2,36 @@ namespace ZarnGame;
 
 public partial class BuffCarrier
 {
-    /// <summary>The buffs that a new exclusive one displaces.</summary>
-    public List<DisplayActionBase> RemoveSameBuff(AbilityBuffBase buff, BattleModel model) => throw new NotImplementedException();
+    /// <summary>The buffs that a new exclusive one displaces: those of its class, and spirits of the same god.</summary>
+    public List<DisplayActionBase> RemoveSameBuff(AbilityBuffBase buff, BattleModel model) =>
+    [
+        .. Remove(model, carried => buff is GodBuffBase god && carried is GodBuffBase other && other.godKey == god.godKey),
+        .. Remove(model, carried => carried.GetType() == buff.GetType()),
+    ];
 
     public List<DisplayActionBase> RemoveCertainTypeBuff(EBuffType type, List<EBuffUtilityType> utilities, BattleModel model) =>
-        throw new NotImplementedException();
+        Remove(model, buff => buff.BuffType == type && utilities.Contains(buff.utilityType));
 
     public List<DisplayActionBase> RemoveUtilityTypeBuff(List<EBuffUtilityType> utilities, BattleModel model) =>
-        throw new NotImplementedException();
+        [.. Removable(utilities).SelectMany(buff => buff.OnRemoveSelf(model))];
 
     public List<DisplayActionBase> RemoveNewestForCertainUtilityTypeBuff(int count, List<EBuffUtilityType> utilities, BattleModel model) =>
-        throw new NotImplementedException();
+        [.. Removable(utilities).Reverse().Take(count).SelectMany(buff => buff.OnRemoveSelf(model))];
 
     /// <summary>A player died: his spirits leave this holder, and the holder himself loses every buff.</summary>
-    public List<DisplayActionBase> RemoveAllGodBuffFromPlayer(BattleModel model, int playerIndex) => throw new NotImplementedException();
+    public List<DisplayActionBase> RemoveAllGodBuffFromPlayer(BattleModel model, int playerIndex) =>
+        Remove(model, buff => playerIndex == ownerPlayer.playerIndex || IsSpiritOf(buff, playerIndex));
+
+    List<DisplayActionBase> Remove(BattleModel model, Func<AbilityBuffBase, bool> isMeant) =>
+        [.. buffDictionary.Values.Where(isMeant).SelectMany(buff => buff.OnRemoveSelf(model))];
 
     /// <summary>For <see cref="RemoveBuffDA"/> only.</summary>
     public void RemoveBuff(int buffId) => buffDictionary.Remove(buffId);
 
     /// <summary>For simulations only: removes at once.</summary>
-    public void AI_RemoveCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType) => throw new NotImplementedException();
+    public void AI_RemoveCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType)
+    {
+        foreach (var buff in Snapshot())
+            if (buff.BuffType == type && buff.utilityType == utilityType) buffDictionary.Remove(buff.BuffId);
+    }
 }

@@ -29,5 +29,15 @@ public partial class BuffCarrier
     public int GetNextCounter() => counter.Count;
 
     /// <summary>The caller sets the copy's owner.</summary>
-    public BuffCarrier CopyForAI() => throw new NotImplementedException();
+    public BuffCarrier CopyForAI()
+    {
+        var copy = new BuffCarrier { counter = counter.Copy() };
+        foreach (var (id, buff) in buffDictionary)
+        {
+            var clone = buff.Clone();
+            copy.buffDictionary.Add(id, clone);
+            clone.Init(copy, id);
+        }
+        return copy;
+    }
 }

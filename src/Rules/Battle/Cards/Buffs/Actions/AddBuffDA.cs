@@ -15,9 +15,19 @@ public class AddBuffDA : DisplayActionBase
         mShouldShowAnimation = showAnimation;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var stored = buff.Clone();
+        player.buffCarrier.buffDictionary.Add(buffId, stored);
+        stored.Init(player.buffCarrier, buffId);
+        if (stored is CharacterPassiveBuffBase passive) passive.PassCharacterData(player);
+        if (stored.BuffType == EBuffType.SpiritCard) model.Log(ELogType.GodPossess, playerIndex, 1);
+        if (stored.utilityType == EBuffUtilityType.PositiveEquip) model.Log(ELogType.Equipment, playerIndex, 1);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].buffCarrier.buffDictionary.Remove(buffId);
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -13,9 +13,17 @@ public class ApplyDiceBuffDA : DisplayActionBase
         this.diceBuffs = diceBuffs;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    /// <summary>The new faces replace as many queued ones; what is queued beyond stays.</summary>
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        storedQueue = new(player.diceBuffQueue);
+        player.diceBuffQueue = new(diceBuffs.Concat(storedQueue.Skip(diceBuffs.Count)));
+        model.Log(ELogType.ApplyDiceBuff, playerIndex, 1);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].diceBuffQueue = storedQueue;
 
     public override List<BattleHistory> GetDAHistorys() =>
         [new BattleHistory { receiverIndex = playerIndex, showReceiver = true, DAname = GetType().Name }];

@@ -7,5 +7,9 @@ public class AwakeBuffDA : DisplayActionBase
 
     public AwakeBuffDA(int playerIndex) => this.playerIndex = playerIndex;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        this.FindPlayer(model, playerIndex);
+    }
 }

@@ -15,9 +15,21 @@ public class BuffTurnCountDownDA : DisplayActionBase
         this.buff = buff;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    /// <summary>Does nothing when an earlier action of the same list removed the buff.</summary>
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        if (!this.FindPlayer(model, playerIndex).buffCarrier.buffDictionary.TryGetValue(buffId, out var carried)) return;
+        buff = carried;
+        storedBuff = carried.Clone();
+        carried.TurnCountDown();
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var buffs = model.players[playerIndex].buffCarrier.buffDictionary;
+        if (buffs.ContainsKey(buffId)) buffs[buffId] = storedBuff!;
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -16,9 +16,15 @@ public class ModifyBuffDA : DisplayActionBase
         this.buff = buff;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        buff = this.FindBuff(this.FindPlayer(model, playerIndex), buffId);
+        storedBuff = buff.Clone();
+        buff.ModifySelf(value);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].buffCarrier.buffDictionary[buffId] = storedBuff!;
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -13,9 +13,20 @@ public class RemoveBuffDA : DisplayActionBase
         this.buffId = buffId;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        buff = this.FindBuff(player, buffId);
+        storedBuff = buff.Clone();
+        player.buffCarrier.RemoveBuff(buffId);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        storedBuff!.hasRemoved = false;
+        model.players[playerIndex].buffCarrier.buffDictionary[buffId] = storedBuff;
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

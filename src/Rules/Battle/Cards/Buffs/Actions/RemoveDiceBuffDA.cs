@@ -7,9 +7,18 @@ public class RemoveDiceBuffDA : DisplayActionBase
 
     public RemoveDiceBuffDA(int playerIndex) => this.playerIndex = playerIndex;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        storedQueue = new(player.diceBuffQueue);
+        player.diceBuffQueue.Clear();
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        while (storedQueue.TryDequeue(out var diceBuff)) model.players[playerIndex].diceBuffQueue.Enqueue(diceBuff);
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 }

@@ -14,13 +14,39 @@ public abstract class AutoPassBuffBase : AbilityBuffBase
     }
 
     /// <returns>The holder himself when nobody is in reach.</returns>
-    public virtual PlayerBase GetNextPlayer(BattleModel model) => throw new NotImplementedException();
+    public virtual PlayerBase GetNextPlayer(BattleModel model)
+    {
+        var holder = buffCarrier.ownerPlayer;
+        var from = holder.currentSlot!.GetCoordinate();
+        var others = model.alivePlayers.FindAll(player => player.playerIndex != holder.playerIndex);
+        if (others.Count == 0) return holder;
+
+        int nearest = others.Min(DistanceTo);
+        var candidates = others.FindAll(player => DistanceTo(player) == nearest);
+        var chosen = candidates[(int)(model.storeRandomValue * candidates.Count)];
+        return MapDistanceComputer.isViablePosition(
+            model.mapData, from, holder.currentDirection, passArea, chosen.currentSlot!.GetCoordinate()) ? chosen : holder;
+
+        int DistanceTo(PlayerBase player) => from.DistanceTo(player.currentSlot!.GetCoordinate());
+    }
 
     public virtual List<DisplayActionBase> PassEffect(BattleModel model, PlayerBase targetPlayer) => [];
 
-    public virtual List<DisplayActionBase> PassToPlayer(BattleModel model, PlayerBase player) => throw new NotImplementedException();
+    public virtual List<DisplayActionBase> PassToPlayer(BattleModel model, PlayerBase player) =>
+        player.buffCarrier.AddBuff(Clone(), model, int.MinValue, shouldExclusive: true);
 
     public abstract List<DisplayActionBase> WhenCountToZero(BattleModel model, PlayerBase targetPlayer);
 
-    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) => throw new NotImplementedException();
+    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel)
+    {
+        var target = GetNextPlayer(battleModel);
+        bool isLastPass = roundCount <= 1;
+        roundCount--;
+        return
+        [
+            .. OnRemoveSelf(battleModel),
+            .. PassEffect(battleModel, target),
+            .. isLastPass ? WhenCountToZero(battleModel, target) : PassToPlayer(battleModel, target),
+        ];
+    }
 }

@@ -20,5 +20,10 @@ public abstract class ManaAdjustBuffBase : AbilityBuffBase
         utilityType = EBuffUtilityType.Neutral;
     }
 
-    public override List<DisplayActionBase>? OnTurnStart(BattleModel model) => throw new NotImplementedException();
+    public override List<DisplayActionBase>? OnTurnStart(BattleModel model)
+    {
+        int mana = manaAdjustTable.GetValueOrDefault(model.turnCount);
+        if (mana == 0) return [];
+        return [new ModifyManaDA(buffCarrier.ownerPlayer.playerIndex, mana, EModifyManaSourceType.TurnStart, false, false, true)];
+    }
 }

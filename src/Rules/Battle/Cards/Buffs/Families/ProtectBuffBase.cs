@@ -11,5 +11,13 @@ public abstract class ProtectBuffBase : AbilityBuffBase
 
     public override bool CheckAbleToResistDamage(
         int currentPlayerIndex, int recievePlayerIndex, DamageData damage, BattleModel model,
-        out List<DisplayActionBase>? subActions) => throw new NotImplementedException();
+        out List<DisplayActionBase>? subActions)
+    {
+        bool isProtected = currentPlayerIndex != recievePlayerIndex
+            && mBuffSustainRule == EBuffSustainRule.Infinity
+            && damage.damageType == EDamageType.NormalDamage
+            && protectedTypes.Contains(damage.damageSource);
+        subActions = isProtected ? [PermormanceEffect(recievePlayerIndex)] : [];
+        return isProtected;
+    }
 }

@@ -45,6 +45,23 @@ public class BattleModelTests
     }
 
     [Fact]
+    public void AFullCopyIsAWorldOfItsOwn()
+    {
+        model.AddNewNPC(1, 0, new Stone { ownerPlayer = model.players[1] });
+        var copy = new BattleModel(model, EBattleModelType.Runtime);
+
+        var player = copy.players[1];
+        Assert.Same(copy.mapData.getSlot(1, 0), player.currentSlot);
+        Assert.NotSame(model.mapData.getSlot(1, 0), player.currentSlot);
+        Assert.Same(player, player.currentSlot!.slotNPC!.ownerPlayer);
+        Assert.Same(model.players[1].info, player.info);
+        Assert.Equal((EBattleModelType.Runtime, EBattleModelType.Runtime), (player.modelType, player.currentSlot.slotNPC.modelType));
+        player.ModifyMana(5);
+        Assert.Equal(0, model.players[1].currentMana);
+        Assert.Equal(1, copy.getNextNPCID());
+    }
+
+    [Fact]
     public void ManaAndIngredientsStopAtZeroAndTellTheRealChange()
     {
         var player = model.players[0];

@@ -11,12 +11,23 @@ public static class RandomGenerator
     static readonly Lock s_lock = new();
     static SharedRandom? s_shared;
     static int s_uses;
+    [ThreadStatic] static SeededRandom? s_repeatable;
+
+    /// <summary>All that the action draws here comes from the given source, so that it can be repeated.</summary>
+    public static void RunWith(SeededRandom source, Action action)
+    {
+        var outer = s_repeatable;
+        s_repeatable = source;
+        try { action(); }
+        finally { s_repeatable = outer; }
+    }
 
     /// <summary>The shared source of the process. Read it anew for each draw: that is what renews its seed.</summary>
     public static SeededRandom Instance
     {
         get
         {
+            if (s_repeatable != null) return s_repeatable;
             lock (s_lock)
             {
                 if (s_shared == null || s_uses > MaxUsesOfOneSeed)

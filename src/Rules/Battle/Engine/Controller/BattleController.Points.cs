@@ -10,12 +10,23 @@ public partial class BattleController
     List<BattlePointRule> FindPointRules()
     {
         var rules = new List<BattlePointRule>();
-        if (battleSetting is not { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run }) return rules;
-        foreach (var rule in run.pointRuleDic.Values)
-            if (SingleBattle_PointExcelManager.Instance.GetDataByID(rule.ruleName) is { } row && FindScoreFunction(row) is { } count)
+        foreach (string id in FindPointRuleIds())
+            if (SingleBattle_PointExcelManager.Instance.GetDataByID(id) is { } row && FindScoreFunction(row) is { } count)
                 rules.Add(new BattlePointRule(row, count));
         return rules;
     }
+
+    IEnumerable<string> FindPointRuleIds()
+    {
+        if (battleSetting is { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run })
+            return run.pointRuleDic.Values.Select(static rule => rule.ruleName);
+        return TerritoryScoreRuleExcelManager.Instance.GetDataByID(TerritoryStage?.battleScoreRuleID ?? "")?.singleBattleRuleExcelIDs ?? [];
+    }
+
+    TerritoryStageExcelEntity? TerritoryStage =>
+        battleSetting is { gameMode: EGameMode.UnionTerritoryFight, unionTerritoryStageDBEntity: { } stage }
+            ? TerritoryStageExcelManager.Instance.GetDataByID(stage.stageExcelID)
+            : null;
 
     static Func<SingleBattle_PointExcelEntity, BattleModel, int, long>? FindScoreFunction(SingleBattle_PointExcelEntity row)
     {

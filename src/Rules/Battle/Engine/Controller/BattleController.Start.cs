@@ -38,6 +38,7 @@ public partial class BattleController
         InitHandler();
         daHandlerRecorder.Initial(this);
         allPointRules = FindPointRules();
+        pointCountTurns = TerritoryStage?.battleScoreCountTurns ?? 0;
     }
 
     public virtual void InitHandler() => handlerTable = [];

@@ -6,7 +6,8 @@ namespace ZarnGame;
 /// One command of a player or of the system. It travels between client and server and is kept in replays; the side
 /// that is the authority draws its random values, and every side executes it alike.
 /// </summary>
-[ProtoContract]
+/// <remarks>Classes without a number here are used inside one process and never sent.</remarks>
+[ProtoContract(IgnoreUnknownSubTypes = true)]
 [ProtoInclude(1010, typeof(InitGamePIAction))]
 [ProtoInclude(1020, typeof(RollDicePIAction))]
 [ProtoInclude(1030, typeof(SelectDirectionPIAction))]

@@ -138,9 +138,14 @@ public class LayoutTests : WorldFixture
         Step();
         Assert.Equal(["0,0 10x10", "0,10 10x10"], [Describe(a), Describe(b)]);
 
+        // An ignored child leaves its place, and goes on laying out its own children.
+        var inner = a.Object.AddComponent<HorizontalGroup>();
         a.GetComponent<LayoutElement>()!.IgnoreLayout = true;
         Step();
         Assert.Equal("0,0 10x10", Describe(b));
+        var deep = AddElement(inner.Transform, 4, 4, 0, 0);
+        Step();
+        Assert.Equal("0,0 4x4", Describe(deep));
     }
 
     [Fact]

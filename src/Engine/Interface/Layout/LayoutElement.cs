@@ -33,12 +33,17 @@ public class LayoutElement : Component, ILayoutElement
         ? new SizeWish(minWidth, preferredWidth, flexibleWidth)
         : new SizeWish(minHeight, preferredHeight, flexibleHeight);
 
-    private protected override void ActivityChanged() => Layout.Changed(this);
+    private protected override void ActivityChanged()
+    {
+        Layout.Changed(this);
+        // An object that is ignored has no say any more, but the group has to close or open its gap.
+        if (Transform.Parent is { } around) around.ChildSwitched();
+    }
 
     private void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        if (IsActiveAndEnabled) Layout.Changed(this);
+        if (IsActiveAndEnabled) ActivityChanged();
     }
 }

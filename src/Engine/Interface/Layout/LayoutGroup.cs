@@ -66,6 +66,8 @@ public abstract class LayoutGroup : Component, ILayoutElement
         }
     }
 
+    internal static bool IsIgnored(SceneObject child) => child.GetComponent<LayoutElement>() is { IgnoreLayout: true, IsActiveAndEnabled: true };
+
     private protected abstract SizeWish MeasureMembers(Axis axis);
 
     private protected override void ActivityChanged()
@@ -113,6 +115,4 @@ public abstract class LayoutGroup : Component, ILayoutElement
         field = value;
         if (IsActiveAndEnabled) Layout.Changed(this);
     }
-
-    private static bool IsIgnored(SceneObject child) => child.GetComponent<LayoutElement>() is { IgnoreLayout: true, IsActiveAndEnabled: true };
 }

@@ -53,7 +53,7 @@ public sealed class LayoutSystem : FrameSystem
     internal void Mark(RectTransform at)
     {
         if (arranging) return;
-        while (at.Parent is RectTransform { LayoutNode.Group: not null } above) at = above;
+        while (IsArrangedByParent(at)) at = (RectTransform)at.Parent!;
         if (at.LayoutNode is not { Marked: false } node) return;
         node.Marked = true;
         marked.Add(node);
@@ -78,6 +78,9 @@ public sealed class LayoutSystem : FrameSystem
         for (var at = place.Parent; at is not null; at = at.Parent) depth++;
         return depth;
     }
+
+    private static bool IsArrangedByParent(RectTransform rect) =>
+        rect.Parent is RectTransform { LayoutNode.Group: not null } && !LayoutGroup.IsIgnored(rect.Object);
 
     private static bool IsAlive(LayoutNode node) => !node.Rect.Destroyed && node.Rect.Object.ActiveInHierarchy;
 
@@ -117,7 +120,7 @@ public sealed class LayoutSystem : FrameSystem
         if (!at.Object.ActiveInHierarchy) return;
         for (var i = 0; i < at.ChildCount; i++) RedoChildrenFirst(at.GetChild(i), isTop: false);
         if (at is not RectTransform { LayoutNode: { } node }) return;
-        if (isTop || at.Parent is not RectTransform { LayoutNode.Group: not null })
+        if (isTop || !IsArrangedByParent(node.Rect))
         {
             node.Marked = false;
             LayOut(node);

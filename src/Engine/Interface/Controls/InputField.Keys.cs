@@ -1,0 +1,71 @@
+namespace Engine;
+
+public partial class InputField
+{
+    private void ReadKeys(InputState input)
+    {
+        if (input.KeysDown.Count == 0) return;
+        var extend = input.IsHeld(Key.Shift);
+        if (input.IsHeld(Key.Control))
+        {
+            ReadShortcuts(input);
+            return;
+        }
+        if (input.WentDown(Key.Left)) editor.Step(-1, extend);
+        if (input.WentDown(Key.Right)) editor.Step(1, extend);
+        if (input.WentDown(Key.Up)) StepLine(-1, extend);
+        if (input.WentDown(Key.Down)) StepLine(1, extend);
+        if (input.WentDown(Key.Home)) editor.MoveTo(LineEnds().Start, extend);
+        if (input.WentDown(Key.End)) editor.MoveTo(LineEnds().End, extend);
+        if (input.WentDown(Key.Backspace)) editor.DeleteBefore();
+        if (input.WentDown(Key.Delete)) editor.DeleteAfter();
+        if (input.WentDown(Key.Enter))
+        {
+            if (ManyLines)
+            {
+                editor.Insert("\n");
+                return;
+            }
+            TakeOver();
+            End(EditEnd.Enter);
+        }
+        else if (input.WentDown(Key.Escape)) End(EditEnd.FocusLost);
+    }
+
+    private void ReadShortcuts(InputState input)
+    {
+        var device = Object.World.Device;
+        if (input.WentDown(Key.A)) editor.SelectAll();
+        if ((input.WentDown(Key.C) || input.WentDown(Key.X)) && editor.Selected.Length > 0 && !IsSecret)
+        {
+            device.Clipboard = editor.Selected;
+            if (input.WentDown(Key.X)) editor.Insert("");
+        }
+        if (input.WentDown(Key.V)) editor.Insert(device.Clipboard);
+    }
+
+    private void StepLine(int direction, bool extend)
+    {
+        if (!ManyLines || display == null) return;
+        var mark = display.Layout.CaretAt(editor.Mark);
+        editor.MoveTo(display.Layout.CaretFrom(mark.Left, mark.MidY + (direction * mark.Height)), extend);
+    }
+
+    /// <summary>Where the writing mark's line begins and ends, as it is shown.</summary>
+    private (int Start, int End) LineEnds()
+    {
+        if (!ManyLines || display == null) return (0, editor.Text.Length);
+        var (start, end) = (0, editor.Text.Length);
+        foreach (var line in display.Layout.Lines)
+        {
+            if (line.Start > editor.Mark)
+            {
+                // What separates the two lines, if anything does, stays behind the mark.
+                end = char.IsWhiteSpace(editor.Text[line.Start - 1]) ? line.Start - 1 : line.Start;
+                break;
+            }
+            start = line.Start;
+        }
+        return (start, end);
+    }
+}

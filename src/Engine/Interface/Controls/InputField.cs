@@ -1,0 +1,160 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum EditEnd
+{
+    FocusLost,
+    Enter,
+}
+
+/// <summary>
+/// Takes what the player types while it has the focus. A text longer than its display slides along; a mask on the
+/// field's object cuts it off.
+/// </summary>
+public partial class InputField : Control, IPressHandler, IDragHandler
+{
+    private const char Dot = '•';
+
+    [NotCopied]
+    private readonly TextEditor editor = new();
+    [NotCopied]
+    private bool isEditing;
+    private string value = "";
+    private Text? display;
+
+    /// <summary>After each change of the text, by the player or by code.</summary>
+    public ControlEvent<string> Changed { get; set; } = new();
+
+    /// <summary>The player has finished; see <see cref="EndedBy"/>.</summary>
+    public ControlEvent<string> EditEnded { get; set; } = new();
+
+    /// <summary>How the last edit ended.</summary>
+    public EditEnd EndedBy { get; private set; }
+
+    public string Value
+    {
+        get => value;
+        set
+        {
+            editor.Limit = Limit;
+            editor.ManyLines = ManyLines;
+            editor.Set(value ?? "");
+            TakeOver();
+        }
+    }
+
+    /// <summary>How many characters fit; 0 is without limit.</summary>
+    public int Limit { get; set; }
+
+    /// <summary>Enter begins a new line instead of ending the edit.</summary>
+    public bool ManyLines { get; set; }
+
+    /// <summary>Shows dots, for passwords.</summary>
+    public bool IsSecret { get; set; }
+
+    /// <summary>Shows what is typed.</summary>
+    public Text? Display
+    {
+        get => display;
+        set
+        {
+            display = value;
+            ShowValue();
+        }
+    }
+
+    /// <summary>Seen while nothing is typed.</summary>
+    public SceneObject? Hint { get; set; }
+
+    public bool IsFocused => isEditing;
+
+    public void Focus() => Pointer.Selected = Object;
+
+    /// <summary>Ends the edit.</summary>
+    public void Unfocus()
+    {
+        if (IsSelected) Pointer.Selected = null;
+    }
+
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        if (isEditing) PutMark(e, extend: false);
+    }
+
+    public virtual void OnPointerUp(PointerEvent e) { }
+
+    public virtual void OnBeginDrag(PointerEvent e) { }
+
+    public virtual void OnDrag(PointerEvent e)
+    {
+        if (isEditing) PutMark(e, extend: true);
+    }
+
+    public virtual void OnEndDrag(PointerEvent e) { }
+
+    internal override void StepSelected()
+    {
+        if (!isEditing) return;
+        var input = Object.World.Input;
+        // First, so that an Enter of the same frame takes the last letters along.
+        if (input.TypedText.Length > 0) editor.Insert(input.TypedText);
+        ReadKeys(input);
+        TakeOver();
+        if (isEditing) ShowMark();
+    }
+
+    private protected override void SelectionChanged()
+    {
+        if (IsSelected && IsInteractable)
+        {
+            isEditing = true;
+            editor.Limit = Limit;
+            editor.ManyLines = ManyLines;
+            editor.Set(value);
+            ShowMark();
+        }
+        else if (!IsSelected) End(EditEnd.FocusLost);
+    }
+
+    private protected override void ActivityChanged()
+    {
+        base.ActivityChanged();
+        if (IsActiveAndEnabled) ShowValue();
+    }
+
+    private void End(EditEnd how)
+    {
+        if (!isEditing) return;
+        isEditing = false;
+        EndedBy = how;
+        HideMark();
+        Unfocus();
+        EditEnded.Invoke(value);
+    }
+
+    private void TakeOver()
+    {
+        if (editor.Text == value) return;
+        value = editor.Text;
+        ShowValue();
+        Changed.Invoke(value);
+    }
+
+    private void ShowValue()
+    {
+        if (Hint != null) Hint.Active = value.Length == 0;
+        if (display == null) return;
+        display.ObeysTags = false;
+        display.Wraps = ManyLines;
+        display.Content = IsSecret ? new string(Dot, value.Length) : value;
+    }
+
+    private void PutMark(PointerEvent e, bool extend)
+    {
+        if (display == null) return;
+        var (min, size) = display.Rect.LocalRect;
+        var point = e.PointIn(display.Rect) - min;
+        editor.MoveTo(display.Layout.CaretFrom(point.X, size.Y - point.Y), extend);
+    }
+}

@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws the writing mark and the selection over the text of an input field.</summary>
+internal sealed class WritingMark : Graphic
+{
+    private const float Width = 3;
+
+    private static readonly SKPaint Paint = new();
+
+    private TextLayout? layout;
+    private int start;
+    private int end;
+    private int mark;
+    private bool isSeen;
+
+    public WritingMark() => TakesHits = false;
+
+    protected internal override BrushUse BrushUse => BrushUse.Alpha;
+
+    /// <summary>At an end of the text it stands a little outside of it.</summary>
+    protected internal override SKRect DrawnArea => SKRect.Inflate(Area, Width, Width);
+
+    public void Show(TextLayout text, TextEditor editor, bool showMark)
+    {
+        if (ReferenceEquals(layout, text) && (start, end, mark, isSeen) == (editor.Start, editor.End, editor.Mark, showMark)) return;
+        (layout, start, end, mark, isSeen) = (text, editor.Start, editor.End, editor.Mark, showMark);
+        Redraw();
+    }
+
+    protected internal override void Draw(Brush brush)
+    {
+        if (layout is null) return;
+        Paint.Color = Faded(90);
+        foreach (var line in layout.Lines)
+        {
+            if (line.End <= start || line.Start >= end) continue;
+            var left = layout.CaretAt(Math.Max(start, line.Start)).Left;
+            var right = end >= line.End ? line.X + line.Width : layout.CaretAt(end).Left;
+            brush.Canvas.DrawRect(new SKRect(left, line.Top, right, line.Top + line.Height), Paint);
+        }
+        if (!isSeen) return;
+        Paint.Color = Faded(255);
+        var at = layout.CaretAt(mark);
+        brush.Canvas.DrawRect(SKRect.Create(at.Left - (Width / 2), at.Top, Width, at.Height), Paint);
+
+        SKColor Faded(byte alpha) => Color.WithAlpha((byte)(alpha * brush.Alpha));
+    }
+}

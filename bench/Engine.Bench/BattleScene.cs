@@ -149,7 +149,7 @@ internal sealed class BattleScene
         return thing.AddComponent<T>();
     }
 
-    private static string RootFolder()
+    internal static string RootFolder()
     {
         var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Tolvane.slnx"))) folder = Path.GetDirectoryName(folder)!;

@@ -26,23 +26,33 @@ catch (PlatformException reason)
 
 static void Measure(string name, SKSurface surface, Action finish)
 {
-    using var world = new World();
-    world.Screen.Set(Width, Height);
-    var scene = new BattleScene();
-    Report(name, "battle", Run(120, scene.Step));
-    Report(name, "battle, moving camera", Run(120, scene.StepWithCamera));
-    scene.Sparks.Active = false;
-    Report(name, "still", Run(120, static () => { }));
-
-    Result Run(int frames, Action step)
+    using (var world = MakeWorld()) Report(name, "list of 1,000 entries", Run(world, new ListScene().Step));
+    using (var world = MakeWorld())
     {
-        var times = new double[frames];
+        var scene = new BattleScene();
+        Report(name, "battle", Run(world, scene.Step));
+        Report(name, "battle, moving camera", Run(world, scene.StepWithCamera));
+        scene.Sparks.Active = false;
+        Report(name, "still", Run(world, static () => { }));
+    }
+
+    static World MakeWorld()
+    {
+        var world = new World();
+        world.Screen.Set(Width, Height);
+        return world;
+    }
+
+    Result Run(World world, Action step)
+    {
+        const int Frames = 120;
+        var times = new double[Frames];
         var garbage = 0L;
         var work = TimeSpan.Zero;
-        for (var i = -60; i < frames; i++)
+        for (var i = -60; i < Frames; i++)
         {
             if (i == 0) work = Environment.CpuUsage.TotalTime;
-            if (i == frames / 2) garbage = GC.GetAllocatedBytesForCurrentThread();
+            if (i == Frames / 2) garbage = GC.GetAllocatedBytesForCurrentThread();
             var start = System.Diagnostics.Stopwatch.GetTimestamp();
             step();
             world.Picture.Offer(surface.Canvas, lost: false);
@@ -52,7 +62,7 @@ static void Measure(string name, SKSurface surface, Action finish)
             if (i >= 0) times[i] = System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        return new Result(times, (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames, garbage / (frames - (frames / 2)));
+        return new Result(times, (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / Frames, garbage / (Frames / 2));
     }
 }
 

@@ -1,19 +1,28 @@
+using SkiaSharp;
+
 namespace ZarnGame;
 
 public class SheetTests
 {
-    [Fact]
-    public void The_kit_sheet_draws_every_piece_with_its_icons_and_fonts()
+    public static TheoryData<string, Action<SKCanvas>> Sheets => new()
+    {
+        { "kit", KitSheet.Draw },
+        { "collection", CollectionSheet.Draw },
+        { "popup", PopupSheet.Draw },
+        { "reward", RewardSheet.Draw },
+    };
+
+    [Theory]
+    [MemberData(nameof(Sheets), DisableDiscoveryEnumeration = true)]
+    public void Every_sheet_finds_its_icons_and_fills_the_screen(string name, Action<SKCanvas> draw)
     {
         GameFonts.Use();
 
-        // A missing icon or font throws or logs; drawing the sheet touches all of them.
-        using var sheet = PictureFile.Draw(KitSheet.Width, KitSheet.Height, KitSheet.Draw);
+        // A missing icon, recipe or style throws.
+        using var sheet = PictureFile.Draw(KitSheet.Width, KitSheet.Height, draw);
         using var pixels = sheet.PeekPixels();
 
-        Assert.Equal(255, pixels.GetPixelColor(0, 0).Alpha);
-        // The face of the first button is gold.
-        var gold = pixels.GetPixelColor(60, 112);
-        Assert.True(gold.Red > 230 && gold.Blue < 120, $"{gold}");
+        SKPointI[] corners = [new(0, 0), new(1919, 0), new(0, 1079), new(1919, 1079)];
+        Assert.All(corners, corner => Assert.True(pixels.GetPixelColor(corner.X, corner.Y).Alpha == 255, name));
     }
 }

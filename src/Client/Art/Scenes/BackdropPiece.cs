@@ -7,5 +7,7 @@ public sealed record BackdropPiece(float Width, float Height, Backdrop Backdrop)
 {
     public override float Reach => 0;
 
+    public override float Detail => 1;
+
     public override void Draw(SKCanvas canvas) => Backdrop.Draw(canvas, Area);
 }

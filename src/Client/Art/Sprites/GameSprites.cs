@@ -5,8 +5,11 @@ namespace ZarnGame;
 /// <summary>The game's sprites as the engine shows them, made from <see cref="SpriteStore"/> when first asked for.</summary>
 public static class GameSprites
 {
-    private static readonly Lazy<SpriteStore> SharedStore = new(() => new(SpriteCatalog.Load(), SpriteStore.DefaultCacheFolder));
+    private static readonly Lazy<SpriteCatalog> SharedCatalog = new(SpriteCatalog.Load);
+    private static readonly Lazy<SpriteStore> SharedStore = new(() => new(Catalog, SpriteStore.DefaultCacheFolder));
     private static readonly Dictionary<string, Sprite> Made = new(StringComparer.Ordinal);
+
+    public static SpriteCatalog Catalog => SharedCatalog.Value;
 
     /// <summary>The start-up screen awaits its <see cref="SpriteStore.Prepare"/>.</summary>
     public static SpriteStore Store => SharedStore.Value;

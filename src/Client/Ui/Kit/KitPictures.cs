@@ -8,8 +8,6 @@ namespace ZarnGame;
 /// </summary>
 public static class KitPictures
 {
-    /// <summary>Pieces stay sharp on screens with twice the reference resolution.</summary>
-    private const float Scale = 2;
     private const int MostKept = 500;
 
     private static readonly Dictionary<KitPiece, KitPicture> Made = [];
@@ -26,14 +24,14 @@ public static class KitPictures
     private static KitPicture Make(KitPiece piece)
     {
         GameFonts.Use();
-        var reach = piece.Reach;
-        var image = PictureFile.Draw(Pixels(piece.Width + 2 * reach), Pixels(piece.Height + 2 * reach), canvas =>
+        var (reach, detail) = (piece.Reach, piece.Detail);
+        var image = PictureFile.Draw(Pixels(piece.Width), Pixels(piece.Height), canvas =>
         {
-            canvas.Scale(Scale);
+            canvas.Scale(detail);
             canvas.DrawPiece(piece, reach, reach);
         });
-        return new(image, reach, Scale, piece.Seam is null ? null : (int)((piece.Width / 2 + reach) * Scale));
-    }
+        return new(image, reach, detail, piece.Seam is null ? null : (int)((piece.Width / 2 + reach) * detail));
 
-    private static int Pixels(float length) => (int)MathF.Ceiling(length * Scale);
+        int Pixels(float length) => (int)MathF.Ceiling((length + 2 * reach) * detail);
+    }
 }

@@ -86,6 +86,15 @@ public static class PieceMakers
             var (tint, ticks, value) = (values.Color("tint", Palette.Own), values.Flag("ticks"), values.Number("value", 1));
             return (width, height, _) => new BarPiece(width, height, tint, value) { Ticks = ticks };
         },
+        ["field"] = _ => (width, height, _) => new FieldPiece(width, height),
+        ["tabbar"] = _ => (width, height, _) => new TabBarPiece(width, height),
+        ["maintab"] = _ => (width, height, _) => new MainTabPiece(width, height),
+        ["pattern"] = _ => (width, height, _) => new PatternPiece(width, height, new(0xFF5E66DC), new(0xFF6A55C6), new(0xFF3B2A7C)),
+        ["burst"] = values =>
+        {
+            var frame = values.Named("frame", CardFrame.Find);
+            return (width, height, _) => new BurstPiece(width, height, frame);
+        },
         ["knob"] = _ => (_, _, _) => new SliderKnobPiece(),
         ["dot"] = _ => (width, height, _) => new HintDotPiece(height, width),
         ["star"] = _ => (width, _, _) => new LevelStarPiece(width),

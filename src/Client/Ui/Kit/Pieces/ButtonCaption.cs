@@ -6,7 +6,10 @@ namespace ZarnGame;
 /// <summary>What stands on a button: a word, an icon before it, a small line below it.</summary>
 public sealed record ButtonCaption(string Text)
 {
+    /// <summary>A colour icon is a toy, a one-colour sign lies flat.</summary>
     public ArtIcon? Icon { get; init; }
+    /// <summary>A small arrow at the right tells that a list opens.</summary>
+    public bool OpensList { get; init; }
     public string Below { get; init; } = "";
     /// <summary>0 takes the size that fits the button's height.</summary>
     public float Size { get; init; }
@@ -31,11 +34,14 @@ public sealed record ButtonCaption(string Text)
         var face = button.Face;
         var icon = Icon is null ? 0 : button.Height * .62f;
         var gap = Icon is null || Text == "" ? 0 : button.Height * .1f;
-        var room = button.Width - 28 - icon - gap;
+        var arrow = OpensList ? button.Height * .6f : 0;
+        var room = button.Width - 28 - icon - gap - arrow;
         var width = Math.Min(TextDrawing.WidthOf(Text, style), room);
-        var left = face.MidX - (icon + gap + width) / 2;
+        var left = face.MidX - (icon + gap + width + arrow) / 2;
 
-        if (Icon is { } picture)
+        if (OpensList) DrawArrow(canvas, button.Width - button.Height * .58f, face.MidY, button.Height * .19f);
+        if (Icon is { Color: { } color } sign) IconLibrary.DrawSign(canvas, sign.Name, left + icon / 2, face.MidY, icon * .9f, color);
+        else if (Icon is { } picture)
         {
             canvas.DrawToy(
                 picture, left + icon / 2, face.MidY, icon * 1.06f, new(.045f, Palette.Ink), shadow: 2,
@@ -48,5 +54,12 @@ public sealed record ButtonCaption(string Text)
             canvas.DrawLine(
                 Below, left + icon + gap + width / 2, face.MidY - rise + style.Size * 1.14f, StyleBelow(button, Size), TextAnchor.Middle, room);
         }
+    }
+
+    private static void DrawArrow(SKCanvas canvas, float x, float y, float half)
+    {
+        using var arrow = CanvasShapes.Polygon(new(x - half, y - half * .5f), new(x + half, y - half * .5f), new(x, y + half * .65f));
+        canvas.OutlinePath(arrow, Palette.White, half * .3f);
+        canvas.FillPath(arrow, Palette.White);
     }
 }

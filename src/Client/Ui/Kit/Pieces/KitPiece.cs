@@ -17,6 +17,12 @@ public abstract record KitPiece(float Width, float Height)
     /// </summary>
     public virtual float? Seam => null;
 
+    /// <summary>
+    /// Pixels that a baked picture has for each unit of the interface. Two keep it sharp on screens with twice the
+    /// reference resolution; what is large and soft needs only one.
+    /// </summary>
+    public virtual float Detail => 2;
+
     protected SKRect Area => new(0, 0, Width, Height);
 
     /// <summary>Draws the piece with the upper left corner of its own rectangle at (0, 0).</summary>

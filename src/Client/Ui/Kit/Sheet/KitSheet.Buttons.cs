@@ -18,26 +18,26 @@ public static partial class KitSheet
         {
             var (color, use) = ButtonUses[i];
             var area = Rects.At(x + i % 2 * 232, 64 + i / 2 * 84, 216, 66);
-            Button(canvas, area, color, new(use) { Size = 27 }, color == KitColor.Off ? PressState.Off : PressState.Idle);
+            canvas.Button(area, color, new(use) { Size = 27 }, color == KitColor.Off ? PressState.Off : PressState.Idle);
         }
 
         Heading(canvas, "STATES", x, 424, width);
         foreach (var state in Enum.GetValues<PressState>())
         {
-            Button(canvas, Rects.At(x + (int)state * 116, 446, 104, 60), KitColor.Green, new(state.ToString()) { Size = 25 }, state);
+            canvas.Button(Rects.At(x + (int)state * 116, 446, 104, 60), KitColor.Green, new(state.ToString()) { Size = 25 }, state);
         }
 
         Heading(canvas, "WITH ICON, PRICE, TWO LINES", x, 552, width);
-        Button(canvas, Rects.At(x, 574, 216, 76), KitColor.Green, new("120") { Icon = "gem-stone", Size = 36 });
-        Button(canvas, Rects.At(x + 232, 574, 216, 76), KitColor.Gold, new("Upgrade") { Below = "to level 8", Size = 32 });
+        canvas.Button(Rects.At(x, 574, 216, 76), KitColor.Green, new("120") { Icon = "gem-stone", Size = 36 });
+        canvas.Button(Rects.At(x + 232, 574, 216, 76), KitColor.Gold, new("Upgrade") { Below = "to level 8", Size = 32 });
 
         Heading(canvas, "ICON BUTTONS", x, 698, width);
         DrawIconButtons(canvas, x, 758);
         DrawFeatures(canvas, x, 876);
 
         Heading(canvas, "CURRENCY", x, 982, width);
-        CurrencyBar(canvas, Rects.At(x + 20, 1006, 164, 46), Currency.Coin, "48 250");
-        CurrencyBar(canvas, Rects.At(x + 242, 1006, 140, 46), Currency.Diamond, "320");
+        canvas.Currency(Rects.At(x + 20, 1006, 164, 46), Currency.Coin, "48 250");
+        canvas.Currency(Rects.At(x + 242, 1006, 140, 46), Currency.Diamond, "320");
         canvas.DrawCurrency(Currency.Mana, x + 430, 1029, 44);
         canvas.DrawLineCentered("7", x + 430, 1029, TextStyles.Title with { Size = 31, Shadow = .045f });
     }
@@ -54,8 +54,8 @@ public static partial class KitSheet
             new(62, KitColor.Night) { Icon = "magnifying-glass#FFFFFF", Share = .56f },
         ];
         for (var i = 0; i < buttons.Length; i++) canvas.DrawPieceCentered(buttons[i], x + 34 + i * 79.5f, y);
-        Dot(canvas, x + 64, y - 26, "3", 32);
-        Dot(canvas, x + 144, y - 26, "!", 32);
+        canvas.Dot(x + 64, y - 26, "3", 32);
+        canvas.Dot(x + 144, y - 26, "!", 32);
     }
 
     private static void DrawFeatures(SKCanvas canvas, float x, float y)
@@ -73,14 +73,7 @@ public static partial class KitSheet
             var middle = x + 52 + i * 117.5f;
             canvas.DrawPieceCentered(piece, middle, y);
             canvas.DrawLine(label, middle, y + 54, TextStyles.Scene, TextAnchor.Middle);
-            if (hint != "") Dot(canvas, middle + 44, y - 44, hint, 36);
+            if (hint != "") canvas.Dot(middle + 44, y - 44, hint, 36);
         }
-    }
-
-    private static void CurrencyBar(SKCanvas canvas, SKRect area, Currency currency, string amount)
-    {
-        var bar = new CurrencyBarPiece(area.Width, area.Height, currency);
-        canvas.DrawPiece(bar, area.Left, area.Top);
-        canvas.DrawLineCentered(amount, area.Left + bar.NumberCenter, area.MidY, TextStyles.Hud with { Size = area.Height * .62f, Outline = .085f });
     }
 }

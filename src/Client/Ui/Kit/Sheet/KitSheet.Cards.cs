@@ -29,18 +29,8 @@ public static partial class KitSheet
         {
             var (card, name, cost, frame) = cards[i];
             var (middle, y) = i < 3 ? (x + 62 + i * 131, 152) : (x + 126 + (i - 3) * 136, 374);
-            Card(canvas, middle, y, .52f, card, new(name, Cost: cost));
+            canvas.Card(middle, y, .52f, card, new(name, Cost: cost));
             canvas.DrawLine(frame, middle, y + 112, TextStyles.Hud with { Size = 21 }, TextAnchor.Middle);
-        }
-    }
-
-    private static void Card(SKCanvas canvas, float x, float y, float scale, CardPiece card, CardTexts texts)
-    {
-        using (canvas.Placed(x, y, scale))
-        {
-            canvas.Translate(-card.Width / 2, -card.Height / 2);
-            card.Draw(canvas);
-            texts.Draw(canvas);
         }
     }
 

@@ -10,8 +10,8 @@ public static partial class KitSheet
         Heading(canvas, "PROGRESS", x, 42, width);
         LifeBar(canvas, x, 66, width, Palette.Own, .72f, "1840");
         LifeBar(canvas, x, 112, width, Palette.Enemy, .38f, "960");
-        Pieces(canvas, x, 172, 236, 12, 20);
-        Pieces(canvas, x + 258, 172, 236, 20, 20);
+        canvas.CardPieces(x + 118, 172, 236, 12, 20);
+        canvas.CardPieces(x + 376, 172, 236, 20, 20);
 
         Heading(canvas, "BADGES", x, 234, width);
         DrawBadges(canvas, x);
@@ -30,25 +30,16 @@ public static partial class KitSheet
         canvas.DrawCurrency(Currency.Heart, x + 12, y + 14, 42);
     }
 
-    /// <summary>How many pieces of a card are there, and how many the next level needs.</summary>
-    private static void Pieces(SKCanvas canvas, float x, float y, float width, int have, int need)
-    {
-        var full = have >= need;
-        canvas.DrawPiece(new BarPiece(width - 14, 26, full ? Palette.Full : Palette.Own, (float)have / need), x + 14, y - 13);
-        canvas.DrawLineCentered($"{have}/{need}", x + 14 + (width - 14) / 2, y, TextStyles.Hud with { Weight = 700, Size = 22, Outline = .13f });
-        canvas.DrawPieceCentered(new LevelArrowPiece(full), x + 10, y - 1);
-    }
-
     private static void DrawBadges(SKCanvas canvas, float x)
     {
         (string Text, KitColor Color)[] tags =
             [("NEW", KitColor.Red), ("Level 4", KitColor.Gold), ("Epic", KitColor.Violet), ("Arena 7", KitColor.Paper), ("−20%", KitColor.Green)];
         var left = x + 3;
-        foreach (var (text, color) in tags) left += Tag(canvas, left, 270, text, color) + 13;
+        foreach (var (text, color) in tags) left += canvas.Tag(left, 270, text, color) + 13;
 
-        Dot(canvas, x + 16, 322, "!", 36);
-        Dot(canvas, x + 64, 322, "9", 36);
-        Dot(canvas, x + 118, 322, "24", 36);
+        canvas.Dot(x + 16, 322, "!", 36);
+        canvas.Dot(x + 64, 322, "9", 36);
+        canvas.Dot(x + 118, 322, "24", 36);
         canvas.DrawPieceCentered(new LevelStarPiece(), x + 178, 322);
         canvas.DrawLineCentered("14", x + 178, 322, TextStyles.Hud with { Weight = 700, Size = 24 });
         ArtIcon[] buffs = ["baby-angel", "shield", "snowflake"];
@@ -89,7 +80,7 @@ public static partial class KitSheet
         canvas.DrawLine(below, left, y + 66, TextStyles.Hint with { Size = 20 }, maxWidth: room);
         if (trophies == "")
         {
-            Button(canvas, Rects.At(x + row.Width - 146, y + 13, 130, 52), KitColor.Green, new("Invite") { Size = 25 });
+            canvas.Button(Rects.At(x + row.Width - 146, y + 13, 130, 52), KitColor.Green, new("Invite") { Size = 25 });
             return;
         }
         canvas.DrawToy("trophy", x + row.Width - 126, middle, 44);

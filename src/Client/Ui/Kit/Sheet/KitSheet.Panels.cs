@@ -9,9 +9,7 @@ public static partial class KitSheet
     {
         Heading(canvas, "PANELS", x, 42, width);
         canvas.DrawPiece(new PaperPiece(width, 212, 32) { Shadow = .45f }, x, 86);
-        var ribbon = new RibbonPiece(250, 58, KitColor.Violet);
-        canvas.DrawPieceCentered(ribbon, x + width / 2, 88);
-        canvas.DrawLineCentered("Title", x + width / 2, 88 - 3.5f, TextStyles.Title with { Size = 34 }, ribbon.Width - 40);
+        canvas.Ribbon(x + width / 2, 88, 250, 58, "Title", KitColor.Violet);
         canvas.DrawLine("Paper panel", x + 26, 156, TextStyles.Heading with { Size = 28 });
         canvas.DrawLine("Texts, lists and popups lie on paper.", x + 26, 186, TextStyles.Hint);
         canvas.DrawPiece(new WellPiece(width - 44, 68), x + 22, 204);
@@ -43,33 +41,21 @@ public static partial class KitSheet
             var open = i == 0;
             // The open tab covers the panel's outline, so the panel comes before it.
             if (open) canvas.DrawPiece(new PaperPiece(width, 44, 20) { Lip = 6, Shadow = .35f }, x, y + Height);
-            var left = x + 22 + i * 130;
-            canvas.DrawPiece(new TabPiece(124, Height, open), left, y);
-            var style = open ? TextStyles.Heading : TextStyles.Hud with { Weight = 700, Outline = .09f, Color = new(0xFFEDE4FF) };
-            canvas.DrawLineCentered(tabs[i].Name, left + 62, y + Height / 2 + (open ? -1 : 3), style with { Size = 29 });
-            if (tabs[i].Hint != "") Dot(canvas, left + 116, y + 6, tabs[i].Hint, 32);
+            canvas.Tab(Rects.At(x + 22 + i * 130, y, 124, Height), tabs[i].Name, open, hint: tabs[i].Hint);
         }
     }
 
     private static void DrawControls(SKCanvas canvas, float x, float y, float width)
     {
         canvas.DrawPiece(new PaperPiece(width, 128, 26) { Lip = 7, Shadow = .35f }, x, y);
-        Toggle(canvas, x + 20, y + 16, new(true), "ON");
-        Toggle(canvas, x + 150, y + 16, new(false), "OFF");
+        canvas.Toggle(x + 20, y + 16, true);
+        canvas.Toggle(x + 150, y + 16, false);
         canvas.DrawPiece(new CheckPiece(true), x + 278, y + 18);
         canvas.DrawPiece(new CheckPiece(false), x + 348, y + 18);
 
         var track = new BarPiece(width - 70, 18, Palette.Own, .62f);
         canvas.DrawPiece(track, x + 34, y + 85);
         canvas.DrawPieceCentered(new SliderKnobPiece(), x + 34 + track.Width * track.Value, y + 94);
-    }
-
-    private static void Toggle(SKCanvas canvas, float x, float y, TogglePiece toggle, string word)
-    {
-        canvas.DrawPiece(toggle, x, y);
-        var style = TextStyles.Button with { Size = 22, Shadow = 0, Outline = toggle.On ? .12f : 0 };
-        style = toggle.On ? style with { OutlineColor = KitColor.Green.Lip } : style with { Color = Palette.Night4 };
-        canvas.DrawLineCentered(word, x + toggle.WordCenter, y + toggle.Height / 2, style);
     }
 
     private static void DrawInputs(SKCanvas canvas, float x, float y)

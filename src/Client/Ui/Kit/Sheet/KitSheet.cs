@@ -30,33 +30,4 @@ public static partial class KitSheet
         using var line = Paints.Line(Palette.Lilac.Opacity(.35f), 2);
         canvas.DrawLine(end, baseLine - 7, x + width, baseLine - 7, line);
     }
-
-    private static void Button(SKCanvas canvas, SKRect area, KitColor color, ButtonCaption caption, PressState state = PressState.Idle)
-    {
-        var button = new ButtonPiece(area.Width, area.Height, color, state);
-        using (canvas.Placed(area.Left, area.Top))
-        {
-            button.Draw(canvas);
-            caption.Draw(canvas, button);
-        }
-    }
-
-    private static void Dot(SKCanvas canvas, float x, float y, string text, float size)
-    {
-        var style = TextStyles.Count with { Size = size * .66f };
-        var width = text.Length > 1 ? TextDrawing.WidthOf(text, style) + size * .5f : size;
-        canvas.DrawPieceCentered(new HintDotPiece(size, width), x, y);
-        canvas.DrawLineCentered(text, x, y, style);
-    }
-
-    /// <summary>Draws a tag from its left end and returns its width.</summary>
-    private static float Tag(SKCanvas canvas, float x, float y, string text, KitColor color, float size = 23)
-    {
-        var style = color.IsLight ? TextStyles.Heading : TextStyles.Tag;
-        style = style with { Size = size };
-        var tag = new TagPiece(TextDrawing.WidthOf(text, style) + size * 1.15f, size * 1.5f, color);
-        canvas.DrawPiece(tag, x, y - tag.Height / 2);
-        canvas.DrawLineCentered(text, x + tag.Width / 2, y, style);
-        return tag.Width;
-    }
 }

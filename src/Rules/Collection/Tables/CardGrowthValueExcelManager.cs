@@ -4,5 +4,7 @@ public sealed class CardGrowthValueExcelManager : ExcelManager<CardGrowthValueEx
 {
     /// <summary>The value of a total of levels; totals beyond the table have its last value.</summary>
     public float GetCumulatedIncValue(int total) =>
-        GetDataByID(total)?.CumulatedValue ?? GetList().LastOrDefault()?.CumulatedValue ?? 0;
+        GameDefinitions.Instance.ACRIVE_CARD_AND_CHAR_GROWTH_VALUE
+            ? GetDataByID(total)?.CumulatedValue ?? GetList().LastOrDefault()?.CumulatedValue ?? 0
+            : 0;
 }

@@ -39,9 +39,19 @@ public class AI_PersonalityExcelEntity : DataWithID<string>
 
     public override string ID => personalityID;
 
-    /// <summary>The places of the deck's cards, of count in all, that are one level stronger.</summary>
-    public List<int> GetOffsetCardIndex(int count) => RandomGenerator.GetRandomNElementsFromList(
-        Enumerable.Range(0, count).ToList(), (int)Math.Round(CardLvOffset * count), forceToN: true);
+    /// <summary>Which cards of a deck get one level more: a share of the positions, drawn anew each time.</summary>
+    public List<int> GetOffsetCardIndex(int count)
+    {
+        int raised = (int)MathF.Round(CardLvOffset * count, MidpointRounding.ToEven);
+        return RandomGenerator.GetRandomNElementsFromList([.. Enumerable.Range(0, count)], raised, forceToN: true);
+    }
+
+    public string ClassStringParam(EAICardUsageLimit limit) => ClassRow(limit)?.stringParam ?? "";
+
+    public string DecisionMakerClassName(EAICardUsageLimit limit) =>
+        ClassRow(limit)?.className ?? AI_ClassExcelManager.DefaultClassName;
+
+    AI_ClassExcelEntity? ClassRow(EAICardUsageLimit limit) => AI_ClassExcelManager.Instance.GetAIClassExcel(classExcelID, limit);
 }
 
 public sealed class AI_PersonalityExcelManager : ExcelManager<AI_PersonalityExcelManager, AI_PersonalityExcelEntity, string>;

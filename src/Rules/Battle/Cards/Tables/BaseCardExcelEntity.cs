@@ -47,4 +47,11 @@ public class BaseCardExcelEntity : DataWithID<int>
     public string cardName => Localizer.GetLocalization("CardNameCategory", id.ToString());
     public string cardDesc => Localizer.GetLocalization("CardDescCategory", id.ToString());
     public string cardRarityLocalization => Localizer.GetLocalization("CardRarityCategory", rarityType.ToString());
+
+    /// <param name="inBattle">Whether damage is shown as it would be dealt now.</param>
+    /// <param name="complicated">The full wording instead of the short one.</param>
+    /// <param name="keepLinks">Whether words keep the links to their explanations.</param>
+    public string GetDesc(
+        bool inBattle, bool complicated, int level, PlayerBase? player, float damageRatio, float effectRatio, bool keepLinks) =>
+        CardDescription.Of(this, inBattle, complicated, level, player, damageRatio, effectRatio, keepLinks);
 }

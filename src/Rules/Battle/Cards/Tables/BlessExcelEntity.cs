@@ -23,6 +23,9 @@ public class BlessExcelEntity : DataWithID<string>
 
     public List<float> floatBlessParams => field ??= [.. BlessParams.Select(text => float.TryParse(text, out float value) ? value : 0)];
 
+    /// <summary>Built once, in the language of that moment.</summary>
+    public string blessDesc => field ??= BlessDescription.Of(this);
+
     public string blessName => Localizer.GetLocalization("CategoryBlessName", blessId);
 }
 

@@ -14,4 +14,17 @@ public class CardRuleExcelEntity : DataWithID<string>
     [ProtoMember(206)] public bool hideRangeText { get; init; }
 
     public override string ID => $"{group}_{id}";
+
+    public string GetRuleMetaString() => Localizer.GetLocalization(TextCategory, ruleType);
+
+    public string GetDisplayString() => Localizer.GetLocalization(TextCategory, id);
+
+    /// <param name="isAreaRect">Whether the range is shown as the size of a square.</param>
+    public string GetDisplayString(int param, bool isAreaRect)
+    {
+        int side = 2 * param + 1;
+        return GetDisplayString().Replace("{0}", isAreaRect ? $"{side}x{side}" : param.ToString());
+    }
+
+    const string TextCategory = "CardRuleCategory";
 }

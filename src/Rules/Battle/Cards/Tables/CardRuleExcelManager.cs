@@ -6,5 +6,7 @@ public sealed class CardRuleExcelManager : ExcelManager<CardRuleExcelManager, Ca
 
     public CardRuleExcelEntity? GetAreaExcel(EDistanceRule rule) => GetDataByID($"Area_{rule}");
 
+    public CardRuleExcelEntity? GetAreaExcel(DistanceStruct area) => GetAreaExcel(area.rule);
+
     public CardRuleExcelEntity? GetTargetExcel(EBattleTargetType target) => GetDataByID($"Target_{target}");
 }

@@ -19,6 +19,28 @@ public class SpecialGeneralBuffExcelEntity : DataWithID<string>
 
     public override string ID => buffID;
 
+    /// <summary>Makes the record that brings this buff into an event's battles.</summary>
+    /// <param name="excluded">Cards that may not be drawn from the white list</param>
+    /// <param name="success">False when the white list has too few other cards.</param>
+    public SingleBattleStartingBuffDBEntity ProduceStartGameBuffData(
+        SingleBattleMainDBEntity? record, OwnerOfBuff_SingleBattle owner, HashSet<int> excluded, bool addToExclusion, out bool success)
+    {
+        var free = cardWhiteList.Where(card => !excluded.Contains(card)).ToList();
+        success = cardWhiteList.Count == 0 || free.Count >= randomFetchNumber;
+        var drawn = success ? RandomGenerator.GetRandomNElementsFromList(free, randomFetchNumber) : [];
+        if (addToExclusion) excluded.UnionWith(drawn);
+        return new SingleBattleStartingBuffDBEntity
+        {
+            mainRecordKey = record?.key ?? 0,
+            specialGeneralBuffId = buffID,
+            buffOwner = owner,
+            intParam = intParam,
+            intParam2 = intParam2,
+            stringParam = stringParam,
+            intParamList = drawn,
+        };
+    }
+
     public string buffDesc => Localizer.GetLocalization("SpecialGeneralBuffDesc", buffID);
 }
 

@@ -21,6 +21,49 @@ public class WonderExcelEntity : DataWithID<string>
     public string wonderName => Localizer.GetLocalization("WonderNameCategory", id);
     public string wonderDesc => Localizer.GetLocalization("WonderDescCategory", id);
     public string wonderInfoDesc => Localizer.GetLocalization("WonderInfoDescCategory", id);
+
+    public string GetDescWithoutLevel() => wonderDesc;
+
+    /// <summary>{p1} … {p6} become the values of a level built at a power; {bp1} … stand for battles and go.</summary>
+    public string GetDescWithLevel(int level, int power) =>
+        Values(level, power) is { } values ? Fill(wonderDesc, values, inBattle: static _ => "") : wonderDesc;
+
+    /// <summary>The same, with {bp1} … as what the values come to with the player's present strength.</summary>
+    public string GetDescWithLevelInBattle(int level, int power, PlayerBase? player)
+    {
+        if (player == null || Values(level, power) is not { } values) return wonderDesc;
+        return Fill(wonderDesc, values, value =>
+        {
+            var damage = player.GetAllRatio(EDamageSourceType.Wonder);
+            damage.originValue = value;
+            damage.defencePercentage = 0;
+            return $"<color=red>{damage.getFinalValue()}</color>";
+        });
+    }
+
+    /// <summary>The info text, each value given for all levels.</summary>
+    public string GetInfoDescWithPower(int power)
+    {
+        var levels = WonderLevelExcelManager.Instance.GetLevelTableWithWonderId(id)?.Keys.Select(level => Values(level, power)).OfType<int[]>().ToList();
+        string text = wonderInfoDesc;
+        if (levels is not { Count: > 0 }) return text;
+        for (int i = 0; i < levels[0].Length; i++)
+            text = text.Replace($"{{p{i + 1}}}", string.Join(" / ", levels.Select(values => values[i])));
+        return text;
+    }
+
+    int[]? Values(int level, int power) =>
+        WonderLevelExcelManager.Instance.GetDataBy_WonderID_Level(id, level) is { } atLevel
+        && WonderPowerExcelManager.Instance.GetDataBy_WonderID_Power(id, power) is { } atPower
+            ? [.. atLevel.paramList.Zip(atPower.paramList, (first, second) => (int)(first * second))]
+            : null;
+
+    static string Fill(string text, int[] values, Func<int, string> inBattle)
+    {
+        for (int i = 0; i < values.Length; i++)
+            text = text.Replace($"{{p{i + 1}}}", values[i].ToString()).Replace($"{{bp{i + 1}}}", inBattle(values[i]));
+        return text;
+    }
 }
 
 public sealed class WonderExcelManager : ExcelManager<WonderExcelManager, WonderExcelEntity, string>;

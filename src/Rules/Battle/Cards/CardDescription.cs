@@ -1,0 +1,52 @@
+using System.Text.RegularExpressions;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Fills a card's text: {p1} to {p6} are the values of a level, {dis} and {area} the card's reach and area, {card_7} the
+/// name of card 7. Words between &lt;link="term"&gt; and &lt;/link&gt; have an explanation.
+/// </summary>
+public static partial class CardDescription
+{
+    const string ShortCategory = "CardDescShortCategory";
+    const string DamageTag = "damage";
+
+    [GeneratedRegex("{(p[1-6]|dis|area|card_[0-9]+)}")]
+    private static partial Regex Placeholder { get; }
+
+    [GeneratedRegex("</?link[^>]*>")]
+    private static partial Regex LinkTag { get; }
+
+    public static string Of(
+        BaseCardExcelEntity card, bool inBattle, bool complicated, int level, PlayerBase? player,
+        float damageRatio, float effectRatio, bool keepLinks)
+    {
+        string text = complicated ? "" : Localizer.GetLocalization(ShortCategory, card.id.ToString());
+        if (text.Length == 0) text = card.cardDesc;
+        var values = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(card.id, level)?.paramList;
+
+        text = Placeholder.Replace(text, match => match.Groups[1].Value switch
+        {
+            "dis" => card.distance.ToString(),
+            "area" => card.areaDistance.ToString(),
+            ['p', char digit] when values != null => Value(digit - '1').ToString(),
+            ['c', ..] name => BaseCardExcelManager.Instance.GetDataByID(int.Parse(name.AsSpan(5)))?.cardName ?? "",
+            _ => match.Value,
+        });
+        return keepLinks ? text : LinkTag.Replace(text, "");
+
+        float Value(int index) =>
+            inBattle && index == card.DamageIndex && card.cardTags.Contains(DamageTag)
+                ? DamageNow((int)(damageRatio * effectRatio * (int)values[index]), player)
+                : values[index];
+    }
+
+    /// <summary>What the damage comes to with the player's present strength, before anybody defends.</summary>
+    static int DamageNow(int value, PlayerBase? player)
+    {
+        if (player?.GetAllRatio(EDamageSourceType.Other) is not { } damage) return value;
+        damage.originValue = value;
+        damage.canBeDefense = false;
+        return damage.getFinalValue();
+    }
+}

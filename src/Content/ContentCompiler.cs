@@ -1,3 +1,6 @@
+using System.Reflection;
+using ProtoBuf;
+
 namespace ZarnGame;
 
 /// <summary>Turns the text under the content folder into the binary forms that the game loads.</summary>
@@ -7,15 +10,38 @@ public static class ContentCompiler
     public static CompiledContent Compile(ContentFolder content)
     {
         var faults = new List<ContentFault>();
-        var compiled = Compile(content, faults);
-        return faults.Count == 0 ? compiled : throw new ContentException(faults);
+        var source = ContentSource.Read(content, faults);
+        return faults.Count == 0 ? Compile(source) : throw new ContentException(faults);
     }
 
-    /// <summary>What can be made of the content, with its mistakes added to the list.</summary>
-    internal static CompiledContent Compile(ContentFolder content, List<ContentFault> faults) => new()
+    public static CompiledContent Compile(ContentSource source) => new()
     {
-        Tables = TableCompiler.Compile(content, faults),
-        Languages = TextCompiler.Compile(content, faults),
-        Maps = MapCompiler.Compile(content, faults),
+        // A table that nobody has filled yet is an empty file: the game counts its tables.
+        Tables = GameExcelManagerLoader.Managers
+            .Select(manager => manager.RowType.Name)
+            .Order(StringComparer.Ordinal)
+            .ToDictionary(name => name, name => source.Tables.TryGetValue(name, out var table) ? Write(table) : []),
+        Languages = source.Languages.ToDictionary(language => language.Key, language => Write(language.Value)),
+        Maps = source.Maps.ToDictionary(map => map.Key, map => Write(map.Value)),
     };
+
+    static byte[] Write(ContentTable table)
+    {
+        var write = typeof(ContentCompiler).GetMethod(nameof(WriteRows), BindingFlags.NonPublic | BindingFlags.Static)!;
+        return (byte[])write.MakeGenericMethod(table.RowType).Invoke(null, BindingFlags.DoNotWrapExceptions, null, [table.Rows], null)!;
+    }
+
+    static byte[] WriteRows<TRow>(IReadOnlyList<object> rows)
+    {
+        using var bytes = new MemoryStream();
+        TableFile.Write(bytes, rows.Cast<TRow>());
+        return bytes.ToArray();
+    }
+
+    static byte[] Write<T>(T record)
+    {
+        using var bytes = new MemoryStream();
+        Serializer.Serialize(bytes, record);
+        return bytes.ToArray();
+    }
 }

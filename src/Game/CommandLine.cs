@@ -10,9 +10,12 @@ public sealed record CommandLine
         ./run --scene NAME                 opens one; Page Down does its next step
         ./run --scene NAME --picture FILE  writes it as a PNG file, without a window
                       --step STEP          goes through the scene's steps up to this one first
+        ./run check                        looks for mistakes in tables, texts and maps
         """;
 
     public bool WantsHelp { get; private init; }
+
+    public bool ChecksContent { get; private init; }
 
     /// <summary>None means the usual folder of this user.</summary>
     public string? DataFolder { get; private init; }
@@ -37,6 +40,7 @@ public sealed record CommandLine
             read = (option, value) switch
             {
                 ("--help" or "-h", null) => read with { WantsHelp = true },
+                ("check", null) => read with { ChecksContent = true },
                 ("--data", not null) => read with { DataFolder = value },
                 ("--scene", null) => read with { ListsScenes = true },
                 ("--scene", _) => read with { Scene = value },

@@ -5,6 +5,7 @@ try
 {
     var commands = CommandLine.Read(args);
     if (commands.WantsHelp) Console.WriteLine(CommandLine.Help);
+    else if (commands.ChecksContent) return CheckCommand.Run();
     else if (commands.ListsScenes) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
     else if (commands.Picture is { } file) SceneCommands.WritePicture(commands.Scene!, commands.Step, file);
     else Play(commands);

@@ -1,12 +1,28 @@
-using System.Reflection;
-
 namespace ZarnGame;
 
-/// <summary>Reads a table's sheet into the rows of its class.</summary>
+/// <summary>Reads every sheet under tables into the rows of the class that it is named after.</summary>
 static class TableReader
 {
-    /// <summary>The rows of a sheet; every cell, column or ID that does not fit adds a fault.</summary>
-    public static List<object> ReadRows(Sheet sheet, Type rowType, List<ContentFault> faults)
+    /// <summary>The tables by the name of their row class. One without a sheet is left out.</summary>
+    public static Dictionary<string, ContentTable> Read(ContentFolder content, List<ContentFault> faults)
+    {
+        var rowTypes = GameExcelManagerLoader.Managers.ToDictionary(manager => manager.RowType.Name, manager => manager.RowType);
+        var tables = new Dictionary<string, ContentTable>();
+        foreach (string path in content.Files("tables", "*.csv"))
+        {
+            string name = Path.GetFileNameWithoutExtension(path);
+            if (!rowTypes.TryGetValue(name, out var rowType))
+                faults.Add(new ContentFault(content.Name(path), 0, "no table has this name"));
+            else if (tables.ContainsKey(name))
+                faults.Add(new ContentFault(content.Name(path), 0, "the table has another sheet already"));
+            else if (Sheet.Read(content, path, faults) is { } sheet)
+                tables[name] = ReadRows(sheet, rowType, faults);
+        }
+        return tables;
+    }
+
+    /// <summary>Every cell, column or ID that does not fit adds a fault.</summary>
+    static ContentTable ReadRows(Sheet sheet, Type rowType, List<ContentFault> faults)
     {
         var columns = new RowColumns(rowType);
         var known = sheet.Columns.Select(columns.Has).ToArray();
@@ -35,19 +51,6 @@ static class TableReader
             if (!lineOfId.TryAdd(id.GetValue(row)!, line))
                 faults.Add(new ContentFault(sheet.File, line, $"ID {id.GetValue(row)} stands in line {lineOfId[id.GetValue(row)!]} already"));
         }
-        return rows;
-    }
-
-    public static byte[] Write(List<object> rows, Type rowType)
-    {
-        var write = typeof(TableReader).GetMethod(nameof(WriteRows), BindingFlags.NonPublic | BindingFlags.Static)!;
-        return (byte[])write.MakeGenericMethod(rowType).Invoke(null, BindingFlags.DoNotWrapExceptions, null, [rows], null)!;
-    }
-
-    static byte[] WriteRows<TRow>(List<object> rows)
-    {
-        using var bytes = new MemoryStream();
-        TableFile.Write(bytes, rows.Cast<TRow>());
-        return bytes.ToArray();
+        return new ContentTable(sheet.File, rowType, rows, [.. sheet.Rows.Select(row => row.Line)]);
     }
 }

@@ -1,13 +1,11 @@
-using ProtoBuf;
-
 namespace ZarnGame;
 
-/// <summary>Makes one file per language of the sheets under texts/&lt;language&gt;, each of which is a category.</summary>
-static class TextCompiler
+/// <summary>Reads the texts of every language: the sheets under texts/&lt;language&gt;, each of which is a category.</summary>
+static class TextReader
 {
     static readonly string[] s_columns = ["id", "text"];
 
-    public static Dictionary<string, byte[]> Compile(ContentFolder content, List<ContentFault> faults)
+    public static SortedDictionary<string, LocalizationFile> Read(ContentFolder content, List<ContentFault> faults)
     {
         var languages = new SortedDictionary<string, LocalizationFile>(StringComparer.Ordinal);
         foreach (string path in content.Files("texts", "*.csv"))
@@ -17,7 +15,7 @@ static class TextCompiler
             if (!languages.TryGetValue(language, out var file)) languages[language] = file = new LocalizationFile();
             file.categories[Path.GetFileNameWithoutExtension(path)] = ReadCategory(sheet, faults);
         }
-        return languages.ToDictionary(language => language.Key, language => Write(language.Value));
+        return languages;
     }
 
     static LocalizationCategory ReadCategory(Sheet sheet, List<ContentFault> faults)
@@ -32,12 +30,5 @@ static class TextCompiler
             if (!category.texts.TryAdd(cells[0], cells[1]))
                 faults.Add(new ContentFault(sheet.File, line, $"{cells[0]} has a text already"));
         return category;
-    }
-
-    static byte[] Write(LocalizationFile file)
-    {
-        using var bytes = new MemoryStream();
-        Serializer.Serialize(bytes, file);
-        return bytes.ToArray();
     }
 }

@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+/// <summary>Finds every mistake in the content without starting the game.</summary>
+public static class ContentCheck
+{
+    /// <param name="root">The content folder</param>
+    public static IReadOnlyList<ContentFault> Run(string root)
+    {
+        var content = new ContentFolder(root);
+        var faults = new List<ContentFault>();
+        var source = ContentSource.Read(content, faults);
+        // What stands in a file that cannot be read would only be reported as missing everywhere.
+        if (faults.Count > 0) return faults;
+
+        TextCheck.Run(source, ContentCompiler.Compile(source), faults);
+        ContentReferences.Check(new ReferenceChecker(source, SpriteNames.Read(content), faults));
+        MapCheck.Run(source, faults);
+        return faults;
+    }
+}

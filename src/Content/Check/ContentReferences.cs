@@ -1,0 +1,121 @@
+namespace ZarnGame;
+
+/// <summary>What the rows of each table name: other rows, maps and sprites.</summary>
+static class ContentReferences
+{
+    public static void Check(ReferenceChecker check)
+    {
+        Cards(check);
+        Characters(check);
+        Battles(check);
+        Wonders(check);
+        Arenas(check);
+        ComputerPlayers(check);
+    }
+
+    static void Cards(ReferenceChecker check)
+    {
+        check.Each<BaseCardExcelEntity>(card =>
+        {
+            // A character's picture is the character.
+            if (card.cardType == ECardType.Normal) check.Sprite("Sprite/CardUISprite/", card.imageName);
+            check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
+            check.Require(card.distanceRule is not (EDistanceRule.NearestWonder or EDistanceRule.FarestWonder or EDistanceRule.FarestSelfOfNeturalWonder),
+                $"{card.distanceRule} describes a reach and is none");
+            if (card.functionalType != ECardFunctionalType.NotEnable)
+                check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
+        });
+        check.Each<CardLevelExcelEntity>(level => check.Row<BaseCardExcelEntity>(level.cardID));
+        check.Each<CardRuleExcelEntity>(rule => check.Sprite("Sprite/CardInfoIcon/", rule.pic));
+        check.Each<BuffExcelEntity>(buff =>
+        {
+            check.Row<BuffIconExcelEntity>(buff.buffIconId);
+            check.Sprite("Sprite/Buff/", buff.iconName);
+        });
+        check.Each<BuffIconExcelEntity>(icon =>
+        {
+            if (icon.botIconType == EBuffIconType.ConstImage) check.Sprite("Sprite/Buff/", icon.botIconStringParam);
+            if (icon.topIconType == EBuffIconType.ConstImage) check.Sprite("Sprite/Buff/", icon.topIconStringParam);
+        });
+        check.Each<SpecialGeneralBuffExcelEntity>(buff =>
+        {
+            check.Rows<BaseCardExcelEntity>(buff.cardWhiteList);
+            check.Row<BuffIconExcelEntity>(buff.buffIconId);
+        });
+        check.Each<SpeicalBuffGroupExcelEntity>(member => check.Row<SpecialGeneralBuffExcelEntity>(member.buffId));
+        check.Each<CardRecommendExcelEntity>(pair =>
+        {
+            check.Row<BaseCardExcelEntity>(pair.characterId);
+            check.Row<BaseCardExcelEntity>(pair.cardId);
+        });
+        check.Each<CardExpertPointExcelEntity>(step =>
+        {
+            check.Row<BaseCardExcelEntity>(step.cardID);
+            check.Row<RewardContentExcelEntity>(step.rewardID);
+        });
+    }
+
+    static void Characters(ReferenceChecker check)
+    {
+        check.Each<CharCardLevelExcelEntity>(level =>
+        {
+            check.Row<BaseCardExcelEntity>(level.charCardId);
+            check.Row<CardLevelExcelEntity>($"{level.ActiveSkillID}_{level.ActiveSkillLv}");
+            check.Row<CardLevelExcelEntity>($"{level.PassiveSkillID}_{level.PassiveSkillLv}");
+            check.Row<RewardContentExcelEntity>(level.rewardContentID);
+        });
+        check.Each<CharCardExtendExcelEntity>(character => check.Row<BaseCardExcelEntity>(character.id));
+        check.Each<CharacterModelExcelEntity>(model => check.Row<CharCardExtendExcelEntity>(model.charCardID));
+    }
+
+    static void Battles(ReferenceChecker check)
+    {
+        check.Each<BattleStartRuleExcelEntity>(rule => check.Rows<BlessExcelEntity>(rule.strRuleParams));
+        check.Each<GameModeExcelEntity>(mode => check.Rows<ArenaSettingExcelEntity>(mode.mapIds));
+        check.Each<MapSlotExcelEntity>(slot => check.Sprite("Sprite/Slot/", slot.iconName));
+        check.Each<DiceStatusExcelEntity>(status => check.Sprite("Sprite/Dice/", status.iconName));
+        check.Each<NPCExcelEntity>(npc => check.Row<BaseCardExcelEntity>(npc.cardID));
+        check.Each<GodAppearanceContentExcelEntity>(god =>
+        {
+            check.Row<GodAppearanceMainExcelEntity>(god.mainId);
+            check.Row<BaseCardExcelEntity>(god.cardId);
+        });
+    }
+
+    static void Wonders(ReferenceChecker check)
+    {
+        check.Each<WonderExcelEntity>(wonder => check.Sprite("Sprite/Wonder/", wonder.iconName));
+        check.Each<WonderLevelExcelEntity>(level => check.Row<WonderExcelEntity>(level.wonderID));
+        check.Each<WonderPowerExcelEntity>(power => check.Row<WonderExcelEntity>(power.wonderID));
+        check.Each<WonderSkinExcelEntity>(skin => check.Row<WonderExcelEntity>(skin.wonderType));
+        check.Each<WonderSkinPrefabExcelEntity>(look => check.Row<WonderSkinExcelEntity>(look.wonderSkinId));
+    }
+
+    static void Arenas(ReferenceChecker check)
+    {
+        check.Each<ArenaExcelEntity>(arena =>
+        {
+            check.Rows<ArenaSettingExcelEntity>(arena.mapIds);
+            check.Row<MailTemplateExcelEntity>(arena.enterRankReward);
+            check.Require(arena.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards");
+        });
+        check.Each<ArenaSettingExcelEntity>(setting => check.Map(setting.mapFileName));
+        check.Each<PlayerLevelUpExcelEntity>(level =>
+            check.Require(level.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards"));
+    }
+
+    static void ComputerPlayers(ReferenceChecker check)
+    {
+        check.Each<AI_PersonalityExcelEntity>(player =>
+        {
+            check.Value<AI_UsingDeckExcelEntity>(deck => deck.DeckID, player.usingDeckID);
+            check.Value<AI_SlotWeightExcelEntity>(weight => weight.slotWeightID, player.slotWeightID);
+            check.Value<AI_ClassExcelEntity>(row => row.id, player.classExcelID);
+        });
+        check.Each<AI_UsingDeckExcelEntity>(card => check.Row<BaseCardExcelEntity>(card.CardID));
+        check.Each<AI_ComboListExcelEntity>(combo => check.Rows<BaseCardExcelEntity>(combo.Combo.Split('-')));
+        check.Each<AI_SlotWeightExcelEntity>(weight => check.Row<MapSlotExcelEntity>(weight.slotType));
+        check.Each<AI_NewbieUseCardExcelEntity>(card => check.Row<BaseCardExcelEntity>(card.cardId));
+        check.Each<AI_PuzzleExcelEntity>(puzzle => check.Row<AI_PersonalityExcelEntity>(puzzle.personalityID));
+    }
+}

@@ -1,0 +1,76 @@
+namespace ZarnGame;
+
+/// <summary>Says of one row after the other which of the things it names do not exist.</summary>
+sealed class ReferenceChecker(ContentSource source, SpriteNames sprites, List<ContentFault> faults)
+{
+    readonly Dictionary<Type, HashSet<string>> idsOfTables = [];
+
+    string file = "";
+    int line;
+
+    public void Each<TRow>(Action<TRow> check)
+    {
+        if (!source.Tables.TryGetValue(typeof(TRow).Name, out var table)) return;
+        file = table.File;
+        for (int i = 0; i < table.Rows.Count; i++)
+        {
+            line = table.Lines[i];
+            check((TRow)table.Rows[i]);
+        }
+    }
+
+    /// <summary>A row of another table. An empty ID names none.</summary>
+    public void Row<TRow>(object id)
+    {
+        string text = $"{id}";
+        if (text.Length > 0 && !IdsOf(typeof(TRow)).Contains(text)) Fault($"{typeof(TRow).Name} has no row {text}");
+    }
+
+    public void Rows<TRow>(IEnumerable<string> ids)
+    {
+        foreach (string id in ids) Row<TRow>(id);
+    }
+
+    public void Rows<TRow>(IEnumerable<int> ids) => Rows<TRow>(ids.Select(id => id.ToString()));
+
+    /// <summary>A value that several rows of another table share.</summary>
+    public void Value<TRow>(Func<TRow, string> member, string value)
+    {
+        var rows = source.Tables.TryGetValue(typeof(TRow).Name, out var table) ? table.Rows : [];
+        if (value.Length > 0 && !rows.Any(row => member((TRow)row) == value))
+            Fault($"{typeof(TRow).Name} has no rows of {value}");
+    }
+
+    /// <summary>A class of the rules that can be made and derives from the given one.</summary>
+    public void Class<TBase>(string name)
+    {
+        var type = typeof(TBase).Assembly.GetType(name.Contains('.') ? name : $"{nameof(ZarnGame)}.{name}");
+        if (type is not { IsAbstract: false } || !type.IsAssignableTo(typeof(TBase))) Fault($"{name} is no {typeof(TBase).Name}");
+    }
+
+    public void Sprite(string folder, string name)
+    {
+        if (name.Length > 0 && !sprites.Contains(folder + name)) Fault($"there is no sprite {folder}{name}");
+    }
+
+    public void Map(string name)
+    {
+        if (!source.Maps.ContainsKey(name)) Fault($"there is no map {name}");
+    }
+
+    public void Require(bool holds, string rule)
+    {
+        if (!holds) Fault(rule);
+    }
+
+    void Fault(string message) => faults.Add(new ContentFault(file, line, message));
+
+    HashSet<string> IdsOf(Type rowType)
+    {
+        if (idsOfTables.TryGetValue(rowType, out var ids)) return ids;
+        var id = rowType.GetProperty("ID")!;
+        return idsOfTables[rowType] = source.Tables.TryGetValue(rowType.Name, out var table)
+            ? [.. table.Rows.Select(row => $"{id.GetValue(row)}")]
+            : [];
+    }
+}

@@ -1,0 +1,51 @@
+/// <summary>The shipped content is whole, and each kind of mistake in a copy of it is found where it stands.</summary>
+public sealed class ContentCheckTests : IDisposable
+{
+    readonly string copy = Directory.CreateTempSubdirectory("content").FullName;
+
+    public void Dispose() => Directory.Delete(copy, recursive: true);
+
+    [Fact]
+    public void TheShippedContentHasNoMistakes() => Assert.Empty(ContentCheck.Run(ContentFolder.Find().Root));
+
+    [Theory]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "1,1,4,15", "1,1,4,many", ":2: manaGained: \"many\" is not a whole number")]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "1,5,8,20", ":3: ID 1 stands in line 2 already")]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "manaGained", "mana", ":1: ManaExcelEntity has no member mana")]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "2,5", ": is no table")]
+    [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":12: BaseCardExcelEntity has no row 1400")]
+    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", ",Missile,", ",Misile,", ":4: there is no sprite Sprite/CardUISprite/Misile")]
+    [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":2: there is no map metaV3")]
+    [InlineData("texts/zh/CardNameCategory.csv", "\n21,", "\n20001,", "BaseCardExcelEntity.csv:23: cardName has no text in zh")]
+    [InlineData("texts/en/CardNameCategory.csv", "id,text", "id,words", ":1: a text sheet has the columns id and text")]
+    [InlineData("maps/metaV2.map", "2<", "2>", ": the start on (6,0) does not face along the ring")]
+    [InlineData("maps/metaV2.map", "2<", ".", ": it has no start for two players")]
+    [InlineData("maps/metaV2.map", "b   m   f", "b   m   .", ": slot (1,0) is not part of one closed ring")]
+    [InlineData("maps/metaV2.map", "W0", "W9", ":2: w0 belongs to no wonder")]
+    [InlineData("maps/metaV2.map", "h   .", "ö   .", ":7: ö stands for nothing")]
+    public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
+    {
+        CopyContent();
+        string path = Path.Combine(copy, file);
+        string text = File.ReadAllText(path);
+        int place = text.IndexOf(right, StringComparison.Ordinal);
+        Assert.True(place >= 0, $"{file} holds no {right}");
+        File.WriteAllText(path, text[..place] + wrong + text[(place + right.Length)..]);
+
+        var faults = ContentCheck.Run(copy).Select(found => found.ToString()).ToList();
+
+        Assert.Contains(faults, found => found.Contains(fault[0] == ':' ? file + fault : fault));
+    }
+
+    void CopyContent()
+    {
+        string source = ContentFolder.Find().Root;
+        foreach (string folder in (string[])["tables", "texts", "maps", "art"])
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(source, folder), "*", SearchOption.AllDirectories))
+            {
+                string target = Path.Combine(copy, Path.GetRelativePath(source, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Copy(file, target);
+            }
+    }
+}

@@ -11,12 +11,13 @@ public class MapSlotEffect_GloveAndAttack : MapSlotEffectBase
         var enemies = model.getEnemyPlayer(player.playerIndex);
         if (enemies.Count == 0) return [];
 
-        var card = model.GetArenaSlotCard(player.info.playerAccountLevel, GameDefinitions.Instance.CARD_ID_SpikeGloves);
-        var gloves = new CactusBuff((int)card.cardLevelExcel!.param1, card.GetArea(), player.playerIndex);
+        int gloveCard = GameDefinitions.Instance.CARD_ID_SpikeGloves;
+        var level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(gloveCard, SlotActions.LevelOf(gloveCard, player, model));
+        var gloves = new CactusBuff((int)(level?.param1 ?? 0), new DistanceStruct(EDistanceRule.NoDistance, 0), player.playerIndex);
         return SlotActions.OnStage(this, player, enemies, isBoardDark: true,
         [
             new PerformanceDA("Boxing", player.playerIndex, withTrigger: true),
-            new PerformanceDA(player.characterCard.cardId, player.playerIndex, CharacterEvent.CardUseDefault, null),
+            new PerformanceDA(player.characterCard.cardBaseExcel!.id, player.playerIndex, CharacterEvent.CardUseDefault, null),
             .. enemies.SelectMany(enemy => PullAndPunch(player, enemy, gloves, model)),
         ]);
     }

@@ -16,14 +16,13 @@ static class SlotActions
             isSkill: false, shouldShowDest: true, specialEffName: "", showSecondEffect: true, changeCharSortingLayer: true);
     }
 
-    /// <summary>Gives the player a card at the level that slots give his account.</summary>
-    public static GainOneCardDA GainCard(PlayerBase player, BattleModel model, int cardId)
-    {
-        var rarity = BaseCardExcelManager.Instance.GetRarityById(cardId);
-        int level = model.GetArenaSlotCardLv(player.info.playerAccountLevel, rarity);
-        return new GainOneCardDA(
-            player.playerIndex, cardId, level, ECardGetType.Block, targetIndex: -1, canGetMoreCards: true, closeAnimation: false);
-    }
+    /// <summary>The level at which slots give a player of that account level the card.</summary>
+    public static int LevelOf(int cardId, PlayerBase player, BattleModel model) =>
+        model.GetArenaSlotCardLv(player.info.playerAccountLevel, BaseCardExcelManager.Instance.GetRarityById(cardId));
+
+    public static GainOneCardDA GainCard(PlayerBase player, BattleModel model, int cardId) => new(
+        player.playerIndex, cardId, LevelOf(cardId, player, model), ECardGetType.Block,
+        targetIndex: -1, canGetMoreCards: true, closeAnimation: false);
 
     /// <summary>Plays a card for the player, at no cost and out of no pile.</summary>
     public static List<DisplayActionBase> CastCard(PlayerBase player, BattleModel model, int cardId, PlayerBase target)

@@ -1,0 +1,140 @@
+/// <summary>Slot effects that give buffs and cards or play a scene, by the shipped tables.</summary>
+public class SlotSceneTests
+{
+    readonly BattleModel model;
+    readonly PlayerBase player;
+
+    public SlotSceneTests()
+    {
+        ShippedContent.Load();
+        model = new BattleModel { mapData = Boards.Ring(), arenaData = ArenaExcelManager.Instance.GetListByType(EArenaType.Standard)[0], storeRandomValue = 0.9 };
+        for (int i = 0; i < 3; i++)
+        {
+            var member = new PlayerBase(i)
+            {
+                info = new BattlePlayerInfo { belongRace = i, playerAccountLevel = 1 },
+                currentSlot = model.mapData.getSlot(i, 0),
+                characterCard = new CharacterCard(BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Character)[0], 1),
+            };
+            member.buffCarrier.Init(member);
+            model.players.Add(member);
+        }
+        model.InitLogger();
+        player = model.players[0];
+    }
+
+    /// <summary>Applies the changes of buffs and names all actions.</summary>
+    string Run(IEnumerable<DisplayActionBase>? actions)
+    {
+        var names = new List<string>();
+        foreach (var action in actions ?? [])
+        {
+            names.Add(action.GetType().Name[..^2]);
+            if (action is AddBuffDA or RemoveBuffDA or ModifyBuffDA) action.ExcuteOutside(model);
+        }
+        return string.Join(' ', names);
+    }
+
+    [Fact]
+    public void Both_sides_of_a_chest_open_it()
+    {
+        var left = new MapSlotEffect_ChestLeft();
+        var right = new MapSlotEffect_ChestRight();
+        Assert.Equal("PassChestSlot AddBuff", Run(left.OnPlayerMoveThrough(player, model)));
+        Assert.Equal("PassChestSlot", Run(left.OnPlayerMoveThrough(player, model)));
+        Assert.Equal("PassChestSlot RemoveBuff AddBuff ChestSlotAtkBuffPerformance", Run(right.OnPlayerMoveThrough(player, model)));
+        var bonus = Assert.IsType<ChestAttackBuff>(Assert.Single(player.buffCarrier.buffDictionary.Values));
+        Assert.Equal(GameDefinitions.Instance.BATTLE_CHEST_GAINED_ATK, bonus.ATK_Value);
+        Assert.Equal("PassChestSlot AddBuff", Run(right.OnPlayerMoveThrough(player, model)));
+    }
+
+    [Fact]
+    public void Every_stop_on_a_missile_slot_raises_the_count()
+    {
+        model.players.RemoveRange(1, 2);
+        var slot = new MapSlotEffect_MultiMissileAttack();
+        Assert.Equal("AddBuff", Run(slot.OnPlayerStayTriggerGrid(player, model)));
+        Assert.Equal("ModifyBuff", Run(slot.OnPlayerStayTriggerGrid(player, model)));
+        Assert.Equal(2, player.buffCarrier.buffDictionary.Values.OfType<MultiMissileSlotBuff>().Single().MissileCount);
+    }
+
+    [Fact]
+    public void Gloves_pull_every_enemy_over_and_punch_him()
+    {
+        var actions = new MapSlotEffect_GloveAndAttack().OnPlayerStayTriggerGrid(player, model);
+        var hits = actions.OfType<ReceiveDamageDA>().ToList();
+        Assert.Equal([1, 2], hits.Select(hit => hit.playerIndex));
+        Assert.All(hits, hit => Assert.True(hit.damage.originValue > 0 && hit.damage.casterIndex == 0));
+        Assert.All(actions.OfType<TeleportToPosDA>(), pull => Assert.Equal((0, 0), (pull.x, pull.y)));
+        Assert.Equal(2, actions.OfType<TeleportToPosDA>().Count());
+    }
+
+    [Fact]
+    public void Cards_come_at_the_level_of_slots()
+    {
+        var gain = (GainOneCardDA)new MapSlotEffect_GainMissile().OnPlayerStayTriggerGrid(player, model)[0];
+        Assert.Equal((2, model.GetArenaSlotCardLv(1, BaseCardExcelManager.Instance.GetRarityById(2))), (gain.gainCardId, gain.cardLevel));
+
+        var rare = (GainOneCardDA)new MapSlotEffect_GainRandomRareCard().OnPlayerStayTriggerGrid(player, model)[0];
+        Assert.Equal(CardRarityType.rare, BaseCardExcelManager.Instance.GetRarityById(rare.gainCardId));
+    }
+
+    [Fact]
+    public void Events_differ_by_the_throw()
+    {
+        string Events(MapSlotEffectBase effect) => string.Join(',', new[] { 0.5, 0.99 }.Select(random =>
+        {
+            model.storeRandomValue = random;
+            return Run(effect.OnPlayerStayTriggerGrid(player, model));
+        }));
+        Assert.Equal("ModifyMana,GainOneCard", Events(new MapSlotEffect_GoodEvent()));
+        Assert.Equal("ModifyMana,ModifyMana", Events(new MapSlotEffect_BadEvent()));
+    }
+
+    [Fact]
+    public void A_shop_sells_only_in_a_boss_fight()
+    {
+        var shop = new MapSlotEffect_IngredientShop1();
+        Assert.Empty(shop.OnPlayerStayTriggerGrid(player, model));
+        Assert.Equal("{0}", shop.GetRealDesc("{0}", null));
+        Assert.Null(shop.ReturnTileImageName(null));
+    }
+
+    [Fact]
+    public void A_slot_asks_its_effect_only_for_players_who_may_trigger_it()
+    {
+        var slot = model.mapData.getSlot(0, 0)!;
+        slot.slotEffect = new MapSlotEffect_Add30Mana();
+        Assert.Equal("ModifyMana", Run(slot.OnPlayerStayTriggerGrid(player, model)));
+        Assert.Equal("ModifyMana", Run(slot.OnPlayerStayTriggerGridAI(player, model)));
+        Run(player.buffCarrier.AddBuff(new Shield(), model, int.MinValue, true));
+        Assert.Empty(slot.OnPlayerStayTriggerGrid(player, model));
+        Assert.Empty(slot.OnPlayerStayTriggerGridAI(player, model));
+        Assert.Equal([player], slot.GetPlayersOnSlot(model));
+        Assert.Null(model.mapData.getSlot(0, 3)!.GetPlayerOnSlot(model));
+    }
+
+    [Fact]
+    public void Only_bombs_go_off_beside_a_player()
+    {
+        var slot = model.mapData.getSlot(1, 0)!;
+        slot.slotNPC = new Mine(ENPCType.BasicBomb) { hasRemoved = true };
+        Assert.Equal("WaitSec", Run(slot.OnPlayerBeside(player, model)));
+        slot.slotNPC = new Mine(ENPCType.Banana);
+        Assert.Empty(slot.OnPlayerBeside(player, model));
+        Assert.Equal("WaitSec", Run(ExplosionComputer.ExplodeNPC(model, player.currentSlot!, EDirection.Middle, new(EDistanceRule.Cross, 1))));
+        slot.slotNPC.hasRemoved = true;
+        Assert.Empty(ExplosionComputer.ExplodeNPC(model, player.currentSlot!, EDirection.Middle, new(EDistanceRule.Cross, 1)));
+    }
+
+    sealed class Shield : AbilityBuffBase
+    {
+        public override bool AbleToTriggerGrid() => false;
+    }
+
+    sealed class Mine(ENPCType type) : NPCBase
+    {
+        public override ENPCType npcType => type;
+        public override List<DisplayActionBase> OnNPCExplosion(MapGridSlot currentSlot, BattleModel model) => [new WaitSecDA(1)];
+    }
+}

@@ -51,12 +51,7 @@ public sealed class Animator : Component, IMoving
     {
         get
         {
-            if (parameters is null && definition is not null)
-            {
-                var made = parameters = new AnimatorParameters(definition);
-                layers = [.. definition.Layers.Select(layer => new LayerRun(this, layer, made))];
-                deactivations = Object.Deactivations;
-            }
+            if (parameters is null && definition is not null) Build(definition);
             if (deactivations != Object.Deactivations) Restart();
             return layers;
         }
@@ -145,6 +140,13 @@ public sealed class Animator : Component, IMoving
         Object.World.System<MotionSystem>().Remove(this);
         foreach (var layer in layers) layer.Interrupt();
         if (!Object.ActiveInHierarchy) Restart();
+    }
+
+    private void Build(AnimatorDefinition from)
+    {
+        var made = parameters = new AnimatorParameters(from);
+        layers = [.. from.Layers.Select(layer => new LayerRun(this, layer, made))];
+        deactivations = Object.Deactivations;
     }
 
     private void ShowStart()

@@ -96,7 +96,7 @@ internal sealed class LayerRun
     {
         if (entered || current.Bind(reportMissing: false) is not { } clip) return;
         clip.Take();
-        cursor.Start(current.State.Clip, coming.Share, Speed < 0);
+        cursor.Start(current.State.Clip, coming.Share, Speed < 0, current.State.Clip is { Loop: true });
         clip.Show((float)cursor.Time, 1);
     }
 
@@ -210,7 +210,7 @@ internal sealed class LayerRun
         var clip = current.Bind(reportMissing: true);
         values.GiveBack(clip, coming.Fade > 0 ? returning : null);
         if (clip is not null) clip.Take();
-        cursor.Start(current.State.Clip, coming.Share, Speed < 0);
+        cursor.Start(current.State.Clip, coming.Share, Speed < 0, current.State.Clip is { Loop: true });
         if (current.State.TimeFrom is { } share) cursor.JumpTo(parameters.Get(share));
         faded = 0;
         shownTime = double.NaN;

@@ -19,13 +19,13 @@ internal sealed class ClipCursor
 
     public bool AtEnd { get; private set; }
 
-    public bool Loops => clip is { Loop: true };
+    public bool Loops { get; private set; }
 
     /// <summary>1 at the end; a looping clip counts on.</summary>
     public double Elapsed => Length <= 0 ? 1 : laps + (backwards ? Length - Time : Time) / Length;
 
     /// <summary>From a share of the length, counted in the direction in which it will run.</summary>
-    public void Start(AnimationClip? next, double share, bool runsBackwards)
+    public void Start(AnimationClip? next, double share, bool runsBackwards, bool loops)
     {
         if (!ReferenceEquals(clip, next))
         {
@@ -33,6 +33,7 @@ internal sealed class ClipCursor
             Length = next is null ? 0 : next.Length;
             events = next is null ? [] : [.. next.Events.OrderBy(call => call.Time)];
         }
+        Loops = loops;
         laps = (int)share;
         if (share is < 0 or > 1) share -= Math.Floor(share);
         backwards = runsBackwards;
@@ -56,7 +57,7 @@ internal sealed class ClipCursor
         }
         var from = backwards ? Length - Time : Time;
         var to = from + Math.Abs(seconds);
-        stopAtEnd |= clip is not { Loop: true } || Length <= 0;
+        stopAtEnd |= !Loops || Length <= 0;
         while (to >= Length - Tolerance && !stopAtEnd)
         {
             Pass(from, Length, ref passed);

@@ -36,7 +36,7 @@ public sealed class ClipPlayer : Component, IMoving
         Speed = atSpeed;
         bound = new BoundClip(clip, new DrivenValues(Object), reportMissing: true);
         bound.Take();
-        cursor.Start(clip, 0, Speed < 0);
+        cursor.Start(clip, 0, Speed < 0, clip.Loop);
         bound.Show((float)cursor.Time, 1);
         return true;
     }

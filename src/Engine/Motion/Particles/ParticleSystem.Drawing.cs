@@ -62,6 +62,8 @@ public sealed partial class ParticleSystem
             colors[i] = ColorOverLife is null ? SKColors.White : NumberKinds.ToColor(ColorOverLife.VectorAt(share));
         }
         Array.Clear(places, all.Length, length - all.Length);
+        brush.Paint.IsAntialias = false;
         brush.Canvas.DrawAtlas(image, cuts, places, colors, SKBlendMode.Modulate, Flat, brush.Paint);
+        brush.Paint.IsAntialias = true;
     }
 }

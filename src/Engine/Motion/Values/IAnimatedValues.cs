@@ -8,6 +8,6 @@ namespace Engine;
 /// </summary>
 public interface IAnimatedValues
 {
-    /// <summary>Null when there is no such value; the component itself is the target.</summary>
+    /// <summary>Null when there is no such value; the component itself is the target. The name may have dots.</summary>
     ValueAccess<Vector4>? FindValue(string name);
 }

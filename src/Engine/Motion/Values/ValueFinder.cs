@@ -6,12 +6,17 @@ namespace Engine;
 /// <summary>
 /// Finds what a clip's "container.scale", "LeaveMiddle" or "icons/Coin.Image.color" means, seen from the
 /// animated object: a child's path, maybe a component's class, and a value's name. A child that isn't at the
-/// path is looked for by name anywhere below.
+/// path is looked for by name anywhere below. What a component of the object itself calls so, such as a part of
+/// a figure, goes first.
 /// </summary>
 internal static class ValueFinder
 {
     public static DrivenValue<Vector4>? FindNumber(SceneObject from, string what, int width)
     {
+        foreach (var component in from.Components)
+        {
+            if (component is IAnimatedValues own && own.FindValue(what) is { } special) return new(special, component);
+        }
         foreach (var (on, only, name) in Readings(from, what))
         {
             if (only is null && PlaceValues.Find(on, name, width) is var (access, target)) return new(access, target);

@@ -1,0 +1,23 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>How far one part is from its rest: moved, turned, stretched, brought forward.</summary>
+internal struct PartPose()
+{
+    public Vector2 Position;
+    public float Rotation;
+    public Vector2 Scale = Vector2.One;
+    public float Order;
+
+    /// <summary>From the part's plane to that of the part it hangs on, both with y down.</summary>
+    public readonly SKMatrix MatrixAt(SkeletonPart part)
+    {
+        var (sin, cos) = MathF.SinCos(-Rotation * MathF.PI / 180);
+        return new SKMatrix(
+            cos * Scale.X, -sin * Scale.Y, part.X + Position.X,
+            sin * Scale.X, cos * Scale.Y, -part.Y - Position.Y,
+            0, 0, 1);
+    }
+}

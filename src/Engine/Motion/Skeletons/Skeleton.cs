@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>
+/// A figure made of parts that turn about their pivots, as data: many renderers can show it at once, each in its
+/// own pose and skin.
+/// </summary>
+public sealed class Skeleton
+{
+    public string Name { get; set; } = "";
+
+    /// <summary>Those that others hang on stand before them.</summary>
+    public List<SkeletonPart> Parts { get; } = [];
+
+    /// <summary>The first one is worn unless another is asked for.</summary>
+    public List<SkeletonSkin> Skins { get; } = [];
+
+    /// <summary>
+    /// What the figure can do. Curves name parts: "head.rotation", "armLeft.position", "body.scale", "armLeft.order",
+    /// all counted from the pose at rest.
+    /// </summary>
+    public List<AnimationClip> Clips { get; } = [];
+}
+
+/// <summary>A part at rest.</summary>
+/// <param name="On">The part that it moves with; none for the figure itself.</param>
+/// <param name="X">The pivot's place, seen from the pivot of the part that it hangs on; y goes up.</param>
+/// <param name="Order">Parts with a higher one are drawn later; equal ones in the order of the list.</param>
+public sealed record SkeletonPart(string Name, float X, float Y, string? On = null, float Order = 0);
+
+/// <summary>The pictures of one look; parts without a picture are not seen in it.</summary>
+public sealed class SkeletonSkin
+{
+    public string Name { get; set; } = "";
+
+    public Dictionary<string, PartPicture> Pictures { get; } = [];
+}
+
+/// <summary>The sprites' pivots lie on the part's. They need a clear border, for their edges aren't smoothed.</summary>
+/// <param name="Behind">Drawn behind all parts of the figure, such as the outline of the whole.</param>
+public sealed record PartPicture(Sprite Sprite, Sprite? Behind = null);

@@ -12,6 +12,8 @@ public sealed class TemplateLibrary
     private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
     private readonly Dictionary<string, TemplateNode?> nodes = new(StringComparer.Ordinal);
     private readonly Dictionary<string, SceneObject> built = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Type> hooks = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, AnimatorDefinition> animators = new(StringComparer.Ordinal);
     private readonly List<TemplateFault> faults = [];
 
     /// <summary>Templates may name every component class of these assemblies and of the layer.</summary>
@@ -20,7 +22,9 @@ public sealed class TemplateLibrary
         foreach (var type in assemblies.Append(typeof(Component).Assembly).Distinct().SelectMany(assembly => assembly.GetTypes()))
         {
             if (typeof(Component).IsAssignableFrom(type) && !type.IsGenericTypeDefinition) classes.TryAdd(type.Name, type);
+            if (typeof(StateHook).IsAssignableFrom(type) && !type.IsAbstract) hooks.TryAdd(type.Name, type);
         }
+        Values.Add(name => GetAnimator(name) ?? throw new FormatException($"there is no animator {name}"));
     }
 
     /// <summary>How the texts of attributes become values; the game adds its own types here.</summary>
@@ -47,6 +51,7 @@ public sealed class TemplateLibrary
         using var reader = new StringReader(text);
         nodes[name] = Guard(() => TemplateNode.Read(name, reader));
         built.Remove(name);
+        animators.Remove(name);
     }
 
     public bool Has(string name) => files.ContainsKey(name);
@@ -63,6 +68,18 @@ public sealed class TemplateLibrary
         return made;
     }
 
+    /// <summary>A state machine by its file's name; all that use it share it.</summary>
+    public AnimatorDefinition? GetAnimator(string name)
+    {
+        if (animators.TryGetValue(name, out var known)) return known;
+        if (FindNode(name) is not { Name: AnimatorReader.Element } node) return null;
+        var reader = new AnimatorReader(this, node, name);
+        var made = Guard(reader.Read);
+        foreach (var fault in reader.Faults) Report(fault);
+        if (made is not null) animators[name] = made;
+        return made;
+    }
+
     public SceneObject? Instantiate(string name, Transform? parent = null) =>
         Get(name) is { } template ? SceneObject.Instantiate(template, parent) : null;
 
@@ -71,10 +88,14 @@ public sealed class TemplateLibrary
     {
         foreach (var name in Names)
         {
-            if (FindNode(name) is { } node && !TemplateBuilder.IsFragment(node)) Get(name);
+            if (FindNode(name) is not { } node || TemplateBuilder.IsFragment(node)) continue;
+            if (node.Name == AnimatorReader.Element) GetAnimator(name);
+            else Get(name);
         }
         return faults;
     }
+
+    internal Type? FindHook(string name) => hooks.GetValueOrDefault(name);
 
     internal Type? FindClass(string name) => classes.GetValueOrDefault(name);
 

@@ -7,15 +7,13 @@ namespace ZarnGame;
 public sealed class KitElementTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly TemplateLibrary _library = new(typeof(PieceImage).Assembly, typeof(KitElementTests).Assembly);
+    private readonly TemplateLibrary _library = GameTemplates.Open(typeof(KitElementTests).Assembly);
     private readonly SKSurface _surface = SKSurface.Create(new SKImageInfo(1920, 1080));
     private readonly Canvas _canvas;
 
     public KitElementTests()
     {
         GameFonts.Use();
-        KitValues.AddTo(_library.Values);
-        _library.AddFolder(ArtFiles.Path("templates", "Ui", "Kit"));
         _world.Screen.Set(1920, 1080);
         _canvas = new SceneObject("canvas", rect: true).AddComponent<Canvas>();
     }

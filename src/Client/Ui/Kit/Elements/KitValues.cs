@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>Teaches templates the words of the look: text styles, colours by name, sprites and movements.</summary>
+/// <summary>Teaches templates the words of the look: text styles, colours by name and sprites.</summary>
 public static class KitValues
 {
     private static readonly Dictionary<string, SKColor> Colors = new(StringComparer.OrdinalIgnoreCase)
@@ -28,7 +28,6 @@ public static class KitValues
         values.Add(ReadStyle);
         values.Add(ReadColor);
         values.Add(GameSprites.Get);
-        values.Add(text => text == PressMotion.Definition.Name ? PressMotion.Definition : throw new FormatException($"there is no movement \"{text}\""));
     }
 
     /// <summary>A style's name, and a size where it differs: "heading", "heading 28".</summary>

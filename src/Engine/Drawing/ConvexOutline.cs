@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The line around a set of points, as a string pulled tight.</summary>
 internal static class ConvexOutline
 {
-    private const int PointsPerCircle = 16;
+    private const int PointsPerCircle = 32;
 
     public static void AddCircle(List<SKPoint> points, SKPoint middle, float radius)
     {

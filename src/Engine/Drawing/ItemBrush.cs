@@ -88,7 +88,11 @@ internal sealed class ItemBrush
     private void Enter(SKCanvas canvas, Clip clip)
     {
         if (clip.Outer is { } outer && outer.Depth > entered.Count) Enter(canvas, outer);
-        if (clip.Shape is not null) canvas.SaveLayer();
+        if (clip.Shape is { } shape)
+        {
+            SetPlane(canvas, view.PlaneToPixels(shape.Transform.LocalToWorld, shape.Origin));
+            canvas.SaveLayer(shape.DrawnArea, null);
+        }
         else
         {
             var mask = clip.Rect!;

@@ -10,7 +10,21 @@ public sealed class MaterialProperties
     private readonly Dictionary<string, SKColor> colors = [];
     private readonly Dictionary<string, Texture?> textures = [];
 
-    internal long Stamp { get; private set; } = ChangeStamp.Next();
+    private long ownStamp = ChangeStamp.Next();
+
+    /// <summary>The latest change of a value, or of what one of the textures shows.</summary>
+    internal long Stamp
+    {
+        get
+        {
+            var stamp = ownStamp;
+            foreach (var (_, texture) in textures)
+            {
+                if (texture != null) stamp = Math.Max(stamp, texture.Stamp);
+            }
+            return stamp;
+        }
+    }
 
     public MaterialProperties Copy()
     {
@@ -47,13 +61,13 @@ public sealed class MaterialProperties
         numbers.Clear();
         colors.Clear();
         textures.Clear();
-        Stamp = ChangeStamp.Next();
+        ownStamp = ChangeStamp.Next();
     }
 
     private void Set<T>(Dictionary<string, T> values, string name, T value)
     {
         if (values.TryGetValue(name, out var old) && EqualityComparer<T>.Default.Equals(old, value)) return;
         values[name] = value;
-        Stamp = ChangeStamp.Next();
+        ownStamp = ChangeStamp.Next();
     }
 }

@@ -14,7 +14,7 @@ public class MeshRenderer : Renderer
     private static readonly Vector3 Light = Vector3.Normalize(new Vector3(-0.5f, 0.75f, -0.4f));
 
     private readonly List<SKPoint> outline = [];
-    private readonly SKRoundRect roundFace = new();
+    private readonly List<Texture?> textures = [];
     private Mesh? mesh;
 
     public Mesh? Mesh
@@ -27,8 +27,26 @@ public class MeshRenderer : Renderer
         }
     }
 
-    /// <summary>Textures for the faces, by slot; a missing one shows the material's.</summary>
-    public List<Texture?> Textures { get; } = [];
+    internal override long Stamp
+    {
+        get
+        {
+            var stamp = base.Stamp;
+            foreach (var texture in textures)
+            {
+                if (texture != null) stamp = Math.Max(stamp, texture.Stamp);
+            }
+            return stamp;
+        }
+    }
+
+    /// <summary>Gives the faces of a slot their own texture; without one they show the material's.</summary>
+    public void SetTexture(int slot, Texture? texture)
+    {
+        while (textures.Count <= slot) textures.Add(null);
+        textures[slot] = texture;
+        Redraw();
+    }
 
     public override Bounds Bounds
     {
@@ -78,15 +96,15 @@ public class MeshRenderer : Renderer
         foreach (var face in mesh.Faces)
         {
             if (!brush.UsePlane(face.Place)) continue;
-            DrawFace(brush, face);
-            if (shade > 0) DrawShade(brush, face, shade);
+            if (shade > 0) DrawShaded(brush, face, shade);
+            else DrawFace(brush, face);
         }
     }
 
     private void DrawFace(Brush brush, in MeshFace face)
     {
         var area = AreaOf(face);
-        var texture = face.Slot < Textures.Count && Textures[face.Slot] is { } own ? own : brush.Values.Texture("_MainTex");
+        var texture = face.Slot < textures.Count && textures[face.Slot] is { } own ? own : brush.Values.Texture("_MainTex");
         if (texture == null)
         {
             if (mesh!.Radius == 0) brush.DrawRect(area);
@@ -97,19 +115,20 @@ public class MeshRenderer : Renderer
         brush.DrawImage(texture.Image, from, area);
     }
 
-    private void DrawShade(Brush brush, in MeshFace face, float shade)
+    private void DrawShaded(Brush brush, in MeshFace face, float shade)
     {
         var normal = Vector3.Normalize(Vector3.TransformNormal(-Vector3.UnitZ, face.Place * Transform.LocalToWorld));
         // Seen from the camera, so that the light keeps its side when the camera turns about the board.
         if (brush.Camera is { } camera) normal = Vector3.Transform(normal, Quaternion.Conjugate(camera.Transform.Rotation));
         var amount = shade * Math.Clamp((1 - Vector3.Dot(normal, Light)) / 2, 0, 1);
         var color = brush.Values.Color("_ShadeColor", SKColors.Black);
-        var paint = brush.Paint;
-        var before = paint.Color;
-        paint.Color = color.WithAlpha((byte)(amount * color.Alpha * brush.Alpha));
-        roundFace.SetRect(AreaOf(face), mesh!.Radius, mesh.Radius);
-        brush.Canvas.DrawRoundRect(roundFace, paint);
-        paint.Color = before;
+
+        var before = brush.Paint.ColorFilter;
+        using var shadow = SKColorFilter.CreateBlendMode(color.WithAlpha((byte)(amount * color.Alpha)), SKBlendMode.SrcATop);
+        using var both = before is null ? null : SKColorFilter.CreateCompose(shadow, before);
+        brush.Paint.ColorFilter = both ?? shadow;
+        DrawFace(brush, face);
+        brush.Paint.ColorFilter = before;
     }
 
     /// <summary>The outline of the whole, and what is seen between rounded faces.</summary>

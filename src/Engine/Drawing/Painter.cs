@@ -73,10 +73,14 @@ internal sealed class Painter
         var start = canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(view.Viewport);
-        if (camera != null && camera.Clear == CameraClear.Color) canvas.Clear(camera.Background);
-
         brush.Begin(camera, view);
         pictures.Begin(canvas);
+        SKColor? background = camera != null && camera.Clear == CameraClear.Color ? camera.Background : null;
+        if (background is { } color && !(all.Length > 0 && all[0].IsStill && all[0].Cover == view.Viewport))
+        {
+            canvas.Clear(color);
+            background = null;
+        }
         for (var i = 0; i < all.Length;)
         {
             var end = i;
@@ -84,7 +88,8 @@ internal sealed class Painter
             if (end > i)
             {
                 brush.LeaveClips(canvas);
-                pictures.Draw(all[i..end], brush, canvas, view.Viewport);
+                pictures.Draw(all[i..end], brush, canvas, view.Viewport, background);
+                background = null;
                 i = end;
             }
             else brush.Draw(canvas, all[i++]);

@@ -24,14 +24,6 @@ public sealed class RenderTexture : Texture
     /// <summary>Good until something is drawn into the texture again.</summary>
     public override SKImage Image => image ??= Surface.Snapshot();
 
-    /// <summary>A still copy: later drawing does not change it.</summary>
-    public Texture Copy()
-    {
-        using var pixels = Image.ToRasterImage(ensurePixelData: true);
-        // A new image of its own, so that neither texture disposes the other's.
-        return new Texture(SKImage.FromPixelCopy(pixels.PeekPixels()), Name);
-    }
-
     internal override SKRect Content => content;
 
     /// <summary>What a camera has drawn after clearing the whole to nothing.</summary>

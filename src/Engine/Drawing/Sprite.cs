@@ -14,6 +14,8 @@ public readonly record struct SpriteBorder(float Left, float Top, float Right, f
 /// <summary>A part of a texture: one picture of a sheet, or the whole of it.</summary>
 public sealed class Sprite : EngineObject
 {
+    private bool? hasClearEdges;
+
     public Sprite(Texture texture, SKRect? area = null, string name = "")
     {
         Texture = texture;
@@ -36,6 +38,27 @@ public sealed class Sprite : EngineObject
     /// <summary>How many pixels make one unit of the stage, or a hundred units of the interface.</summary>
     public float PixelsPerUnit { get; init; } = 100;
 
+    /// <summary>Nothing is seen along its edges, so they need no smoothing, which costs more than the picture.</summary>
+    internal bool HasClearEdges => hasClearEdges ??= FindClearEdges();
+
     /// <summary>Size on the stage.</summary>
     public Vector2 Size => new(Area.Width / PixelsPerUnit, Area.Height / PixelsPerUnit);
+
+    private bool FindClearEdges()
+    {
+        // A picture that still changes, or is not in memory, may have anything there.
+        if (Texture is RenderTexture) return false;
+        using var pixels = Texture.Image.PeekPixels();
+        var area = SKRectI.Truncate(Area);
+        if (pixels is null || area.Width < 1 || area.Height < 1) return false;
+        for (var x = area.Left; x < area.Right; x++)
+        {
+            if (pixels.GetPixelColor(x, area.Top).Alpha + pixels.GetPixelColor(x, area.Bottom - 1).Alpha > 0) return false;
+        }
+        for (var y = area.Top; y < area.Bottom; y++)
+        {
+            if (pixels.GetPixelColor(area.Left, y).Alpha + pixels.GetPixelColor(area.Right - 1, y).Alpha > 0) return false;
+        }
+        return true;
+    }
 }

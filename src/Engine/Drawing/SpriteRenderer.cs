@@ -34,6 +34,7 @@ public class SpriteRenderer : Renderer
     {
         if (sprite == null || sprite.Texture == null) return;
         var picture = brush.Values.Texture("_MainTex") is { } other ? other.Image : sprite.Texture.Image;
+        brush.Paint.IsAntialias = !sprite.HasClearEdges;
         brush.DrawImage(picture, sprite.Area, DrawnArea);
     }
 }

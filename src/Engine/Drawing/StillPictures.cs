@@ -12,6 +12,7 @@ internal sealed class StillPictures
     /// <summary>Pictures not used for so many drawings are given up.</summary>
     private const int Kept = 3;
 
+    private readonly SKPaint replace = new() { BlendMode = SKBlendMode.Src };
     private readonly Dictionary<ulong, Picture> pictures = [];
     private readonly List<Island> islands = [];
     private readonly List<int> islandOf = [];
@@ -24,18 +25,23 @@ internal sealed class StillPictures
         graphics = canvas.Context;
     }
 
-    public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport)
+    /// <param name="background">
+    /// Given when the run begins with something that fills the viewport: its one picture then takes the place of
+    /// all that was there, which is cheaper than to clear and to blend.
+    /// </param>
+    public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport, SKColor? background)
     {
         FindIslands(run);
         for (var i = 0; i < islands.Count; i++)
         {
             var island = islands[i];
             if (island.Items == 0) continue;
+            if (background is { } color) island.Key.Add((uint)color);
             ref var picture = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, island.Key.Value, out var known);
-            if (!known) picture = Make(run, i, brush, viewport);
+            if (!known) picture = Make(run, i, brush, viewport, background ?? SKColors.Transparent);
             picture.Used = drawing;
             canvas.ResetMatrix();
-            canvas.DrawImage(picture.Image, picture.X, picture.Y, SKSamplingOptions.Default);
+            canvas.DrawImage(picture.Image, picture.X, picture.Y, SKSamplingOptions.Default, background is null ? null : replace);
         }
     }
 
@@ -129,14 +135,14 @@ internal sealed class StillPictures
         }
     }
 
-    private Picture Make(ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKRect viewport)
+    private Picture Make(ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKRect viewport, SKColor background)
     {
         var cover = SKRectI.Ceiling(islands[island].Cover, outwards: true);
         cover.Intersect(SKRectI.Ceiling(viewport, outwards: true));
         var info = new SKImageInfo(Math.Max(cover.Width, 1), Math.Max(cover.Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = (graphics is null ? null : SKSurface.Create(graphics, true, info)) ?? SKSurface.Create(info);
         brush.MoveTo(new SKPoint(cover.Left, cover.Top));
-        surface.Canvas.Clear(SKColors.Transparent);
+        surface.Canvas.Clear(background);
         for (var i = 0; i < run.Length; i++)
         {
             if (islandOf[i] == island) brush.Draw(surface.Canvas, run[i]);

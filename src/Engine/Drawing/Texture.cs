@@ -41,11 +41,23 @@ public class Texture : EngineObject
         return null;
     }
 
+    /// <summary>A still copy in memory, wherever this one's pixels are.</summary>
+    public Texture Copy() => new(CopyImage(), Name);
+
     /// <summary>The picture as the bytes of a PNG file.</summary>
     public byte[] ToPng()
     {
-        using var data = Image.Encode(SKEncodedImageFormat.Png, 100);
+        using var copy = CopyImage();
+        using var data = copy.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
+    }
+
+    private SKImage CopyImage()
+    {
+        using var pixels = new SKBitmap(new SKImageInfo(Width, Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        Image.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
     }
 
     private protected override void OnDestroying() => image?.Dispose();

@@ -113,6 +113,7 @@ public class Image : Graphic
             if (ClipToFill(brush.Canvas, area)) brush.DrawRect(area);
             return;
         }
+        brush.Paint.IsAntialias = !sprite.HasClearEdges;
         var picture = brush.Values.Texture("_MainTex") is { } other ? other.Image : sprite.Texture.Image;
         switch (kind)
         {

@@ -27,7 +27,9 @@ public sealed partial class TextLayout
         if (asOne)
         {
             paint.Color = SKColors.White.WithAlpha(ToByte(alpha));
-            canvas.SaveLayer(paint);
+            var area = DrawnArea;
+            area.Offset(x, y);
+            canvas.SaveLayer(area, paint);
             alpha = 1;
         }
         if (style.Shadow != 0 || style.ShadowRight != 0)

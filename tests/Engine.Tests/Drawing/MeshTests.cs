@@ -11,7 +11,7 @@ public class MeshTests : PictureFixture
         var box = new SceneObject("Box").AddComponent<MeshRenderer>();
         box.Mesh = Mesh.Box(new Vector3(4));
         SKColor[] colors = [SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.Yellow, SKColors.Cyan, SKColors.Magenta];
-        foreach (var color in colors) box.Textures.Add(MakeTexture(8, 8, color));
+        for (var i = 0; i < colors.Length; i++) box.SetTexture(i, MakeTexture(8, 8, colors[i]));
 
         // Front, right, back, left, top and bottom, each turned to the front.
         Vector3[] turns = [new(0, 0, 0), new(0, 90, 0), new(0, 180, 0), new(0, 270, 0), new(270, 0, 0), new(90, 0, 0)];

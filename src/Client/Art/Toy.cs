@@ -15,6 +15,7 @@ public static class Toy
     private const int MostKept = 400;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     private static readonly ConcurrentDictionary<(ArtIcon, int, ToyLook), Lazy<SKImage>> Made = new();
 
@@ -45,8 +46,16 @@ public static class Toy
         {
             using var placed = canvas.Placed(x, centerY, 1, degrees);
             if (mirrored) canvas.Scale(-1, 1);
-            canvas.DrawImage(picture, area, Smooth, paint);
+            canvas.DrawImage(picture, area, SamplingFor(canvas, area.Width / picture.Width), paint);
         }
+    }
+
+    /// <summary>Smaller copies of a picture take long to make, and are needed only below half of its size.</summary>
+    private static SKSamplingOptions SamplingFor(SKCanvas canvas, float scale)
+    {
+        var matrix = canvas.TotalMatrix;
+        var area = MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY);
+        return MathF.Sqrt(area) * scale > .49f ? Linear : Smooth;
     }
 
     private static SKImage Picture(ArtIcon icon, int size, ToyLook look)

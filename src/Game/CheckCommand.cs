@@ -7,8 +7,11 @@ static class CheckCommand
     public static int Run()
     {
         var faults = ContentCheck.Run(ContentFolder.Find().Root);
+        var artFaults = SpriteCatalog.Load().Check();
         foreach (var fault in faults) Console.Error.WriteLine($"content/{fault}");
-        Console.WriteLine(faults.Count == 0 ? "The content is whole." : $"{faults.Count} mistakes");
-        return faults.Count == 0 ? 0 : 1;
+        foreach (var fault in artFaults) Console.Error.WriteLine(fault);
+        var mistakes = faults.Count + artFaults.Count;
+        Console.WriteLine(mistakes == 0 ? "The content is whole." : $"{mistakes} mistakes");
+        return mistakes == 0 ? 0 : 1;
     }
 }

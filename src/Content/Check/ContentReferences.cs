@@ -64,17 +64,28 @@ static class ContentReferences
             check.Row<CardLevelExcelEntity>($"{level.PassiveSkillID}_{level.PassiveSkillLv}");
             check.Row<RewardContentExcelEntity>(level.rewardContentID);
         });
-        check.Each<CharCardExtendExcelEntity>(character => check.Row<BaseCardExcelEntity>(character.id));
+        check.Each<CharCardExtendExcelEntity>(character =>
+        {
+            check.Row<BaseCardExcelEntity>(character.id);
+            check.Sprite("Sprite/Skills/Active/", character.activeSkillIconName);
+            check.Sprite("Sprite/Skills/Passive/", character.passiveSkillIconName);
+        });
         check.Each<CharacterModelExcelEntity>(model => check.Row<CharCardExtendExcelEntity>(model.charCardID));
     }
 
     static void Battles(ReferenceChecker check)
     {
+        check.Each<BlessExcelEntity>(bless => check.Sprite("Sprite/CardUISprite/", bless.blessIcon));
         check.Each<BattleStartRuleExcelEntity>(rule => check.Rows<BlessExcelEntity>(rule.strRuleParams));
         check.Each<GameModeExcelEntity>(mode => check.Rows<ArenaSettingExcelEntity>(mode.mapIds));
         check.Each<MapSlotExcelEntity>(slot => check.Sprite("Sprite/Slot/", slot.iconName));
         check.Each<DiceStatusExcelEntity>(status => check.Sprite("Sprite/Dice/", status.iconName));
-        check.Each<NPCExcelEntity>(npc => check.Row<BaseCardExcelEntity>(npc.cardID));
+        check.Each<CustomDiceExcelEntity>(dice => check.Sprite("Sprite/DiceSkinIcon/", dice.DiceIconImage));
+        check.Each<NPCExcelEntity>(npc =>
+        {
+            check.Row<BaseCardExcelEntity>(npc.cardID);
+            check.Sprite("Sprite/CardUISprite/", npc.iconName);
+        });
         check.Each<GodAppearanceContentExcelEntity>(god =>
         {
             check.Row<GodAppearanceMainExcelEntity>(god.mainId);
@@ -87,8 +98,16 @@ static class ContentReferences
         check.Each<WonderExcelEntity>(wonder => check.Sprite("Sprite/Wonder/", wonder.iconName));
         check.Each<WonderLevelExcelEntity>(level => check.Row<WonderExcelEntity>(level.wonderID));
         check.Each<WonderPowerExcelEntity>(power => check.Row<WonderExcelEntity>(power.wonderID));
-        check.Each<WonderSkinExcelEntity>(skin => check.Row<WonderExcelEntity>(skin.wonderType));
-        check.Each<WonderSkinPrefabExcelEntity>(look => check.Row<WonderSkinExcelEntity>(look.wonderSkinId));
+        check.Each<WonderSkinExcelEntity>(skin =>
+        {
+            check.Row<WonderExcelEntity>(skin.wonderType);
+            check.Sprite("Sprite/WonderSkinIcon/", skin.iconImage);
+        });
+        check.Each<WonderSkinPrefabExcelEntity>(look =>
+        {
+            check.Row<WonderSkinExcelEntity>(look.wonderSkinId);
+            check.Sprite("Sprite/WonderInBattle/", look.imageName);
+        });
     }
 
     static void Arenas(ReferenceChecker check)
@@ -99,7 +118,11 @@ static class ContentReferences
             check.Row<MailTemplateExcelEntity>(arena.enterRankReward);
             check.Require(arena.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards");
         });
-        check.Each<ArenaSettingExcelEntity>(setting => check.Map(setting.mapFileName));
+        check.Each<ArenaSettingExcelEntity>(setting =>
+        {
+            check.Map(setting.mapFileName);
+            check.Sprite("Sprite/BattleBG/", setting.bgName);
+        });
         check.Each<PlayerLevelUpExcelEntity>(level =>
             check.Require(level.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards"));
     }

@@ -4,11 +4,14 @@ namespace ZarnGame;
 
 /// <summary>
 /// What lies behind a board or a lobby: a sky in the arena's own colours, light, stars and clouds.
-/// It is drawn for 1920 x 1080 and fills any other area from its middle.
+/// It is drawn for 1920 x 1080; wider areas show more sky at both sides.
 /// </summary>
 /// <param name="sky">Five colours from top to bottom.</param>
 public sealed class Backdrop(SKColor[] sky)
 {
+    /// <summary>The evening sky that the game begins under.</summary>
+    public static readonly Backdrop Dusk = new([new(0xFF3A43AE), new(0xFF5E66DC), new(0xFF8C8BF2), new(0xFFC6A9F4), new(0xFFF7BFD2)]);
+
     private static readonly float[] SkySteps = [0, .26f, .52f, .78f, 1];
 
     /// <summary>Far clouds first: place, size and opacity.</summary>
@@ -36,7 +39,7 @@ public sealed class Backdrop(SKColor[] sky)
         using var restore = new SKAutoCanvasRestore(canvas, true);
         canvas.ClipRect(area);
         canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(Math.Max(area.Width / 1920, area.Height / 1080));
+        canvas.Scale(area.Height / 1080);
         canvas.Translate(-960, -540);
 
         if (HasStars) DrawStars(canvas);
@@ -49,7 +52,8 @@ public sealed class Backdrop(SKColor[] sky)
     private void DrawDisc(SKCanvas canvas)
     {
         var (x, y) = (1290, 170);
-        canvas.Glow(x, y, 300, Disc, .7f);
+        // Half white: plain yellow over blue would look green.
+        canvas.Glow(x, y, 300, Disc.Lighter(.6f), .6f);
         canvas.FillCircle(x, y, 74, Disc);
         canvas.FillCircle(x - 20, y - 20, 17, Palette.White.Opacity(.35f));
         canvas.FillCircle(x + 26, y + 20, 10, Palette.White.Opacity(.3f));

@@ -16,9 +16,22 @@ public class RollDiceDA : DisplayActionBase
         this.isLockByBuff = isLockByBuff;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var thrower = model.getCurrentPlayer()!;
+        storedStep = thrower.remainStep;
+        diceBuff = thrower.diceBuffQueue.Count > 0 ? thrower.diceBuffQueue.Dequeue() : null;
+        thrower.remainStep = GetTotalDiceCount();
+        model.Log(thrower.remainStep % 2 == 0 ? ELogType.RollEvenStep : ELogType.RollOddStep, playerIndex, 1);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var thrower = model.players[playerIndex];
+        thrower.remainStep = storedStep;
+        if (diceBuff != null) thrower.diceBuffQueue = new([diceBuff, .. thrower.diceBuffQueue]);
+    }
 
     public override string GetDALog() => base.GetDALog() + $"[DiceValue = {string.Join(",", diceList)}]";
 

@@ -14,9 +14,16 @@ public class ModifyStepDA : DisplayActionBase
         this.offsetOrSet = offsetOrSet;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        storedStep = player.remainStep;
+        player.remainStep = Math.Max(0, offsetOrSet ? storedStep + step : step);
+        model.Log(ELogType.ModifyStep, playerIndex, 1);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].remainStep = storedStep;
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, step = {step}]";
 

@@ -16,9 +16,24 @@ public class MoveOneStepDA : DisplayActionBase
         this.toSlot = toSlot;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        storedPlayerIndex = model.currentPlayerIndex;
+        model.currentPlayerIndex = playerIndex;
+        player.currentSlot = model.mapData.getSlot(toSlot.x, toSlot.y);
+        player.remainStep--;
+        model.Log(ELogType.MovedStep, playerIndex, 1);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        player.currentSlot = model.mapData.getSlot(fromSlot.x, fromSlot.y);
+        player.remainStep++;
+        model.currentPlayerIndex = storedPlayerIndex;
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

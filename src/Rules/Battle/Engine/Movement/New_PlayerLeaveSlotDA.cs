@@ -7,7 +7,12 @@ public class New_PlayerLeaveSlotDA : DisplayActionBase
 
     public New_PlayerLeaveSlotDA(int playerIndex) => this.playerIndex = playerIndex;
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        var player = this.FindPlayer(model, playerIndex);
+        if (player.currentSlot is { } slot) subActions.AddRange(slot.OnPlayerLeaveSlot(player, model));
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

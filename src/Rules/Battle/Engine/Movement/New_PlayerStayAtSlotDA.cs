@@ -11,7 +11,14 @@ public class New_PlayerStayAtSlotDA : DisplayActionBase
         this.mapSlot = mapSlot;
     }
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        var player = this.FindPlayer(model, playerIndex);
+        if (!GameDefinitions.Instance.ACTIVE_NEW_STAY_AT_SLOT || player.currentSlot is not { } slot) return;
+        subActions.AddRange(slot.OnPlayerStayTriggerNPC(player, model));
+        subActions.AddRange(slot.OnPlayerStayTriggerGrid(player, model));
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

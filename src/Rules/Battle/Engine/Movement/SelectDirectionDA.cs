@@ -17,7 +17,14 @@ public class SelectDirectionDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        this.FindPlayer(model, controllerPlayerIndex);
+        this.FindPlayer(model, targetPlayerIndex);
+        storedState = model.modelState;
+        model.modelState = EBattleModelState.AcceptDirectionAction;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.modelState = storedState;
 }

@@ -20,13 +20,43 @@ public class SelectDirectionPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        var model = controller.dataModel;
+        if (model.currentPlayerIndex != playerIndex) return GameOPResultCode.Battle_NotThisPlayersTurn;
+        if (model.modelState != EBattleModelState.AcceptDirectionAction) return GameOPResultCode.Battle_NotDirectionPhase;
+        if (model.getPlayer(playerIndex) == null || model.getPlayer(targetIndex) == null) return GameOPResultCode.Battle_PlayerNotExist;
+        return IsOffered(model) ? GameOPResultCode.Success : GameOPResultCode.Battle_NotDirectionPhase;
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    /// <summary>A player turns only whom he was asked about, and only where the track goes on.</summary>
+    bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectDirectionDA)) is SelectDirectionDA question
+        && question.targetPlayerIndex == targetIndex && question.direction.Contains(direction);
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
+        // The question is answered, whatever becomes of the walk.
+        controller.dataModel.modelState = EBattleModelState.WaitingSystemAction;
+        controller.EnqueueDisplayAction(new SetDirectionDA(targetIndex, direction, isSkill: false, isClockwise: false));
+        if (controller.dataModel.getPlayer(targetIndex) is { isMoving: true } walker) controller.MainSequence_StartMoveSteps(walker);
+        return GameOPResultCode.Success;
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, targetIndex, (int)direction);
+        return row;
+    }
 
-    public override string ToString() => throw new NotImplementedException();
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        (playerIndex, targetIndex, direction) = (row.intParam1, row.intParam2, (EDirection)row.intParam3);
+    }
+
+    public override string ToString() =>
+        $"SeleteDirectionPIAction [p={targetIndex}, direction={direction}] {(isServerForceAction ? "FORCE" : "")}";
 }

@@ -17,9 +17,27 @@ public class SetDirectionDA : DisplayActionBase
         this.isClockwise = isClockwise;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        (storedDirection, storedClockDirection) = (player.currentDirection, player.currentClockDirection);
+        player.currentDirection = direction;
+        if (isClockwise) player.currentClockDirection = OtherSense(storedClockDirection);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    static EDirection OtherSense(EDirection sense) => sense switch
+    {
+        EDirection.Clockwise => EDirection.Counterclockwise,
+        EDirection.Counterclockwise => EDirection.Clockwise,
+        _ => sense,
+    };
+
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.currentDirection, player.currentClockDirection) = (storedDirection, storedClockDirection);
+    }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, direction = {direction}]";
 

@@ -14,9 +14,19 @@ public class StayAtSlotDA : DisplayActionBase
 
     public override bool shouldRecordDA => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        StaySlot = model.mapData.getSlot(atSlot);
+    }
 
-    public override BattleRecordDaDBEntity GetRecordForDB() => throw new NotImplementedException();
+    public override BattleRecordDaDBEntity GetRecordForDB()
+    {
+        var row = base.GetRecordForDB();
+        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, atSlot.x, atSlot.y);
+        row.otherParam1 = StaySlot?.SlotEffect?.GetType().Name ?? "";
+        return row;
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -11,6 +11,7 @@ public class DisapearDA : DisplayActionBase
     public float beforeWaitTime;
     public float afterWaitTime;
     public EDirection eDirection = EDirection.Middle;
+    public EDirection storedDirection;
     public bool isSkill;
     public bool shouldShowDest;
     public string specialEffName = "";
@@ -30,7 +31,16 @@ public class DisapearDA : DisplayActionBase
         this.specialEffName = specialEffName;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        if (player.currentSlot == null) throw new DAExecuteExcetion(this, "Position is Null");
+        storedDirection = player.currentDirection;
+        player.currentDirection = eDirection;
+    }
+
+    public override void Undo(BattleModel model) => model.players[playerIndex].currentDirection = storedDirection;
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";
 

@@ -21,7 +21,18 @@ public class FlyToPosDA : DisplayActionBase
         this.flySpeed = flySpeed;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var target = this.FindSlot(model, targetSlot);
+        (storedSlot, storedDirection) = (player.currentSlot!.GetCoordinate(), player.currentDirection);
+        (player.currentSlot, player.currentDirection) = (target, finalDirection);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedSlot), storedDirection);
+    }
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-public class PlayerMoveOneStep_NewDA : DisplayActionBase
+public partial class PlayerMoveOneStep_NewDA : DisplayActionBase
 {
     public int startX;
     public int startY;
@@ -10,6 +10,8 @@ public class PlayerMoveOneStep_NewDA : DisplayActionBase
     public EDirection finalDirection;
     public EMoveType moveType;
     public float move_time;
+    public MapGridSlot? storedSlot;
+    public EDirection storedDirection;
 
     public PlayerMoveOneStep_NewDA(
         int playerIndex, int startX, int startY, int endX, int endY, EDirection finalDirection, EMoveType moveType,
@@ -25,24 +27,19 @@ public class PlayerMoveOneStep_NewDA : DisplayActionBase
         this.move_time = move_time;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var target = this.FindSlot(model, endX, endY);
+        (storedSlot, storedDirection) = (player.currentSlot, player.currentDirection);
+        (player.currentSlot, player.currentDirection) = (target, finalDirection);
+    }
 
-    /// <param name="distance">Steps along the track from the caster to the moved player.</param>
-    /// <param name="target">Where the moved player ends.</param>
-    public static List<DisplayActionBase> GetPushEnemyPlayerDAList(
-        BattleModel model, PlayerBase caster, PlayerBase pushedPlayer, int pushStepNum, int distance, out MapSlotCoordinate target) =>
-        throw new NotImplementedException();
-
-    public static List<DisplayActionBase>? GetAttractEnemyPlayerDAList(
-        BattleModel model, PlayerBase caster, PlayerBase attractedPlayer, int attractStepNum, int distance, out MapSlotCoordinate target) =>
-        throw new NotImplementedException();
-
-    /// <summary>The push of a preview, which moves the dummy of that id and no player.</summary>
-    public static List<DisplayActionBase> GetSimulationPushEnemyPlayerDAList(
-        Guid uid, BattleModel model, PlayerBase caster, PlayerBase pushedPlayer, int pushStepNum, int distance,
-        out MapSlotCoordinate target) => throw new NotImplementedException();
-
-    public static List<DisplayActionBase>? GetSimulationAttractEnemyPlayerDAList(
-        Guid uid, BattleModel model, PlayerBase caster, PlayerBase attractedPlayer, int attractStepNum, int distance,
-        out MapSlotCoordinate target) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        player.currentSlot = storedSlot == null ? null : model.mapData.getSlot(storedSlot.x, storedSlot.y);
+        player.currentDirection = storedDirection;
+    }
 }

@@ -28,9 +28,20 @@ public class ShowToPosDA : DisplayActionBase
         this.specialEffName = specialEffName;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var target = this.FindSlot(model, x, y);
+        (storedPos, storedDirection) = (player.currentSlot!.GetCoordinate(), player.currentDirection);
+        (player.currentSlot, player.currentDirection) = (target, eDirection);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedPos), storedDirection);
+    }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, to ({x},{y})]";
 

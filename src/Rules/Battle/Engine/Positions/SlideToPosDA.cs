@@ -21,16 +21,37 @@ public class SlideToPosDA : DisplayActionBase
         this.slideDirection = slideDirection;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var target = this.FindSlot(model, targetSlot);
+        (storedSlot, storedDirection) = (player.currentSlot!.GetCoordinate(), player.currentDirection);
+        (player.currentSlot, player.currentDirection) = (target, finalDirection);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedSlot), storedDirection);
+    }
 
-    public static SlideToPosDA GetSlideToPosDA(BattleModel model, PlayerBase player, EDirection slideDirection, int steps) =>
-        throw new NotImplementedException();
+    public static SlideToPosDA GetSlideToPosDA(BattleModel model, PlayerBase player, EDirection slideDirection, int steps)
+    {
+        bool keepsFacing = slideDirection == player.currentDirection;
+        var end = model.mapData.GetMoveNStepsSlot(steps, slideDirection, player.currentSlot!, keepsFacing, out var facing);
+        return new SlideToPosDA(player.playerIndex, player.currentSlot!.GetCoordinate(), end.GetCoordinate(), facing, slideDirection);
+    }
 
+    /// <param name="distance">Steps along the track from the caster to the moved player.</param>
     public static SlideToPosDA GetPushEnemyPlayerDA(
-        BattleModel model, PlayerBase caster, PlayerBase player, int pushStepNum, int distance) => throw new NotImplementedException();
+        BattleModel model, PlayerBase caster, PlayerBase player, int pushStepNum, int distance) =>
+        GetSlideToPosDA(model, player, TrackMoves.DirectionAt(model, caster, distance), pushStepNum);
 
+    /// <returns>None for a player on the caster's own slot.</returns>
     public static SlideToPosDA? GetPullEnemyPlayerDA(
-        BattleModel model, PlayerBase caster, PlayerBase player, int pullStepNum, int distance) => throw new NotImplementedException();
+        BattleModel model, PlayerBase caster, PlayerBase player, int pullStepNum, int distance) => distance < 1
+        ? null
+        : GetSlideToPosDA(
+            model, player, TrackMoves.DirectionAt(model, caster, distance - 1).GetOppositeDirection(), Math.Min(distance, pullStepNum));
 }

@@ -3,6 +3,9 @@ namespace ZarnGame;
 /// <summary>Takes a player off the board when the target is no slot.</summary>
 public class TeleportToPosAndHideDA : DisplayActionBase
 {
+    /// <summary>A coordinate that no board has.</summary>
+    public const int Nowhere = -999;
+
     public int playerIndex = -1;
     public int nowX = -1;
     public int nowY = -1;
@@ -19,9 +22,20 @@ public class TeleportToPosAndHideDA : DisplayActionBase
         this.eDirection = eDirection;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        if (nowX == -1 || nowY == -1) (nowX, nowY) = player.currentSlot is { } slot ? (slot.x, slot.y) : (Nowhere, Nowhere);
+        storedDirection = player.currentDirection;
+        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(x, y), eDirection);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(nowX, nowY), storedDirection);
+    }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";
 

@@ -46,9 +46,21 @@ public class TeleportToPosDA : DisplayActionBase
         ChangeCharSortingLayer = changeCharSortingLayer;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var target = this.FindSlot(model, x, y);
+        if (nowX == -1 || nowY == -1) (nowX, nowY) = (player.currentSlot!.x, player.currentSlot.y);
+        storedDirection = player.currentDirection;
+        (player.currentSlot, player.currentDirection) = (target, eDirection);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(nowX, nowY), storedDirection);
+    }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";
 

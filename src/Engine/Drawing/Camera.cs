@@ -28,9 +28,11 @@ public sealed partial class Camera : Component
     /// <summary>Every layer.</summary>
     public const int Everything = -1;
 
+    [field: NotCopied]
     internal Painter Painter { get; } = new();
 
     /// <summary>The texture that holds its picture, and the key of that picture.</summary>
+    [field: NotCopied]
     internal (RenderTexture?, ulong) DrawnInto { get; set; }
 
     internal bool ClearsWhole => Clear == CameraClear.Color && Viewport == new SKRect(0, 0, 1, 1);

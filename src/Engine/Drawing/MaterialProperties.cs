@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Named values that a look reads: a material has them, and a renderer can override some for itself.</summary>
-public sealed class MaterialProperties
+public sealed class MaterialProperties : ICopiedWithObject
 {
     private readonly Dictionary<string, Vector4> numbers = [];
     private readonly Dictionary<string, SKColor> colors = [];
@@ -34,6 +34,9 @@ public sealed class MaterialProperties
         foreach (var (name, value) in textures) copy.textures[name] = value;
         return copy;
     }
+
+    /// <summary>A copied renderer overrides for itself.</summary>
+    public object CopyFor(Func<object?, object?> map) => Copy();
 
     public void SetFloat(string name, float value) => SetVector(name, new Vector4(value, 0, 0, 0));
 

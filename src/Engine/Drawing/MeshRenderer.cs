@@ -13,7 +13,7 @@ public class MeshRenderer : Renderer
     // The light comes from above, on the left of whoever looks.
     private static readonly Vector3 Light = Vector3.Normalize(new Vector3(-0.5f, 0.75f, -0.4f));
 
-    private readonly List<SKPoint> outline = [];
+    [NotCopied] private readonly List<SKPoint> outline = [];
     private readonly List<Texture?> textures = [];
     private Mesh? mesh;
 

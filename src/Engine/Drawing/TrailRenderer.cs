@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>Leaves a band behind a moving object that thins out and fades with age.</summary>
 public sealed class TrailRenderer : Renderer
 {
-    private readonly List<(Vector3 Place, double Time)> steps = [];
-    private readonly List<SKPoint> edge = [];
+    [NotCopied] private readonly List<(Vector3 Place, double Time)> steps = [];
+    [NotCopied] private readonly List<SKPoint> edge = [];
 
     /// <summary>Seconds until a piece has faded away.</summary>
     public float Lifetime { get; set; } = 0.5f;

@@ -20,10 +20,10 @@ public abstract class Visual : Component
 {
     private SKColor color = SKColors.White;
     private Material? material;
-    private bool ownsMaterial;
+    [NotCopied] private bool ownsMaterial;
     private MaterialProperties? overrides;
-    private SKColorFilter? filter;
-    private long filterStamp;
+    [NotCopied] private SKColorFilter? filter;
+    [NotCopied] private long filterStamp;
 
     /// <summary>Pictures are multiplied by it.</summary>
     public virtual SKColor Color
@@ -69,6 +69,7 @@ public abstract class Visual : Component
         }
     }
 
+    [field: NotCopied]
     internal long OwnStamp { get; private set; } = ChangeStamp.Next();
 
     /// <summary>The latest change of anything this visual draws.</summary>
@@ -87,6 +88,7 @@ public abstract class Visual : Component
     internal virtual SKPoint Flip => new(1, 1);
 
     /// <summary>It failed to draw; it is left out until it changes.</summary>
+    [field: NotCopied]
     internal long FailedAt { get; set; }
 
     /// <summary>The place of the drawing's origin in the object's own plane, y up.</summary>

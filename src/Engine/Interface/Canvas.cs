@@ -28,6 +28,7 @@ public sealed class Canvas : Component, ISorted
     private Camera? camera;
 
     /// <summary>The graphics to draw, gathered anew in every frame.</summary>
+    [field: NotCopied]
     internal List<StageGraphic> Graphics { get; } = [];
 
     public CanvasMode Mode

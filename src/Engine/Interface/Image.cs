@@ -40,9 +40,9 @@ public class Image : Graphic
     private ImageFill fill;
     private float fillAmount = 1;
     private bool keepsAspect;
-    private SKPath? wedge;
-    private (SKRect, ImageFill, float) wedgeFor;
-    private SlicedPicture? slices;
+    [NotCopied] private SKPath? wedge;
+    [NotCopied] private (SKRect, ImageFill, float) wedgeFor;
+    [NotCopied] private SlicedPicture? slices;
 
     public Sprite? Sprite
     {

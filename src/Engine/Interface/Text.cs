@@ -21,9 +21,9 @@ public class Text : Graphic, ISorted
     private float smallestSize;
     private LetterPlacer? letters;
     private string sortingLayer = "";
-    private TextLayout? layout;
-    private TextStyle? outlined;
-    private long outlinedFor;
+    [NotCopied] private TextLayout? layout;
+    [NotCopied] private TextStyle? outlined;
+    [NotCopied] private long outlinedFor;
 
     /// <summary>The laid out text is no longer right: content, style or way of laying out has changed.</summary>
     public event Action? Outdated;

@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// The members of a class that text can name: its fields, private and inherited ones too, and its settable
-/// properties. A name may begin with either case, so "gap" sets Gap.
+/// properties. A name may begin with either case, so "gap" sets Gap. A property goes before the field behind it,
+/// for its setter knows what else has to change.
 /// </summary>
 public sealed class FieldTable
 {
@@ -40,10 +41,12 @@ public sealed class FieldTable
 
     public Member? Find(string name)
     {
-        if (members.TryGetValue(name, out var exact)) return exact;
         if (name.Length == 0) return null;
-        var other = (char.IsUpper(name[0]) ? char.ToLowerInvariant(name[0]) : char.ToUpperInvariant(name[0])) + name[1..];
-        return members.GetValueOrDefault(other);
+        var exact = members.GetValueOrDefault(name);
+        var otherCase = char.IsUpper(name[0]) ? char.ToLowerInvariant(name[0]) : char.ToUpperInvariant(name[0]);
+        var other = members.GetValueOrDefault(otherCase + name[1..]);
+        if (exact is null) return other;
+        return exact.Info is FieldInfo && other is { Info: PropertyInfo, CanWrite: true } ? other : exact;
     }
 
     /// <summary>A field, or what stands behind an automatic property.</summary>

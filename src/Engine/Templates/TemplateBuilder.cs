@@ -181,7 +181,7 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
     private bool SetMember(Component component, string name, string text, TemplateNode node)
     {
         if (FieldTable.Of(component.GetType()).Find(name) is not { } member) return false;
-        (component.FilledByTemplate ??= []).Add(member.Name);
+        (component.FilledByTemplate ??= new HashSet<string>(FilledName.Comparer)).Add(member.Name);
         try
         {
             if (typeof(ITemplateEvent).IsAssignableFrom(member.Type)) references.Add(() => Bind((ITemplateEvent)member.Get(component)!, component, text, node));
@@ -235,7 +235,7 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
                 if (FieldTable.Of(component.GetType()).Find(id) is not { CanWrite: true } member) continue;
                 var item = typeof(System.Collections.IList).IsAssignableFrom(member.Type) ? TextValues.ItemType(member.Type) : null;
                 if (Fit(thing, item ?? member.Type) is not { } value) continue;
-                (component.FilledByTemplate ??= []).Add(member.Name);
+                (component.FilledByTemplate ??= new HashSet<string>(FilledName.Comparer)).Add(member.Name);
                 if (item is null) member.Set(component, value);
                 else member.Set(component, Append(member.Get(component), member.Type, item, value));
                 return;

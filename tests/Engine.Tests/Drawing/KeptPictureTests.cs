@@ -76,6 +76,21 @@ public class KeptPictureTests : PictureFixture
         TakeError();
     }
 
+    [Fact]
+    public void A_copied_visual_draws_for_itself()
+    {
+        moving.Kind = ImageKind.Filled;
+        (moving.Fill, moving.FillAmount) = (ImageFill.Radial, 0.5f);
+        Draw();
+        var copy = SceneObject.Instantiate(moving, moving.Transform.Parent);
+        copy.Rect.AnchoredPosition = new Vector2(0, 300);
+        (copy.FillAmount, copy.Color) = (0.6f, SKColors.Lime);
+        Draw();
+        moving.FillAmount = 0.4f;
+        Draw();
+        Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(162, 89), Pixel(162, 39)));
+    }
+
     private static int LargestDifference(byte[] a, byte[] b)
     {
         var largest = 0;

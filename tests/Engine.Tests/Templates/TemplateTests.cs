@@ -73,6 +73,17 @@ public class TemplateTests : WorldFixture
         Assert.Equal((0, 1), (first.Heard.Count, second.Heard.Count));
     }
 
+    [Fact]
+    public void AValueGoesThroughItsPropertyAndFollowsALivingCopy()
+    {
+        library.AddText("TestLight", """<TestLight level="3"/>""");
+        var light = library.Instantiate("TestLight")!.GetComponent<TestLight>()!;
+        var copy = SceneObject.Instantiate(light);
+
+        Assert.Equal((3, 6), (light.Level, light.Doubled));
+        Assert.Equal(3, copy.Level);
+    }
+
     [Theory]
     [InlineData("<TestScreen>\n<Unknown/></TestScreen>", 2, "Unknown is neither a template nor a component class")]
     [InlineData("<TestScreen>\n\n<TestLabel colour=\"red\"/></TestScreen>", 3, "TestLabel has no colour")]
@@ -141,6 +152,19 @@ public class TemplateTests : WorldFixture
         public TestLabel? Label => label;
 
         public TestEvent Click { get; private set; } = new();
+    }
+
+    public class TestLight : Component
+    {
+        private int level;
+
+        public int Level
+        {
+            get => level;
+            set => (level, Doubled) = (value, value * 2);
+        }
+
+        public int Doubled { get; private set; }
     }
 
     public class TestLabel : Component

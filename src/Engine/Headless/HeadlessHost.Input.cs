@@ -14,7 +14,9 @@ public sealed partial class HeadlessHost
         Release();
     }
 
-    public void Click(string name) => Click(MiddleOf(Find(name)));
+    public void Click(string name) => Click(Find(name));
+
+    public void Click(SceneObject thing) => Click(MiddleOf(thing));
 
     public void Press(Vector2 at)
     {

@@ -13,6 +13,16 @@ public sealed partial class HeadlessHost
         throw new HeadlessFault(isOff ? $"'{name}' is there, but not active" : $"There is no object '{name}'");
     }
 
+    /// <summary>The active text that reads so, tags aside.</summary>
+    public Text FindText(string shown)
+    {
+        foreach (var thing in World.AllObjects())
+        {
+            if (thing.GetComponent<Text>() is { } text && text.Layout.Text == shown) return text;
+        }
+        throw new HeadlessFault($"No text reads '{shown}'");
+    }
+
     public bool IsShown(string name) => World.AllObjects().Any(thing => IsCalled(thing, name));
 
     public T Find<T>() where T : class => World.FindComponent<T>() ?? throw new HeadlessFault($"There is no active {typeof(T).Name}");

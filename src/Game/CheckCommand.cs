@@ -1,4 +1,4 @@
-using ZarnGame;
+namespace ZarnGame;
 
 /// <summary>"check": prints every mistake in the content with its file and line.</summary>
 static class CheckCommand

@@ -13,12 +13,14 @@ static class ContentReferences
         ComputerPlayers(check);
     }
 
+    const string CardPictures = "Sprite/CardUISprite/";
+
     static void Cards(ReferenceChecker check)
     {
         check.Each<BaseCardExcelEntity>(card =>
         {
             // A character's picture is the character.
-            if (card.cardType == ECardType.Normal) check.Sprite("Sprite/CardUISprite/", card.imageName);
+            if (card.cardType != ECardType.Character) check.Sprite(CardPictures, card.imageName);
             check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
             check.Require(card.distanceRule is not (EDistanceRule.NearestWonder or EDistanceRule.FarestWonder or EDistanceRule.FarestSelfOfNeturalWonder),
                 $"{card.distanceRule} describes a reach and is none");
@@ -75,7 +77,7 @@ static class ContentReferences
 
     static void Battles(ReferenceChecker check)
     {
-        check.Each<BlessExcelEntity>(bless => check.Sprite("Sprite/CardUISprite/", bless.blessIcon));
+        check.Each<BlessExcelEntity>(bless => check.Sprite(CardPictures, bless.blessIcon));
         check.Each<BattleStartRuleExcelEntity>(rule => check.Rows<BlessExcelEntity>(rule.strRuleParams));
         check.Each<GameModeExcelEntity>(mode => check.Rows<ArenaSettingExcelEntity>(mode.mapIds));
         check.Each<MapSlotExcelEntity>(slot => check.Sprite("Sprite/Slot/", slot.iconName));
@@ -84,7 +86,7 @@ static class ContentReferences
         check.Each<NPCExcelEntity>(npc =>
         {
             check.Row<BaseCardExcelEntity>(npc.cardID);
-            check.Sprite("Sprite/CardUISprite/", npc.iconName);
+            check.Sprite(CardPictures, npc.iconName);
         });
         check.Each<GodAppearanceContentExcelEntity>(god =>
         {

@@ -202,7 +202,9 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
     /// <summary>A reference names an object of this template, or else another template.</summary>
     private void Refer(FieldTable.Member member, Component component, string text, TemplateNode node)
     {
-        var target = FindByName(root!, text);
+        // The nearest one: a piece that is used several times means its own part.
+        SceneObject? target = null;
+        for (var around = component.Object; around is not null && target is null; around = around.Parent) target = FindByName(around, text);
         if (target is null) target = library.Get(text);
         if (target is null) faults.Add(node.Fault($"{member.Name}: nothing here is called {text}, nor is there such a template"));
         else if (Fit(target, member.Type) is { } value) member.Set(component, value);

@@ -84,6 +84,14 @@ public class TemplateTests : WorldFixture
         Assert.Equal(3, copy.Level);
     }
 
+    [Fact]
+    public void APieceThatIsUsedTwiceRefersToItsOwnParts()
+    {
+        library.AddText("TestPair", """<TestPair size="10 10" other="Part"><Object name="Part"/></TestPair>""");
+        library.AddText("TestScreen", """<TestScreen><TestLabel id="txtTitle"/><TestPair/><TestPair/></TestScreen>""");
+        Assert.All(library.Instantiate("TestScreen")!.GetComponentsInChildren<TestPair>(), pair => Assert.Same(pair.Object, pair.Other!.Parent));
+    }
+
     [Theory]
     [InlineData("<TestScreen>\n<Unknown/></TestScreen>", 2, "Unknown is neither a template nor a component class")]
     [InlineData("<TestScreen>\n\n<TestLabel colour=\"red\"/></TestScreen>", 3, "TestLabel has no colour")]
@@ -165,6 +173,11 @@ public class TemplateTests : WorldFixture
         }
 
         public int Doubled { get; private set; }
+    }
+
+    public class TestPair : Component
+    {
+        public SceneObject? Other { get; set; }
     }
 
     public class TestLabel : Component

@@ -76,9 +76,12 @@ public sealed class Animator : Component, IMoving
     /// </summary>
     public bool SetTrigger(string name) => Set(name, ParameterKind.Trigger, 1);
 
+    /// <summary>To move only those who can.</summary>
+    public bool HasTrigger(string name) => Layers.Length > 0 && parameters!.Has(name, ParameterKind.Trigger);
+
     public void ResetTrigger(string name)
     {
-        if (Layers.Length > 0 && parameters!.Has(name, ParameterKind.Trigger)) parameters.Set(name, 0);
+        if (HasTrigger(name)) parameters!.Set(name, 0);
     }
 
     public bool SetBool(string name, bool value) => Set(name, ParameterKind.Bool, value ? 1 : 0);

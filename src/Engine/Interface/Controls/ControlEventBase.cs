@@ -35,7 +35,8 @@ public abstract class ControlEventBase<TListener> : ITemplateEvent, ICopiedWithO
     {
         foreach (var (target, method, constant) in bound)
         {
-            if (target != null) MessageTable.Call(target, method, constant ?? value);
+            // Values can be set in a template before it is copied: nobody lives there who could answer.
+            if (target != null && !target.Object.Inert) MessageTable.Call(target, method, constant ?? value);
         }
     }
 

@@ -7,7 +7,7 @@ public class Slider : Control, IPressHandler, IDragHandler
 {
     private float min;
     private float max = 1;
-    private float value;
+    private float wanted;
     private bool wholeNumbers;
     private RectTransform? fill;
     private RectTransform? handle;
@@ -18,48 +18,14 @@ public class Slider : Control, IPressHandler, IDragHandler
 
     public ControlEvent<float> Changed { get; set; } = new();
 
-    public float Min
-    {
-        get => min;
-        set
-        {
-            min = value;
-            Value = this.value;
-        }
-    }
+    public float Min { get => min; set => Set(ref min, value); }
 
-    public float Max
-    {
-        get => max;
-        set
-        {
-            max = value;
-            Value = this.value;
-        }
-    }
+    public float Max { get => max; set => Set(ref max, value); }
 
-    public bool WholeNumbers
-    {
-        get => wholeNumbers;
-        set
-        {
-            wholeNumbers = value;
-            Value = this.value;
-        }
-    }
+    public bool WholeNumbers { get => wholeNumbers; set => Set(ref wholeNumbers, value); }
 
-    public float Value
-    {
-        get => value;
-        set
-        {
-            var allowed = Allowed(value);
-            var isNew = allowed != this.value;
-            this.value = allowed;
-            ShowValue();
-            if (isNew) Changed.Invoke(allowed);
-        }
-    }
+    /// <summary>Always between the ends, whichever of the numbers was set first.</summary>
+    public float Value { get => Allowed(wanted); set => Set(ref wanted, value); }
 
     /// <summary>From the lower end upwards instead of from left to right.</summary>
     public Axis Direction { get; set; }
@@ -86,7 +52,7 @@ public class Slider : Control, IPressHandler, IDragHandler
         }
     }
 
-    private float Share => max > min ? (value - min) / (max - min) : 0;
+    private float Share => max > min ? (Value - min) / (max - min) : 0;
 
     private RectTransform Track
     {
@@ -119,14 +85,23 @@ public class Slider : Control, IPressHandler, IDragHandler
     {
         base.ActivityChanged();
         if (!IsActiveAndEnabled) return;
-        value = Allowed(value);
+        wanted = Value;
         ShowValue();
     }
 
-    private float Allowed(float wanted)
+    private void Set<T>(ref T field, T to)
     {
-        if (wholeNumbers) wanted = MathF.Round(wanted, MidpointRounding.AwayFromZero);
-        return float.IsNaN(wanted) ? min : Math.Clamp(wanted, min, Math.Max(min, max));
+        var before = Value;
+        field = to;
+        if (IsActiveAndEnabled) wanted = Value;
+        ShowValue();
+        if (Value != before) Changed.Invoke(Value);
+    }
+
+    private float Allowed(float number)
+    {
+        if (wholeNumbers) number = MathF.Round(number, MidpointRounding.AwayFromZero);
+        return float.IsNaN(number) ? min : Math.Clamp(number, min, Math.Max(min, max));
     }
 
     private void Follow(PointerEvent e) => Value = min + ((ShareAt(e) - grip) * (max - min));

@@ -14,6 +14,7 @@ internal sealed class BattleScene
     private readonly List<Text> counters = [];
     private readonly Transform die;
     private readonly RectTransform list;
+    private readonly ParticleSystem sparks;
     private int frame;
 
     public BattleScene()
@@ -32,8 +33,8 @@ internal sealed class BattleScene
             tile.Mesh = Mesh.Ground(9.3f, 9.3f);
             tile.Material = face;
         }
-        var part = new Sprite(Art.Ball(96)) { PixelsPerUnit = 24 };
-        for (var i = 0; i < 8; i++) figures.Add(AddFigure(part, new Vector3(i * 9, 0, (i * 30) % 70)));
+        var (skeleton, walk) = MakeSkeleton(new Sprite(Art.Ball(96)) { PixelsPerUnit = 24 });
+        for (var i = 0; i < 8; i++) figures.Add(AddFigure(skeleton, walk, new Vector3(i * 9, 0, (i * 30) % 70)));
 
         var dice = Add<MeshRenderer>("Die", new Vector3(35, 10, 35));
         dice.Order = 400;
@@ -41,16 +42,12 @@ internal sealed class BattleScene
         dice.Material = new Material(Look.Plain) { MainTexture = Art.Tile(256) };
         dice.Material.SetFloat("_Outline", 0.6f);
         die = dice.Transform;
-        var sparks = Add<SparkRenderer>("Sparks", new Vector3(35, 10, 35));
-        sparks.Order = 500;
-        Sparks = sparks.Object;
+        sparks = AddSparks();
 
         var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
         AddPanels(canvas.Transform);
         list = AddList(canvas.Transform);
     }
-
-    public SceneObject Sparks { get; }
 
     public void Step()
     {
@@ -59,7 +56,6 @@ internal sealed class BattleScene
         {
             var figure = figures[i];
             figure.LocalPosition += new Vector3(0.02f * MathF.Sin((frame * 0.05f) + i), 0, 0.02f * MathF.Cos(frame * 0.05f));
-            for (var k = 0; k < figure.ChildCount; k++) figure.GetChild(k).LocalEulerAngles = new Vector3(0, 0, 20 * MathF.Sin((frame * 0.1f) + k));
         }
         die.LocalEulerAngles = new Vector3(frame * 3, frame * 2, frame);
         counters[frame % counters.Count].Content = $"{frame}";
@@ -74,6 +70,13 @@ internal sealed class BattleScene
         camera.LocalPosition += camera.Right * MathF.Sin(frame * 0.1f) * 0.1f;
     }
 
+    /// <summary>All that moves by itself comes to rest.</summary>
+    public void HoldStill()
+    {
+        sparks.Object.Active = false;
+        foreach (var figure in figures) figure.GetComponent<Animator>()!.Enabled = false;
+    }
+
     private static void AddCamera()
     {
         var thing = new SceneObject("Camera") { Tag = Camera.MainTag };
@@ -82,19 +85,38 @@ internal sealed class BattleScene
         thing.AddComponent<Camera>().OrthographicSize = 48;
     }
 
-    private static Transform AddFigure(Sprite part, Vector3 place)
+    private static (Skeleton Skeleton, AnimatorDefinition Walk) MakeSkeleton(Sprite part)
     {
-        var figure = new SceneObject("Figure").Transform;
-        figure.Position = place;
-        figure.LocalEulerAngles = new Vector3(36, 315, 0);
+        var skeleton = new Skeleton { Skins = { new SkeletonSkin() } };
+        var clip = new AnimationClip { Loop = true };
         for (var i = 0; i < PartsOfFigure; i++)
         {
-            var limb = new SceneObject("Part", figure).AddComponent<SpriteRenderer>();
-            limb.Transform.LocalPosition = new Vector3((i % 3) - 1, 2 + i, 0);
-            limb.Sprite = part;
-            limb.Order = 300 + i;
+            var name = $"part{i}";
+            skeleton.Parts.Add(new SkeletonPart(name, (i % 3) - 1, 2 + i));
+            skeleton.Skins[0].Pictures[name] = new PartPicture(part);
+            clip.Curves.Add(new ClipCurve(name + ".rotation", Curve.Parse("0:-20 0.5:20 1:-20", Ease.SineInOut)));
         }
-        return figure;
+        return (skeleton, new AnimatorDefinition { Layers = { new AnimatorLayer { States = { new AnimatorState { Name = "Walk", Clip = clip } } } } });
+    }
+
+    private static Transform AddFigure(Skeleton skeleton, AnimatorDefinition walk, Vector3 place)
+    {
+        var figure = Add<SkeletonRenderer>("Figure", place);
+        figure.Skeleton = skeleton;
+        figure.Order = 300;
+        figure.Transform.LocalEulerAngles = new Vector3(36, 315, 0);
+        figure.Object.AddComponent<Animator>().Definition = walk;
+        return figure.Transform;
+    }
+
+    private static ParticleSystem AddSparks()
+    {
+        var sparks = Add<ParticleSystem>("Sparks", new Vector3(35, 10, 35));
+        sparks.Order = 500;
+        sparks.Transform.LocalEulerAngles = new Vector3(36, 315, 0);
+        sparks.Sprite = new Sprite(Art.Ball(32));
+        (sparks.Rate, sparks.Loop, sparks.Life, sparks.StartSpeed, sparks.Size) = (300, true, 1, 28, 2);
+        return sparks;
     }
 
     private void AddPanels(Transform canvas)
@@ -154,26 +176,5 @@ internal sealed class BattleScene
         var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Tolvane.slnx"))) folder = Path.GetDirectoryName(folder)!;
         return folder;
-    }
-
-    private sealed class SparkRenderer : Renderer
-    {
-        private readonly SKImage picture = Art.Ball(32).Image;
-
-        protected override SKRect DrawnArea => new(-30, -30, 30, 30);
-
-        protected override bool IsMoving => true;
-
-        protected override void Draw(Brush brush)
-        {
-            // Their edges are clear.
-            brush.Paint.IsAntialias = false;
-            for (var i = 0; i < 300; i++)
-            {
-                var age = ((float)Object.World.Clock.GameTime + (i * 0.013f)) % 1;
-                var (x, y) = (MathF.Sin(i * 12.9f) * 28 * age, MathF.Cos(i * 7.7f) * 28 * age);
-                brush.DrawImage(picture, new SKRect(x - 1, y - 1, x + 1, y + 1));
-            }
-        }
     }
 }

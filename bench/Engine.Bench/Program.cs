@@ -32,7 +32,7 @@ static void Measure(string name, SKSurface surface, Action finish)
         var scene = new BattleScene();
         Report(name, "battle", Run(world, scene.Step));
         Report(name, "battle, moving camera", Run(world, scene.StepWithCamera));
-        scene.Sparks.Active = false;
+        scene.HoldStill();
         Report(name, "still", Run(world, static () => { }));
     }
 

@@ -59,6 +59,11 @@ public sealed class MaterialProperties : ICopiedWithObject
 
     public bool TryGetTexture(string name, out Texture? value) => textures.TryGetValue(name, out value) && value != null;
 
+    public void Remove(string name)
+    {
+        if (numbers.Remove(name) | colors.Remove(name) | textures.Remove(name)) Stamp = ChangeStamp.Next();
+    }
+
     public void Clear()
     {
         numbers.Clear();

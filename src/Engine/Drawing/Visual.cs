@@ -16,7 +16,7 @@ public enum BrushUse
 }
 
 /// <summary>A component that is seen. It is drawn again only when it, or what it stands on, has changed.</summary>
-public abstract class Visual : Component
+public abstract class Visual : Component, IAnimatedValues
 {
     private SKColor color = SKColors.White;
     private Material? material;
@@ -107,6 +107,9 @@ public abstract class Visual : Component
 
     /// <summary>Draws in the object's own plane: x right, y down, one unit of the canvas being one of the object.</summary>
     protected internal abstract void Draw(Brush brush);
+
+    /// <summary>Clips and tweens reach the material's properties by their names, for this visual alone.</summary>
+    public virtual ValueAccess<System.Numerics.Vector4>? FindValue(string name) => name.StartsWith('_') ? PropertyValues.Of(name) : null;
 
     /// <summary>To be called when something has changed that the drawing shows.</summary>
     public void Redraw() => OwnStamp = ChangeStamp.Next();

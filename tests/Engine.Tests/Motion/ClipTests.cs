@@ -43,6 +43,33 @@ public class ClipTests : WorldFixture
     }
 
     [Fact]
+    public void PropertiesOfALookAreOverriddenAndGivenBack()
+    {
+        var thing = new SceneObject("slot");
+        var picture = thing.AddComponent<SpriteRenderer>();
+        var flash = new AnimationClip { Curves = { new ClipCurve("_FlashAmount", Curve.Parse("0:0 0.1:1")), new ClipCurve("_FlashColor", Curve.Parse("0:1,0,0,1")) } };
+        var layer = new AnimatorLayer { States = { new AnimatorState { Name = "Rest" }, new AnimatorState { Name = "Flash", Clip = flash } } };
+        var animator = (Animator)thing.AddComponent(new Animator { Definition = new AnimatorDefinition { Layers = { layer } } });
+        animator.Play("Flash");
+        Step(10);
+        Assert.True(picture.Overrides!.TryGetFloat("_FlashAmount", out var amount) && amount == 1);
+        Assert.True(picture.Overrides.TryGetColor("_FlashColor", out var color) && color == SKColors.Red);
+        animator.Play("Rest");
+        Step();
+        Assert.False(picture.Overrides.TryGetFloat("_FlashAmount", out _) || picture.Overrides.TryGetColor("_FlashColor", out _));
+
+        picture.TweenValue("_FlashAmount", 1, 0.1f).SetEase(Ease.Linear);
+        Step(3);
+        Assert.True(picture.Overrides.TryGetFloat("_FlashAmount", out amount));
+        Assert.Equal(0.5f, amount, 3);
+
+        var image = new SceneObject("bar", rect: true).AddComponent<Image>();
+        image.TweenFill(0, 0);
+        Step();
+        Assert.Equal(0, image.FillAmount);
+    }
+
+    [Fact]
     public void AMissingPartIsNamedAndTheRestOfTheClipPlays()
     {
         var root = new SceneObject("card");

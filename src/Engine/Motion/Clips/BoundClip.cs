@@ -48,7 +48,7 @@ internal sealed class BoundClip
         foreach (var (curve, value) in curves)
         {
             var now = At(curve, value, time);
-            value.Write(blend < 1 ? Vector4.Lerp(value.Before, now, blend) : now);
+            value.Write(blend < 1 && !float.IsNaN(value.Before.X) ? Vector4.Lerp(value.Before, now, blend) : now);
         }
         foreach (var (swap, value) in swaps)
         {

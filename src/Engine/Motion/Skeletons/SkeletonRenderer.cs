@@ -6,7 +6,7 @@ namespace Engine;
 /// Shows a skeleton. An <see cref="Animator"/> on the same object moves its parts by clips that name them; without
 /// one it plays the skeleton's own clips on tracks, of which later ones have the last word.
 /// </summary>
-public sealed partial class SkeletonRenderer : Renderer, IMoving, IAnimatedValues
+public sealed partial class SkeletonRenderer : Renderer, IMoving
 {
     [NotCopied] private readonly List<SkeletonTrack?> tracks = [];
     private Skeleton? skeleton;
@@ -60,10 +60,11 @@ public sealed partial class SkeletonRenderer : Renderer, IMoving, IAnimatedValue
         if (track < tracks.Count && tracks[track] is { } player) player.Stop();
     }
 
-    ValueAccess<Vector4>? IAnimatedValues.FindValue(string name)
+    /// <summary>Parts go by their names: "head.rotation".</summary>
+    public override ValueAccess<Vector4>? FindValue(string name)
     {
         var dot = name.IndexOf('.');
-        if (dot < 0 || skeleton is null) return null;
+        if (dot < 0 || skeleton is null) return base.FindValue(name);
         var part = skeleton.Parts.FindIndex(known => known.Name.AsSpan().SequenceEqual(name.AsSpan(0, dot)));
         if (part < 0) return null;
         return name[(dot + 1)..] switch

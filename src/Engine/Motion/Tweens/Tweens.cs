@@ -36,7 +36,10 @@ public static class Tweens
     /// <summary>Fades to an alpha from 0 to 1.</summary>
     public static ValueTween TweenAlpha(this Component look, float to, float seconds) => look.TweenValue("alpha", to, seconds);
 
-    /// <summary>Any numeric member by its name, such as an image's fill.</summary>
+    /// <summary>How much of an image is filled, from 0 to 1.</summary>
+    public static ValueTween TweenFill(this Component image, float to, float seconds) => image.TweenValue("fill", to, seconds);
+
+    /// <summary>Any numeric member by its name, or a material's property such as "_FlashAmount".</summary>
     public static ValueTween TweenValue(this Component on, string name, float to, float seconds) => on.TweenValue(name, new Vector4(to, 0, 0, 0), seconds);
 
     public static ValueTween TweenValue(this Component on, string name, Vector4 to, float seconds) =>

@@ -28,7 +28,7 @@ public sealed class ValueTween : Tween
     /// <summary>Turns it round: the object jumps to the given value now, and the tween leads back to what it had.</summary>
     public ValueTween From()
     {
-        (from, to) = (to, value.Read(target));
+        (from, to) = (to, Present());
         begun = true;
         value.Write(target, from);
         return this;
@@ -37,8 +37,16 @@ public sealed class ValueTween : Tween
     private protected override void Show(double time)
     {
         if (target.Destroyed) return;
-        if (!begun) from = value.Read(target);
+        if (!begun) from = Present();
         begun = true;
         value.Write(target, seconds <= 0 ? to : mix(from, to, (float)(time / seconds)));
+    }
+
+    /// <summary>A look's property that nobody has set counts as 0, or as white.</summary>
+    private Vector4 Present()
+    {
+        var now = value.Read(target);
+        if (!float.IsNaN(now.X)) return now;
+        return value.Width == 4 ? Vector4.One : Vector4.Zero;
     }
 }

@@ -43,10 +43,11 @@ internal static class ValueFinder
         return null;
     }
 
-    /// <summary>A component's value by name. What has a colour but no alpha of its own has the colour's.</summary>
+    /// <summary>A component's value by name. "fill" is an image's share, and what has a colour but no alpha has the colour's.</summary>
     public static ValueAccess<Vector4>? FindNumber(Component component, string name)
     {
         if (component is IAnimatedValues own && own.FindValue(name) is { } special) return special;
+        if (name == "fill" && MemberTable.FindNumber(component.GetType(), "FillAmount") is { } fill) return fill;
         if (MemberTable.FindNumber(component.GetType(), name) is { } member) return member;
         return name == "alpha" && MemberTable.FindNumber(component.GetType(), "Color") is { Width: 4 } color ? AlphaOf(color) : null;
     }

@@ -61,7 +61,7 @@ public sealed class MaterialProperties : ICopiedWithObject
 
     public void Remove(string name)
     {
-        if (numbers.Remove(name) | colors.Remove(name) | textures.Remove(name)) Stamp = ChangeStamp.Next();
+        if (numbers.Remove(name) | colors.Remove(name) | textures.Remove(name)) ownStamp = ChangeStamp.Next();
     }
 
     public void Clear()

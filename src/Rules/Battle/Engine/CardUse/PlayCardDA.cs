@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZarnGame;
 
 /// <summary>Takes the card from its pile and pays for it.</summary>
@@ -15,9 +17,42 @@ public class PlayCardDA : DisplayActionBase
         playerIndex = input.casterIndex;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        if (input.isFromDeck && playCard.cardBaseExcel is { id: >= 0 } shown) player.HasPlayedCardFromDeckIndex.Add(shown.id);
+        player.GiveUpCard(input.controlIndex, !playCard.isFromDeck, ECardEnterDiscardReason.Play);
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+        if (GameDefinitions.Instance.MANA_COST_AT_PLAY_CARD && playCard.isFromDeck)
+        {
+            storedManaCost = playCard.GetCost();
+            player.ModifyMana(-storedManaCost);
+            model.Log(ELogType.PointsSpent, playerIndex, storedManaCost);
+        }
+        Report(model, player);
+    }
+
+    void Report(BattleModel model, PlayerBase player)
+    {
+        if (playCard.cardBaseExcel is { } row)
+        {
+            model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_Special, 1, row.id.ToString(CultureInfo.InvariantCulture));
+            model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_Any, 1, "None");
+            model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_WithRarity, 1, row.rarityType.ToString());
+        }
+        model.Log(ELogType.CardsUsed, playerIndex, 1);
+        if (!playCard.isFromDeck || playCard.cardBaseExcel == null) return;
+        player.buffCarrier.CheckCardHasOriginVersion(playCard.cardBaseExcel.id, out int originId);
+        model.Log(ELogType.ExpertPointGet, originId, playerIndex, 1);
+    }
+
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        player.TakeCardBack(playCard, !playCard.isFromDeck);
+        player.ModifyMana(storedManaCost);
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ProtoBuf;
 
 namespace ZarnGame;
@@ -5,6 +6,9 @@ namespace ZarnGame;
 [ProtoContract]
 public class UseCardPIAction : PlayerInputActionBase
 {
+    const int LeastValues = 3;
+    const int ValuesForUnknownCard = 5;
+
     [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput = new();
     public PlayerBase? caster;
     public AbstractZarnCardBase? targetCard;
@@ -15,15 +19,96 @@ public class UseCardPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override void DetermineRandomValue(BattleController controller) => throw new NotImplementedException();
+    public override bool ClaimsRights =>
+        useCardInput.isCastByBless || useCardInput.isFromSlot || useCardInput.casterIndex != playerIndex;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override void DetermineRandomValue(BattleController controller)
+    {
+        CheckAction(controller);
+        int count = targetCard == null ? ValuesForUnknownCard : Math.Max(LeastValues, targetCard.getRandomRequireCount());
+        useCardInput.randomValues = [.. Enumerable.Range(0, count).Select(static _ => RandomGenerator.nextDouble(0, 1))];
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        (caster, targetCard) = (null, null);
+        if (controller.dataModel.currentPlayerIndex != playerIndex) return GameOPResultCode.Battle_NotThisPlayersTurn;
+        caster = controller.dataModel.getCurrentPlayer();
+        if (caster == null) return GameOPResultCode.Battle_PlayerNotExist;
+        if (!caster.GetAbleToControlChar()) return GameOPResultCode.BattlePIA_CannotControlCharacter;
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+        var result = caster.FindOwnCard(useCardInput.controlIndex, !useCardInput.isFromDeck, out targetCard);
+        if (!result.IsGeneralSuccsess()) return result;
+        if (useCardInput.isFromDeck && !caster.GetAbleToPlayCardFromDeck()) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
+        result = targetCard!.checkUsing(controller, useCardInput);
+        return result.IsGeneralSuccsess() ? GameOPResultCode.Success : result;
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
+        // A stored result came without a check on this side.
+        if (targetCard == null) CheckAction(controller);
+        var (player, card) = (caster!, targetCard!);
+        player.turnTimeData.AddValue(EType_PlayerBase_TurnTimeData.PlayCard_Prev, 1);
+        player.turnTimeData.AddValue(EType_PlayerBase_TurnTimeData.PlayCard_Total, 1);
+
+        var row = card.cardBaseExcel!;
+        var banner = row.cardFuncType == ECardFuncType.Secret ? ECutInType.SecretCard : ECutInType.Card;
+        string cardId = row.id.ToString(CultureInfo.InvariantCulture);
+        controller.EnqueueDisplayActionList(
+        [
+            new CutInDA(banner, cardId, player.playerIndex, player.playerIndex, card.cardLevelExcel?.cardLevel ?? 1, 0),
+            .. row.cardType == ECardType.ActiveSkill && !useCardInput.isFromDeck
+                ? UseSkillCard(controller, player, (CharacterActiveSkillCardBase)card)
+                : UseCard(controller, player, card),
+            new ClientRefreshHandCardAttackRangeDA(player.playerIndex),
+        ]);
+        return result;
+    }
+
+    List<DisplayActionBase> UseCard(BattleController controller, PlayerBase player, AbstractZarnCardBase card)
+    {
+        var model = controller.dataModel;
+        var actions = new List<DisplayActionBase>();
+        if (!useCardInput.isCastByBless && !useCardInput.isFromSlot) actions.Add(new PlayCardDA(useCardInput, card));
+        if (GameDefinitions.Instance.DRAW_ONE_CARD_AFTER_PLAY_ONE && card.isFromDeck) actions.Add(new BuyCardDA(player.playerIndex, hasCost: true));
+        actions.AddRange(card.useThisCard(controller, useCardInput));
+        foreach (var other in model.players)
+            if (other != player) actions.AddRange(other.buffCarrier.OnAnyPlayerUsingCard(useCardInput, model));
+        actions.AddRange(player.buffCarrier.OnAnyPlayerUsingCard(useCardInput, model));
+        return actions;
+    }
+
+    /// <summary>A skill gained as a card is ready at once and asks no cooldown.</summary>
+    List<DisplayActionBase> UseSkillCard(BattleController controller, PlayerBase player, CharacterActiveSkillCardBase skill)
+    {
+        skill.IsSkillUsable = true;
+        return
+        [
+            new PlayCardDA(useCardInput, skill),
+            .. player.buffCarrier.OnUseCard(useCardInput, controller.dataModel, useCardInput.isFromDeck),
+            .. skill.useThisCard(controller, useCardInput),
+        ];
+    }
+
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        row.intParam1 = playerIndex;
+        row.intParam2 = targetCard?.cardBaseExcel?.id ?? 0;
+        row.otherParam1 = useCardInput.ToRecordString();
+        return row;
+    }
+
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        playerIndex = row.intParam1;
+        useCardInput = new UsingCardInput();
+        useCardInput.AbsorbReocrdString(row.otherParam1);
+    }
 
     public override string GetPIALog() => base.GetPIALog() + $"{useCardInput}";
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ProtoBuf;
 
 namespace ZarnGame;
@@ -31,9 +32,46 @@ public partial class UsingCardInput
     }
 
     /// <summary>The text of replay records.</summary>
-    public string ToRecordString() => throw new NotImplementedException();
+    public string ToRecordString() => string.Create(
+        CultureInfo.InvariantCulture,
+        $"{casterIndex}:{isFromDeck}:{controlIndex}:{targetSlot.ToRecordString()}:{targetPlayerIndex}:{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}");
 
-    public void AbsorbReocrdString(string text) => throw new NotImplementedException();
+    static string Join(List<double> values) => string.Join(',', values.Select(static value => value.ToString(CultureInfo.InvariantCulture)));
 
-    public override string ToString() => throw new NotImplementedException();
+    /// <summary>Keeps what was read before a part that fails.</summary>
+    public void AbsorbReocrdString(string text)
+    {
+        string[] parts = text.Split(':');
+        targetSlot = default;
+        randomValues = [];
+        if (parts.Length < 9 && text.Length == 0) return;
+
+        int next = 0;
+        string Part() => next < parts.Length ? parts[next++] : "";
+        bool Number(out int value) => int.TryParse(Part(), CultureInfo.InvariantCulture, out value);
+
+        if (!Number(out int caster)) return;
+        casterIndex = caster;
+        if (!bool.TryParse(Part(), out bool fromDeck)) return;
+        isFromDeck = fromDeck;
+        if (!Number(out int index)) return;
+        controlIndex = index;
+        targetSlot = MapSlotCoordinate.FromRecordString(Part());
+        if (!Number(out int target)) return;
+        targetPlayerIndex = target;
+        if (!Number(out int first)) return;
+        otherParam1 = first;
+        if (!Number(out int second)) return;
+        otherParam2 = second;
+        foreach (string piece in Part().Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (!double.TryParse(piece, CultureInfo.InvariantCulture, out double value)) return;
+            randomValues.Add(value);
+        }
+        if (bool.TryParse(Part(), out bool byBless)) isCastByBless = byBless;
+    }
+
+    public override string ToString() =>
+        $"[ [UsingCardInput] ] Caster={casterIndex},isFromDeck={isFromDeck} ,CardIndex={controlIndex}, Slot=({targetSlot.x}, {targetSlot.y}), " +
+        $"targetPlayerIndex={targetPlayerIndex}, params={otherParam1},{otherParam2}, random={string.Concat(randomValues.Select(static value => value + ","))}";
 }

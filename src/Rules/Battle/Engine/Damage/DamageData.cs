@@ -29,7 +29,38 @@ public class DamageData
 
     public DamageData Clone() => (DamageData)MemberwiseClone();
 
-    public int getFinalValue() => throw new NotImplementedException();
+    /// <summary>The life that it takes or gives, in 32-bit floats and whole numbers as every side computes it.</summary>
+    public int getFinalValue()
+    {
+        int value = canBeAmplifie ? Amplified() : originValue;
+        if (canBeDefense)
+        {
+            int passed = Math.Max(0, Round(100 - defencePercentage));
+            value = (int)((long)value * passed / 100);
+            value = Math.Max(0, (int)Percent(secondDefensePercentage, value) - defenceIncValue);
+        }
+        return (int)Percent(thirdDefensePercentage, value);
+    }
+
+    int Amplified()
+    {
+        switch (damageType)
+        {
+            case EDamageType.NormalDamage:
+                int damage = (int)Percent(secondAttackPercentage, Round(Percent(attackPercentage, originValue)));
+                return WithBaseAttack(damage) + attackIncValue;
+            case EDamageType.Heal:
+                return WithBaseAttack(Round(Percent(healPercentage, originValue)));
+            default:
+                return originValue;
+        }
+    }
+
+    int WithBaseAttack(int value) => amplifiedByBaseAttackPercentage ? Round(Percent(baseAttackPercentage, value)) : value;
+
+    static float Percent(float percentage, int value) => percentage * value / 100;
+
+    static int Round(float value) => (int)Math.Round((double)value);
 
     public override string ToString() =>
         $"damageType={damageType},originValue={originValue},getFinalValue = {getFinalValue()}, " +

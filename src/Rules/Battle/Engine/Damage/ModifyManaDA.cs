@@ -23,11 +23,23 @@ public class ModifyManaDA : DisplayActionBase
         this.showUI = showUI;
     }
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        var player = this.FindPlayer(model, playerIndex);
+        if (displayManaValue > 0) subActions.AddRange(player.buffCarrier.OnGetMana(this, model));
+    }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        storedMana = player.currentMana;
+        displayManaValue = player.ModifyMana(displayManaValue);
+        if (shouldLog) model.Log(ELogType.PointsSpent, playerIndex, Math.Abs(displayManaValue));
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].currentMana = storedMana;
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, Value = {displayManaValue}]";
 

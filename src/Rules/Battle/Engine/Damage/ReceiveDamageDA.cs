@@ -1,7 +1,9 @@
+using System.Globalization;
+
 namespace ZarnGame;
 
 /// <summary>The only way in which life changes.</summary>
-public class ReceiveDamageDA : DisplayActionBase
+public partial class ReceiveDamageDA : DisplayActionBase
 {
     public int playerIndex;
     public DamageData damage;
@@ -22,18 +24,67 @@ public class ReceiveDamageDA : DisplayActionBase
 
     public override bool shouldRecordDA => true;
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var receiver = this.FindPlayer(model, playerIndex);
+        if (finalDamage == null)
+        {
+            finalDamage = damage.Clone();
+            mShouldShowAnimation = false;
+            return;
+        }
+        int before = receiver.currentLife;
+        isDeath = receiver.ApplyFinalDamage(finalDamage, executeThisDamage: true);
+        realDamage = receiver.currentLife - before;
+        Report(model, finalDamage.getFinalValue());
+    }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    void Report(BattleModel model, int value)
+    {
+        var caster = model.getPlayer(finalDamage!.casterIndex);
+        switch (finalDamage.damageType)
+        {
+            case EDamageType.NormalDamage or EDamageType.ReflectDamage:
+                model.AddMissionProgress(finalDamage.casterIndex, EMissionRuleType.CauseDamage, value, "None");
+                if (caster != null)
+                {
+                    string character = caster.characterCard.cardId.ToString(CultureInfo.InvariantCulture);
+                    model.AddMissionProgress(caster.playerIndex, EMissionRuleType.DamageWithTwoChar, value, character);
+                    model.Log(ELogType.DamageDealt, caster.playerIndex, value);
+                }
+                model.Log(ELogType.DamageTaken, playerIndex, value);
+                break;
+            case EDamageType.Heal when caster != null:
+                model.Log(ELogType.HealDealt, caster.playerIndex, value);
+                break;
+        }
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].currentLife -= realDamage;
 
-    public override BattleRecordDaDBEntity GetRecordForDB() => throw new NotImplementedException();
+    public override BattleRecordDaDBEntity GetRecordForDB()
+    {
+        var row = base.GetRecordForDB();
+        var shown = finalDamage ?? damage;
+        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, shown.getFinalValue(), shown.casterIndex);
+        (row.otherParam1, row.otherParam2) = (shown.damageType.ToString(), shown.damageSource.ToString());
+        return row;
+    }
 
     public override string GetDALog() =>
         base.GetDALog() +
         $"[caster player = {damage.casterIndex}, target player Index = {playerIndex}, " +
         $"final damage = {finalDamage}]; SubDA [{SubActionLogs()}]";
 
-    public override List<BattleHistory> GetDAHistorys() => throw new NotImplementedException();
+    public override List<BattleHistory> GetDAHistorys()
+    {
+        var rows = SubActionHistorys();
+        if (damage.damageSource == EDamageSourceType.UseCard) return rows;
+        rows.Insert(0, new BattleHistory
+        {
+            receiverIndex = playerIndex, showReceiver = true, damage = finalDamage, specialCase = special_case, DAname = GetType().Name,
+        });
+        return rows;
+    }
 }

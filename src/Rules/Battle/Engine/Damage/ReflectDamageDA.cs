@@ -16,7 +16,11 @@ public class ReflectDamageDA : DisplayActionBase
 
     public override bool ShouldCheckDeath => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        this.FindPlayer(model, playerIndex);
+    }
 
     public override List<BattleHistory> GetDAHistorys() =>
     [

@@ -6,6 +6,7 @@ public class BuyCardDA : DisplayActionBase
     public int playerIndex = -1;
     public bool hasCost = true;
     public AbstractZarnCardBase? storedCard;
+    public int storedCost;
 
     public BuyCardDA(int playerIndex, bool hasCost)
     {
@@ -13,9 +14,33 @@ public class BuyCardDA : DisplayActionBase
         this.hasCost = hasCost;
     }
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void PrepareSubActions(BattleModel model)
+    {
+        subActions.Clear();
+        var player = this.FindPlayer(model, playerIndex);
+        storedCard = player.isAbleToDrawCard(out _) == GameOPResultCode.Battle_CannotDrawCard_NoNextCard ? null : player.DrawOneCard_DeckToHands();
+        if (storedCard == null) throw new DAExecuteExcetion(this, "Player has no card to buy");
+        storedCard.cardEnterDiscardReason = ECardEnterDiscardReason.None;
+        storedCost = GameDefinitions.Instance.MANA_COST_AT_DRAW_CARD && hasCost ? storedCard.GetCost() : 0;
+        player.currentMana -= storedCost;
+        model.Log(ELogType.PointsSpent, playerIndex, storedCost);
+        subActions.AddRange(player.buffCarrier.OnDrawCardFromDeck(storedCard, model));
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        isAlreadyPrepareSubActions = false;
+    }
+
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        int index = storedCard!.controlIndex;
+        if (!player.cardControl.hands.Remove(index, out var drawn)) throw new AISimulateException($"hands not contains control index: {index}");
+        player.cardControl.ReturnToDeck(drawn);
+        player.currentMana += storedCost;
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 }

@@ -15,13 +15,31 @@ public class BuyCardPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        var result = controller.dataModel.CheckToAct(playerIndex, out player);
+        return result.IsGeneralSuccsess() ? player!.isAbleToDrawCard(out nextCard) : result;
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (result.IsGeneralSuccsess()) controller.EnqueueDisplayAction(new BuyCardDA(playerIndex, hasCost: true));
+        return result;
+    }
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, nextCard?.cardBaseExcel?.id ?? 0, nextCard?.GetCost() ?? 0);
+        return row;
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        playerIndex = row.intParam1;
+    }
 
-    public override string GetPIALog() => throw new NotImplementedException();
+    public override string GetPIALog() => base.GetPIALog() + $"[player = {playerIndex}, NextCard = {nextCard}";
 }

@@ -19,9 +19,20 @@ public class DiscardDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, casterIndex);
+        storedState = model.modelState;
+        model.modelState = EBattleModelState.AcceptDiscard;
+        storedCard = player.GiveUpCard(targetCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Others);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        model.modelState = storedState;
+        model.players[casterIndex].TakeCardBack(storedCard, isFromSlotDeck);
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 }

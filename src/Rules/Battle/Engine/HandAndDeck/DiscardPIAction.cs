@@ -22,13 +22,37 @@ public class DiscardPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        var result = controller.dataModel.CheckToAct(playerIndex, out player);
+        return result.IsGeneralSuccsess() ? player!.FindOwnCard(cardIndex, isFromSlotDeck, out targetDiscardCard) : result;
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    /// <summary>A discard ends the turn.</summary>
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
+        controller.dataModel.modelState = EBattleModelState.WaitingSystemAction;
+        controller.EnqueueDisplayAction(new DiscardDA(playerIndex, cardIndex, isFromSlotDeck));
+        controller.MainSequence_SomeoneTurnEnd(player ?? controller.dataModel.players[playerIndex]);
+        return result;
+    }
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, cardIndex, targetDiscardCard?.GetSellValue() ?? 0);
+        row.intParam4 = RecordedPile.Write(isFromSlotDeck);
+        return row;
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        (playerIndex, cardIndex) = (row.intParam1, row.intParam2);
+        isFromSlotDeck = RecordedPile.Read(row.intParam4, isFromSlotDeck);
+    }
 
-    public override string GetPIALog() => throw new NotImplementedException();
+    public override string GetPIALog() => base.GetPIALog() + $"[player = {playerIndex}, Card to discard = {targetDiscardCard}]";
 }

@@ -26,11 +26,41 @@ public class GainOneCardDA : DisplayActionBase
         this.closeAnimation = closeAnimation;
     }
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void PrepareSubActions(BattleModel model)
+    {
+        subActions.Clear();
+        card = MakeCard(model);
+        if (card == null) return;
+        var player = this.FindPlayer(model, playerIndex);
+        if (canGetMoreCards) subActions.AddRange(player.buffCarrier.OnGetAdditionCard(card, model));
+        if (player.IsSlotDeckFull()) subActions.Add(new LoseCardDA(playerIndex, 0, ECardLoseType.SlotDeckFull, isFromSlotDeck: true, isFromBottom: true));
+    }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    /// <returns>None for an unknown card.</returns>
+    AbstractZarnCardBase? MakeCard(BattleModel model)
+    {
+        if (BaseCardExcelManager.Instance.GetDataByID(gainCardId) == null) return null;
+        var made = model.GetCardDataByID(gainCardId, cardLevel);
+        made.cardGetType = cardGetType;
+        return made;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        isAlreadyPrepareSubActions = false;
+        var player = this.FindPlayer(model, playerIndex);
+        isSlotDeckFull = false;
+        card ??= MakeCard(model);
+        if (card == null) return;
+        isSlotDeckFull = player.IsSlotDeckFull();
+        player.InsertOneCardIntoSlotDeck(card.Clone()).cardEnterDiscardReason = ECardEnterDiscardReason.None;
+    }
+
+    public override void Undo(BattleModel model)
+    {
+        if (card != null) model.players[playerIndex].LoseOneCardFromSlotDeckTop();
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -18,9 +18,15 @@ public class LoseCardDA : DisplayActionBase
         this.isFromBottom = isFromBottom;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        loseCardRuntime = this.FindPlayer(model, playerIndex)
+            .GiveUpCard(targetCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Others, isFromBottom);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) =>
+        model.players[playerIndex].TakeCardBack(loseCardRuntime, isFromSlotDeck, isFromBottom);
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -22,9 +22,47 @@ public class ResetHandAndDeckDA : DisplayActionBase
         this.slotCards = slotCards;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var (piles, slotDeck) = (player.cardControl, player.slotDeck);
+        (storedOriginList, storedDeck, storedHands) = (piles.originCardList, piles.deck, [.. piles.hands.Values]);
+        storedHandsCount = storedHands.Count;
+        storedSlotDeck = [.. slotDeck.deck];
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+        (piles.originCardList, piles.deck) = (MakeCards(model, deckCards, isFromDeck: true), []);
+        piles.hands.Clear();
+        piles.ReplenishCards_IntoDeck();
+        for (int i = 0; i < drawToHandCards && !piles.isDeckEmpty(); i++) piles.DrawOneCard_DeckToHands();
+        slotDeck.deck.Clear();
+        foreach (var card in MakeCards(model, slotCards, isFromDeck: false)) slotDeck.AddAdditionalCard_ToDeckTop(card);
+    }
+
+    static List<AbstractZarnCardBase> MakeCards(BattleModel model, List<MorviaTuple<int, int>> list, bool isFromDeck)
+    {
+        var cards = new List<AbstractZarnCardBase>();
+        foreach (var (id, level) in list.Select(static entry => (entry.item1, entry.item2)))
+        {
+            if (BaseCardExcelManager.Instance.GetDataByID(id) == null) continue;
+            var card = model.GetCardDataByID(id, level);
+            card.isFromDeck = isFromDeck;
+            cards.Add(card);
+        }
+        return cards;
+    }
+
+    public override void Undo(BattleModel model)
+    {
+        var (piles, slotDeck) = (model.players[playerIndex].cardControl, model.players[playerIndex].slotDeck);
+        piles.originCardList = storedOriginList!;
+        piles.deck = [];
+        piles.hands.Clear();
+        foreach (var card in storedHands!) piles.ReturnToHands(card);
+        foreach (var card in storedDeck!) piles.ReturnToDeck(card, toBottom: true);
+        slotDeck.deck.Clear();
+        foreach (var card in storedSlotDeck!) slotDeck.ReturnToDeck(card, toBottom: true);
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 }

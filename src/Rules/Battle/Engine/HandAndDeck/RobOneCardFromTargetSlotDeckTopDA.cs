@@ -9,5 +9,13 @@ public class RobOneCardFromTargetSlotDeckTopDA(
     public int CardLevel { get; } = cardLevel;
     public ECardGetType CardGetType { get; } = cardGetType;
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        subActions.Clear();
+        var loser = model.getPlayer(LoseCardPlayerIndex) ?? throw new DAExecuteExcetion(this, "TargetPlayerIndex not exist");
+        var card = loser.GetSlotDeckFirstCard() ?? throw new DAExecuteExcetion(this, "TargetPlayer has no slot deck");
+        subActions.Add(new LoseCardDA(LoseCardPlayerIndex, card.controlIndex, ECardLoseType.CardEffect, isFromSlotDeck: true, isFromBottom: false));
+        subActions.Add(new GainOneCardDA(GainCardPlayerIndex, card.cardBaseExcel!.id, CardLevel, CardGetType, -1, canGetMoreCards: true, closeAnimation: false));
+    }
 }

@@ -17,7 +17,13 @@ public class SelectDiscardDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        this.FindPlayer(model, casterIndex);
+        storedState = model.modelState;
+        model.modelState = EBattleModelState.AcceptDiscard;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.modelState = storedState;
 }

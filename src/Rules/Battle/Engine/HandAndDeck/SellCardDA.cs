@@ -14,11 +14,25 @@ public class SellCardDA : DisplayActionBase
         this.isFromSlotDeck = isFromSlotDeck;
     }
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    /// <summary>Only cards of the hand are paid for.</summary>
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        var player = this.FindPlayer(model, playerIndex);
+        if (isFromSlotDeck) return;
+        var card = player.cardControl.allCards.GetValueOrDefault(sellCardIndex) ?? throw new DAExecuteExcetion(this, "Card not exist");
+        if (card.controllStatus != ECardControllStatus.Hands) throw new DAExecuteExcetion(this, "Discard not in hand");
+        subActions.AddRange(player.buffCarrier.OnDiscard(card));
+        subActions.Add(new ModifyManaDA(playerIndex, card.GetSellValue(), EModifyManaSourceType.SellCard, false, false, true));
+    }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        storedCard = this.FindPlayer(model, playerIndex).GiveUpCard(sellCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Sell);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].TakeCardBack(storedCard, isFromSlotDeck);
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

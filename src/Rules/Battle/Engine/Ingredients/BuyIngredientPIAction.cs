@@ -14,8 +14,8 @@ public class BuyIngredientPIAction : PlayerInputActionBase
 
     public BuyIngredientPIAction() { }
 
-    public BuyIngredientPIAction(int playerIndex, 
-        EGuildBossFightIngredientType ingredientType, int accquireAmount, int requireMana, bool buyIngredientOrNot) : base(playerIndex)
+    public BuyIngredientPIAction(
+        int playerIndex, EGuildBossFightIngredientType ingredientType, int accquireAmount, int requireMana, bool buyIngredientOrNot) : base(playerIndex)
     {
         this.ingredientType = ingredientType;
         this.accquireAmount = accquireAmount;
@@ -27,13 +27,54 @@ public class BuyIngredientPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        player = controller.dataModel.getPlayer(playerIndex);
+        if (player == null) return GameOPResultCode.Battle_PlayerNotExist;
+        manaIsEnoughToBuy = player.currentMana >= requireMana;
+        if (!buyIngredientOrNot) return GameOPResultCode.Success;
+        if (!IsOffered(controller.dataModel)) return GameOPResultCode.BattlePIA_ErrorState;
+        return manaIsEnoughToBuy ? GameOPResultCode.Success : GameOPResultCode.Battle_NoEnoughMoneyToBuyIngredient;
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    /// <summary>Kind, amount and price are the offer's, not the buyer's.</summary>
+    bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuyIngredientDA)) is SelectBuyIngredientDA offer
+        && (offer.controllerPlayerIndex, offer.ingredientName, offer.accquireAmount, offer.requireMana)
+            == (playerIndex, ingredientType, accquireAmount, requireMana);
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
+        controller.dataModel.modelState = EBattleModelState.WaitingSystemAction;
+        if (buyIngredientOrNot)
+        {
+            controller.EnqueueDisplayAction(new ModifyManaDA(
+                playerIndex, -requireMana, EModifyManaSourceType.BuyIngredient, useSound: false, shouldLog: true, showUI: false));
+            controller.EnqueueDisplayAction(new ModifyPlayerIngredientDA(playerIndex, ingredientType, accquireAmount, useSound: false, shouldLog: true));
+        }
+        controller.EnqueueDisplayAction(new FinishBuyIngredientDA(playerIndex, buyIngredientOrNot, manaIsEnoughToBuy, isServerForceAction));
+        controller.MainSequence_TriggerOnStaySlotBuff(controller.dataModel.players[playerIndex]);
+        return result;
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        (row.intParam1, row.intParam2, row.intParam3, row.intParam4) = (playerIndex, (int)ingredientType, accquireAmount, requireMana);
+        (row.otherParam1, row.otherParam2) = (buyIngredientOrNot.ToString(), manaIsEnoughToBuy.ToString());
+        return row;
+    }
 
-    public override string GetPIALog() => throw new NotImplementedException();
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        (playerIndex, accquireAmount, requireMana) = (row.intParam1, row.intParam3, row.intParam4);
+        ingredientType = (EGuildBossFightIngredientType)row.intParam2;
+        buyIngredientOrNot = bool.TryParse(row.otherParam1, out bool buys) && buys;
+    }
+
+    public override string GetPIALog() => base.GetPIALog() +
+        $"[player = {playerIndex}, Ingredient Type = {ingredientType}, AccquireAmount = {accquireAmount}, RequireMana = {requireMana} , " +
+        $"WhetherBuy = {buyIngredientOrNot}] {(isServerForceAction ? "FORCE" : "")}";
 }

@@ -20,9 +20,14 @@ public class ModifyPlayerIngredientDA : DisplayActionBase
         this.shouldLog = shouldLog;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        realChangeOffset = this.FindPlayer(model, playerIndex).ModifyPlayerOwnedIngredient(ingredient, quantityOffset);
+        if (shouldLog) model.Log(ELogType.IngredientChange, playerIndex, Math.Abs(realChangeOffset));
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].ModifyPlayerOwnedIngredient(ingredient, -realChangeOffset);
 
     public override string GetDALog() =>
         base.GetDALog() + $"[player = {playerIndex},Ingredient = {ingredient} , Value = {realChangeOffset}]";

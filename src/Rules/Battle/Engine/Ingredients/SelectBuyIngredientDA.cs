@@ -21,9 +21,16 @@ public class SelectBuyIngredientDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        manaEnogh = this.FindPlayer(model, controllerPlayerIndex).currentMana >= requireMana;
+        storedState = model.modelState;
+        model.SetRemainTime?.Invoke(GameDefinitions.Instance.ServerForceMoveTime_SelectBuyIngredientState, false);
+        model.modelState = EBattleModelState.AcceptBuyIngredient;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.modelState = storedState;
 
     public override string GetDALog() =>
         base.GetDALog() +

@@ -67,6 +67,9 @@ public abstract partial class PlayerInputActionBase
     /// <summary>The data model's state in which the action may run.</summary>
     public virtual EBattleModelState AllowBreakState => EBattleModelState.WaitingSystemAction;
 
+    /// <summary>It says something that only rules may say; nobody may send that from outside.</summary>
+    public virtual bool ClaimsRights => false;
+
     /// <summary>Only the current player may send it.</summary>
     public virtual bool requirePlayerIndex => false;
 

@@ -16,7 +16,14 @@ public class BuildingRemoveDA : DisplayActionBase
         removeMehtod = removeMethod;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var slot = model.mapData.getSlot(x, y) ?? throw new DAExecuteExcetion(this, "No Slot");
+        if (slot.building?.npcID != npcId) throw new DAExecuteExcetion(this, "Building ID error");
+        storedBuilding = (BuildingBase)slot.building.Clone();
+        slot.building = null;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.mapData.getSlot(x, y)!.building = storedBuilding;
 }

@@ -17,7 +17,19 @@ public class CreateBuildingAtPosDA : DisplayActionBase
         this.level = level;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        if (originBuilding == null) throw new DAExecuteExcetion(this, "OriginBuilding is null");
+        computeSlot = model.mapData.getSlot(slotCoord) ?? throw new DAExecuteExcetion(this, "OriginSlot is null");
+        if (computeSlot.SlotEffect is MapSlotEffect_Portal) throw new DAExecuteExcetion(this, "OriginSlot is portal");
+        realBuilding = (BuildingBase)originBuilding.Clone();
+        realBuilding.ownerPlayer = model.getPlayer(ownerIndex);
+        realBuilding.level = level;
+        realBuilding.init();
+        var result = model.AddNewBuilding(slotCoord.x, slotCoord.y, realBuilding);
+        if (!result.IsGeneralSuccsess()) throw new DAExecuteExcetion(this, $"ResultCode = {result}");
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.mapData.getSlot(slotCoord)!.building = null;
 }

@@ -5,17 +5,40 @@ public class NpcCreator
 {
     /// <param name="randomValues">The turn start's; the first three are read.</param>
     /// <returns>None when every slot is taken.</returns>
-    public CreateNPCAtPosDA? CreateNPC(BattleModel model, List<double> randomValues) => throw new NotImplementedException();
+    public CreateNPCAtPosDA? CreateNPC(BattleModel model, List<double> randomValues) =>
+        GetRandomSlot(model, randomValues[0]) is not { } slot
+            ? null
+            : new CreateNPCAtPosDA(slot.GetCoordinate(), GetRandomNPC(model, randomValues[1], randomValues[2]), ownerIndex: -1, level: 1);
 
-    public MapGridSlot? GetRandomSlot(BattleModel model, double randomValue) => throw new NotImplementedException();
+    public MapGridSlot? GetRandomSlot(BattleModel model, double randomValue)
+    {
+        var taken = model.alivePlayers.Select(static player => player.currentSlot).ToHashSet();
+        // Slot order is by x, then y.
+        var free = model.mapData.GetAllSlots()
+            .FindAll(slot => slot.slotNPC == null && !taken.Contains(slot) && slot.SlotEffect is not MapSlotEffect_Portal);
+        return free.Count == 0 ? null : free[(int)(free.Count * randomValue)];
+    }
 
-    public NPCBase GetRandomNPC(BattleModel model, double randomValue1, double randomValue2) => throw new NotImplementedException();
+    public NPCBase GetRandomNPC(BattleModel model, double randomValue1, double randomValue2) =>
+        (int)((GameDefinitions.Instance.GOD_NPC_COUNT - 1) * randomValue1) switch
+        {
+            1 => CreateGodDemon(model),
+            2 => CreateGodWealth(model),
+            3 => CreateGodFortune(model),
+            _ => CreateGodAngel(model),
+        };
 
-    public NPCBase CreateGodAngel(BattleModel model) => throw new NotImplementedException();
+    static int AliveTurns => GameDefinitions.Instance.GOD_EXIST_COUNT;
 
-    public NPCBase CreateGodDemon(BattleModel model) => throw new NotImplementedException();
+    public NPCBase CreateGodAngel(BattleModel model) =>
+        new GodAngelNPC(model.GetCardByIdWithArenaData(GameDefinitions.Instance.CARD_ID_GodAngel), AliveTurns, 0);
 
-    public NPCBase CreateGodWealth(BattleModel model) => throw new NotImplementedException();
+    public NPCBase CreateGodDemon(BattleModel model) =>
+        new GodDemonNPC(model.GetCardByIdWithArenaData(GameDefinitions.Instance.CARD_ID_GodDemon), AliveTurns, 3);
 
-    public NPCBase CreateGodFortune(BattleModel model) => throw new NotImplementedException();
+    public NPCBase CreateGodWealth(BattleModel model) =>
+        new GodWealthNPC(model.GetCardByIdWithArenaData(GameDefinitions.Instance.CARD_ID_GodWealth), AliveTurns, 2);
+
+    public NPCBase CreateGodFortune(BattleModel model) =>
+        new GodFortuneNPC(model.GetCardByIdWithArenaData(GameDefinitions.Instance.CARD_ID_GodFortune), AliveTurns, 1);
 }

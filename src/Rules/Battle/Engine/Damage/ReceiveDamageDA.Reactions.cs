@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace ZarnGame;
+
+// Both players' buffs have their say before life changes.
+public partial class ReceiveDamageDA
+{
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        var receiver = this.FindPlayer(model, playerIndex);
+        damage.receiverIndex = playerIndex;
+        finalDamage = damage.Clone();
+        mShouldShowAnimation = true;
+
+        Resist(model, receiver, finalDamage);
+        TakeRatios(model, receiver, finalDamage);
+        subActions.AddRange(receiver.buffCarrier.ConvertDamageData(finalDamage));
+        isDeath = receiver.ApplyFinalDamage(finalDamage, executeThisDamage: false);
+        if (isDeath) subActions.AddRange(receiver.buffCarrier.OnPlayerPreDeath(receiver, model, finalDamage));
+
+        ableToReflect = receiver.CheckAbleToReflectDamage(model.currentPlayerIndex, finalDamage, model, out var reflection);
+        if (ableToReflect) subActions.AddRange(reflection);
+
+        if (finalDamage.damageType == EDamageType.Heal) subActions.AddRange(receiver.buffCarrier.OnReceiveHeal(finalDamage, model));
+        else if (finalDamage.damageType != EDamageType.DamageOnDeath) subActions.AddRange(receiver.OnTakeDamage(finalDamage, model));
+    }
+
+    void Resist(BattleModel model, PlayerBase receiver, DamageData final)
+    {
+        if (!receiver.CheckAbleToResistDamage(model.currentPlayerIndex, final, model, out var resistance)) return;
+        int helmet = GameDefinitions.Instance.CARD_ID_Helmet;
+        subActions.AddRange(resistance);
+        subActions.Add(new CutInDA(ECutInType.Reaction, helmet.ToString(CultureInfo.InvariantCulture), playerIndex, damage.casterIndex, 1, 0));
+        subActions.Add(new ReflectDamageDA(playerIndex, damage.casterIndex, helmet));
+    }
+
+    static void TakeRatios(BattleModel model, PlayerBase receiver, DamageData final)
+    {
+        (final.attackPercentage, final.baseAttackPercentage, final.healPercentage) = (100, 100, 100);
+        if (model.getPlayer(final.casterIndex) is { } caster)
+        {
+            var attack = caster.GetAllRatio(final.damageSource);
+            (final.attackPercentage, final.baseAttackPercentage) = (attack.attackPercentage, attack.baseAttackPercentage);
+        }
+        final.defencePercentage = receiver.GetAllRatio(final.damageSource).defencePercentage;
+    }
+}

@@ -86,6 +86,11 @@ public static class PieceMakers
             var (tint, ticks, value) = (values.Color("tint", Palette.Own), values.Flag("ticks"), values.Number("value", 1));
             return (width, height, _) => new BarPiece(width, height, tint, value) { Ticks = ticks };
         },
+        ["chestslot"] = values =>
+        {
+            var (state, chest) = (values.Member<ChestSlotState>("state"), values.Has("chest") ? values.Named("chest", ChestKind.Find) : null);
+            return (width, height, _) => new ChestSlotPiece(state, chest, width, height);
+        },
         ["field"] = _ => (width, height, _) => new FieldPiece(width, height),
         ["tabbar"] = _ => (width, height, _) => new TabBarPiece(width, height),
         ["maintab"] = _ => (width, height, _) => new MainTabPiece(width, height),

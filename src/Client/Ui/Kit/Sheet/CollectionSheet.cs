@@ -32,7 +32,9 @@ public static class CollectionSheet
     public static void Draw(SKCanvas canvas)
     {
         canvas.DrawPiece(new PatternPiece(1920, 1080, new(0xFF5E66DC), new(0xFF6A55C6), new(0xFF3B2A7C)), 0, 0);
-        DrawTop(canvas);
+        canvas.DrawPiece(new IconButtonPiece(76, KitColor.Blue) { Sign = LineSign.Back }, 28, 24);
+        canvas.DrawLine("Collection", 126, 78, TextStyles.Title with { Size = 50 });
+        DrawResources(canvas);
         DrawCollection(canvas, Rects.At(34, 196, 1140, 752));
         DrawDeck(canvas, Rects.At(1216, 150, 672, 798));
         DrawTabBar(canvas, 1, [("shopping-bags", "Shop", "!"), ("joker", "Cards", ""), ("crossed-swords", "Lobby", ""), ("top-hat", "Heroes", "2"), ("shield", "Union", "!")]);
@@ -40,12 +42,11 @@ public static class CollectionSheet
 
     /// <summary>The art of a card as its recipe says it.</summary>
     internal static CardArt ArtOf(string picture) =>
-        ((CardArtPiece)GameSprites.Catalog.Find($"Sprite/CardUISprite/{picture}")!.TryBuild(out _)!).Art;
+        ((CardArtPiece)SheetDrawing.PieceOf($"Sprite/CardUISprite/{picture}")).Art;
 
-    internal static void DrawTop(SKCanvas canvas)
+    /// <summary>What the player owns, and the way to the options.</summary>
+    internal static void DrawResources(SKCanvas canvas)
     {
-        canvas.DrawPiece(new IconButtonPiece(76, KitColor.Blue) { Sign = LineSign.Back }, 28, 24);
-        canvas.DrawLine("Collection", 126, 78, TextStyles.Title with { Size = 50 });
         canvas.Currency(Rects.At(1046, 34, 206, 50), Currency.Coin, "48 250");
         canvas.Currency(Rects.At(1322, 34, 184, 50), Currency.Diamond, "1 320");
         canvas.Currency(Rects.At(1576, 34, 166, 50), Currency.Soul, "86");

@@ -70,10 +70,7 @@ public static partial class KitSheet
         for (var i = 0; i < features.Length; i++)
         {
             var (piece, label, hint) = features[i];
-            var middle = x + 52 + i * 117.5f;
-            canvas.DrawPieceCentered(piece, middle, y);
-            canvas.DrawLine(label, middle, y + 54, TextStyles.Scene, TextAnchor.Middle);
-            if (hint != "") canvas.Dot(middle + 44, y - 44, hint, 36);
+            canvas.Feature(x + 52 + i * 117.5f, y, piece, label, hint);
         }
     }
 }

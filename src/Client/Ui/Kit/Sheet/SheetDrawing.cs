@@ -6,6 +6,10 @@ namespace ZarnGame;
 /// <summary>Pieces together with their texts, as a screen would show them: for sheets of samples.</summary>
 internal static class SheetDrawing
 {
+    /// <summary>What a sprite's recipe draws.</summary>
+    public static KitPiece PieceOf(string sprite) =>
+        GameSprites.Catalog.Find(sprite)?.TryBuild(out _) ?? throw new ArgumentException($"The recipe of {sprite} is missing or wrong.");
+
     public static void Button(this SKCanvas canvas, SKRect area, KitColor color, ButtonCaption caption, PressState state = PressState.Idle)
     {
         var button = new ButtonPiece(area.Width, area.Height, color, state);
@@ -38,6 +42,14 @@ internal static class SheetDrawing
     {
         var style = (color.IsLight ? TextStyles.Heading : TextStyles.Tag) with { Size = size };
         canvas.Tag(x - (TextDrawing.WidthOf(text, style) + size * 1.15f) / 2, y, text, color, size);
+    }
+
+    public static void Feature(this SKCanvas canvas, float x, float y, FeaturePiece feature, string name, string hint)
+    {
+        var half = feature.Size / 2;
+        canvas.DrawPieceCentered(feature, x, y);
+        canvas.DrawLine(name, x, y + half + 4, TextStyles.Scene, TextAnchor.Middle);
+        if (hint != "") canvas.Dot(x + half - 6, y - half + 6, hint, 36);
     }
 
     public static void Ribbon(this SKCanvas canvas, float x, float y, float width, float height, string title, KitColor color)

@@ -24,9 +24,12 @@ static class ContentReferences
             check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
             check.Require(card.distanceRule is not (EDistanceRule.NearestWonder or EDistanceRule.FarestWonder or EDistanceRule.FarestSelfOfNeturalWonder),
                 $"{card.distanceRule} describes a reach and is none");
+            check.Rows<AttrNameExtendExcelEntity>(
+                card.paramNameListNoLocalization.Where(name => name != GameDefinitions.Instance.CARD_PARAMETER_NO_USE));
             if (card.functionalType != ECardFunctionalType.NotEnable)
                 check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
         });
+        check.Each<AttrNameExtendExcelEntity>(parameter => check.Sprite("Sprite/AttrIcon/", parameter.iconName));
         check.Each<CardLevelExcelEntity>(level => check.Row<BaseCardExcelEntity>(level.cardID));
         check.Each<CardRuleExcelEntity>(rule => check.Sprite("Sprite/CardInfoIcon/", rule.pic));
         check.Each<BuffExcelEntity>(buff =>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>On or off. A change by code is reported like one by the player.</summary>
-public class Toggle : Control, IClickHandler
+public class Toggle : PressedControl
 {
     private bool isOn;
     private SceneObject? mark;
@@ -44,10 +44,7 @@ public class Toggle : Control, IClickHandler
         }
     }
 
-    public virtual void OnPointerClick(PointerEvent e)
-    {
-        if (IsInteractable) IsOn = !isOn;
-    }
+    private protected override void Clicked() => IsOn = !isOn;
 
     private protected override void ActivityChanged()
     {

@@ -10,7 +10,7 @@ public sealed class PointerSystem : FrameSystem
 {
     private readonly List<Graphic> hits = [];
     private List<SceneObject> entered = [];
-    private List<SceneObject> entering = [];
+    private List<SceneObject> enteredBefore = [];
     private PointerEvent current = new();
 
     /// <summary>Each event of a press finds its own receiver when the pointer goes down.</summary>
@@ -86,21 +86,21 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>All objects from the hit one upwards are entered, so whoever gets a press has been entered before.</summary>
     private void Hover()
     {
-        (entered, entering) = (entering, entered);
+        (entered, enteredBefore) = (enteredBefore, entered);
         entered.Clear();
         for (var at = current.Over; at is not null; at = at.Parent)
         {
             if (!ReferenceEquals(at, passedOver) && PointerEvent.Handles<IHoverHandler>(at)) entered.Add(at);
         }
-        for (var i = 0; i < entering.Count; i++)
+        for (var i = 0; i < enteredBefore.Count; i++)
         {
-            if (!entered.Contains(entering[i])) SendExit(entering[i]);
+            if (!entered.Contains(enteredBefore[i])) SendExit(enteredBefore[i]);
         }
         for (var i = entered.Count - 1; i >= 0 && i < entered.Count; i--)
         {
-            if (!entering.Contains(entered[i])) current.Send<IHoverHandler>(entered[i], static (to, e) => to.OnPointerEnter(e));
+            if (!enteredBefore.Contains(entered[i])) current.Send<IHoverHandler>(entered[i], static (to, e) => to.OnPointerEnter(e));
         }
-        entering.Clear();
+        enteredBefore.Clear();
     }
 
     private void Press()
@@ -156,10 +156,10 @@ public sealed class PointerSystem : FrameSystem
     private void Cancel()
     {
         isAway = true;
-        (entered, entering) = (entering, entered);
+        (entered, enteredBefore) = (enteredBefore, entered);
         entered.Clear();
-        foreach (var left in entering) SendExit(left);
-        entering.Clear();
+        foreach (var left in enteredBefore) SendExit(left);
+        enteredBefore.Clear();
         hits.Clear();
         current.Over = null;
         Release();

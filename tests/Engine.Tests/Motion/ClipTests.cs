@@ -119,7 +119,7 @@ public class ClipTests : WorldFixture
         Assert.Equal(new Vector4(2, 15, 0, 0), curve.VectorAt(0.25f));
         Assert.Equal(new Vector4(4, 5, 0, 0), curve.VectorAt(0.75f));
         Assert.Equal(4, curve.At(9));
-        foreach (var bad in (string[])["1", "a:1", "0:1 1:1,2", "0:1:wobbly", "0:1,2,3,4,5"]) Assert.Throws<FormatException>(() => Curve.Parse(bad));
+        foreach (var bad in (string[])["1", "a:1", "0:1 1:1,2", "0:1:wobbly", "0:1,2,3,4,5", "1:0 0:1"]) Assert.Throws<FormatException>(() => Curve.Parse(bad));
     }
 
     private sealed class Look : Component

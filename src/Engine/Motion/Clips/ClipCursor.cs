@@ -31,7 +31,7 @@ internal sealed class ClipCursor
         {
             clip = next;
             Length = next is null ? 0 : next.Length;
-            events = next is null ? [] : [.. next.Events.OrderBy(call => call.Time)];
+            events = next is null ? [] : InOrder(next.Events);
         }
         Loops = loops;
         laps = (int)share;
@@ -71,6 +71,17 @@ internal sealed class ClipCursor
         Pass(from, reached, ref passed);
         Time = backwards ? Length - reached : reached;
         return Math.Max(0, to - reached);
+    }
+
+    /// <summary>By time; those of the same moment stay as they are listed.</summary>
+    private static ClipEvent[] InOrder(List<ClipEvent> events)
+    {
+        var sorted = events.ToArray();
+        for (var i = 1; i < sorted.Length; i++)
+        {
+            for (var k = i; k > 0 && sorted[k].Time < sorted[k - 1].Time; k--) (sorted[k], sorted[k - 1]) = (sorted[k - 1], sorted[k]);
+        }
+        return sorted;
     }
 
     private void Pass(double from, double to, ref List<ClipEvent>? passed)

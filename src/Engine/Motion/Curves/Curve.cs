@@ -11,11 +11,15 @@ public sealed class Curve
 {
     private readonly CurveKey[] keys;
 
-    public Curve(int width, IEnumerable<CurveKey> keys)
+    public Curve(int width, params CurveKey[] keys)
     {
         Width = width;
-        this.keys = [.. keys.OrderBy(key => key.Time)];
-        if (this.keys.Length == 0) throw new ArgumentException("A curve needs a key");
+        this.keys = keys;
+        if (keys.Length == 0) throw new ArgumentException("A curve needs a key");
+        for (var i = 1; i < keys.Length; i++)
+        {
+            if (keys[i].Time < keys[i - 1].Time) throw new ArgumentException($"The key at {keys[i].Time} stands behind the one at {keys[i - 1].Time}");
+        }
     }
 
     public Curve(params CurveKey[] keys) : this(1, keys) { }
@@ -35,10 +39,12 @@ public sealed class Curve
     /// </summary>
     public static Curve Parse(string text, Ease ease = Ease.Linear)
     {
-        var keys = new List<CurveKey>();
+        var entries = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var keys = new CurveKey[entries.Length];
         var width = 0;
-        foreach (var entry in text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+        for (var k = 0; k < entries.Length; k++)
         {
+            var entry = entries[k];
             var parts = entry.Split(':');
             var ownEase = ease;
             if (parts.Length is < 2 or > 3 || parts.Length == 3 && !Eases.TryParse(parts[2], out ownEase)) throw Fault(entry);
@@ -47,7 +53,8 @@ public sealed class Curve
             if (numbers.Length != width || width > 4) throw Fault(entry);
             var value = Vector4.Zero;
             for (var i = 0; i < width; i++) value[i] = Number(numbers[i], entry);
-            keys.Add(new CurveKey(Number(parts[0], entry), value, ownEase));
+            keys[k] = new CurveKey(Number(parts[0], entry), value, ownEase);
+            if (k > 0 && keys[k].Time < keys[k - 1].Time) throw new FormatException($"'{entry}' comes earlier than the key before it");
         }
         return new Curve(width, keys);
 

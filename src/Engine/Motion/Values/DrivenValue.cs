@@ -6,9 +6,15 @@ namespace Engine;
 /// One value of one target in the hands of clips. It remembers what the value was before, to give it back, and
 /// keeps its hands off when code has set something else since.
 /// </summary>
-internal sealed class DrivenValue<T>(ValueAccess<T> access, object target)
+internal sealed class DrivenValue<T>(ValueAccess<T> access, object target, string name, int askedWidth)
 {
     private T left = default!;
+
+    /// <summary>As clips write it.</summary>
+    public string Name => name;
+
+    /// <summary>How many numbers the clips give: a rotation means something else with one than with four.</summary>
+    public int AskedWidth => askedWidth;
 
     public bool Taken { get; private set; }
 

@@ -15,15 +15,15 @@ internal static class ValueFinder
     {
         foreach (var component in from.Components)
         {
-            if (component is IAnimatedValues own && own.FindValue(what) is { } special) return new(special, component);
+            if (component is IAnimatedValues own && own.FindValue(what) is { } special) return new(special, component, what, width);
         }
         foreach (var (on, only, name) in Readings(from, what))
         {
-            if (only is null && PlaceValues.Find(on, name, width) is var (access, target)) return new(access, target);
+            if (only is null && PlaceValues.Find(on, name, width) is var (access, target)) return new(access, target, what, width);
             foreach (var component in on.Components)
             {
                 if (only is not null && component.GetType().Name != only) continue;
-                if (FindNumber(component, name) is { } found) return new(found, component);
+                if (FindNumber(component, name) is { } found) return new(found, component, what, width);
             }
         }
         return null;
@@ -37,7 +37,7 @@ internal static class ValueFinder
             foreach (var component in on.Components)
             {
                 if (only is not null && component.GetType().Name != only) continue;
-                if (MemberTable.FindReference(component.GetType(), name) is { } found) return new(found, component);
+                if (MemberTable.FindReference(component.GetType(), name) is { } found) return new(found, component, what, 1);
             }
         }
         return null;

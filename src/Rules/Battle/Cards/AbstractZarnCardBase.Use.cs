@@ -6,8 +6,16 @@ public abstract partial class AbstractZarnCardBase
     {
         var refusal = CheckCaster(controller.dataModel, input, out var caster);
         if (refusal != GameOPResultCode.Success) return refusal;
-        if (GameDefinitions.Instance.MANA_COST_AT_PLAY_CARD && isFromDeck && caster.currentMana < GetCost())
-            return GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough;
+        return GameDefinitions.Instance.MANA_COST_AT_PLAY_CARD && isFromDeck && caster.currentMana < GetCost()
+            ? GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough
+            : CheckWithoutMana(controller, input);
+    }
+
+    /// <summary>Caster, reach and target.</summary>
+    protected GameOPResultCode CheckWithoutMana(BattleController controller, UsingCardInput input)
+    {
+        var refusal = CheckCaster(controller.dataModel, input, out var caster);
+        if (refusal != GameOPResultCode.Success) return refusal;
         return IsInReach(controller.dataModel, input, caster)
             ? MapTargetCompter.isViableTarget(controller.dataModel, input, GetTargetType())
             : GameOPResultCode.BattleCard_DistanceNotViable;

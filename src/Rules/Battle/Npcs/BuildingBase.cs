@@ -7,8 +7,8 @@ public class BuildingBase : NPCBase
 
     public override ENPCType npcType => ENPCType.Building;
 
-    public override List<DisplayActionBase>? OnNPCClear(MapGridSlot currentSlot, BattleModel model) =>
-        throw new NotImplementedException();
+    protected override DisplayActionBase Removal(MapGridSlot currentSlot, ENPCRemoveMethod method) =>
+        new BuildingRemoveDA(currentSlot.x, currentSlot.y, npcID, method);
 }
 
 public enum EBuildingType

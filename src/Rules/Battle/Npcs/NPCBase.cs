@@ -29,8 +29,16 @@ public abstract class NPCBase
     public virtual void init() { }
 
     /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
-    public virtual List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
-        throw new NotImplementedException();
+    public virtual List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
+    {
+        if (hasRemoved) return [];
+        var actions = new List<DisplayActionBase> { new NPCNotifyDA(npcID, this, ENPCNotifyType.TurnStart, withTrigger: false) };
+        // What nobody placed grows older with the rounds.
+        if (!liveLimitTurn || (ownerPlayer?.playerIndex ?? -1) != ownerPlayerId) return actions;
+        aliveTurns--;
+        actions.Add(new NPCModifyDA(currentSlot.x, currentSlot.y, aliveTurns));
+        return actions;
+    }
 
     public virtual List<DisplayActionBase>? OnTurnStartLate(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) => null;
 
@@ -41,10 +49,21 @@ public abstract class NPCBase
     public virtual List<DisplayActionBase>? OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model) => null;
 
     public virtual List<DisplayActionBase>? OnNPCClear(MapGridSlot currentSlot, BattleModel model) =>
-        throw new NotImplementedException();
+        Leave(currentSlot, ENPCRemoveMethod.Clear);
 
     public virtual List<DisplayActionBase>? OnNPCExplosion(MapGridSlot currentSlot, BattleModel model) =>
-        throw new NotImplementedException();
+        Leave(currentSlot, ENPCRemoveMethod.Explosion);
+
+    /// <summary>The NPC goes once, however many hooks of one pass ask for it.</summary>
+    protected List<DisplayActionBase> Leave(MapGridSlot currentSlot, ENPCRemoveMethod method)
+    {
+        if (hasRemoved) return [];
+        hasRemoved = true;
+        return [Removal(currentSlot, method)];
+    }
+
+    protected virtual DisplayActionBase Removal(MapGridSlot currentSlot, ENPCRemoveMethod method) =>
+        new NPCRemoveDA(currentSlot.x, currentSlot.y, npcID, method);
 
     /// <summary>The name of the display model.</summary>
     public virtual string GetModelName() => GetType().Name;

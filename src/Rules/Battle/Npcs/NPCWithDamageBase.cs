@@ -11,5 +11,12 @@ public abstract class NPCWithDamageBase : NPCBase
         return copy;
     }
 
-    public override string GetRealDesc(string template) => throw new NotImplementedException();
+    public override string GetRealDesc(string template)
+    {
+        var shown = damageData.Clone();
+        var ratios = ownerPlayer?.GetAllRatio(EDamageSourceType.Other);
+        shown.attackPercentage = ratios?.attackPercentage ?? 100;
+        shown.baseAttackPercentage = ratios?.baseAttackPercentage ?? 100;
+        return string.Format(template, aliveTurns, shown.getFinalValue());
+    }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZarnGame;
 
 /// <summary>A character's skill: a card that costs no mana but must cool down. This class itself has no effect.</summary>
@@ -12,23 +14,63 @@ public class CharacterActiveSkillCardBase : AbstractZarnCardBase
 
     public override CharacterActiveSkillCardBase Clone() => (CharacterActiveSkillCardBase)MemberwiseClone();
 
-    public void initAsActiveSkill(PlayerBase player, int characterId, int level) => throw new NotImplementedException();
+    public void initAsActiveSkill(PlayerBase player, int characterId, int level)
+    {
+        isFromDeck = true;
+        if (CharCardLevelExcelManager.Instance.GetDataByIdLevel(characterId, level) is not { } row) return;
+        cardLevelExcel = CardLevelExcelManager.Instance.GetDataBy_CardID_Level(row.ActiveSkillID, row.ActiveSkillLv);
+        charCardID = row.charCardId;
+        if (cardBaseExcel == null) return;
+        CD = turnLeft = cardLevelExcel?.coolDown ?? 0;
+        IsSkillUsable = false;
+    }
 
-    public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input) => throw new NotImplementedException();
+    /// <summary>Costs no mana. A skill played as a card needs no cooldown either.</summary>
+    public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
+    {
+        if (cardBaseExcel == null) return GameOPResultCode.Battle_ActiveSkillIsNull;
+        if (input.isFromDeck && !IsSkillUsable) return GameOPResultCode.Battle_ActiveSkillIsInCD;
+        return CheckWithoutMana(controller, input);
+    }
 
     /// <summary>None when the skill isn't ready.</summary>
-    public virtual List<DisplayActionBase>? UseActiveSkill(BattleController controller, UsingCardInput input) =>
-        throw new NotImplementedException();
+    public virtual List<DisplayActionBase>? UseActiveSkill(BattleController controller, UsingCardInput input) => !IsSkillUsable ? null :
+    [
+        new UseActiveSkillDA(input, this),
+        new CutInDA(
+            ECutInType.Ultimate, cardBaseExcel!.id.ToString(CultureInfo.InvariantCulture), input.casterIndex, input.targetPlayerIndex,
+            cardLevelExcel?.cardLevel ?? 1, 0),
+    ];
 
     /// <summary>Played as an ordinary card: the player's own skill keeps its cooldown.</summary>
-    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input) =>
-        throw new NotImplementedException();
+    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
+    {
+        var actions = UseActiveSkill(controller, input) ?? [];
+        actions.RemoveAll(static action => action is UseActiveSkillDA or CutInDA);
+        return actions;
+    }
 
     public override void PreExecuteAtModel(BattleModel model, UsingCardInput input) { }
 
-    public virtual void OnTurnStart(int turn) => throw new NotImplementedException();
+    static bool CoolsByTurn => GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
 
-    public virtual void ResetCD(int turn) => throw new NotImplementedException();
+    /// <summary>The owner's turn starts.</summary>
+    /// <param name="turn">The round, which counts when skills are ready in fixed rounds.</param>
+    public virtual void OnTurnStart(int turn)
+    {
+        if (IsSkillUsable) return;
+        int rest = CoolsByTurn ? turnLeft - 1 : RestOfCycle(turn) % Math.Max(1, CD);
+        turnLeft = Math.Max(0, rest);
+        IsSkillUsable = turnLeft == 0;
+    }
+
+    public virtual void ResetCD(int turn)
+    {
+        IsSkillUsable = false;
+        turnLeft = CoolsByTurn ? CD : RestOfCycle(turn);
+    }
+
+    int RestOfCycle(int turn) => CD == 0 ? 0 : CD - turn % CD;
 
     public static bool IsActiveSkillAndUsedFromDeck(AbstractZarnCardBase card) =>
         card is CharacterActiveSkillCardBase { isFromDeck: true };

@@ -22,5 +22,13 @@ public class CharacterCard : AbstractZarnCardBase
     public override CharacterCard Clone() => (CharacterCard)MemberwiseClone();
 
     /// <summary>None below the level that gives the passive.</summary>
-    public virtual List<CharacterPassiveBuffBase>? GetPassiveBuffsDA(PlayerBase player) => throw new NotImplementedException();
+    public virtual List<CharacterPassiveBuffBase>? GetPassiveBuffsDA(PlayerBase player)
+    {
+        if (charCardLevel is not { } level || level.cardLevel < GameDefinitions.Instance.CHAR_PASSIVE_ENABLE_LV) return null;
+        if (BaseCardExcelManager.Instance.GetDataByID(level.PassiveSkillID) is not { } row) return null;
+        if (CardLevelExcelManager.Instance.GetDataBy_CardID_Level(level.PassiveSkillID, level.PassiveSkillLv) is not { } numbers) return null;
+        if (CardDataParser.Instance.GetPassiveClassByName(row.cardFunctionID, numbers) is not { } passive) return null;
+        passive.PassCharacterData(player);
+        return [passive];
+    }
 }

@@ -13,9 +13,20 @@ public class ModifySkillCdDA : DisplayActionBase
         this.skillTurn = skillTurn;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var skill = this.FindPlayer(model, playerIndex).activeSkillCard
+            ?? throw new DAExecuteExcetion(this, "Player has not active skill");
+        (storedTurnLeft, storedIsSkillUsable) = (skill.turnLeft, skill.IsSkillUsable);
+        skill.OnTurnStart(skillTurn);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var skill = model.players[playerIndex].activeSkillCard;
+        (skill.turnLeft, skill.IsSkillUsable) = (storedTurnLeft, storedIsSkillUsable);
+    }
 
-    public override string GetDALog() => throw new NotImplementedException();
+    public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, Value = {skillTurn}]";
 }

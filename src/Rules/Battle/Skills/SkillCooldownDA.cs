@@ -13,7 +13,17 @@ public class SkillCooldownDA : DisplayActionBase
         this.currentTurn = currentTurn;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var skill = this.FindPlayer(model, playerIndex).activeSkillCard;
+        (storedTurnLeft, storedIsSkillUsable) = (skill.turnLeft, skill.IsSkillUsable);
+        skill.OnTurnStart(currentTurn);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        var skill = model.players[playerIndex].activeSkillCard;
+        (skill.turnLeft, skill.IsSkillUsable) = (storedTurnLeft, storedIsSkillUsable);
+    }
 }

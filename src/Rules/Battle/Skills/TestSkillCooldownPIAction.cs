@@ -22,11 +22,19 @@ public class TestSkillCooldownPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override void DetermineRandomValue(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller) =>
+        controller.dataModel.currentPlayerIndex == playerIndex ? GameOPResultCode.Success : GameOPResultCode.Battle_NotThisPlayersTurn;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (result.IsGeneralSuccsess()) controller.EnqueueDisplayAction(new SkillCooldownDA(casterIndex, cooldown));
+        return result;
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
-
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        playerIndex = row.intParam1;
+    }
 }

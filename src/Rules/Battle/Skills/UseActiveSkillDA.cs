@@ -16,9 +16,23 @@ public class UseActiveSkillDA : DisplayActionBase
 
     public override bool ShouldCheckDeath => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var skill = this.FindPlayer(model, playerIndex).activeSkillCard;
+        storedTurnLeft = skill.turnLeft;
+        skill.ResetCD(model.turnCount);
+        model.AddMissionProgress(playerIndex, EMissionRuleType.UseCharacterSkill, 1, "None");
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    /// <summary>Only a ready skill is used, so it was ready.</summary>
+    public override void Undo(BattleModel model)
+    {
+        var skill = model.players[playerIndex].activeSkillCard;
+        (skill.turnLeft, skill.IsSkillUsable) = (storedTurnLeft, true);
+    }
 
-    public override List<BattleHistory> GetDAHistorys() => throw new NotImplementedException();
+    /// <summary>The empty skill marks the row; the history puts the caster's own in its place.</summary>
+    public override List<BattleHistory> GetDAHistorys() =>
+        [new BattleHistory { casterIndex = playerIndex, showCaster = true, skill = new CharacterActiveSkillCardBase(), DAname = GetType().Name }];
 }

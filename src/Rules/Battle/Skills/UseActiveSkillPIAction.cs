@@ -1,3 +1,4 @@
+using System.Globalization;
 using ProtoBuf;
 
 namespace ZarnGame;
@@ -5,6 +6,8 @@ namespace ZarnGame;
 [ProtoContract]
 public class UseActiveSkillPIAction : PlayerInputActionBase
 {
+    const int ValuesForUnknownSkill = 5;
+
     [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput = new();
     public PlayerBase? caster;
     public CharacterActiveSkillCardBase? targetCard;
@@ -16,15 +19,54 @@ public class UseActiveSkillPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override void DetermineRandomValue(BattleController controller) => throw new NotImplementedException();
+    public override bool ClaimsRights =>
+        useCardInput.isCastByBless || useCardInput.isFromSlot || useCardInput.casterIndex != playerIndex;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override void DetermineRandomValue(BattleController controller)
+    {
+        CheckAction(controller);
+        int count = targetCard == null ? ValuesForUnknownSkill : targetCard.getRandomRequireCount();
+        if (count > 0) useCardInput.randomValues = [.. Enumerable.Range(0, count).Select(static _ => RandomGenerator.nextDouble(0, 1))];
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        targetCard = null;
+        var result = controller.dataModel.CheckToAct(playerIndex, out caster);
+        if (!result.IsGeneralSuccsess()) return result;
+        if (!caster!.cardControl.allCards.ContainsKey(useCardInput.controlIndex)) return GameOPResultCode.Battle_CardDoesNotExist;
+        targetCard = caster.activeSkillCard;
+        if (targetCard == null) return GameOPResultCode.Battle_ActiveSkillIsNull;
+        result = targetCard.checkUsing(controller, useCardInput);
+        return result.IsGeneralSuccsess() ? GameOPResultCode.Success : result;
+    }
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
+        // A stored result came without a check on this side.
+        if (targetCard == null) CheckAction(controller);
+        controller.EnqueueDisplayActionList(targetCard!.UseActiveSkill(controller, useCardInput));
+        return result;
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        row.intParam1 = playerIndex;
+        row.otherParam1 = useCardInput.ToRecordString();
+        row.otherParam2 = diceCount.ToString(CultureInfo.InvariantCulture);
+        return row;
+    }
 
-    public override string ToString() => throw new NotImplementedException();
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        playerIndex = row.intParam1;
+        useCardInput = new UsingCardInput();
+        useCardInput.AbsorbReocrdString(row.otherParam1);
+    }
+
+    public override string ToString() => GetPIALog() + $"[player = {playerIndex}, ActiveSkill = {targetCard}]";
 }

@@ -17,9 +17,27 @@ public class CreateNPCAtPosDA : DisplayActionBase
         this.level = level;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        if (originNPC == null) throw new DAExecuteExcetion(this, "OriginNPC is null");
+        computeSlot = model.mapData.getSlot(slotCoord) ?? throw new DAExecuteExcetion(this, "OriginSlot is null");
+        if (originNPC is not MovingNPCBase && computeSlot.SlotEffect is MapSlotEffect_Portal)
+            throw new DAExecuteExcetion(this, "OriginSlot is portal");
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+        // Each model gets an NPC of its own.
+        var owner = model.getPlayer(ownerIndex);
+        realNPC = originNPC.Clone();
+        (realNPC.ownerPlayer, realNPC.level) = (owner, level);
+        realNPC.init();
+        owner?.buffCarrier.checkAndModifyNPCByBuff(realNPC);
+        var result = model.AddNewNPC(slotCoord.x, slotCoord.y, realNPC);
+        if (!result.IsGeneralSuccsess())
+            throw new DAExecuteExcetion(this, $"ResultCode = {result}, x = {slotCoord.x}, y= {slotCoord.y}, npc = {realNPC.GetType()}");
+        if (ownerIndex >= 0) model.Log(ELogType.Placement, ownerIndex, 1);
+    }
+
+    public override void Undo(BattleModel model) => model.mapData.getSlot(slotCoord)!.slotNPC = null;
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -15,7 +15,18 @@ public class NPCModifyDA : DisplayActionBase
         this.modifyTurn = modifyTurn;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var npc = this.FindNpc(model, slotX, slotY);
+        if (!npc.liveLimitTurn) throw new DAExecuteExcetion(this, "NPC live forever");
+        // The hook that made this action has counted down already.
+        storedTurn = npc.aliveTurns + 1;
+        npc.aliveTurns = modifyTurn;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        if (model.mapData.getSlot(slotX, slotY)?.slotNPC is { } npc) npc.aliveTurns = storedTurn;
+    }
 }

@@ -16,9 +16,21 @@ public class NPCRemoveDA : DisplayActionBase
         removeMehtod = removeMethod;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var slot = model.mapData.getSlot(x, y) ?? throw new DAExecuteExcetion(this, "No Slot");
+        if (slot.slotNPC?.npcID != npcId)
+            throw new DAExecuteExcetion(this, $"NPC ID error,ToRemoveNPC:{npcId},SlotNPC:{slot.slotNPC?.npcID},ModelType:{model.modelType}");
+        removeNPC = slot.slotNPC.Clone();
+        slot.slotNPC = null;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        removeNPC!.hasRemoved = false;
+        model.mapData.getSlot(x, y)!.slotNPC = removeNPC;
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

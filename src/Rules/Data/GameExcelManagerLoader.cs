@@ -40,7 +40,7 @@ public static partial class GameExcelManagerLoader
         GameDefinitions.Instance.ApplyParameters(ParamExcelManager.Instance.GetList());
     }
 
-    static void Load(ITableManager manager)
+    internal static void Load(ITableManager manager)
     {
         if (TableBytes(manager.RowType.Name) is not { } bytes) return;
         manager.DataStream = new MemoryStream(bytes, writable: false);

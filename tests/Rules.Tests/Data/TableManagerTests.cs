@@ -9,18 +9,10 @@ public class TableManagerTests
         new() { id = 1, manaGained = 99 },
     ];
 
-    static MemoryStream FileOf<TRow>(params TRow[] rows)
-    {
-        var file = new MemoryStream();
-        TableFile.Write(file, rows);
-        file.Position = 0;
-        return file;
-    }
-
     [Fact]
     public void FirstRowOfAnIdWinsAndTheListKeepsAll()
     {
-        var manager = new Manas { DataStream = FileOf(s_rows) };
+        var manager = new Manas { DataStream = Tables.FileOf(s_rows) };
 
         Assert.Equal(15, manager.GetDataByID(1)!.manaGained);
         Assert.Equal([15, 20, 99], manager.GetList().Select(row => row.manaGained));
@@ -34,7 +26,7 @@ public class TableManagerTests
         Assert.False(manager.Init());
         Assert.False(manager.IsInitialized);
 
-        manager.DataStream = FileOf(s_rows);
+        manager.DataStream = Tables.FileOf(s_rows);
         Assert.True(manager.Init());
         Assert.False(manager.Init());
         Assert.False(manager.Init(forceInit: true));
@@ -50,11 +42,11 @@ public class TableManagerTests
     {
         get
         {
-            byte[] whole = FileOf(s_rows).ToArray();
+            byte[] whole = Tables.FileOf(s_rows).ToArray();
             return new()
             {
                 { "cut short", whole[..^1] },
-                { "of another table", FileOf(new NPCExcelEntity { npcID = "Angel" }, new NPCExcelEntity { npcID = "Demon" }).ToArray() },
+                { "of another table", Tables.FileOf(new NPCExcelEntity { npcID = "Angel" }, new NPCExcelEntity { npcID = "Demon" }).ToArray() },
                 { "a picture", [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A] },
             };
         }
@@ -63,7 +55,7 @@ public class TableManagerTests
     [Theory, MemberData(nameof(BrokenFiles))]
     public void ABrokenFileIsNamedAndChangesNothing(string what, byte[] file)
     {
-        var manager = new Manas { DataStream = FileOf(s_rows) };
+        var manager = new Manas { DataStream = Tables.FileOf(s_rows) };
         manager.Initialize();
 
         manager.DataStream = new MemoryStream(file);
@@ -76,7 +68,7 @@ public class TableManagerTests
     [Fact]
     public void LookingUpARowAllocatesNothing()
     {
-        var manager = new Manas { DataStream = FileOf(s_rows) };
+        var manager = new Manas { DataStream = Tables.FileOf(s_rows) };
         manager.GetDataByID(1);
 
         long before = GC.GetAllocatedBytesForCurrentThread();

@@ -17,5 +17,3 @@ public class LargeTutorialExcelEntity : DataWithID<string>
 
     public override string ID => $"{tutorialId}_{sequence}";
 }
-
-public sealed class LargeTutorialExcelManager : ExcelManager<LargeTutorialExcelManager, LargeTutorialExcelEntity, string>;

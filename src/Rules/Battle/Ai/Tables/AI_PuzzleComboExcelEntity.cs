@@ -14,5 +14,3 @@ public class AI_PuzzleComboExcelEntity : DataWithID<string>
 
     public override string ID => $"{comboName}_{index}";
 }
-
-public sealed class AI_PuzzleComboExcelManager : ExcelManager<AI_PuzzleComboExcelManager, AI_PuzzleComboExcelEntity, string>;

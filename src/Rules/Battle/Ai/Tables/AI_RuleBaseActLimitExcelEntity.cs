@@ -15,8 +15,6 @@ public class AI_RuleBaseActLimitExcelEntity : DataWithID<string>
     public override string ID => $"{actLimitId}_{priority}";
 }
 
-public sealed class AI_RuleBaseActLimitExcelManager : ExcelManager<AI_RuleBaseActLimitExcelManager, AI_RuleBaseActLimitExcelEntity, string>;
-
 public enum EAIRuleBaseActLimitType
 {
     None,

@@ -14,5 +14,3 @@ public class AI_RuleBaseComboExcelEntity : DataWithID<string>
 
     public override string ID => $"{comboName}_{index}";
 }
-
-public sealed class AI_RuleBaseComboExcelManager : ExcelManager<AI_RuleBaseComboExcelManager, AI_RuleBaseComboExcelEntity, string>;

@@ -13,6 +13,10 @@ public class AI_RuleBaseDetailExcelEntity : DataWithID<string>
     [ProtoMember(40)] public int coolDown { get; init; }
 
     public override string ID => $"{ruleBaseAIId}_{priority}";
-}
 
-public sealed class AI_RuleBaseDetailExcelManager : ExcelManager<AI_RuleBaseDetailExcelManager, AI_RuleBaseDetailExcelEntity, string>;
+    /// <summary>The states that must hold; IDs without a row are left out.</summary>
+    public List<AI_RuleBaseStateExcelEntity> GetStateExcelList() =>
+        [.. state.Select(AI_RuleBaseStateExcelManager.Instance.GetDataByID).OfType<AI_RuleBaseStateExcelEntity>()];
+
+    public AI_RuleBaseActionExcelEntity? GetActionExcel() => AI_RuleBaseActionExcelManager.Instance.GetDataByID(action);
+}

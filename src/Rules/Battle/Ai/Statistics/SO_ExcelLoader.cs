@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+/// <summary>Loads single tables for the training simulator, the battle statistics included.</summary>
+public static class SO_ExcelLoader
+{
+    static readonly ITableManager[] s_statistics =
+    [
+        SO_CardHeroCorrExcelManager.Instance,
+        SO_CardToHeroWinRateExcelManager.Instance,
+        SO_HeroDeckExcelManager.Instance,
+        SO_HeroMatchWinRateExcelManager.Instance,
+    ];
+
+    /// <param name="path">Not read: tables come from where all others do.</param>
+    public static void forceLoadExcelManager(Type rowType, string path = "")
+    {
+        var manager = s_statistics.Concat(GameExcelManagerLoader.Managers).First(manager => manager.RowType == rowType);
+        GameExcelManagerLoader.Load(manager);
+    }
+}

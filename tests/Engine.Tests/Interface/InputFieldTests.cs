@@ -25,7 +25,7 @@ public class InputFieldTests : InterfaceFixture
         Assert.Equal("", field.Value);
         Click(0, 0);
         Assert.True(field.IsFocused && field.Hint!.Active);
-        Assert.NotNull(World.Input.TextArea);
+        Assert.Equal((new Vector2(760, 510), new Vector2(400, 60)), World.Input.TextArea);
         Type("ab");
         Assert.Equal("ab", field.Display!.Content);
         Assert.False(field.Hint!.Active);

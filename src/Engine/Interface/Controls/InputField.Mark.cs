@@ -58,12 +58,13 @@ public partial class InputField
         display.Rect.AnchoredPosition = displayHome with { X = displayHome.X - slid };
     }
 
-    private (Vector2 Min, Vector2 Max) AreaOnScreen()
+    private (Vector2 Min, Vector2 Size) AreaOnScreen()
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         Object.Rect.GetWorldCorners(corners);
         var canvas = Object.GetComponentInParent<Canvas>(includeInactive: true);
         var camera = canvas == null ? null : canvas.Camera;
-        return (ScreenPoints.FromWorld(corners[0], camera), ScreenPoints.FromWorld(corners[2], camera));
+        var min = ScreenPoints.FromWorld(corners[0], camera);
+        return (min, ScreenPoints.FromWorld(corners[2], camera) - min);
     }
 }

@@ -7,10 +7,10 @@ namespace ZarnGame;
 /// <summary>One installed icon set: a file of SVG bodies by name, with aliases. Any thread may draw.</summary>
 internal sealed class IconPackage(string set)
 {
-    private readonly Lazy<JsonElement> _root = new(() => Read(set));
-    private readonly Dictionary<string, SKPicture> _pictures = [];
+    private readonly Lazy<JsonElement> root = new(() => Read(set));
+    private readonly Dictionary<string, SKPicture> pictures = [];
     // A parsed document owns its picture, so both live as long as the game.
-    private readonly List<SKSvg> _documents = [];
+    private readonly List<SKSvg> documents = [];
 
     public bool Has(string name) => Find(name) != null;
 
@@ -28,22 +28,22 @@ internal sealed class IconPackage(string set)
 
     private SKPicture Picture(string name)
     {
-        lock (_pictures)
+        lock (pictures)
         {
-            if (_pictures.TryGetValue(name, out var known)) return known;
+            if (pictures.TryGetValue(name, out var known)) return known;
             var svg = Find(name) ?? throw new ArgumentException($"No icon \"{name}\" in the set {set}.");
             var document = new SKSvg();
             var picture = document.FromSvg(svg) ?? throw new InvalidDataException($"The icon \"{name}\" of {set} cannot be drawn.");
-            _documents.Add(document);
-            return _pictures[name] = picture;
+            documents.Add(document);
+            return pictures[name] = picture;
         }
     }
 
     private string? Find(string name)
     {
-        var icons = _root.Value.GetProperty("icons");
+        var icons = root.Value.GetProperty("icons");
         if (icons.TryGetProperty(name, out var icon)) return Svg(icon, mirrored: false);
-        if (!_root.Value.TryGetProperty("aliases", out var aliases) || !aliases.TryGetProperty(name, out var alias)) return null;
+        if (!root.Value.TryGetProperty("aliases", out var aliases) || !aliases.TryGetProperty(name, out var alias)) return null;
         return icons.TryGetProperty(alias.GetProperty("parent").GetString()!, out icon)
             ? Svg(icon, mirrored: alias.TryGetProperty("hFlip", out var flip) && flip.GetBoolean())
             : null;
@@ -59,7 +59,7 @@ internal sealed class IconPackage(string set)
     }
 
     private int Side(JsonElement icon, string property) =>
-        (icon.TryGetProperty(property, out var own) ? own : _root.Value.GetProperty(property)).GetInt32();
+        (icon.TryGetProperty(property, out var own) ? own : root.Value.GetProperty(property)).GetInt32();
 
     private static JsonElement Read(string set)
     {

@@ -49,36 +49,36 @@ internal static class Outlines
     /// </summary>
     private sealed class DistanceLine(int longest)
     {
-        private readonly float[] _values = new float[longest];
-        private readonly int[] _lowest = new int[longest];
-        private readonly float[] _from = new float[longest + 1];
+        private readonly float[] values = new float[longest];
+        private readonly int[] lowest = new int[longest];
+        private readonly float[] from = new float[longest + 1];
 
         public void Spread(float[] field, int start, int step, int count)
         {
-            for (var i = 0; i < count; i++) _values[i] = field[start + i * step];
+            for (var i = 0; i < count; i++) values[i] = field[start + i * step];
 
             var last = 0;
-            _lowest[0] = 0;
-            _from[0] = float.NegativeInfinity;
-            _from[1] = float.PositiveInfinity;
+            lowest[0] = 0;
+            from[0] = float.NegativeInfinity;
+            from[1] = float.PositiveInfinity;
             for (var i = 1; i < count; i++)
             {
-                var crossing = Crossing(_lowest[last], i);
-                while (crossing <= _from[last]) crossing = Crossing(_lowest[--last], i);
-                _lowest[++last] = i;
-                _from[last] = crossing;
-                _from[last + 1] = float.PositiveInfinity;
+                var crossing = Crossing(lowest[last], i);
+                while (crossing <= from[last]) crossing = Crossing(lowest[--last], i);
+                lowest[++last] = i;
+                from[last] = crossing;
+                from[last + 1] = float.PositiveInfinity;
             }
 
             for (int i = 0, part = 0; i < count; i++)
             {
-                while (_from[part + 1] < i) part++;
-                var away = i - _lowest[part];
-                field[start + i * step] = away * away + _values[_lowest[part]];
+                while (from[part + 1] < i) part++;
+                var away = i - lowest[part];
+                field[start + i * step] = away * away + values[lowest[part]];
             }
         }
 
         private float Crossing(int left, int right) =>
-            (_values[right] - _values[left] + (float)right * right - (float)left * left) / (2 * (right - left));
+            (values[right] - values[left] + (float)right * right - (float)left * left) / (2 * (right - left));
     }
 }

@@ -8,7 +8,7 @@ public sealed class SpritesScene : Scene
     private const float Cell = 160;
     private const int Columns = 12;
 
-    private string _folder = "";
+    private string shown = "";
 
     protected override void Build()
     {
@@ -17,7 +17,7 @@ public sealed class SpritesScene : Scene
         {
             Step(folder, () =>
             {
-                _folder = folder;
+                shown = folder;
                 page.Redraw();
             });
         }
@@ -26,15 +26,15 @@ public sealed class SpritesScene : Scene
     private void DrawFolder(SKCanvas canvas)
     {
         canvas.DrawPiece(new PatternPiece(1920, 1080, new(0xFF5E66DC), new(0xFF6A55C6), new(0xFF3B2A7C)), 0, 0);
-        canvas.DrawLineCentered(_folder == "" ? "Page Down shows the next folder" : _folder, 960, 40, TextStyles.Hud);
-        var names = GameSprites.Catalog.NamesIn(_folder).Where(name => _folder != "" && !name.Contains('/')).ToList();
+        canvas.DrawLineCentered(shown == "" ? "Page Down shows the next folder" : shown, 960, 40, TextStyles.Hud);
+        var names = GameSprites.Catalog.NamesIn(shown).Where(name => shown != "" && !name.Contains('/')).ToList();
         var scale = 1f;
         while (CellsAt(scale) < names.Count) scale -= .02f;
         var columns = (int)(Columns / scale);
         for (var i = 0; i < names.Count; i++)
         {
             using var cell = canvas.Placed((i % columns + .5f) * 1920 / columns, 80 + (i / columns + .5f) * Cell * scale, scale);
-            var sprite = GameSprites.Store.Get(_folder + names[i]);
+            var sprite = GameSprites.Store.Get(shown + names[i]);
             var size = Math.Min(1, Math.Min(140 / sprite.Width, 120 / sprite.Height));
             canvas.DrawImage(sprite.Picture, Rects.Around(0, -12, sprite.Width * size, sprite.Height * size), Engine.Brush.Smooth);
             canvas.DrawLineCentered(names[i], 0, 62, TextStyles.Hud with { Size = 17 }, Cell - 8);

@@ -5,9 +5,9 @@ namespace ZarnGame;
 
 public sealed class SpriteTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("sprites").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("sprites").FullName;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void Every_recipe_of_the_game_can_be_drawn() => Assert.Empty(SpriteCatalog.Load().Check());
@@ -36,7 +36,7 @@ public sealed class SpriteTests : IDisposable
     public async Task Sprites_are_kept_on_disk_between_starts()
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\nBomb icon=bomb size=40\n");
-        var cache = Path.Combine(_folder, "cache");
+        var cache = Path.Combine(folder, "cache");
         await new SpriteStore(catalog, cache).Prepare();
         var files = Directory.GetFiles(cache);
         Assert.Equal(2, files.Length);
@@ -55,7 +55,7 @@ public sealed class SpriteTests : IDisposable
     public void A_spoilt_file_on_disk_is_drawn_anew()
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
-        var cache = Path.Combine(_folder, "cache");
+        var cache = Path.Combine(folder, "cache");
         new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
         File.WriteAllText(Assert.Single(Directory.GetFiles(cache)), "no picture");
 
@@ -72,7 +72,7 @@ public sealed class SpriteTests : IDisposable
         }
         Log.Written += Listen;
 
-        var sprite = new SpriteStore(Catalog(""), _folder).Get("Sprite/Test/Nobody");
+        var sprite = new SpriteStore(Catalog(""), folder).Get("Sprite/Test/Nobody");
 
         Log.Written -= Listen;
         Assert.Single(errors);
@@ -81,7 +81,7 @@ public sealed class SpriteTests : IDisposable
 
     private SpriteCatalog Catalog(string text)
     {
-        File.WriteAllText(Path.Combine(_folder, "Test.art"), text);
-        return new(_folder);
+        File.WriteAllText(Path.Combine(folder, "Test.art"), text);
+        return new(folder);
     }
 }

@@ -14,7 +14,7 @@ public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IRe
 {
     private static readonly Dictionary<string, string> Nothing = [];
 
-    private readonly HashSet<string> _asked = [];
+    private readonly HashSet<string> asked = [];
 
     public RecipeValues(IReadOnlyDictionary<string, string> own) : this(Nothing, own) { }
 
@@ -34,7 +34,7 @@ public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IRe
     /// <summary>Complains about what the recipe says and nobody asked for.</summary>
     public void RefuseRest()
     {
-        if (own.Keys.FirstOrDefault(key => !_asked.Contains(key)) is { } unknown) throw new FormatException($"\"{unknown}\" means nothing here");
+        if (own.Keys.FirstOrDefault(key => !asked.Contains(key)) is { } unknown) throw new FormatException($"\"{unknown}\" means nothing here");
     }
 
     public bool Has(string key) => own.ContainsKey(key) || shared.ContainsKey(key);
@@ -107,7 +107,7 @@ public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IRe
 
     private string? Ask(string key)
     {
-        _asked.Add(key);
+        asked.Add(key);
         return own.GetValueOrDefault(key) ?? shared.GetValueOrDefault(key);
     }
 }

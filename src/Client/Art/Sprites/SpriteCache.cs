@@ -14,7 +14,7 @@ internal sealed class SpriteCache(string folder)
 {
     private static readonly string DrawingCode = typeof(SpriteCache).Module.ModuleVersionId.ToString("N");
 
-    private readonly ConcurrentDictionary<string, bool> _used = new();
+    private readonly ConcurrentDictionary<string, bool> used = new();
 
     public SKImage? Read(string content)
     {
@@ -63,7 +63,7 @@ internal sealed class SpriteCache(string folder)
         {
             foreach (var file in Directory.EnumerateFiles(folder, "*.png"))
             {
-                if (!_used.ContainsKey(file)) File.Delete(file);
+                if (!used.ContainsKey(file)) File.Delete(file);
             }
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -76,7 +76,7 @@ internal sealed class SpriteCache(string folder)
     {
         var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{DrawingCode} {content}"));
         var path = Path.Combine(folder, Convert.ToHexStringLower(hash.AsSpan(0, 16)) + ".png");
-        _used[path] = true;
+        used[path] = true;
         return path;
     }
 }

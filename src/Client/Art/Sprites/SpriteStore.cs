@@ -13,16 +13,16 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     /// <summary>Pictures with more pixels than this come from the disk when they are shown: a battle needs one backdrop, not ten.</summary>
     private const int MostPixelsAhead = 1_000_000;
 
-    private readonly ConcurrentDictionary<string, BakedSprite> _sprites = new(StringComparer.Ordinal);
+    private readonly ConcurrentDictionary<string, BakedSprite> sprites = new(StringComparer.Ordinal);
     // Sprites with the same recipe share one picture.
-    private readonly ConcurrentDictionary<string, Lazy<SKImage>> _pictures = new(StringComparer.Ordinal);
-    private readonly SpriteCache _cache = new(cacheFolder);
+    private readonly ConcurrentDictionary<string, Lazy<SKImage>> pictures = new(StringComparer.Ordinal);
+    private readonly SpriteCache cache = new(cacheFolder);
 
     public static string DefaultCacheFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "sprites");
 
     /// <summary>The sprite of that name; one that cannot be drawn is a marked placeholder, and the log tells why.</summary>
-    public BakedSprite Get(string name) => _sprites.GetOrAdd(name, Load);
+    public BakedSprite Get(string name) => sprites.GetOrAdd(name, Load);
 
     public bool Has(string name) => catalog.Find(name) != null;
 
@@ -39,14 +39,14 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
             progress?.Report((float)Interlocked.Increment(ref done) / catalog.Recipes.Count);
             return ValueTask.CompletedTask;
         });
-        _cache.DropUnused();
+        cache.DropUnused();
     }
 
     private BakedSprite Load(string name)
     {
         if (catalog.Find(name) is { } recipe)
         {
-            return new(name, _pictures.GetOrAdd(recipe.Content, _ => new(() => ReadOrDraw(recipe))).Value, recipe.Detail);
+            return new(name, pictures.GetOrAdd(recipe.Content, _ => new(() => ReadOrDraw(recipe))).Value, recipe.Detail);
         }
         Log.Error($"No recipe for the sprite {name}");
         return new(name, Draw(new MissingPiece(), 1), 1);
@@ -54,20 +54,20 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 
     private void Forget(SpriteRecipe recipe)
     {
-        _sprites.TryRemove(recipe.Name, out _);
-        _pictures.TryRemove(recipe.Content, out _);
+        sprites.TryRemove(recipe.Name, out _);
+        pictures.TryRemove(recipe.Content, out _);
     }
 
     private SKImage ReadOrDraw(SpriteRecipe recipe)
     {
-        if (_cache.Read(recipe.Content) is { } kept) return kept;
+        if (cache.Read(recipe.Content) is { } kept) return kept;
         if (recipe.TryBuild(out var fault) is not { } piece)
         {
             Log.Error(fault!.ToString());
             return Draw(new MissingPiece(), recipe.Detail);
         }
         var picture = Draw(piece, recipe.Detail);
-        _cache.Write(recipe.Content, picture);
+        cache.Write(recipe.Content, picture);
         return picture;
     }
 

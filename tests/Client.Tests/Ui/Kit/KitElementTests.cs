@@ -6,28 +6,28 @@ namespace ZarnGame;
 
 public sealed class KitElementTests : IDisposable
 {
-    private readonly World _world = new();
-    private readonly TemplateLibrary _library = GameTemplates.Open(typeof(KitElementTests).Assembly);
-    private readonly SKSurface _surface = SKSurface.Create(new SKImageInfo(1920, 1080));
-    private readonly Canvas _canvas;
+    private readonly World world = new();
+    private readonly TemplateLibrary library = GameTemplates.Open(typeof(KitElementTests).Assembly);
+    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+    private readonly Canvas canvas;
 
     public KitElementTests()
     {
         GameFonts.Use();
-        _world.Screen.Set(1920, 1080);
-        _canvas = new SceneObject("canvas", rect: true).AddComponent<Canvas>();
+        world.Screen.Set(1920, 1080);
+        canvas = new SceneObject("canvas", rect: true).AddComponent<Canvas>();
     }
 
     public void Dispose()
     {
-        _world.Dispose();
-        _surface.Dispose();
+        world.Dispose();
+        surface.Dispose();
     }
 
     [Fact]
     public void A_popup_made_of_elements_is_drawn_without_a_fault()
     {
-        _library.AddText("Sample", """
+        library.AddText("Sample", """
             <Paper size="720 460">
               <Ribbon text="Leave union?" color="red"/>
               <CloseButton/>
@@ -39,10 +39,10 @@ public sealed class KitElementTests : IDisposable
               <Slider at="center 150 10" size="220 18" value="0.6"/>
             </Paper>
             """);
-        _library.Instantiate("Sample", _canvas.Transform);
+        library.Instantiate("Sample", canvas.Transform);
         Draw();
 
-        Assert.Empty(_library.Check());
+        Assert.Empty(library.Check());
         // Paper in the middle, ink just outside of the panel, the red button's lower right.
         Assert.InRange(Pixel(960, 700).Red, 240, 255);
         Assert.Equal(Palette.Ink, Pixel(597, 540));
@@ -52,8 +52,8 @@ public sealed class KitElementTests : IDisposable
     [Fact]
     public void A_button_sinks_when_pressed_and_answers_when_released()
     {
-        _library.AddText("Sample", """<Button is="Listener" text="Go"/>""");
-        var button = _library.Instantiate("Sample", _canvas.Transform)!;
+        library.AddText("Sample", """<Button is="Listener" text="Go"/>""");
+        var button = library.Instantiate("Sample", canvas.Transform)!;
         var (animator, plate) = (button.GetComponent<Animator>()!, button.GetComponentInChildren<PieceImage>()!);
 
         animator.SetTrigger("Down");
@@ -75,11 +75,11 @@ public sealed class KitElementTests : IDisposable
     [InlineData("<Button interactable=\"false\"/>", null)]
     public void A_press_is_heard_unless_the_control_is_off(string element, string? sound)
     {
-        _library.AddText("Sample", element);
-        var button = _library.Instantiate("Sample", _canvas.Transform)!;
+        library.AddText("Sample", element);
+        var button = library.Instantiate("Sample", canvas.Transform)!;
 
-        _world.Input.Move(new(960, 540));
-        _world.Input.Press();
+        world.Input.Move(new(960, 540));
+        world.Input.Press();
         Step(.02);
 
         var source = button.GetComponent<AudioSource>();
@@ -95,27 +95,27 @@ public sealed class KitElementTests : IDisposable
     [InlineData("<Text style=\"shouting\"/>", "shouting")]
     public void Wrong_values_are_told_with_their_line(string element, string complaint)
     {
-        _library.AddText("Sample", $"<Paper>\n{element}</Paper>");
+        library.AddText("Sample", $"<Paper>\n{element}</Paper>");
 
-        _library.Get("Sample");
+        library.Get("Sample");
 
-        Assert.Contains(_library.Faults, fault => fault.Line == 2 && fault.Text.Contains(complaint));
+        Assert.Contains(library.Faults, fault => fault.Line == 2 && fault.Text.Contains(complaint));
     }
 
     private void Draw()
     {
-        _world.Picture.Offer(_surface.Canvas, lost: true);
-        _world.Step(1 / 60.0);
+        world.Picture.Offer(surface.Canvas, lost: true);
+        world.Step(1 / 60.0);
     }
 
     private void Step(double seconds)
     {
-        for (var time = 0.0; time < seconds; time += 1 / 60.0) _world.Step(1 / 60.0);
+        for (var time = 0.0; time < seconds; time += 1 / 60.0) world.Step(1 / 60.0);
     }
 
     private SKColor Pixel(int x, int y)
     {
-        using var pixels = _surface.PeekPixels();
+        using var pixels = surface.PeekPixels();
         return pixels.GetPixelColor(x, y);
     }
 

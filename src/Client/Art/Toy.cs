@@ -16,7 +16,6 @@ public static class Toy
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
-    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     private static readonly ConcurrentDictionary<(ArtIcon, int, ToyLook), Lazy<SKImage>> Made = new();
 
     /// <summary>Draws a toy around the centre.</summary>
@@ -68,66 +67,20 @@ public static class Toy
     {
         var margin = (int)(size * Margin);
         var side = size + 2 * margin;
-        var frame = new ToyFrame(side, size, margin);
-
-        using var bare = frame.Picture(canvas => DrawBare(canvas, icon, frame));
-        using var shaded = look.Shading > 0 ? frame.Picture(canvas => Shade(canvas, bare, frame, look.Shading)) : null;
-        return frame.Picture(canvas =>
+        using var bare = PictureFile.Draw(side, side, canvas =>
         {
-            if (look.Outline > 0)
-            {
-                using var edge = Outlines.Widen(bare, size * look.Outline);
-                using var ink = Paints.Fill(look.OutlineColor);
-                canvas.DrawImage(edge, 0, 0, Exact, ink);
-            }
-            canvas.DrawImage(shaded ?? bare, 0, 0, Exact);
+            icon.Draw(canvas, side / 2f, side / 2f, size);
+            if (icon.Color is { } color) AddDepth(canvas, color, Rects.At(margin, margin, size, size));
         });
+        return ToyFinish.Apply(bare, size, look);
     }
 
-    private static void DrawBare(SKCanvas canvas, ArtIcon icon, ToyFrame frame)
+    /// <summary>A one-colour sign gets depth from a gradient of its own before the common shading.</summary>
+    private static void AddDepth(SKCanvas canvas, SKColor color, SKRect icon)
     {
-        icon.Draw(canvas, frame.Side / 2f, frame.Side / 2f, frame.Icon);
-        if (icon.Color is not { } color) return;
-        // A one-colour sign gets depth from a gradient of its own before the common shading.
         using var depth = Paints.Between(
-            new(frame.Margin, frame.Margin), new(frame.Margin + frame.Icon * .3f, frame.Margin + frame.Icon),
-            [color.Lighter(.55f), color, color.Darker(.25f)]);
+            new(icon.Left, icon.Top), new(icon.Left + icon.Width * .3f, icon.Bottom), [color.Lighter(.55f), color, color.Darker(.25f)]);
         depth.BlendMode = SKBlendMode.SrcATop;
         canvas.DrawPaint(depth);
-    }
-
-    private static void Shade(SKCanvas canvas, SKImage bare, ToyFrame frame, float strength)
-    {
-        var size = frame.Icon;
-        canvas.DrawImage(bare, 0, 0, Exact);
-        Crescent(Palette.Ink, .41f, new(-.036f * size, -.045f * size), .012f * size);
-        Crescent(Palette.White, .51f, new(.023f * size, .027f * size), .008f * size);
-
-        using var fall = Paints.Between(
-            new(frame.Margin, frame.Margin), new(frame.Margin + size * .5f, frame.Margin + size),
-            [Palette.White.Opacity(.18f * strength), Palette.White.Opacity(0), Palette.Ink.Opacity(.2f * strength)], [0, .45f, 1]);
-        fall.BlendMode = SKBlendMode.SrcATop;
-        canvas.DrawPaint(fall);
-
-        // The part of the icon that the same icon, moved, doesn't cover.
-        void Crescent(SKColor color, float opacity, SKPoint moved, float blur)
-        {
-            using var part = frame.Picture(layer =>
-            {
-                using var silhouette = Paints.Silhouette(color);
-                layer.DrawImage(bare, 0, 0, Exact, silhouette);
-                using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = SKImageFilter.CreateBlur(blur, blur) };
-                // Whole pixels: between them the blur takes several times as long.
-                layer.DrawImage(bare, MathF.Round(moved.X), MathF.Round(moved.Y), Exact, cut);
-            });
-            using var over = new SKPaint { Color = Palette.White.Opacity(opacity * strength), BlendMode = SKBlendMode.SrcATop };
-            canvas.DrawImage(part, 0, 0, Exact, over);
-        }
-    }
-
-    /// <summary>The square picture a toy is made in: its side, the icon's size and the margin around the icon.</summary>
-    private readonly record struct ToyFrame(int Side, int Icon, int Margin)
-    {
-        public SKImage Picture(Action<SKCanvas> draw) => PictureFile.Draw(Side, Side, draw);
     }
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>"check": prints every mistake in the content with its file and line.</summary>
@@ -6,12 +8,14 @@ static class CheckCommand
     /// <returns>The program's exit code</returns>
     public static int Run()
     {
-        var faults = ContentCheck.Run(ContentFolder.Find().Root);
-        var artFaults = SpriteCatalog.Load().Check();
-        foreach (var fault in faults) Console.Error.WriteLine($"content/{fault}");
-        foreach (var fault in artFaults) Console.Error.WriteLine(fault);
-        var mistakes = faults.Count + artFaults.Count;
-        Console.WriteLine(mistakes == 0 ? "The content is whole." : $"{mistakes} mistakes");
-        return mistakes == 0 ? 0 : 1;
+        List<string> mistakes =
+        [
+            .. ContentCheck.Run(ContentFolder.Find().Root).Select(fault => $"content/{fault}"),
+            .. SpriteCatalog.Load().Check().Select(fault => $"{fault}"),
+            .. new SoundLibrary(ArtFiles.Path("sounds")).Check(),
+        ];
+        foreach (var mistake in mistakes) Console.Error.WriteLine(mistake);
+        Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : $"{mistakes.Count} mistakes");
+        return mistakes.Count == 0 ? 0 : 1;
     }
 }

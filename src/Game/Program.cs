@@ -19,9 +19,11 @@ catch (Exception fault) when (fault is PlatformException or FormatException or H
 
 static void Play(CommandLine commands)
 {
+    // A window takes a while to open; the first picture is made meanwhile.
+    if (commands.Scene is null) StartPicture.Prepare();
     using var window = new GameWindow("Tolvane Fight");
     using var world = new World(DateTime.Now) { Device = new DesktopDevice("TolvaneFight", commands.DataFolder) };
     if (commands.Scene is { } scene) SceneCommands.Open(scene, commands.Step);
-    else new StartScene().Open();
+    else GameStart.Open();
     GameLoop.Run(world, window);
 }

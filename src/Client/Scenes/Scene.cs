@@ -37,13 +37,16 @@ public abstract class Scene
     protected void Step(string name, Action run) => steps.Add(new SceneStep(name, run));
 
     /// <summary>Puts a plain drawing on the canvas, its upper left corner at 0, 0.</summary>
-    protected DrawnGraphic Draw(Action<SKCanvas> drawing)
+    protected DrawnGraphic Draw(Action<SKCanvas> drawing) => Fill(new DrawnGraphic { Drawing = drawing });
+
+    /// <summary>Puts a component on the canvas that covers all of it.</summary>
+    protected T Fill<T>(T component) where T : Component
     {
-        var thing = new SceneObject("Drawing", Canvas.Transform, rect: true);
+        var thing = new SceneObject(typeof(T).Name, Canvas.Transform, rect: true);
         thing.Rect.AnchorMin = new(0, 0);
         thing.Rect.AnchorMax = new(1, 1);
         thing.Rect.Fill();
-        return (DrawnGraphic)thing.AddComponent(new DrawnGraphic { Drawing = drawing });
+        return (T)thing.AddComponent(component);
     }
 }
 

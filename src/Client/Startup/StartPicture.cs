@@ -1,20 +1,47 @@
+using Engine;
 using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>What the player sees while the game gets ready: the sky, the name and the things it is played with.</summary>
-public static class StartPicture
+/// <summary>
+/// What the player sees while the game gets ready. A worker fetches or draws the picture while the window opens;
+/// should that take longer, as at the very first start, the plain sky is seen until then.
+/// </summary>
+public sealed class StartPicture : Graphic
 {
-    public static void Draw(SKCanvas canvas)
+    private static readonly Lazy<Task<SKImage>> Picture = new(() => Task.Run(() =>
     {
-        // A screen wider or higher than 16:9 shows more sky around the picture.
-        Backdrop.Dusk.Draw(canvas, new SKRect(-600, 0, 2520, 1080));
+        GameFonts.Use();
+        return GameSprites.Store.Get("Sprite/Start/Title").Picture;
+    }));
 
-        canvas.DrawToy("joker", 640, 380, 250, degrees: -14, shadow: 12);
-        canvas.DrawToy("crossed-swords", 1280, 380, 250, degrees: 12, shadow: 12);
-        canvas.DrawToy("game-die", 960, 330, 330, degrees: -6, shadow: 14);
-        canvas.DrawLineCentered("Tolvane Fight", 960, 620, TextStyles.Display with { Size = 190 });
-        canvas.Sparkle(1640, 520, 34, Palette.White);
-        canvas.Sparkle(300, 660, 24, Palette.White);
+    private SKImage? shown;
+
+    protected override BrushUse BrushUse => BrushUse.OwnPaints;
+
+    /// <summary>To be called as early as can be.</summary>
+    public static Task<SKImage> Prepare() => Picture.Value;
+
+    protected override void OnCreated() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        if (shown is not null || !Prepare().IsCompletedSuccessfully) return;
+        shown = Prepare().GetAwaiter().GetResult();
+        Redraw();
+    }
+
+    protected override void Draw(Brush brush)
+    {
+        if (shown is null)
+        {
+            using var sky = Backdrop.Dusk.Air(Area);
+            brush.Canvas.DrawRect(Area, sky);
+            return;
+        }
+        // Fills a screen of any shape; what doesn't fit is cut off at both sides.
+        var scale = Math.Max(Area.Width / shown.Width, Area.Height / shown.Height);
+        var area = Rects.Around(Area.MidX, Area.MidY, shown.Width * scale, shown.Height * scale);
+        brush.Canvas.DrawImage(shown, area, Brush.Smooth);
     }
 }

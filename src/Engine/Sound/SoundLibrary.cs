@@ -19,14 +19,27 @@ public sealed class SoundLibrary(string folder)
     public SoundClip? Find(string name)
     {
         if (clips.TryGetValue(name, out var known)) return known;
-        return clips[name] = Load(name);
+        var clip = Load(name, out var fault);
+        if (fault is not null) Log.Error(fault);
+        return clips[name] = clip;
     }
 
-    private SoundClip? Load(string name)
+    /// <summary>What is wrong with the sounds, with file and line.</summary>
+    public IEnumerable<string> Check()
     {
+        foreach (var name in Names)
+        {
+            Load(name, out var fault);
+            if (fault is not null) yield return fault;
+        }
+    }
+
+    private SoundClip? Load(string name, out string? fault)
+    {
+        fault = null;
         if (!Files.TryGetValue(name, out var file))
         {
-            Log.Error($"There is no sound '{name}' in {folder}");
+            fault = $"There is no sound '{name}' in {folder}";
             return null;
         }
         try
@@ -35,9 +48,9 @@ public sealed class SoundLibrary(string folder)
                 ? SoundClip.FromWave(file, File.ReadAllBytes(file))
                 : SoundClip.FromText(file, File.ReadAllText(file));
         }
-        catch (Exception fault) when (fault is FormatException or IOException or UnauthorizedAccessException)
+        catch (Exception wrong) when (wrong is FormatException or IOException or UnauthorizedAccessException)
         {
-            Log.Error(fault.Message);
+            fault = wrong.Message;
             return null;
         }
     }

@@ -69,7 +69,7 @@ public sealed class SoundReader
                 "wave" => made with { Wave = Enum.TryParse<Wave>(value, ignoreCase: true, out var wave) ? wave : throw Wrong($"there is no wave '{value}'") },
                 "gain" => made with { Gain = Number(value) },
                 "pan" => made with { Pan = Math.Clamp(Number(value), -1, 1) },
-                "attack" => made with { Attack = Number(value) },
+                "attack" => made with { Attack = Positive(value) },
                 "decay" => made with { Decay = Positive(value) },
                 "sustain" => made with { Sustain = Number(value) },
                 "release" => made with { Release = Positive(value) },

@@ -33,9 +33,12 @@ public sealed class Backdrop(SKColor[] sky)
 
     public bool HasStars { get; init; }
 
+    /// <summary>The bare sky.</summary>
+    public SKPaint Air(SKRect area) => Paints.VerticalSteps(area, sky, SkySteps);
+
     public void Draw(SKCanvas canvas, SKRect area)
     {
-        using (var air = Paints.VerticalSteps(area, sky, SkySteps)) canvas.DrawRect(area, air);
+        using (var air = Air(area)) canvas.DrawRect(area, air);
         using var restore = new SKAutoCanvasRestore(canvas, true);
         canvas.ClipRect(area);
         canvas.Translate(area.MidX, area.MidY);

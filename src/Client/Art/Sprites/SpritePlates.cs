@@ -52,6 +52,11 @@ internal static class SpritePlates
                 HasStars = recipe.Flag("stars"),
             });
         },
+        ["title"] = recipe =>
+        {
+            var size = recipe.Size(1920);
+            return new TitlePiece(size.Width, size.Height);
+        },
         ["dot"] = recipe => new DotPiece(recipe.Color("tint", Palette.Bad), Side(recipe, 36)),
     };
 

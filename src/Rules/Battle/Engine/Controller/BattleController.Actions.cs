@@ -4,7 +4,7 @@ namespace ZarnGame;
 public partial class BattleController
 {
     /// <summary>The result stands: nobody dies, moves or is asked any more.</summary>
-    bool IsEnding => dataModel.modelState >= EBattleModelState.NearFinish;
+    public bool IsEnding => dataModel.modelState >= EBattleModelState.NearFinish;
 
     /// <summary>Applies the action to the data model and queues it for display.</summary>
     /// <returns>Whether the rule step that made it must stop: the action waits for a player, or the battle is over.</returns>

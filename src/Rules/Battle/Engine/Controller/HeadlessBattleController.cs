@@ -14,6 +14,7 @@ public class HeadlessBattleController : BattleController
     {
         [typeof(InitPlayerDA)] = new SeatPlayers(),
         [typeof(GameOverDA)] = new ReportGameOver(),
+        [typeof(PlayerLeaveDA)] = new ReportLeave(),
     };
 
     protected override void OnAsked() => ResumeCountDown();
@@ -33,6 +34,15 @@ public class HeadlessBattleController : BattleController
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
         {
             controller.GameOver((GameOverDA)cmd);
+            OnFinish(cmd);
+        }
+    }
+
+    sealed class ReportLeave : DAHandlerBase<PlayerLeaveDA, BattleController>
+    {
+        public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
+        {
+            controller.PlayerLeaveBeforeGameOver(((PlayerLeaveDA)cmd).playerKey);
             OnFinish(cmd);
         }
     }

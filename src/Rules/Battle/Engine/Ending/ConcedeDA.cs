@@ -1,5 +1,6 @@
 namespace ZarnGame;
 
+/// <summary>How far a player is with giving up; one whose team agrees loses his life.</summary>
 public class ConcedeDA : DisplayActionBase
 {
     public int concederIndex = -1;
@@ -18,9 +19,19 @@ public class ConcedeDA : DisplayActionBase
 
     public override bool ShouldCheckDeath => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        if (model.getPlayer(concederIndex) is not { } player) return;
+        (storedStatus, storedLife, storedMana) = (player.concedeStatus, player.currentLife, player.currentMana);
+        if (status == EConcedeStatus.ConcedeConfirm) player.currentLife = player.currentMana = 0;
+        player.concedeStatus = status;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        if (model.getPlayer(concederIndex) is { } player)
+            (player.concedeStatus, player.currentLife, player.currentMana) = (storedStatus, storedLife, storedMana);
+    }
 
     public override string GetDALog() => base.GetDALog() + "CONCEDE ----------";
 }

@@ -19,11 +19,58 @@ public class ConcedePIAction : PlayerInputActionBase
 
     public override EBattleModelState AllowBreakState => EBattleModelState.PIACanBreakAnyState;
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        var model = controller.dataModel;
+        if (model.getPlayer(concederIndex) is not { } conceder) return GameOPResultCode.Battle_UnknownError;
+        // It came too late: the result stands.
+        if (controller.IsEnding) return GameOPResultCode.BattlePIA_ErrorState;
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+        if (concedeAction == EConcedeAction.CancelConcede)
+        {
+            controller.EnqueueDisplayAction(new ConcedeDA(concederIndex, EConcedeStatus.None, isPlayAnimation: false));
+            return GameOPResultCode.Success;
+        }
+        var team = model.players.FindAll(player => player.info.belongRace == conceder.info.belongRace);
+        if (!team.TrueForAll(player => player == conceder || IsReadyToGiveUp(player)))
+            controller.EnqueueDisplayAction(new ConcedeDA(concederIndex, EConcedeStatus.PrepareToConcede, isPlayAnimation: false));
+        else if (model.players.Exists(player => player.status == EPlayerStatus.Alive && !team.Contains(player)))
+            controller.EnqueueDisplayActionList(GiveUp(conceder, team));
+        else
+            controller.EnqueueDisplayAction(new GameOverDA(winnerRace: -1, isTimeUp: false, isSurrender: true, isServerForceAction));
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+        // The turn of one who waits for his team ends, too.
+        if (concederIndex == model.currentPlayerIndex || model.getCurrentPlayer() is { status: EPlayerStatus.Death })
+            controller.MainSequence_GeneralChangeTurn();
+        return result;
+    }
+
+    static bool IsReadyToGiveUp(PlayerBase player) =>
+        player.status == EPlayerStatus.Death || player.concedeStatus == EConcedeStatus.PrepareToConcede;
+
+    /// <summary>Those who had waited for the last one's consent fall with him.</summary>
+    static List<DisplayActionBase> GiveUp(PlayerBase conceder, List<PlayerBase> team) =>
+    [
+        new ConcedeDA(conceder.playerIndex, EConcedeStatus.ConcedeConfirm, isPlayAnimation: true),
+        .. team.Where(player => player != conceder && player.status == EPlayerStatus.Alive)
+            .Select(static player => new ConcedeDA(player.playerIndex, EConcedeStatus.ConcedeConfirm, isPlayAnimation: false)),
+    ];
+
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        row.intParam1 = concederIndex;
+        row.intParam2 = (int)concedeAction;
+        return row;
+    }
+
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        concederIndex = row.intParam1;
+        concedeAction = (EConcedeAction)row.intParam2;
+    }
 
     public override string GetPIALog() => base.GetPIALog() + $"[playerIndex = {playerIndex}]";
 }

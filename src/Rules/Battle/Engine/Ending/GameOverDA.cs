@@ -17,9 +17,15 @@ public class GameOverDA : DisplayActionBase
         this.isForceByServer = isForceByServer;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        storedState = model.modelState;
+        model.modelState = EBattleModelState.Finish;
+        foreach (var player in model.players)
+            model.logger.LogGameResult(ELogType.GameResult, player.playerIndex, isWin: player.info.belongRace == winnerRace);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.modelState = storedState;
 
     public override string GetDALog() => base.GetDALog() + "GAMEOVER ----------";
 

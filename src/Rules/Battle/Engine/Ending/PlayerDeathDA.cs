@@ -2,6 +2,9 @@ namespace ZarnGame;
 
 public class PlayerDeathDA : DisplayActionBase
 {
+    const int GhostCard = 601;
+    const int GhostDeck = 5;
+
     public int playerIndex;
     public MapGridSlot? deathSlot;
     public bool IsModeOn_deathAsGhost;
@@ -16,11 +19,46 @@ public class PlayerDeathDA : DisplayActionBase
         this.IsModeOn_deathAsGhost = IsModeOn_deathAsGhost;
     }
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        subActions.Clear();
+        if (model.getPlayer(playerIndex) is not { } player) return;
+        subActions.AddRange(player.buffCarrier.OnPlayerDeath(player, model));
+        if (IsModeOn_deathAsGhost) subActions.AddRange(BecomeGhost(player));
+        else foreach (var other in model.alivePlayers)
+            subActions.AddRange(other.buffCarrier.RemoveAllGodBuffFromPlayer(model, playerIndex));
+    }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    /// <summary>A ghost starts anew, with cards and a buff of his own.</summary>
+    static IEnumerable<DisplayActionBase> BecomeGhost(PlayerBase player)
+    {
+        int index = player.playerIndex;
+        yield return new ResetHandAndDeckDA(
+            index, [.. Enumerable.Repeat(new MorviaTuple<int, int>(GhostCard, 1), GhostDeck)],
+            GameDefinitions.Instance.STARTING_DRAW_CARDS_COUNT, slotCards: []);
+        foreach (var buff in player.buffCarrier.buffDictionary.Values)
+            if (!buff.hasRemoved) yield return new RemoveBuffDA(index, buff.BuffId);
+        yield return new AddBuffDA(index, player.buffCarrier.GetNextCounter(), new DeathGhostBuff(), showAnimation: true);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        var player = model.getPlayer(playerIndex) ?? throw new DAExecuteExcetion(this, "PlayerIndex Not exist");
+        (storedStatus, storedLife, storedMana, storedConcedeStatus) =
+            (player.status, player.currentLife, player.currentMana, player.concedeStatus);
+        player.currentLife = 0;
+        player.status = EPlayerStatus.Death;
+        player.concedeStatus = EConcedeStatus.ConcedeConfirm;
+        deathSlot = player.currentSlot;
+    }
+
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.status, player.currentLife, player.currentMana, player.concedeStatus) =
+            (storedStatus, storedLife, storedMana, storedConcedeStatus);
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 }

@@ -7,7 +7,11 @@ public class PreGameOverDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        storedState = model.modelState;
+        model.modelState = EBattleModelState.NearFinish;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.modelState = storedState;
 }

@@ -41,7 +41,10 @@ public partial class BattleSetting
 
     public int arenaLevel => mapArenaSetting?.arenaLv ?? 1;
 
-    public int GetMapId(EBattleConnectionType connectionType) => throw new NotImplementedException();
+    /// <returns>The standard map of the arena level when the setting names none; -1 when there is none at all.</returns>
+    public int GetMapId(EBattleConnectionType connectionType) => overrideMapID >= 0
+        ? overrideMapID
+        : StandardMap(arenaLevel, EArenaType.Standard);
 
     public BattleSetting_TurnTimeBase turnTimeRule => field ??= turnTimeSetting?.GenerateClass() ?? new BattleSetting_UnlimitedTime();
 
@@ -55,10 +58,22 @@ public partial class BattleSetting
     /// <summary>Whether a battle can start with it.</summary>
     public bool isViable => mapData != null;
 
-    public void initAsServer() => throw new NotImplementedException();
+    public void initAsServer()
+    {
+        mapSeed = unchecked((int)TimeControl.GetNowTime().Ticks);
+        Init(isServer: true, decidesOrder: true);
+    }
 
     /// <summary>A server for others' battle: it places the same pre-effects as the clients.</summary>
-    public void initAsServantServer() => throw new NotImplementedException();
+    public void initAsServantServer() => Init(isServer: true, decidesOrder: false);
 
-    public void initAsClient() => throw new NotImplementedException();
+    public void initAsClient() => Init(isServer: false, decidesOrder: false);
+
+    void Init(bool isServer, bool decidesOrder)
+    {
+        // All sides draw the map's pre-effects with the same seed.
+        mapData = MapLoader.Instance.LoadMap(MapName, new SeededRandom(mapSeed));
+        this.isServer = shouldDetermineRandomValue = isServer;
+        shouldShufflePlayers = decidesOrder;
+    }
 }

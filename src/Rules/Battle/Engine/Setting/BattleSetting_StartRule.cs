@@ -19,19 +19,39 @@ public partial class BattleSetting_StartRule
         byPlayerAllowCount = [];
     }
 
-    public void AbsorbWithStartFightData(Dictionary<int, IntervalPaymentManager?> playerPayments, string ruleId) =>
-        throw new NotImplementedException();
+    /// <param name="playerPayments">By player index; none for a player who never paid.</param>
+    public void AbsorbWithStartFightData(Dictionary<int, IntervalPaymentManager?> playerPayments, string ruleId)
+    {
+        if (BattleStartRuleExcelManager.Instance.GetDataByID(ruleId) is { } row) AbsorbWithStartFightData(playerPayments, row);
+        else InitWithNone();
+    }
 
-    public void AbsorbWithStartFightData(Dictionary<int, IntervalPaymentManager?> playerPayments, BattleStartRuleExcelEntity row) =>
-        throw new NotImplementedException();
+    public void AbsorbWithStartFightData(Dictionary<int, IntervalPaymentManager?> playerPayments, BattleStartRuleExcelEntity row)
+    {
+        if (row.speicalRule == EBattleStartRuleType.None) InitWithNone();
+        if (row.speicalRule != EBattleStartRuleType.BlessSelection) return;
 
-    public static Dictionary<int, List<string>> GenerateRandomList(List<string>? ids, int perPlayerCount, List<int>? playerIndexes) =>
-        throw new NotImplementedException();
+        startRuleType = EBattleStartRuleType.BlessSelection;
+        int min = row.intRuleParams.FirstOrDefault();
+        int max = row.intRuleParams.Count > 1 ? row.intRuleParams[1] : min;
+        byPlayerAllowCount = playerPayments.ToDictionary(
+            static player => player.Key, player => player.Value?.GetCurrentValue(row.periodPaymentId, min, max) ?? min);
 
-    /// <summary>The text of replay records.</summary>
-    public string ToJsonString() => throw new NotImplementedException();
+        List<int> players = [.. playerPayments.Keys];
+        byPlayersParams = row.secondRule == EBattleStartSecondRuleType.DuplicateForPlayers
+            ? players.SelectMany(player => GenerateRandomList(row.strRuleParams, max, [player])).ToDictionary()
+            : GenerateRandomList(row.strRuleParams, max, players);
+    }
 
-    public void DeserialzeWithString(string? text) => throw new NotImplementedException();
-
-    public override string ToString() => throw new NotImplementedException();
+    /// <summary>Deals the ids out: no two players get the same one.</summary>
+    /// <returns>Nothing when there are too few for all.</returns>
+    public static Dictionary<int, List<string>> GenerateRandomList(List<string>? ids, int perPlayerCount, List<int>? playerIndexes)
+    {
+        var dealt = new Dictionary<int, List<string>>();
+        if (ids == null || playerIndexes == null || perPlayerCount <= 0 || ids.Count < perPlayerCount * playerIndexes.Count) return dealt;
+        List<string> shuffled = [.. ids];
+        RandomGenerator.GetRandomSortList(shuffled);
+        foreach (var (place, player) in playerIndexes.Index()) dealt[player] = shuffled.GetRange(place * perPlayerCount, perPlayerCount);
+        return dealt;
+    }
 }

@@ -20,7 +20,18 @@ public class BattleSetting_TurnTimeSetting
     }
 
     /// <returns>The named rule, or the unlimited one when there is none of that name.</returns>
-    public BattleSetting_TurnTimeBase GenerateClass() => throw new NotImplementedException();
+    public BattleSetting_TurnTimeBase GenerateClass() => timeRuleClassName switch
+    {
+        nameof(BattleSetting_FixedValueTurnTime) => new BattleSetting_FixedValueTurnTime(this),
+        nameof(BattleSetting_ZorrinMode) => new BattleSetting_ZorrinMode(this),
+        _ => new BattleSetting_UnlimitedTime(),
+    };
 
-    public bool getInputParam(int index, float defaultValue, out float value) => throw new NotImplementedException();
+    /// <returns>Whether there is such a parameter; without one the value is the default.</returns>
+    public bool getInputParam(int index, float defaultValue, out float value)
+    {
+        bool isGiven = index >= 0 && index < inputParams.Count;
+        value = isGiven ? inputParams[index] : defaultValue;
+        return isGiven;
+    }
 }

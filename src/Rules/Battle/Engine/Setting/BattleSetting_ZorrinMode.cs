@@ -16,5 +16,20 @@ public class BattleSetting_ZorrinMode : BattleSetting_TurnTimeBase
         setting.getInputParam(2, 40, out maxReservedTime);
     }
 
-    public override float Compute(PlayerBase player) => throw new NotImplementedException();
+    public override float Compute(PlayerBase player)
+    {
+        var data = player.turnTimeData;
+        float reserve = data.GetValue(EType_PlayerBase_TurnTimeData.ReservedTime_Total);
+        if (data.GetValue(EType_PlayerBase_TurnTimeData.TurnCount_Total) == 0) reserve += startReservedTime;
+
+        float timeTaken = data.GetValue(EType_PlayerBase_TurnTimeData.TurnTime_prevTurn)
+            - data.GetValue(EType_PlayerBase_TurnTimeData.RemainTime_PrevTurn);
+        reserve -= Usable(timeTaken - basicTurnTime);
+        reserve += reservedTimeFromPlayCard * data.GetValue(EType_PlayerBase_TurnTimeData.PlayCard_Prev);
+        // The reserve may grow beyond what a single turn can use.
+        data.SetValue(EType_PlayerBase_TurnTimeData.ReservedTime_Total, reserve);
+        return basicTurnTime + Usable(reserve);
+    }
+
+    float Usable(float seconds) => MathExtension.MiddleOfThree(0, seconds, maxReservedTime);
 }

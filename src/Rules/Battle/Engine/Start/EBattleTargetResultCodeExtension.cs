@@ -7,6 +7,9 @@ public static class EBattleTargetResultCodeExtension
     public static bool IsGeneralSuccsess(this EBattleTargetResult result) => result > 0;
 
     /// <summary>The player's text, or the result's name when there is none.</summary>
-    public static string getDisplayString(this EBattleTargetResult result, params object[] parameters) =>
-        throw new NotImplementedException();
+    public static string getDisplayString(this EBattleTargetResult result, params object[] parameters)
+    {
+        string text = Localizer.GetLocalization(Category, result.ToString(), isShowErrorLog: true);
+        return text == "" ? result.ToString() : string.Format(text, parameters);
+    }
 }

@@ -8,7 +8,26 @@ public class InitMapDA : DisplayActionBase
 
     public InitMapDA(FullMapData mapData) => this.mapData = mapData;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        var board = mapData.DirectToGeneral();
+        board.init();
+        board.modelType = model.modelType;
+        model.mapData = board;
+        model.turnCount = 0;
+        foreach (var start in board.originNPCs) newNpcs[(start.x, start.y)] = PlaceNPC(start, model);
+    }
+
+    NPCBase PlaceNPC(StartNPCData start, BattleModel model)
+    {
+        var row = NPCExcelManager.Instance.GetDataByID(start.npcName) ?? throw new DAExecuteExcetion(this, "NPC Exce; is null");
+        if (model.mapData.getSlot(start.x, start.y) == null) throw new DAExecuteExcetion(this, "OriginSlot is null");
+        var npc = NPCClasses.Make(row.npcClassName, row.cardID, start.npcLv) ?? throw new DAExecuteExcetion(this, "No Such Type");
+        npc.level = start.npcLv;
+        npc.init();
+        var result = model.AddNewNPC(start.x, start.y, npc);
+        return result.IsGeneralSuccsess() ? npc : throw new DAExecuteExcetion(this, $"ResultCode = {result}");
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

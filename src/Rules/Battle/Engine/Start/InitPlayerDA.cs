@@ -11,9 +11,49 @@ public class InitPlayerDA : DisplayActionBase
         this.seed = seed;
     }
 
-    public override void PrepareSubActions(BattleModel model) => throw new NotImplementedException();
+    /// <summary>The first hands, dealt once the players exist.</summary>
+    public override void PrepareSubActions(BattleModel model)
+    {
+        base.PrepareSubActions(model);
+        for (int player = 0; player < playerInfoList.Count; player++)
+            for (int card = 0; card < GameDefinitions.Instance.STARTING_DRAW_CARDS_COUNT; card++)
+                subActions.Add(new BuyCardDA(player, hasCost: true));
+    }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        if (playerInfoList.Count == 0) throw new DAExecuteExcetion(this, "No PlayerInfo input");
+        foreach (var (index, info) in playerInfoList.Index())
+        {
+            var player = new PlayerBase(info) { playerIndex = index, modelType = model.modelType };
+            player.init(seed);
+            model.players.Add(player);
+        }
+        model.InitLogger();
+        foreach (var player in model.players)
+        {
+            Seat(player, model.mapData);
+            player.currentMana += ManaForWaiting(player.playerIndex, model.players.Count);
+            model.Log(ELogType.ExpertPointGet, player.info.playerDeck.CharacterCardId, player.playerIndex, 1);
+        }
+    }
+
+    void Seat(PlayerBase player, FullMapData map)
+    {
+        var start = map.startPoints.ElementAtOrDefault(player.playerIndex);
+        if (start == null || map.getSlot(start.x, start.y) is not { } slot) throw new DAExecuteExcetion(this, "Position Not exist");
+        player.currentSlot = slot;
+        player.currentDirection = start.startDirection;
+        player.SetCircularDirection(map);
+    }
+
+    /// <summary>Who moves later starts with more.</summary>
+    static int ManaForWaiting(int place, int players) => players switch
+    {
+        1 => 0,
+        2 => place * GameDefinitions.Instance.BATTLE_SECOND_PLAYER_GAIN_MANA,
+        _ => place * (GameDefinitions.Instance.BATTLE_MULTIPLAYER_LAST_PLAYER_GAIN_MANA / (players - 1)),
+    };
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

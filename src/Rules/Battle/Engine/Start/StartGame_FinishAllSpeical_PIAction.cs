@@ -12,7 +12,13 @@ public class StartGame_FinishAllSpeical_PIAction : PlayerInputActionBase
 
     public override EBattleModelState AllowBreakState => EBattleModelState.ReStartAgain;
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (result.IsGeneralSuccsess())
+            controller.dataModel.modelState = controller.runtimeModel.modelState = EBattleModelState.WaitingSystemAction;
+        return result;
+    }
 
     public override string GetPIALog() => base.GetPIALog() + "====================== Choose BUFF =====================";
 }

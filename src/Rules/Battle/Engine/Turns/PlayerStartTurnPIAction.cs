@@ -15,13 +15,77 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
 
     public override bool IsServerSendOnly => true;
 
-    public override void DetermineRandomValue(BattleController controller) => throw new NotImplementedException();
+    public override void DetermineRandomValue(BattleController controller)
+    {
+        TurnRandomValues.DrawInto(randomValues);
+        var player = controller.dataModel.players[playerIndex];
+        turnTime = controller.battleSetting.turnTimeRule.Compute(player);
+        player.turnTimeData.ClearSingleTurnData();
+    }
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+        var model = controller.dataModel;
+        var player = model.players[playerIndex];
+        model.storedRandomValues = randomValues;
+        controller.EnqueueDisplayAction(Reminder(GameDefinitions.Instance.CUTIN_DATAID_PLAYERSTARTTURN, 0));
+        controller.EnqueueDisplayAction(new PanelControlDA(ControlPanelType.GameStart));
+        // Each sees what the one before has changed.
+        if (controller.EnqueueDisplayActionList(model.OnTurnStart(playerIndex))
+            || controller.EnqueueDisplayActionList(model.OnTurnStartLate(playerIndex))
+            || controller.EnqueueDisplayActionList(player.CreateTurnStartDA(model))) return result;
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+        // Who died of it has no turn.
+        if (player.status == EPlayerStatus.Death) controller.MainSequence_PrepareNextTurn(player);
+        else controller.EnqueueDisplayActionList(OpenTurn(player, model.turnCount));
+        return result;
+    }
+
+    List<DisplayActionBase> OpenTurn(PlayerBase player, int round)
+    {
+        int mana = player.buffCarrier.CheckHasThisBuff(EBuffType.BlockFunds) ? 0 : GetManaGain(round);
+        var start = new SomeoneTurnStartDA(playerIndex, turnTime);
+        start.subActions.Add(new ModifyManaDA(
+            playerIndex, mana, EModifyManaSourceType.TurnStart, useSound: false, shouldLog: false, showUI: true));
+        List<DisplayActionBase> actions = [start];
+        if (player.info.canUseActiveSkill)
+        {
+            actions.Add(new SkillCooldownDA(playerIndex, round));
+            if (RemindOfSkill(player.activeSkillCard.CD, round) is { } reminder) actions.Add(reminder);
+        }
+        return actions;
+    }
+
+    /// <summary>Only when the skill is ready or nearly so; a skill without cooldown needs no reminder.</summary>
+    CutInDA? RemindOfSkill(int cooldown, int round)
+    {
+        if (cooldown == 0) return null;
+        var settings = GameDefinitions.Instance;
+        int since = round % cooldown, left = cooldown - since;
+        if (since == 0) return Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN_READY, 0);
+        return left < settings.SHOW_SKILLCOOLDOWN_REMINDER_IF_LESS_THAN_N ? Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN, left) : null;
+    }
+
+    CutInDA Reminder(string dataId, int param) => new(ECutInType.Reminder, dataId, playerIndex, playerIndex, level: 1, param);
+
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        row.intParam1 = playerIndex;
+        row.otherParam1 = TurnRandomValues.ToText(randomValues);
+        return row;
+    }
+
+    /// <summary>The turn time isn't in the row: nobody plays in a replay.</summary>
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        playerIndex = row.intParam1;
+        randomValues = TurnRandomValues.Parse(row.otherParam1);
+    }
 
     public override string GetPIALog() => base.GetPIALog() + $"------------------ Player {playerIndex} ------------------";
 

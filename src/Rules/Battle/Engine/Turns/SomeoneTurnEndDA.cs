@@ -8,9 +8,21 @@ public class SomeoneTurnEndDA : DisplayActionBase
 
     public SomeoneTurnEndDA(int playerIndex) => this.playerIndex = playerIndex;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        this.CheckPlayerIndex(model, playerIndex);
+        storedCurrentPlayer = model.currentPlayerIndex;
+        model.currentPlayerIndex = playerIndex;
+        storedState = model.modelState;
+        // What is shown keeps its own state: it follows the queues.
+        if (model.modelType == EBattleModelType.Data) model.modelState = EBattleModelState.WaitingSystemAction;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        if (model.modelType == EBattleModelType.Data) model.modelState = storedState;
+        model.currentPlayerIndex = storedCurrentPlayer;
+    }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}]";
 }

@@ -1,5 +1,6 @@
 namespace ZarnGame;
 
+/// <summary>Opens the time in which the player acts.</summary>
 public class SomeoneTurnStartDA : DisplayActionBase
 {
     public int playerIndex;
@@ -13,9 +14,21 @@ public class SomeoneTurnStartDA : DisplayActionBase
         this.turnTime = turnTime;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        this.CheckPlayerIndex(model, playerIndex);
+        storedPlayerIndex = model.currentPlayerIndex;
+        storedState = model.modelState;
+        model.currentPlayerIndex = playerIndex;
+        model.SetRemainTime?.Invoke(turnTime, true);
+        model.modelState = EBattleModelState.AcceptInputAction;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model)
+    {
+        model.currentPlayerIndex = storedPlayerIndex;
+        model.modelState = storedState;
+    }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}]";
 

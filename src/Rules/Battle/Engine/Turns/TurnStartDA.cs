@@ -8,7 +8,11 @@ public class TurnStartDA : DisplayActionBase
 
     public TurnStartDA(int turnCount) => this.turnCount = turnCount;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        storedTurn = model.turnCount;
+        model.turnCount = turnCount;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.turnCount = storedTurn;
 }

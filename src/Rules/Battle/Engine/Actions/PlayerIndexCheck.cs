@@ -1,0 +1,11 @@
+namespace ZarnGame;
+
+static class PlayerIndexCheck
+{
+    /// <summary>Breaks the rule step when the model has no such player.</summary>
+    public static void CheckPlayerIndex(this DisplayActionBase action, BattleModel model, int playerIndex)
+    {
+        if (model.getPlayer(playerIndex) == null)
+            throw new DAExecuteExcetion(action, $"PlayerIndex Not exist, index={playerIndex},max={model.players.Count}");
+    }
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>Notable events for the operators' web log, from rules that know no connection.</summary>
+public static class CustomWebLog
+{
+    /// <summary>Set by the client: takes an event's name, its category and more fields. Called from any thread.</summary>
+    public static Action<string, string, Dictionary<string, string>?> Send { get; set; } = static (_, _, _) => { };
+}

@@ -8,13 +8,13 @@ using SkiaSharp;
 /// </summary>
 internal sealed class BattleScene
 {
-    private const int PartsOfFigure = 12;
+    private const int PartsOfFigure = 13;
 
     private readonly List<Transform> figures = [];
     private readonly List<Text> counters = [];
     private readonly Transform die;
-    private readonly RectTransform list;
     private readonly ParticleSystem sparks;
+    private readonly RectTransform list;
     private int frame;
 
     public BattleScene()
@@ -33,8 +33,8 @@ internal sealed class BattleScene
             tile.Mesh = Mesh.Ground(9.3f, 9.3f);
             tile.Material = face;
         }
-        var (skeleton, walk) = MakeSkeleton(new Sprite(Art.Ball(96)) { PixelsPerUnit = 24 });
-        for (var i = 0; i < 8; i++) figures.Add(AddFigure(skeleton, walk, new Vector3(i * 9, 0, (i * 30) % 70)));
+        var skeleton = MakeSkeleton();
+        for (var i = 0; i < 8; i++) figures.Add(AddFigure(skeleton, new Vector3(i * 9, 0, (i * 30) % 70)));
 
         var dice = Add<MeshRenderer>("Die", new Vector3(35, 10, 35));
         dice.Order = 400;
@@ -54,12 +54,18 @@ internal sealed class BattleScene
         frame++;
         for (var i = 0; i < figures.Count; i++)
         {
-            var figure = figures[i];
-            figure.LocalPosition += new Vector3(0.02f * MathF.Sin((frame * 0.05f) + i), 0, 0.02f * MathF.Cos(frame * 0.05f));
+            figures[i].LocalPosition += new Vector3(0.02f * MathF.Sin((frame * 0.05f) + i), 0, 0.02f * MathF.Cos(frame * 0.05f));
         }
         die.LocalEulerAngles = new Vector3(frame * 3, frame * 2, frame);
         counters[frame % counters.Count].Content = $"{frame}";
         list.AnchoredPosition = new Vector2(0, frame * 2 % 600);
+    }
+
+    /// <summary>Nothing moves by itself any more.</summary>
+    public void HoldStill()
+    {
+        sparks.Stop(clear: true);
+        foreach (var figure in figures) figure.GetComponent<SkeletonRenderer>()!.Frozen = true;
     }
 
     /// <summary>All of the stage changes with every frame.</summary>
@@ -70,13 +76,6 @@ internal sealed class BattleScene
         camera.LocalPosition += camera.Right * MathF.Sin(frame * 0.1f) * 0.1f;
     }
 
-    /// <summary>All that moves by itself comes to rest.</summary>
-    public void HoldStill()
-    {
-        sparks.Object.Active = false;
-        foreach (var figure in figures) figure.GetComponent<Animator>()!.Enabled = false;
-    }
-
     private static void AddCamera()
     {
         var thing = new SceneObject("Camera") { Tag = Camera.MainTag };
@@ -85,37 +84,46 @@ internal sealed class BattleScene
         thing.AddComponent<Camera>().OrthographicSize = 48;
     }
 
-    private static (Skeleton Skeleton, AnimatorDefinition Walk) MakeSkeleton(Sprite part)
+    /// <summary>Thirteen parts, each with its outline behind the whole, swinging about their pivots.</summary>
+    private static Skeleton MakeSkeleton()
     {
-        var skeleton = new Skeleton { Skins = { new SkeletonSkin() } };
-        var clip = new AnimationClip { Loop = true };
+        var skeleton = new Skeleton();
+        var skin = new SkeletonSkin();
+        var idle = new AnimationClip { Name = "idle", Loop = true };
         for (var i = 0; i < PartsOfFigure; i++)
         {
             var name = $"part{i}";
-            skeleton.Parts.Add(new SkeletonPart(name, (i % 3) - 1, 2 + i));
-            skeleton.Skins[0].Pictures[name] = new PartPicture(part);
-            clip.Curves.Add(new ClipCurve(name + ".rotation", Curve.Parse("0:-20 0.5:20 1:-20", Ease.SineInOut)));
+            var size = i == 0 ? 128 : 56;
+            skeleton.Parts.Add(new SkeletonPart(name, (i % 3 * 2) - 2, 1 + (i * 0.9f)));
+            skin.Pictures[name] = new PartPicture(new Sprite(Art.Ball(size)) { PixelsPerUnit = 18 }, new Sprite(Art.Ball(size + 8)) { PixelsPerUnit = 18 });
+            idle.Curves.Add(new ClipCurve($"{name}.rotation", Curve.Parse($"0:0 0.8:{10 + i} 1.6:0")));
         }
-        return (skeleton, new AnimatorDefinition { Layers = { new AnimatorLayer { States = { new AnimatorState { Name = "Walk", Clip = clip } } } } });
+        skin.PackPictures();
+        skeleton.Skins.Add(skin);
+        skeleton.Clips.Add(idle);
+        return skeleton;
     }
 
-    private static Transform AddFigure(Skeleton skeleton, AnimatorDefinition walk, Vector3 place)
+    private static Transform AddFigure(Skeleton skeleton, Vector3 place)
     {
         var figure = Add<SkeletonRenderer>("Figure", place);
-        figure.Skeleton = skeleton;
-        figure.Order = 300;
         figure.Transform.LocalEulerAngles = new Vector3(36, 315, 0);
-        figure.Object.AddComponent<Animator>().Definition = walk;
+        figure.Order = 300;
+        figure.Skeleton = skeleton;
+        figure.Play("idle");
         return figure.Transform;
     }
 
     private static ParticleSystem AddSparks()
     {
-        var sparks = Add<ParticleSystem>("Sparks", new Vector3(35, 10, 35));
+        var thing = new SceneObject("Sparks") { Active = false };
+        thing.Transform.Position = new Vector3(35, 10, 35);
+        var sparks = thing.AddComponent<ParticleSystem>();
         sparks.Order = 500;
-        sparks.Transform.LocalEulerAngles = new Vector3(36, 315, 0);
-        sparks.Sprite = new Sprite(Art.Ball(32));
-        (sparks.Rate, sparks.Loop, sparks.Life, sparks.StartSpeed, sparks.Size) = (300, true, 1, 28, 2);
+        (sparks.Loop, sparks.Rate, sparks.Most) = (true, 300, 300);
+        (sparks.StartSpeed, sparks.Size) = (25, 2);
+        sparks.ColorOverLife = Curve.Parse("0:1,1,1,1 1:1,0.5,0,0");
+        thing.Active = true;
         return sparks;
     }
 

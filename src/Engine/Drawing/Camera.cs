@@ -100,5 +100,9 @@ public sealed partial class Camera : Component
 
     protected internal override void OnEnabled() => Object.World.System<DrawingSystem>().Cameras.Add(this);
 
-    protected internal override void OnDisabled() => Object.World.System<DrawingSystem>().Cameras.Remove(this);
+    protected internal override void OnDisabled()
+    {
+        Object.World.System<DrawingSystem>().Cameras.Remove(this);
+        Painter.ReleasePictures();
+    }
 }

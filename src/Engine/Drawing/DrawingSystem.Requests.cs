@@ -6,8 +6,9 @@ namespace Engine;
 public sealed partial class DrawingSystem
 {
     private readonly StageItems stageOutOfTurn = new();
+    private readonly List<TextureSurface> surfaces = [];
 
-    /// <summary>The whole screen as a texture of some size, drawn anew.</summary>
+    /// <summary>The whole screen as a still texture of some size, drawn anew.</summary>
     public Texture Capture(int width, int height)
     {
         var texture = new RenderTexture(width, height, "screen");
@@ -25,7 +26,9 @@ public sealed partial class DrawingSystem
         var flat = ScreenPoints.FlatView(World.Screen, new SKRect(0, 0, width, height));
         Prepared(null, flat).Paint(canvas, null, flat);
         texture.EndDrawing();
-        return texture;
+        var still = texture.Copy();
+        texture.DestroyNow();
+        return still;
     }
 
     /// <summary>Draws a texture over a whole other one, or over the screen while it is being drawn.</summary>
@@ -55,11 +58,23 @@ public sealed partial class DrawingSystem
     }
 
     /// <summary>A surface of the kind that the screen is drawn on, so that pictures need not travel between them.</summary>
-    internal static SKSurface MakeSurface(int width, int height)
+    internal SKSurface MakeSurface(TextureSurface keeper, int width, int height)
     {
+        if (!surfaces.Contains(keeper)) surfaces.Add(keeper);
         var info = new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        var graphics = World.Exists && World.Current.Picture.Canvas is { } screen ? screen.Context : null;
+        var graphics = World.Picture.Canvas is { } screen ? screen.Context : null;
         return (graphics is null ? null : SKSurface.Create(graphics, true, info)) ?? SKSurface.Create(info);
+    }
+
+    /// <summary>Gives up the surfaces of textures that nobody holds any more.</summary>
+    private void ReleaseForgotten(bool all)
+    {
+        for (var i = surfaces.Count - 1; i >= 0; i--)
+        {
+            if (!all && !surfaces[i].IsForgotten) continue;
+            surfaces[i].Release();
+            surfaces.RemoveAt(i);
+        }
     }
 
     /// <summary>The frame's own list may be in use; what has changed since it was made counts, too.</summary>

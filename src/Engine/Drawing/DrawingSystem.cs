@@ -39,6 +39,7 @@ public sealed partial class DrawingSystem : FrameSystem
         {
             if (camera.Target != null) DrawIntoTarget(camera);
         }
+        if (World.Clock.FrameCount % 60 == 0) ReleaseForgotten(all: false);
         if (World.Picture.Canvas is null) return;
 
         var key = new DrawKey();
@@ -66,8 +67,8 @@ public sealed partial class DrawingSystem : FrameSystem
 
     protected internal override void Reset()
     {
-        Cameras.Clear();
-        Canvases.Clear();
+        flatPainter.ReleasePictures();
+        ReleaseForgotten(all: true);
     }
 
     private void FitCanvases()

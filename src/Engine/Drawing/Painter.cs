@@ -99,6 +99,9 @@ internal sealed class Painter
         canvas.RestoreToCount(start);
     }
 
+    /// <summary>Gives up the pictures of still parts; the next drawing makes them again.</summary>
+    public void ReleasePictures() => pictures.Release();
+
     private static bool IsSeenBy(in StageUnit unit, Camera? camera)
     {
         if (unit.Component is Canvas canvas)

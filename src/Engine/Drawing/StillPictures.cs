@@ -55,6 +55,12 @@ internal sealed class StillPictures
         }
     }
 
+    public void Release()
+    {
+        foreach (var (_, picture) in pictures) picture.Image.Dispose();
+        pictures.Clear();
+    }
+
     /// <summary>Groups the run into islands whose covers do not touch, so their order does not matter.</summary>
     private void FindIslands(ReadOnlySpan<DrawnItem> run)
     {

@@ -91,13 +91,6 @@ public class KeptPictureTests : PictureFixture
         Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(162, 89), Pixel(162, 39)));
     }
 
-    private static int LargestDifference(byte[] a, byte[] b)
-    {
-        var largest = 0;
-        for (var i = 0; i < a.Length; i++) largest = Math.Max(largest, Math.Abs(a[i] - b[i]));
-        return largest;
-    }
-
     private sealed class Broken : Graphic
     {
         protected override void Draw(Brush brush) => throw new InvalidOperationException("on purpose");

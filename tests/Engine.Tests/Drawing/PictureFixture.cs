@@ -45,6 +45,13 @@ public abstract class PictureFixture : WorldFixture
         return pixels.GetPixelSpan().ToArray();
     }
 
+    protected static int LargestDifference(byte[] a, byte[] b)
+    {
+        var largest = 0;
+        for (var i = 0; i < a.Length; i++) largest = Math.Max(largest, Math.Abs(a[i] - b[i]));
+        return largest;
+    }
+
     /// <summary>For a look at the picture while a test is written.</summary>
     protected void Save(string file)
     {

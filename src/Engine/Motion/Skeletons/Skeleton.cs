@@ -33,6 +33,27 @@ public sealed class SkeletonSkin
     public string Name { get; set; } = "";
 
     public Dictionary<string, PartPicture> Pictures { get; } = [];
+
+    /// <summary>
+    /// Puts all pictures onto one texture, for whoever has filled the skin: a figure of many textures costs the
+    /// graphics card several times as much.
+    /// </summary>
+    public void PackPictures()
+    {
+        var parts = Pictures.Keys.ToArray();
+        var sprites = new List<Sprite>();
+        foreach (var part in parts)
+        {
+            sprites.Add(Pictures[part].Sprite);
+            if (Pictures[part].Behind is { } behind) sprites.Add(behind);
+        }
+        var packed = new Queue<Sprite>(SpriteSheet.Pack(sprites, Name));
+        foreach (var part in parts)
+        {
+            var hasBehind = Pictures[part].Behind != null;
+            Pictures[part] = new PartPicture(packed.Dequeue(), hasBehind ? packed.Dequeue() : null);
+        }
+    }
 }
 
 /// <summary>The sprites' pivots lie on the part's. They need a clear border, for their edges aren't smoothed.</summary>

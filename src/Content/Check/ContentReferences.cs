@@ -11,6 +11,7 @@ static class ContentReferences
         Wonders(check);
         Arenas(check);
         ComputerPlayers(check);
+        Chests(check);
     }
 
     const string CardPictures = "Sprite/CardUISprite/";
@@ -145,5 +146,24 @@ static class ContentReferences
         check.Each<AI_SlotWeightExcelEntity>(weight => check.Row<MapSlotExcelEntity>(weight.slotType));
         check.Each<AI_NewbieUseCardExcelEntity>(card => check.Row<BaseCardExcelEntity>(card.cardId));
         check.Each<AI_PuzzleExcelEntity>(puzzle => check.Row<AI_PersonalityExcelEntity>(puzzle.personalityID));
+    }
+
+    static void Chests(ReferenceChecker check)
+    {
+        const string Pictures = "Sprite/ChestSprite/";
+        check.Each<ChestMainExcelEntity>(chest =>
+        {
+            check.Sprite(Pictures, chest.closeImageName);
+            check.Sprite(Pictures, chest.openImageName);
+        });
+        check.Each<ChestInfoExcelEntity>(content =>
+        {
+            check.Row<ChestMainExcelEntity>(content.chestType);
+            check.Row<FortuneChestParamExcelEntity>(content.fortuneChestParamId);
+        });
+        check.Each<ChestSlotExcelEntity>(slot => check.Row<ChestMainExcelEntity>(slot.chestType));
+        check.Each<ChestDescriptionExcelEntity>(text => check.Row<ChestMainExcelEntity>(text.chestType));
+        check.Each<ChestCycleExcelEntity>(place => check.Row<ChestMainExcelEntity>(place.chestTypeName));
+        check.Each<RewardContentExcelEntity>(reward => check.Row<ChestMainExcelEntity>(reward.chestType));
     }
 }

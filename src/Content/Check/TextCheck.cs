@@ -1,10 +1,11 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using ProtoBuf;
 
 namespace ZarnGame;
 
 /// <summary>Reads every text that rows look up, in every language, as the game does.</summary>
-static class TextCheck
+static partial class TextCheck
 {
     public static void Run(ContentSource source, CompiledContent compiled, List<ContentFault> faults)
     {
@@ -15,7 +16,21 @@ static class TextCheck
             Localizer.LanguageName = language;
             Localizer.Clear();
             foreach (var table in source.Tables.Values) Run(table, language, faults);
+            CheckLinks(language, faults);
         }
+    }
+
+    [GeneratedRegex("<link=\"(?<term>[^\"]*)\">")]
+    private static partial Regex Link { get; }
+
+    /// <summary>Words of card texts link to explanations.</summary>
+    static void CheckLinks(string language, List<ContentFault> faults)
+    {
+        var explained = Localizer.getLocalizationInCategory("CardDescDisplayerCategory");
+        foreach (var (id, text) in Localizer.getLocalizationInCategory("CardDescCategory") ?? new Dictionary<string, string>())
+            foreach (Match link in Link.Matches(text))
+                if (explained?.ContainsKey(link.Groups["term"].Value) != true)
+                    faults.Add(new ContentFault($"texts/{language}/CardDescCategory.csv", 0, $"{id}: nothing explains {link.Groups["term"].Value}"));
     }
 
     static void Run(ContentTable table, string language, List<ContentFault> faults)

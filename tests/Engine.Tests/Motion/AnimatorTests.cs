@@ -211,6 +211,32 @@ public class AnimatorTests : WorldFixture
     }
 
     [Fact]
+    public void AHookThatStepsTheAnimatorLetsTheNextStateBeginOnce()
+    {
+        animator.GetHooks<Ends>()[0].OnLeaving = () => animator.Update(0);
+        animator.SetTrigger("PopUp");
+        Step();
+        animator.SetTrigger("Close");
+        Step();
+        Assert.Equal(["Enter Show", "Started(1)", "Exit Show", "Enter Hide"], Calls);
+    }
+
+    [Fact]
+    public void AStateThatRunsBackwardsDoesSoAlsoWhenItWasEnteredFrozen()
+    {
+        animator.Definition!.Layers[0].States[1].Speed = -1;
+        animator.Speed = 0;
+        animator.SetTrigger("PopUp");
+        Step(5);
+        Assert.Equal(1, container.Transform.LocalScale.X);
+        animator.Speed = 1;
+        Step(6);
+        Assert.Equal(0.75f, container.Transform.LocalScale.X, 3);
+        Step(6);
+        Assert.Equal(["Enter Show", "Middle(x)", "Started(1)", "Exit Show"], Calls);
+    }
+
+    [Fact]
     public void ACircleWithoutTimeEndsTheFrame()
     {
         var layer = new AnimatorLayer { States = { Hop("a", "b"), Hop("b", "a") } };
@@ -269,11 +295,14 @@ public class AnimatorTests : WorldFixture
 
         public bool Fails { get; set; }
 
+        public Action? OnLeaving { get; set; }
+
         protected override void OnEnter(Animator animator, AnimatorStateInfo state) => Note(animator, "Enter");
 
         protected override void OnExit(Animator animator, AnimatorStateInfo state)
         {
             Note(animator, "Exit");
+            if (OnLeaving is { } act) act();
             if (Fails) throw new InvalidOperationException("on purpose");
         }
 

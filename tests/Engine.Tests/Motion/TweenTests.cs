@@ -92,6 +92,24 @@ public class TweenTests : WorldFixture
     }
 
     [Fact]
+    public void TweensWithoutLengthEndAndRewindLikeOthers()
+    {
+        var jump = new Sequence().Append(place.TweenScale(3, 0)).AppendPause(0.1f).Append(place.TweenScale(5, 0)).Keep();
+        Step();
+        Assert.Equal(3, place.LocalScale.X);
+        Step(6);
+        Assert.Equal(5, place.LocalScale.X);
+        jump.PlayBackwards();
+        Step(3);
+        Assert.Equal(3, place.LocalScale.X);
+        Step(6);
+        Assert.Equal(1, place.LocalScale.X);
+        place.TweenScale(2, 0).SetLoops(2, LoopKind.BackAndForth);
+        Step();
+        Assert.Equal(1, place.LocalScale.X);
+    }
+
+    [Fact]
     public void WaitersGoOnHoweverTheTweenEnded()
     {
         Wait(place.TweenScale(2, 0.1f), "ended").Forget();

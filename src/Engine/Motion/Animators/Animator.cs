@@ -33,7 +33,8 @@ public sealed class Animator : Component, IMoving
     public IReadOnlyList<AnimationClip> Clips => definition is null ? [] : definition.Clips;
 
     /// <summary>False as soon as a hook or event has switched this off or destroyed it.</summary>
-    internal bool MayRun => (IsActiveAndEnabled || byHand && Object.ActiveInHierarchy) && !Dying && !Destroyed;
+    internal bool MayRun =>
+        (IsActiveAndEnabled || byHand && Object.ActiveInHierarchy) && deactivations == Object.Deactivations && !Dying && !Destroyed;
 
     bool IMoving.IsBusy
     {

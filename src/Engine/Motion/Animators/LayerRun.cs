@@ -66,7 +66,12 @@ internal sealed class LayerRun
         }
     }
 
-    private double Speed => animator.Speed * current.State.Speed * (current.State.SpeedFrom is { } name ? parameters.Get(name) : 1);
+    private float SpeedFactor => current.State.SpeedFrom is { } name ? parameters.Get(name) : 1;
+
+    private double Speed => animator.Speed * current.State.Speed * SpeedFactor;
+
+    /// <summary>A state entered at speed 0 still has a direction, and so an end to start from.</summary>
+    private bool RunsBackwards => animator.Speed < 0 ^ current.State.Speed < 0 ^ SpeedFactor < 0;
 
     public bool GoTo(string name, float share, float fade)
     {
@@ -96,7 +101,7 @@ internal sealed class LayerRun
     {
         if (entered || current.Bind(reportMissing: false) is not { } clip) return;
         clip.Take();
-        cursor.Start(current.State.Clip, coming.Share, Speed < 0, current.State.Clip is { Loop: true });
+        cursor.Start(current.State.Clip, coming.Share, RunsBackwards, current.State.Clip is { Loop: true });
         clip.Show((float)cursor.Time, 1);
     }
 
@@ -200,7 +205,7 @@ internal sealed class LayerRun
             // Each of them is waited for by somebody: all are called, whatever the first one does.
             foreach (var hook in old.Hooks) Guard(hook, static (hook, on, info) => hook.OnExit(on, info), info);
         }
-        if (!IsOver(now)) Enter();
+        if (!entered && !IsOver(now)) Enter();
     }
 
     private void Enter()
@@ -210,7 +215,7 @@ internal sealed class LayerRun
         var clip = current.Bind(reportMissing: true);
         values.GiveBack(clip, coming.Fade > 0 ? returning : null);
         if (clip is not null) clip.Take();
-        cursor.Start(current.State.Clip, coming.Share, Speed < 0, current.State.Clip is { Loop: true });
+        cursor.Start(current.State.Clip, coming.Share, RunsBackwards, current.State.Clip is { Loop: true });
         if (current.State.TimeFrom is { } share) cursor.JumpTo(parameters.Get(share));
         faded = 0;
         shownTime = double.NaN;

@@ -38,13 +38,14 @@ public sealed class Sequence : Tween
 
     private protected override void Show(double time)
     {
+        if (time == shown) return;
         // Backwards the later parts go first, so that each value ends where the earliest part found it.
         if (time < shown)
         {
             for (var i = parts.Count - 1; i >= 0; i--)
             {
                 var part = parts[i];
-                if (part.Start <= shown && part.Tween is { } tween) tween.MoveAsPart(Math.Clamp(time - part.Start, 0, tween.Duration));
+                if (part.Start <= shown && part.Tween is { } tween) tween.MoveAsPart(Math.Clamp(time - part.Start, 0, tween.Duration), back: time < part.Start || time <= 0);
             }
             shown = time;
             return;
@@ -59,9 +60,12 @@ public sealed class Sequence : Tween
         }
     }
 
-    private protected override void BeginLoop()
+    private protected override void ShowStart()
     {
-        Show(0);
+        for (var i = parts.Count - 1; i >= 0; i--)
+        {
+            if (parts[i].Tween is { } tween) tween.MoveAsPart(0, back: true);
+        }
         shown = -1;
     }
 

@@ -12,6 +12,11 @@ internal sealed class ShakeTween(Transform place, Vector3 strength, float second
 
     private protected override double Length => seconds;
 
+    private protected override void ShowStart()
+    {
+        if (begun && !place.Destroyed) place.LocalPosition = rest;
+    }
+
     private protected override void Show(double time)
     {
         if (place.Destroyed) return;

@@ -138,7 +138,7 @@ public abstract class Tween
     {
         if (!IsActive || IsEndless) return;
         IsBackwards = false;
-        MoveTo(Duration);
+        MoveTo(Duration, back: false);
         Arrive();
     }
 
@@ -147,8 +147,9 @@ public abstract class Tween
     {
         if (!IsActive) return;
         IsPlaying = false;
-        if (touched) MoveTo(0);
+        MoveTo(0, back: true);
         Tell(Rewound);
+        TellWaiters();
     }
 
     /// <summary>Ends it where it stands.</summary>
@@ -161,7 +162,7 @@ public abstract class Tween
         TellWaiters();
     }
 
-    /// <summary>Done when the end or, backwards, the start is reached, or when the tween is killed.</summary>
+    /// <summary>Done when the end or, backwards or by a rewind, the start is reached, or when the tween is killed.</summary>
     public Task WhenOver()
     {
         if (!IsActive) return Task.CompletedTask;
@@ -175,24 +176,26 @@ public abstract class Tween
     {
         // Begun in this frame: the start is what it shows.
         if (playedIn == Clock.FrameCount) return;
-        MoveTo(Position + (IsBackwards ? -seconds : seconds));
+        MoveTo(Position + (IsBackwards ? -seconds : seconds), IsBackwards);
         Tell(Updated);
         if (IsPlaying && (IsBackwards ? Position <= 0 : Position >= Duration)) Arrive();
     }
 
     /// <summary>Moves as a part of a sequence, which plays it and only wants its ends told.</summary>
-    internal void MoveAsPart(double to)
+    /// <param name="back">The sequence has gone back to before the part's start.</param>
+    internal void MoveAsPart(double to, bool back = false)
     {
-        if (touched && to == Position) return;
-        MoveTo(to);
-        if (!touched) return;
+        var before = touched;
+        if (before && to == Position && !back) return;
+        MoveTo(to, back);
+        if (!touched && !before) return;
         Tell(Updated);
-        if (Position >= Duration)
+        if (!touched) Tell(Rewound);
+        else if (Position >= Duration)
         {
             Tell(Completed);
             TellWaiters();
         }
-        else if (Position <= 0) Tell(Rewound);
     }
 
     /// <summary>From now on a sequence plays it.</summary>
@@ -204,31 +207,19 @@ public abstract class Tween
 
     private protected abstract void Show(double time);
 
-    /// <summary>The next loop starts over.</summary>
-    private protected virtual void BeginLoop() { }
+    /// <summary>Puts back what it found; for a tween without length that isn't the same as its first moment.</summary>
+    private protected abstract void ShowStart();
 
     private protected virtual void OnKilled() { }
 
-    private void MoveTo(double to)
+    private void MoveTo(double to, bool back)
     {
         var end = Duration;
         Position = to >= end - Tolerance ? end : to <= Tolerance ? 0 : to;
-        // Within the delay nothing has been touched yet, unless it runs back into it.
-        if (Position < delay && !touched) return;
-        touched = true;
-
-        var time = Math.Max(0, Position - delay);
-        var lap = Length <= 0 ? 0 : (long)(time / Length);
-        if (!IsEndless && lap >= loops) lap = loops - 1;
         try
         {
-            if (lap > lastLap)
-            {
-                ShowEased(Length, lastLap);
-                if (loopKind == LoopKind.Restart) BeginLoop();
-            }
-            lastLap = lap;
-            ShowEased(Math.Min(time - lap * Length, Length), lap);
+            if (Position < delay || back && Position <= delay) ReturnToStart();
+            else ShowAt(Position - delay);
         }
         catch (Exception fault)
         {
@@ -237,10 +228,37 @@ public abstract class Tween
         }
     }
 
+    private void ReturnToStart()
+    {
+        if (touched) ShowStart();
+        touched = false;
+        lastLap = 0;
+    }
+
+    private void ShowAt(double time)
+    {
+        touched = true;
+        if (Length <= 0)
+        {
+            if (loopKind == LoopKind.BackAndForth && loops % 2 == 0) ShowStart();
+            else Show(0);
+            return;
+        }
+        var lap = (long)(time / Length);
+        if (!IsEndless && lap >= loops) lap = loops - 1;
+        if (lap > lastLap)
+        {
+            ShowEased(Length, lastLap);
+            if (loopKind == LoopKind.Restart) ShowStart();
+        }
+        lastLap = lap;
+        ShowEased(Math.Min(time - lap * Length, Length), lap);
+    }
+
     private void ShowEased(double time, long lap)
     {
         if (loopKind == LoopKind.BackAndForth && lap % 2 == 1) time = Length - time;
-        Show(Length <= 0 ? 0 : Length * ease.At((float)(time / Length)));
+        Show(Length * ease.At((float)(time / Length)));
     }
 
     private void Arrive()

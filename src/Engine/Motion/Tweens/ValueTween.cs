@@ -42,6 +42,11 @@ public sealed class ValueTween : Tween
         value.Write(target, seconds <= 0 ? to : mix(from, to, (float)(time / seconds)));
     }
 
+    private protected override void ShowStart()
+    {
+        if (begun && !target.Destroyed) value.Write(target, from);
+    }
+
     /// <summary>A look's property that nobody has set counts as 0, or as white.</summary>
     private Vector4 Present()
     {

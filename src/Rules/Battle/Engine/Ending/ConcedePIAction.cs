@@ -2,6 +2,7 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
+/// <summary>A player wants to give up, or no longer does. His team decides together.</summary>
 [ProtoContract]
 public class ConcedePIAction : PlayerInputActionBase
 {
@@ -40,7 +41,7 @@ public class ConcedePIAction : PlayerInputActionBase
         else
             controller.EnqueueDisplayAction(new GameOverDA(winnerRace: -1, isTimeUp: false, isSurrender: true, isServerForceAction));
 
-        // The turn of one who waits for his team ends, too.
+        // Who waits for his team has given his turn away.
         if (concederIndex == model.currentPlayerIndex || model.getCurrentPlayer() is { status: EPlayerStatus.Death })
             controller.MainSequence_GeneralChangeTurn();
         return result;

@@ -21,7 +21,8 @@ public partial class BattlePlayerInfo
     {
         get
         {
-            if (mActiveSkillCardWithClass == null) ParseCharacterCard_FromDataToBattle();
+            // A character may have no skill; asking for it must not parse the deck anew each time.
+            if (mCharacterCard == null) ParseCharacterCard_FromDataToBattle();
             return mActiveSkillCardWithClass;
         }
     }

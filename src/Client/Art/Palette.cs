@@ -1,3 +1,4 @@
+using Engine;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -40,4 +41,26 @@ public static class Palette
     public static readonly SKColor Life = new(0xFF, 0x5C, 0x7C);
     /// <summary>Something is complete: a full bar, enough card pieces.</summary>
     public static readonly SKColor Full = new(0x5F, 0xD3, 0x5A);
+
+    private static readonly Dictionary<string, SKColor> Named = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["ink"] = Ink,
+        ["text"] = Text,
+        ["body"] = Body,
+        ["hint"] = Hint,
+        ["lilac"] = Lilac,
+        ["mist"] = Mist,
+        ["own"] = Own,
+        ["enemy"] = Enemy,
+        ["good"] = Good,
+        ["bad"] = Bad,
+        ["gold"] = Gold,
+        ["mana"] = Mana,
+        ["life"] = Life,
+    };
+
+    /// <summary>A colour as templates and art data write it: a name of the look, or # and hex digits.</summary>
+    public static SKColor Parse(string text) => Named.TryGetValue(text, out var color) || TextColor.TryParse(text, out color)
+        ? color
+        : throw new FormatException($"\"{text}\" is no colour");
 }

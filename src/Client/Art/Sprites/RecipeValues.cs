@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -54,15 +53,15 @@ public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IRe
         var other => throw new FormatException($"\"{other}\" is neither yes nor no"),
     };
 
-    public SKColor Color(string key) => ParseColor(Text(key));
+    public SKColor Color(string key) => Palette.Parse(Text(key));
 
-    public SKColor Color(string key, SKColor otherwise) => Ask(key) is { } text ? ParseColor(text) : otherwise;
+    public SKColor Color(string key, SKColor otherwise) => Ask(key) is { } text ? Palette.Parse(text) : otherwise;
 
     /// <summary>Colours in a row, separated by commas.</summary>
     public IEnumerable<SKColor> Colors(string key, int count)
     {
         var colors = Text(key).Split(',');
-        return colors.Length == count ? colors.Select(ParseColor) : throw new FormatException($"\"{key}\" has {colors.Length} colours instead of {count}");
+        return colors.Length == count ? colors.Select(Palette.Parse) : throw new FormatException($"\"{key}\" has {colors.Length} colours instead of {count}");
     }
 
     public ArtIcon Icon(string key)
@@ -101,9 +100,6 @@ public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IRe
 
         static bool Side(string text, out float side) => float.TryParse(text, CultureInfo.InvariantCulture, out side) && side is > 0 and <= 2048;
     }
-
-    private static SKColor ParseColor(string text) =>
-        TextColor.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
 
     private string? Ask(string key)
     {

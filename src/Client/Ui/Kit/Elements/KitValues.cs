@@ -1,32 +1,15 @@
 using System.Globalization;
 using Engine;
-using SkiaSharp;
 
 namespace ZarnGame;
 
 /// <summary>Teaches templates the words of the look: text styles, colours by name and sprites.</summary>
 public static class KitValues
 {
-    private static readonly Dictionary<string, SKColor> Colors = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["ink"] = Palette.Ink,
-        ["text"] = Palette.Text,
-        ["body"] = Palette.Body,
-        ["hint"] = Palette.Hint,
-        ["lilac"] = Palette.Lilac,
-        ["mist"] = Palette.Mist,
-        ["own"] = Palette.Own,
-        ["enemy"] = Palette.Enemy,
-        ["good"] = Palette.Good,
-        ["bad"] = Palette.Bad,
-        ["gold"] = Palette.Gold,
-        ["mana"] = Palette.Mana,
-    };
-
     public static void AddTo(TextValues values)
     {
         values.Add(ReadStyle);
-        values.Add(ReadColor);
+        values.Add(Palette.Parse);
         values.Add(GameSprites.Get);
     }
 
@@ -44,8 +27,4 @@ public static class KitValues
             throw new FormatException(fault.Message);
         }
     }
-
-    private static SKColor ReadColor(string text) => Colors.TryGetValue(text, out var named) || TextColor.TryParse(text, out named)
-        ? named
-        : throw new FormatException($"there is no colour \"{text}\"");
 }

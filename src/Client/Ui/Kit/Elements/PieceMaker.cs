@@ -76,11 +76,7 @@ public static class PieceMakers
             var on = values.Flag("on");
             return (_, _, _) => new CheckPiece(on);
         },
-        ["input"] = values =>
-        {
-            var focused = values.Flag("focused");
-            return (width, height, _) => new InputPiece(width, height, focused);
-        },
+        ["input"] = _ => (width, height, state) => new InputPiece(width, height, state == PressState.Hover),
         ["bar"] = values =>
         {
             var (tint, ticks, value) = (values.Color("tint", Palette.Own), values.Flag("ticks"), values.Number("value", 1));

@@ -3,13 +3,14 @@ using SkiaSharp;
 namespace ZarnGame;
 
 /// <summary>
-/// A tab over a panel's upper edge. Draw closed tabs before the panel and the open one after it: the open tab
-/// takes the panel's colour and covers its outline.
+/// A tab over a panel's upper edge. The open one comes after the panel: it takes the panel's colour and covers its
+/// outline. Closed ones end at that outline.
 /// </summary>
 /// <param name="Height">From the tab's top to the panel's top edge; an open tab stands a little higher.</param>
 public sealed record TabPiece(float Width, float Height, bool Open = false) : KitPiece(Width, Height)
 {
     private const float Radius = 20;
+    private const float PanelOutline = 4;
     private static readonly SKColor ClosedTop = new(0xFF8A74D8);
     private static readonly SKColor ClosedBottom = new(0xFF5B45AC);
 
@@ -25,7 +26,7 @@ public sealed record TabPiece(float Width, float Height, bool Open = false) : Ki
         // The tab runs on behind the panel; only what stands above its edge shows.
         using (new SKAutoCanvasRestore(canvas, true))
         {
-            canvas.ClipRect(new(-Reach, -Reach, Width + Reach, Height + (Open ? 0 : 8)));
+            canvas.ClipRect(new(-Reach, -Reach, Width + Reach, Open ? Height : Height - PanelOutline));
             var body = new SKRect(0, top, Width, Height + 2 * Radius);
             canvas.FillRound(body.Grow(4), Radius + 4, Palette.Ink);
             using var face = Paints.Vertical(

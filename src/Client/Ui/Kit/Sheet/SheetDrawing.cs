@@ -94,7 +94,7 @@ internal static class SheetDrawing
         }
     }
 
-    /// <summary>A tab with its word. Closed tabs come before the panel, the open one after it.</summary>
+    /// <summary>A tab with its word; to be drawn after its panel.</summary>
     public static void Tab(this SKCanvas canvas, SKRect area, string name, bool open, ArtIcon? icon = null, string hint = "", SKColor? panel = null)
     {
         canvas.DrawPiece(new TabPiece(area.Width, area.Height, open) { PanelColor = panel ?? Palette.Paper }, area.Left, area.Top);

@@ -3,6 +3,8 @@ namespace ZarnGame;
 public class BuildWonderDA : DisplayActionBase
 {
     public int controllerPlayerRace = -1;
+    /// <summary>Who is credited; without him the first player of the race.</summary>
+    public int builderIndex = -1;
     public int targetWonderIndex;
     public EWonderType buildWonderType = EWonderType.Empty;
     public int targetLevel = 1;
@@ -30,14 +32,38 @@ public class BuildWonderDA : DisplayActionBase
         this.manaNotEnoughToBuild = manaNotEnoughToBuild;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var builder = model.getPlayer(builderIndex) ?? model.players.Find(player => player.info.belongRace == controllerPlayerRace)
+            ?? throw new DAExecuteExcetion(this, "PlayerIndex Not exist");
+        wonder = this.FindWonder(model, targetWonderIndex);
+        (storedRace, storedLv, storedType, storedSkin) = (wonder.ownRace, wonder.level, wonder.wonderType, wonder.wonderSkinId);
+        if (isNotBuild) return;
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+        if (storedType == EWonderType.Empty) model.AddMissionProgress(builder.playerIndex, EMissionRuleType.BuildWonder_Any, 1, "None");
+        wonder.SetWonder(buildWonderType, wonderSkinId);
+        (wonder.ownRace, wonder.level) = (controllerPlayerRace, targetLevel);
+        model.Log(ELogType.BuildWonder, builder.playerIndex, 1);
+    }
+
+    public override void Undo(BattleModel model)
+    {
+        var built = this.FindWonder(model, targetWonderIndex);
+        (built.ownRace, built.level, built.wonderType, built.wonderSkinId) = (storedRace, storedLv, storedType, storedSkin);
+    }
 
     public override string GetDALog() =>
         base.GetDALog() +
         $"[wonderId = {targetWonderIndex}, controllerPlayer = {controllerPlayerRace}, " +
         $"wonderType = {buildWonderType}]";
 
-    public override List<BattleHistory> GetDAHistorys() => throw new NotImplementedException();
+    public override List<BattleHistory> GetDAHistorys() => isNotBuild ? [] :
+    [
+        new BattleHistory
+        {
+            casterIndex = builderIndex, receiverIndex = builderIndex, showCaster = true, triggerWonder = wonder, isRecoverDecribe = true,
+            DAname = GetType().Name,
+        },
+    ];
 }

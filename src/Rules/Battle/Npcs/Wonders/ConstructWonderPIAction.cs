@@ -16,8 +16,8 @@ public class ConstructWonderPIAction : PlayerInputActionBase
 
     public ConstructWonderPIAction() { }
 
-    public ConstructWonderPIAction(int playerIndex, 
-        int wonderIndex, EWonderType targetWonderType, int targetLevel, bool isNotBuild, string wonderSkinId,
+    public ConstructWonderPIAction(
+        int playerIndex, int wonderIndex, EWonderType targetWonderType, int targetLevel, bool isNotBuild, string wonderSkinId,
         bool manaNotEnoughToBuild) : base(playerIndex)
     {
         this.wonderIndex = wonderIndex;
@@ -32,13 +32,63 @@ public class ConstructWonderPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        var model = controller.dataModel;
+        player = model.getPlayer(playerIndex);
+        if (player == null) return GameOPResultCode.Battle_PlayerNotExist;
+        if (isNotBuild) return GameOPResultCode.Success;
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+        var sundry = model.mapData.GetSundryObject(wonderIndex);
+        if (sundry == null) return GameOPResultCode.Battle_SundryIndexNotExist;
+        wonder = sundry as WonderSundry;
+        if (wonder == null) return GameOPResultCode.Battle_SundryIsNotWonder;
+        if (player.currentMana < WonderActionGetter.Instance.GetCostOfLevelUpWonder(targetLevel))
+            return GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder;
+        return IsOffered(model) ? GameOPResultCode.Success : GameOPResultCode.Battle_WonderCannotConstructOrUpgrade;
+    }
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    /// <summary>The wonder that the player was asked about, one of the types he may build, and the next level.</summary>
+    bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuildWonderDA)) is SelectBuildWonderDA offer
+        && (offer.controllerPlayerIndex, offer.targetWonderIndex, offer.originLevel + 1) == (playerIndex, wonderIndex, targetLevel)
+        && offer.allowWonderType.Contains(targetWonderType);
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
+        var (model, builder) = (controller.dataModel, controller.dataModel.players[playerIndex]);
+        model.modelState = EBattleModelState.WaitingSystemAction;
+        if (!isNotBuild)
+            controller.EnqueueDisplayAction(new ModifyManaDA(
+                playerIndex, -WonderActionGetter.Instance.GetCostOfLevelUpWonder(targetLevel), EModifyManaSourceType.ConstructWonder,
+                useSound: false, shouldLog: true, showUI: true));
+        controller.EnqueueDisplayAction(new BuildWonderDA(
+            builder.info.belongRace, wonderIndex, targetWonderType, targetLevel, isNotBuild, isServerForceAction, wonderSkinId,
+            manaNotEnoughToBuild) { builderIndex = playerIndex });
+        controller.MainSequence_TriggerOnStaySlotBuff(builder);
+        return result;
+    }
 
-    public override string GetPIALog() => throw new NotImplementedException();
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        (row.intParam1, row.intParam2, row.intParam3, row.intParam4) = (playerIndex, wonderIndex, (int)targetWonderType, targetLevel);
+        (row.otherParam1, row.otherParam2) = ($"{isNotBuild}:{wonderSkinId}", manaNotEnoughToBuild.ToString());
+        return row;
+    }
+
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        (playerIndex, wonderIndex, targetWonderType, targetLevel) = (row.intParam1, row.intParam2, (EWonderType)row.intParam3, row.intParam4);
+        string[] parts = row.otherParam1.Split(':', 2);
+        isNotBuild = bool.TryParse(parts[0], out bool skips) && skips;
+        wonderSkinId = parts.Length > 1 ? parts[1] : "";
+        manaNotEnoughToBuild = bool.TryParse(row.otherParam2, out bool isShort) && isShort;
+    }
+
+    public override string GetPIALog() => base.GetPIALog() +
+        $"[player = {playerIndex}, Wonder Index = {wonderIndex}, Wonder Type = {targetWonderType}, Target Level = {targetLevel}, " +
+        $"Is not built = {isNotBuild}] {(isServerForceAction ? "FORCE" : "")}";
 }

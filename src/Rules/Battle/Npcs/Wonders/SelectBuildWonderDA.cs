@@ -23,9 +23,17 @@ public class SelectBuildWonderDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        this.FindPlayer(model, controllerPlayerIndex);
+        this.FindWonder(model, targetWonderIndex);
+        storedState = model.modelState;
+        model.SetRemainTime?.Invoke(GameDefinitions.Instance.ServerForceMoveTime_SelectBuildWonderState, false);
+        model.modelState = EBattleModelState.AcceptBuildingWonder;
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.modelState = storedState;
 
     public override string GetDALog() =>
         base.GetDALog() + $"[player = {controllerPlayerIndex}, wonderId = {targetWonderIndex}]";

@@ -13,7 +13,11 @@ public class TriggerWonderDA : DisplayActionBase
         this.wonder = wonder;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        model.Log(ELogType.TriggerWonder, casterIndex, 1);
+    }
 
     public override List<BattleHistory> GetDAHistorys() =>
         [new BattleHistory { casterIndex = casterIndex, showCaster = true, triggerWonder = wonder, DAname = GetType().Name }];

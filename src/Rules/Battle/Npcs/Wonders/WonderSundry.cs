@@ -18,26 +18,43 @@ public class WonderSundry : SundryObjectBase
 
     public override string GetPrefabName() => "WonderObject";
 
-    public override List<DisplayActionBase> OnPlayerStay(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    public override List<DisplayActionBase> OnPlayerStay(PlayerBase player, BattleModel model) =>
+        [.. OnPlayerStay_WithoutUpgrade(player, model), .. WonderActionGetter.Instance.OnStay_GetUpgradeList(player, model, this)];
 
     public virtual float GetAttackRatio(int playerId) => 0;
 
     public virtual float GetDefenceRatio(int playerId) => 0;
 
     /// <param name="skinId">A skin that the table doesn't hold gives the type's default skin.</param>
-    public void SetWonder(EWonderType type, string? skinId) => throw new NotImplementedException();
+    public void SetWonder(EWonderType type, string? skinId)
+    {
+        wonderType = type;
+        var skins = WonderSkinExcelManager.Instance;
+        wonderSkinId = skinId != null && skins.GetDataByID(skinId) != null ? skinId : skins.GetDefaultSkinId(type);
+    }
 
     /// <summary>What the wonder does, without offering to raise it.</summary>
-    public List<DisplayActionBase> OnPlayerStay_WithoutUpgrade(PlayerBase player, BattleModel model) => throw new NotImplementedException();
+    public List<DisplayActionBase> OnPlayerStay_WithoutUpgrade(PlayerBase player, BattleModel model) =>
+        WonderActionGetter.Instance.OnStay(player, model, this);
 
     public ML_StateWonder getMLState() =>
         new() { index = index, ownerPlayer = ownRace, level = level, wonderType = wonderType };
 
-    public TriggerEvent GetPrefabSmokeEvent() => throw new NotImplementedException();
+    /// <summary>Look and sound at this level; those of the default skin where the skin has none.</summary>
+    public WonderSkinPrefabExcelEntity? GetWonderPrefabExcel() =>
+        WonderSkinPrefabExcelManager.Instance.GetPrefabExcel(wonderSkinId, level)
+        ?? WonderSkinPrefabExcelManager.Instance.GetPrefabExcel(WonderSkinExcelManager.Instance.GetDefaultSkinId(wonderType), level);
 
-    public string GetPrefabPerformanceName(int index) => throw new NotImplementedException();
+    public TriggerEvent GetPrefabSmokeEvent() => GetWonderPrefabExcel()?.smokeEvent ?? TriggerEvent.NONE;
 
-    public string GetWonderSpritePrefabName() => throw new NotImplementedException();
+    public string GetPrefabPerformanceName(int index) => index switch
+    {
+        1 => GetWonderPrefabExcel()?.performanceName1,
+        2 => GetWonderPrefabExcel()?.performanceName2,
+        _ => null,
+    } ?? emptyPerformance;
 
-    public string GetSoundName() => throw new NotImplementedException();
+    public string GetWonderSpritePrefabName() => GetWonderPrefabExcel()?.prefabName ?? "";
+
+    public string GetSoundName() => GetWonderPrefabExcel()?.soundName ?? "";
 }

@@ -1,0 +1,25 @@
+namespace ZarnGame;
+
+/// <summary>The attack that a tactic center gives for good; each further one adds to it.</summary>
+public class TacticCenterBuff : AttackandDefenseBuff
+{
+    public readonly int wonderLv;
+
+    public TacticCenterBuff(
+        int round, float ATK_value, float DEF_value, EBuffType buffType, int casterIndex, EBuffUtilityType utilityType, int wonderLv)
+        : base(EBuffSustainRule.Infinity, ATK_value, DEF_value, buffType, casterIndex, utilityType)
+    {
+        roundCount = round;
+        this.wonderLv = wonderLv;
+    }
+
+    public void StackBuffValue(float value) => ATK_value += value;
+
+    public override void TakeOver(AbilityBuffBase older)
+    {
+        if (older is TacticCenterBuff former) StackBuffValue(former.ATK_value);
+    }
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        string.Format(basicBuffExcel?.buffDesc ?? "", wonderLv, Signed(ATK_value));
+}

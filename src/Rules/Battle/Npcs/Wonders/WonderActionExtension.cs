@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+static class WonderActionExtension
+{
+    public static WonderSundry FindWonder(this DisplayActionBase action, BattleModel model, int index)
+    {
+        var sundry = model.mapData.GetSundryObject(index) ?? throw new DAExecuteExcetion(action, "Sundry is not exist");
+        return sundry as WonderSundry ?? throw new DAExecuteExcetion(action, "Sundry is not a wonder");
+    }
+}

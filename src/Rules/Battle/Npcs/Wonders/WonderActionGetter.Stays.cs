@@ -1,0 +1,101 @@
+namespace ZarnGame;
+
+// The wonder acts for the team that owns it, whoever stops there.
+public partial class WonderActionGetter
+{
+    List<DisplayActionBase> OnStay_TacticCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
+    {
+        var allies = CollectAllyOfRace(model, wonder.ownRace);
+        if (allies.Count == 0) return [];
+        int value = GetWonderTotalValue(allies, wonder, allies.Count);
+        var targets = Living(allies);
+        var actions = Opening(player, wonder, allies[0], targets);
+        foreach (var target in targets)
+        {
+            var buff = new TacticCenterBuff(
+                (int)LevelRow(wonder).param2, value, 0, EBuffType.TacticCenter, wonder.ownRace, EBuffUtilityType.Wonder, wonder.level);
+            actions.AddRange(target.buffCarrier.AddBuff(buff, model, int.MinValue, shouldExclusive: true));
+        }
+        return actions;
+    }
+
+    List<DisplayActionBase> OnStay_FinancialCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
+    {
+        var allies = CollectAllyOfRace(model, wonder.ownRace);
+        if (allies.Count == 0) return [];
+        int value = GetWonderTotalValue(allies, wonder, allies.Count);
+        var targets = Living(allies);
+        var actions = Opening(player, wonder, allies[0], targets);
+        foreach (var target in targets)
+            actions.Add(new ModifyManaDA(target.playerIndex, value, EModifyManaSourceType.StepOnWonder, false, false, true));
+        return actions;
+    }
+
+    List<DisplayActionBase> OnStay_MissileBase(PlayerBase player, BattleModel model, WonderSundry wonder)
+    {
+        var allies = CollectAllyOfRace(model, wonder.ownRace);
+        if (allies.Count == 0) return [];
+        var enemies = CollectEnemyOfRace(model, wonder.ownRace);
+        var victims = Living(enemies);
+        var actions = Opening(player, wonder, allies[0], victims);
+        if (ChooseShot(Living(allies), wonder, enemies.Count) is not { } shot) return actions;
+
+        var area = new DistanceStruct(EDistanceRule.Cross, 1);
+        var hits = new List<DisplayActionBase>();
+        foreach (var victim in victims)
+        {
+            var slot = victim.currentSlot!;
+            hits.Add(new WonderMissile_SinglePlayer_GroupDA(
+            [
+                new CreateSmokeDA(slot.x, slot.y, wonder.GetPrefabSmokeEvent(), triggerInMiddle: false),
+                new ReceiveDamageDA(victim.playerIndex, shot),
+                .. ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, area),
+            ]));
+        }
+        actions.Add(new Bomb_GroupDA(0, 0, hits));
+        return actions;
+    }
+
+    /// <summary>The owner whose missile hits hardest fires; the earlier one of equals.</summary>
+    DamageData? ChooseShot(List<PlayerBase> shooters, WonderSundry wonder, int enemyCount)
+    {
+        DamageData? best = null;
+        int bestDamage = 0;
+        foreach (var shooter in shooters)
+        {
+            int value = GetWonderTotalValue([shooter], wonder, enemyCount);
+            var ratios = shooter.GetAllRatio(EDamageSourceType.Wonder);
+            (ratios.originValue, ratios.canBeDefense, ratios.thirdDefensePercentage) = (value, false, 100);
+            if (ratios.getFinalValue() <= bestDamage) continue;
+            bestDamage = ratios.getFinalValue();
+            best = new DamageData(EDamageSourceType.Wonder) { casterIndex = shooter.playerIndex, originValue = value };
+        }
+        return best;
+    }
+
+    List<DisplayActionBase> OnStay_ResearchCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
+    {
+        if (CollectAllyOfRace(model, wonder.ownRace).Count == 0) return [];
+        return
+        [
+            new TriggerWonderDA(player.playerIndex, wonder.ownRace, wonder),
+            .. player.info.belongRace == wonder.ownRace ? OnStay_GetUpgradeList(player, model, wonder) : [],
+        ];
+    }
+
+    static List<PlayerBase> Living(List<PlayerBase> players) => players.FindAll(static player => player.status == EPlayerStatus.Alive);
+
+    static List<DisplayActionBase> Opening(PlayerBase stayer, WonderSundry wonder, PlayerBase owner, List<PlayerBase> targets)
+    {
+        List<MapGridSlot> slots = [.. targets.Select(static target => target.currentSlot!)];
+        var speech = stayer.info.belongRace == wonder.ownRace ? CharacterEvent.OnSelfTeamWonder : CharacterEvent.OnEnemyTeamWonder;
+        return
+        [
+            new TriggerWonderDA(stayer.playerIndex, wonder.ownRace, wonder),
+            new CutInDA(ECutInType.Wonder, wonder.wonderType.ToString(), owner.playerIndex, owner.playerIndex, wonder.level, 0),
+            new PerformanceDA(wonder.GetPrefabPerformanceName(1), slots, useFirstOneAsTrigger: true, waitAnimFinish: true, 0),
+            new PerformanceDA(wonder.GetPrefabPerformanceName(2), slots, useFirstOneAsTrigger: true, waitAnimFinish: true, 0),
+            new PerformanceDA(stayer.characterCard.cardBaseExcel!.id, stayer.playerIndex, speech, null),
+        ];
+    }
+}

@@ -1,0 +1,79 @@
+namespace ZarnGame;
+
+public class WonderTests : BoardFixture
+{
+    readonly BattleController controller;
+    readonly WonderSundry wonder = new() { index = 1 };
+
+    public WonderTests() : base(0, 1, 1)
+    {
+        ShippedContent.Load();
+        int hero = BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Character)[0];
+        foreach (var player in Model.players)
+        {
+            int team = player.info.belongRace;
+            player.info = BattlePlayerInfo.GetFakeData(hero);
+            player.info.belongRace = team;
+            player.characterCard = player.info.characterCard!;
+            player.currentLife = 5000;
+            player.currentMana = 40;
+        }
+        Model.mapData.runtimeSundryObjects[1] = Model.mapData.runtimeWonderObjects[1] = wonder;
+        Model.currentPlayerIndex = 1;
+        Model.arenaData = ArenaExcelManager.Instance.GetListByType(EArenaType.Standard).Find(arena => arena.GetAllowWonderType().Count > 0);
+        controller = FakeBattleController.For(Model);
+    }
+
+    void Stay(int player)
+    {
+        foreach (var action in wonder.OnPlayerStay(Player(player), Model)) action.ExcuteOutside(Model);
+    }
+
+    void Own(EWonderType type, int level, int team)
+    {
+        wonder.SetWonder(type, null);
+        (wonder.level, wonder.ownRace) = (level, team);
+    }
+
+    [Fact]
+    public void OnlyWhatWasOfferedIsBuiltAndItsBuilderPays()
+    {
+        Stay(1);
+        Assert.Equal(EBattleModelState.AcceptBuildingWonder, Model.modelState);
+        ConstructWonderPIAction Answer(int index, EWonderType type, int level) => new(1, index, type, level, false, "", false);
+        Assert.Equal(GameOPResultCode.Battle_WonderCannotConstructOrUpgrade, Answer(1, EWonderType.MissileBase, 2).CheckAction(controller));
+        Assert.Equal(GameOPResultCode.Battle_SundryIndexNotExist, Answer(2, EWonderType.MissileBase, 1).CheckAction(controller));
+        Assert.Equal(GameOPResultCode.Success, Answer(1, Model.arenaData!.GetAllowWonderType()[0], 1).CheckAction(controller));
+
+        var build = new BuildWonderDA(1, 1, EWonderType.MissileBase, 1, false, false, "", false) { builderIndex = 2 };
+        build.ExcuteOutside(Model);
+        Assert.Equal((1, 1, 1), (wonder.ownRace, wonder.level, Model.logger.GetIntLog(ELogType.BuildWonder, 2)));
+        build.UndoOutside(Model);
+        Assert.Equal((-1, 0, EWonderType.Empty), (wonder.ownRace, wonder.level, wonder.wonderType));
+    }
+
+    [Fact]
+    public void AMissileBaseHitsEveryEnemyOfItsOwnersWhoeverStops()
+    {
+        Own(EWonderType.MissileBase, 1, team: 0);
+        Stay(2);
+        Assert.Equal(5000, Player(0).currentLife);
+        Assert.True(Player(1).currentLife < 5000);
+        Assert.Equal(Player(1).currentLife, Player(2).currentLife);
+    }
+
+    [Fact]
+    public void FinancialCentersShareAndTacticCentersAddUp()
+    {
+        Own(EWonderType.FinancialCenter, 1, team: 1);
+        Stay(0);
+        Assert.Equal(40, Player(0).currentMana);
+        Assert.True(Player(1).currentMana > 40 && Player(1).currentMana == Player(2).currentMana);
+
+        Own(EWonderType.TacticCenter, 1, team: 0);
+        Stay(1);
+        float once = Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value;
+        Stay(1);
+        Assert.Equal(2 * once, Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value);
+    }
+}

@@ -29,7 +29,10 @@ public abstract class NPCBase
     public virtual void init() { }
 
     /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
-    public virtual List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
+    public virtual List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
+        CountDown(currentSlot, ownerPlayerId);
+
+    List<DisplayActionBase> CountDown(MapGridSlot currentSlot, int ownerPlayerId)
     {
         if (hasRemoved) return [];
         var actions = new List<DisplayActionBase> { new NPCNotifyDA(npcID, this, ENPCNotifyType.TurnStart, withTrigger: false) };
@@ -53,6 +56,13 @@ public abstract class NPCBase
 
     public virtual List<DisplayActionBase>? OnNPCExplosion(MapGridSlot currentSlot, BattleModel model) =>
         Leave(currentSlot, ENPCRemoveMethod.Explosion);
+
+    /// <summary>The turn start of what is cleared when its turns are over.</summary>
+    protected List<DisplayActionBase>? CountDownOrClear(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
+    {
+        var countdown = CountDown(currentSlot, ownerPlayerId);
+        return aliveTurns < 1 ? OnNPCClear(currentSlot, model) : countdown;
+    }
 
     /// <summary>The NPC goes once, however many hooks of one pass ask for it.</summary>
     protected List<DisplayActionBase> Leave(MapGridSlot currentSlot, ENPCRemoveMethod method)

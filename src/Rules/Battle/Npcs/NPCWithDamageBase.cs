@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace ZarnGame;
 
 public abstract class NPCWithDamageBase : NPCBase
@@ -11,12 +13,33 @@ public abstract class NPCWithDamageBase : NPCBase
         return copy;
     }
 
-    public override string GetRealDesc(string template)
+    public override string GetRealDesc(string template) => string.Format(template, aliveTurns, ShownValue(damageData));
+
+    /// <summary>The damage with the owner's strength, for descriptions.</summary>
+    protected int ShownValue(DamageData damage)
     {
-        var shown = damageData.Clone();
+        var shown = damage.Clone();
         var ratios = ownerPlayer?.GetAllRatio(EDamageSourceType.Other);
         shown.attackPercentage = ratios?.attackPercentage ?? 100;
         shown.baseAttackPercentage = ratios?.baseAttackPercentage ?? 100;
-        return string.Format(template, aliveTurns, shown.getFinalValue());
+        return shown.getFinalValue();
+    }
+
+    /// <summary>Whether the area, measured from the player's slot, has that slot in it.</summary>
+    protected static bool Reaches(PlayerBase player, DistanceStruct area, BattleModel model) =>
+        player.currentSlot?.GetCoordinate() is { } here
+        && MapDistanceComputer.isViablePosition(model.mapData, here, EDirection.Middle, area, here);
+
+    /// <summary>Nobody's damage, out of a card's numbers: for the NPCs that a map places.</summary>
+    /// <returns>False, with the damage as it was, when the tables lack the card.</returns>
+    protected bool TakeDamageOfCard(
+        int cardId, int cardLevel, EDamageSourceType source, [NotNullWhen(true)] out BaseCardExcelEntity? card,
+        [NotNullWhen(true)] out CardLevelExcelEntity? numbers)
+    {
+        card = BaseCardExcelManager.Instance.GetDataByID(cardId);
+        numbers = CardLevelExcelManager.Instance.GetDataBy_CardID_Level(cardId, cardLevel);
+        if (card == null || numbers == null) return false;
+        damageData = new DamageData(source) { damageType = EDamageType.NormalDamage, originValue = (int)numbers.param1 };
+        return true;
     }
 }

@@ -29,6 +29,21 @@ public abstract class BoardFixture
         Model.InitLogger();
     }
 
+    /// <summary>Everybody plays the first hero of the shipped tables, in the team he has.</summary>
+    protected void GiveHeroes(int life)
+    {
+        ShippedContent.Load();
+        int hero = BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Character)[0];
+        foreach (var player in Model.players)
+        {
+            int team = player.info.belongRace;
+            player.info = BattlePlayerInfo.GetFakeData(hero);
+            player.info.belongRace = team;
+            player.characterCard = player.info.characterCard!;
+            player.currentLife = life;
+        }
+    }
+
     protected PlayerBase Player(int index) => Model.players[index];
 
     protected string Place(int index) => $"{Player(index).currentSlot} {Player(index).currentDirection}";

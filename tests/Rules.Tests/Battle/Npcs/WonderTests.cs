@@ -7,17 +7,8 @@ public class WonderTests : BoardFixture
 
     public WonderTests() : base(0, 1, 1)
     {
-        ShippedContent.Load();
-        int hero = BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Character)[0];
-        foreach (var player in Model.players)
-        {
-            int team = player.info.belongRace;
-            player.info = BattlePlayerInfo.GetFakeData(hero);
-            player.info.belongRace = team;
-            player.characterCard = player.info.characterCard!;
-            player.currentLife = 5000;
-            player.currentMana = 40;
-        }
+        GiveHeroes(life: 5000);
+        foreach (var player in Model.players) player.currentMana = 40;
         Model.mapData.runtimeSundryObjects[1] = Model.mapData.runtimeWonderObjects[1] = wonder;
         Model.currentPlayerIndex = 1;
         Model.arenaData = ArenaExcelManager.Instance.GetListByType(EArenaType.Standard).Find(arena => arena.GetAllowWonderType().Count > 0);

@@ -1,0 +1,78 @@
+namespace ZarnGame;
+
+/// <summary>Goes off when its turns run out, when somebody stops on it or beside it, or when another blast reaches it.</summary>
+public class BasicBombNPC : NPCWithDamageBase
+{
+    const int TurnsOfMapBombs = 3;
+
+    /// <summary>The blast's area around the bomb.</summary>
+    public DistanceStruct distanceStruct;
+
+    public BasicBombNPC(DamageData damageData, DistanceStruct distanceStruct, int aliveTurns)
+    {
+        this.damageData = damageData;
+        this.distanceStruct = distanceStruct;
+        this.aliveTurns = aliveTurns;
+    }
+
+    /// <summary>A bomb that the map places.</summary>
+    public BasicBombNPC(int cardId, int cardLevel)
+    {
+        if (!TakeDamageOfCard(cardId, cardLevel, EDamageSourceType.Bomb, out var card, out _)) return;
+        distanceStruct = card.GetArea();
+        aliveTurns = TurnsOfMapBombs;
+    }
+
+    public override ENPCType npcType => ENPCType.BasicBomb;
+
+    protected virtual bool onlyCreateMiddleSmoke => false;
+
+    protected virtual TriggerEvent triggerEvent => TriggerEvent.SmallBoom;
+
+    public override List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
+    {
+        var countdown = base.OnTurnStart(currentSlot, model, ownerPlayerId);
+        return aliveTurns < 1 ? OnNPCExplosion(currentSlot, model) : countdown;
+    }
+
+    public override List<DisplayActionBase>? OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model) =>
+        OnNPCExplosion(player.currentSlot!, model);
+
+    public override List<DisplayActionBase>? OnNPCExplosion(MapGridSlot currentSlot, BattleModel model) =>
+        BombExplode(currentSlot, model, damageData.casterIndex, isIgnited: false, forceAllToTriggerInMiddle: false);
+
+    /// <summary>The blast, and those of the bombs it reaches.</summary>
+    /// <param name="casterIndex">To whom the blast is credited; -1 for nobody.</param>
+    /// <param name="isIgnited">Somebody set it off on purpose: his own side is spared.</param>
+    public virtual List<DisplayActionBase> BombExplode(
+        MapGridSlot slot, BattleModel model, int casterIndex, bool isIgnited, bool forceAllToTriggerInMiddle)
+    {
+        var actions = new List<DisplayActionBase>();
+        if (!hasRemoved)
+        {
+            hasRemoved = true;
+            var blast = ExplosionComputer.getExplosionDAList(
+                model, slot, EDirection.Middle, distanceStruct, damageData, triggerEvent, casterIndex,
+                isDirectDamage: isIgnited, onlyCreateMiddleSmoke, forceAllToTriggerInMiddle);
+            blast.Add(Removal(slot, ENPCRemoveMethod.Explosion));
+            actions.Add(new TriggerNPCDA(WhoSetItOff(slot, model)?.playerIndex ?? casterIndex, this, isPositive: !isIgnited));
+            actions.Add(new Bomb_GroupDA(slot.x, slot.y, blast));
+        }
+        foreach (var reached in MapDistanceComputer.GetAllowPosition(model.mapData, slot.GetCoordinate(), EDirection.Middle, distanceStruct))
+        {
+            if (reached.slotNPC is not { hasRemoved: false } npc) continue;
+            actions.AddRange(npc is BasicBombNPC bomb
+                ? bomb.BombExplode(reached, model, casterIndex, isIgnited, forceAllToTriggerInMiddle: false)
+                : npc.OnNPCExplosion(reached, model) ?? []);
+        }
+        return actions;
+    }
+
+    /// <summary>Whoever stands beside the bomb comes before whoever stands on it.</summary>
+    static PlayerBase? WhoSetItOff(MapGridSlot slot, BattleModel model)
+    {
+        foreach (var (_, neighbor) in slot.neighborSlot)
+            if (neighbor.GetPlayerOnSlot(model) is { } beside) return beside;
+        return slot.GetPlayerOnSlot(model);
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class GravityBombExplodeDA(List<DisplayActionBase>? subDAs) : DisplayActionBase(subDAs);

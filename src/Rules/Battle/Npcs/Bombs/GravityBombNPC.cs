@@ -1,0 +1,80 @@
+namespace ZarnGame;
+
+/// <summary>Pulls all enemies of its owner in, and sets off or clears every other NPC of the board.</summary>
+public class GravityBombNPC : BasicBombNPC
+{
+    const float FLY_SPEED = 300;
+
+    /// <summary>For those who stood near when it went off.</summary>
+    public int additionalDamage;
+    public DistanceStruct additionalDamageArea;
+
+    public GravityBombNPC(
+        DamageData damageData, DistanceStruct distanceStruct, int additionalDamage, DistanceStruct additionalDamageArea, int aliveTurns)
+        : base(damageData, distanceStruct, aliveTurns)
+    {
+        this.additionalDamage = additionalDamage;
+        this.additionalDamageArea = additionalDamageArea;
+    }
+
+    public override ENPCType npcType => ENPCType.GravityBomb;
+
+    public override List<DisplayActionBase> BombExplode(
+        MapGridSlot slot, BattleModel model, int casterIndex, bool isIgnited, bool forceAllToTriggerInMiddle)
+    {
+        if (hasRemoved) return [];
+        hasRemoved = true;
+        int owner = ownerPlayer?.playerIndex ?? -1;
+        return
+        [
+            new GravityBombExplodeDA(
+            [
+                Removal(slot, ENPCRemoveMethod.Explosion),
+                new PerformanceDA("GravityBombExplode", [slot], useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
+                new GravityBomb_IgniteNPCGroupDA(ClearBoard(model, owner)),
+                .. model.getEnemyPlayer(owner).SelectMany(enemy => PullIn(enemy, slot, model)),
+            ]),
+        ];
+    }
+
+    static List<DisplayActionBase> ClearBoard(BattleModel model, int owner)
+    {
+        var actions = new List<DisplayActionBase>();
+        foreach (var other in model.mapData.Slots)
+        {
+            if (other.slotNPC is not { hasRemoved: false } npc) continue;
+            if (npc is BasicBombNPC bomb)
+            {
+                bomb.damageData.damageSource = EDamageSourceType.BlowUp;
+                actions.AddRange(bomb.BombExplode(other, model, owner, isIgnited: true, forceAllToTriggerInMiddle: false));
+            }
+            else actions.AddRange(npc.OnNPCClear(other, model) ?? []);
+        }
+        return actions;
+    }
+
+    IEnumerable<DisplayActionBase> PullIn(PlayerBase enemy, MapGridSlot slot, BattleModel model)
+    {
+        var from = enemy.currentSlot!.GetCoordinate();
+        var next = model.mapData.GetNextSlot(slot, enemy.currentClockDirection);
+        yield return new FlyToPosDA(
+            enemy.playerIndex, from, slot.GetCoordinate(), model.mapData.GetNeighborDirection(slot, next), FLY_SPEED);
+
+        bool wasNear = MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), EDirection.Middle, additionalDamageArea, from);
+        yield return new ReceiveDamageDA(enemy.playerIndex, DamageWith(wasNear ? additionalDamage : 0));
+    }
+
+    DamageData DamageWith(int more)
+    {
+        var damage = damageData.Clone();
+        damage.originValue += more;
+        return damage;
+    }
+
+    public override string GetRealDesc(string template)
+    {
+        var additional = damageData.Clone();
+        additional.originValue = additionalDamage;
+        return string.Format(template, aliveTurns, ShownValue(damageData), additionalDamageArea.range + 1, ShownValue(additional));
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class IgniteBomb_SubGroupDA(List<DisplayActionBase>? subDAs) : DisplayActionBase(subDAs);

@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>Whoever passes slips one step further.</summary>
+public class BananaNPC : NPCWithDamageBase
+{
+    public BananaNPC(DamageData damageData) => this.damageData = damageData;
+
+    public BananaNPC(int cardId, int cardLevel) => TakeDamageOfCard(cardId, cardLevel, EDamageSourceType.Banana, out _, out _);
+
+    public override ENPCType npcType => ENPCType.Banana;
+
+    public override bool liveLimitTurn => false;
+
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
+    [
+        new TriggerNPCDA(player.playerIndex, this, isPositive: true),
+        Removal(player.currentSlot!, ENPCRemoveMethod.Clear),
+        new ReceiveDamageDA(player.playerIndex, damageData),
+        new ModifyStepDA(player.playerIndex, 1, offsetOrSet: true),
+        player.StepOnTrap(),
+    ];
+
+    public override string GetRealDesc(string template) => string.Format(template, ShownValue(damageData));
+}

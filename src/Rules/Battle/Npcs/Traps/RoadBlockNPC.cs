@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+/// <summary>Whoever passes goes no further.</summary>
+public class RoadBlockNPC : NPCBase
+{
+    public RoadBlockNPC() { }
+
+    public RoadBlockNPC(int cardId, int cardLevel) { }
+
+    public override ENPCType npcType => ENPCType.Roadblock;
+
+    public override bool liveLimitTurn => false;
+
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
+    [
+        new TriggerNPCDA(player.playerIndex, this, isPositive: true),
+        Removal(player.currentSlot!, ENPCRemoveMethod.Clear),
+        new ModifyStepDA(player.playerIndex, 0, offsetOrSet: false),
+    ];
+}

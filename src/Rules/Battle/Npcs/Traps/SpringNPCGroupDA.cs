@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class SpringNPCGroupDA(List<DisplayActionBase>? subDAs) : DisplayActionBase(subDAs);

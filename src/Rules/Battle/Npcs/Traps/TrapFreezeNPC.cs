@@ -1,0 +1,55 @@
+namespace ZarnGame;
+
+/// <summary>Freezes the first who stops on it, unless a secret of his answers.</summary>
+public class TrapFreezeNPC : NPCWithDamageBase
+{
+    public DistanceStruct distanceStruct = new(EDistanceRule.RectangleDistance, 0);
+    public int freezeTurns;
+
+    public TrapFreezeNPC(int freezeTurns, int aliveTurns, DamageData damageData)
+    {
+        this.freezeTurns = freezeTurns;
+        this.aliveTurns = aliveTurns;
+        this.damageData = damageData;
+    }
+
+    public TrapFreezeNPC(int cardId, int cardLevel)
+    {
+        if (!TakeDamageOfCard(cardId, cardLevel, EDamageSourceType.Freeze, out _, out var numbers)) return;
+        (freezeTurns, aliveTurns, damageData.originValue) = ((int)numbers.param1, (int)numbers.param2, (int)numbers.param3);
+    }
+
+    public override ENPCType npcType => ENPCType.TrapFreeze;
+
+    public override List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
+        CountDownOrClear(currentSlot, model, ownerPlayerId);
+
+    public override List<DisplayActionBase>? OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model)
+    {
+        if (!Reaches(player, distanceStruct, model)) return [];
+        bool isProtected = player.CheckAwakeCardTakePlace(damageData.casterIndex, model, out var protection);
+        return
+        [
+            new TriggerNPCDA(player.playerIndex, this, isPositive: true),
+            .. isProtected ? [] : Freeze(player, model),
+            .. OnNPCExplosion(player.currentSlot!, model) ?? [],
+            .. protection,
+        ];
+    }
+
+    List<DisplayActionBase> Freeze(PlayerBase player, BattleModel model) =>
+    [
+        new ReceiveDamageDA(player.playerIndex, damageData),
+        new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]),
+        // The turn in which he steps on it counts.
+        .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + 1), model, casterIndex: int.MinValue, shouldExclusive: true),
+    ];
+
+    /// <summary>More turns and more damage.</summary>
+    public override void EditValue(float[] values)
+    {
+        if (values is not [var turns, var damage, ..]) return;
+        aliveTurns += (int)turns;
+        damageData.originValue += (int)damage;
+    }
+}

@@ -14,9 +14,16 @@ public class ApplyBlessDA : DisplayActionBase
         this.bless = bless;
     }
 
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        blessBefore = player.bless;
+        player.bless = bless;
+        bless.SetOwner(playerIndex);
+    }
 
-    public override void Undo(BattleModel model) => throw new NotImplementedException();
+    public override void Undo(BattleModel model) => model.players[playerIndex].bless = blessBefore;
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -10,7 +10,9 @@ public abstract class BlessBase
     public BlessExcelEntity? GetExcel => blessId == null ? null : BlessExcelManager.Instance.GetDataByID(blessId);
 
     /// <summary>What it gives at the battle's start.</summary>
-    public virtual List<DisplayActionBase> GetDAs(BattleController controller) => throw new NotImplementedException();
+    public virtual List<DisplayActionBase> GetDAs(BattleController controller) => owner == -1 || GetManaAdjust() == 0
+        ? []
+        : [new ModifyManaDA(owner, GetManaAdjust(), EModifyManaSourceType.Bless, useSound: false, shouldLog: false, showUI: true)];
 
     public void SetBlessId(string id) => blessId = id;
 

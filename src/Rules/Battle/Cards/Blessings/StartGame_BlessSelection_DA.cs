@@ -3,5 +3,10 @@ namespace ZarnGame;
 /// <summary>From here on the battle takes only blessing choices.</summary>
 public class StartGame_BlessSelection_DA : DisplayActionBase
 {
-    public override void Execute(BattleModel model) => throw new NotImplementedException();
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        model.currentPlayerIndex = -1;
+        model.modelState = EBattleModelState.ChooseBless;
+    }
 }

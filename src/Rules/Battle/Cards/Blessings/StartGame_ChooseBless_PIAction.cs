@@ -21,11 +21,53 @@ public class StartGame_ChooseBless_PIAction : PlayerInputActionBase
 
     public override EBattleModelState AllowBreakState => EBattleModelState.ChooseBless;
 
-    public override GameOPResultCode ExecuteAction(BattleController controller) => throw new NotImplementedException();
+    public override GameOPResultCode ExecuteAction(BattleController controller)
+    {
+        var result = base.ExecuteAction(controller);
+        if (!result.IsGeneralSuccsess()) return result;
+        inputBless = targetBless;
+        targetBless = Grant(controller.battleSetting.startRule);
+        controller.startGamePlayerSelection[playerIndex] = targetBless;
+        var actions = new List<DisplayActionBase> { new StartGame_BlessSelectByPlayer_DA(playerIndex, targetBless) };
+        if (controller.startGamePlayerSelection.Count >= controller.playerInputs.Count) actions.AddRange(CloseSelection(controller));
+        controller.EnqueueDisplayActionList(actions);
+        return GameOPResultCode.Success;
+    }
 
-    public override BattleRecordPIADBEntity getRecord() => throw new NotImplementedException();
+    /// <summary>What isn't offered is never refused: the first that is takes its place.</summary>
+    string Grant(BattleSetting_StartRule? rule)
+    {
+        if (rule?.byPlayersParams.GetValueOrDefault(playerIndex) is not { Count: > 0 } offered) return GameDefinitions.Instance.EMPTY_BLESS_NAME;
+        int place = offered.IndexOf(inputBless);
+        return place >= 0 && place < rule.byPlayerAllowCount.GetValueOrDefault(playerIndex) ? inputBless : offered[0];
+    }
 
-    public override void AbsorbRecord(BattleRecordPIADBEntity row) => throw new NotImplementedException();
+    static List<DisplayActionBase> CloseSelection(BattleController controller)
+    {
+        var actions = new List<DisplayActionBase> { new StartGame_FinishBlessSelectionBefore_DA() };
+        foreach (var (player, id) in controller.startGamePlayerSelection)
+        {
+            if (BlessFactory.CreateBless(id) is not { } bless) continue;
+            actions.Add(new ApplyBlessDA(player, id, bless));
+            bless.SetOwner(player);
+            actions.AddRange(bless.GetDAs(controller));
+        }
+        actions.Add(new StartGame_FinishBlessSelectionAfter_DA());
+        return actions;
+    }
+
+    public override BattleRecordPIADBEntity getRecord()
+    {
+        var row = base.getRecord();
+        (row.intParam1, row.otherParam1, row.otherParam2) = (playerIndex, targetBless, inputBless);
+        return row;
+    }
+
+    public override void AbsorbRecord(BattleRecordPIADBEntity row)
+    {
+        base.AbsorbRecord(row);
+        (playerIndex, targetBless) = (row.intParam1, row.otherParam1);
+    }
 
     public override string GetPIALog() => base.GetPIALog() + "====================== Choose BUFF =====================";
 }

@@ -1,0 +1,19 @@
+namespace ZarnGame;
+
+public static class BlessFactory
+{
+    /// <returns>None for an id without a row or a row without a class.</returns>
+    public static BlessBase? CreateBless(string blessId)
+    {
+        if (BlessExcelManager.Instance.GetDataByID(blessId) is not { } row) return null;
+        var bless = CreateBlessWithClass(row.blessClassName, row.BlessParams);
+        bless?.SetBlessId(blessId);
+        return bless;
+    }
+
+    public static BlessBase? CreateBlessWithClass(string className, List<string> parameters)
+    {
+        var type = typeof(BlessBase).Assembly.GetType("ZarnGame." + className);
+        return type is { IsAbstract: false } && type.IsAssignableTo(typeof(BlessBase)) ? (BlessBase)Activator.CreateInstance(type)! : null;
+    }
+}

@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>No blessing at all.</summary>
+public class EmptyBless : BlessBase;

@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+public class DynamicManaBuff(int baseValue, int offsetValue) : ManaAdjustBuffBase(baseValue, offsetValue)
+{
+    public readonly int baseValue = baseValue;
+    public readonly int offsetValue = offsetValue;
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => string.Format(
+        base.GetRealDesc(player, dataModel), Signed(manaAdjustTable.GetValueOrDefault(dataModel?.turnCount ?? 0)),
+        Signed(manaAdjustTable.GetValueOrDefault(1)), Signed(offsetValue));
+
+    static string Signed(int value) => value < 0 ? $"{value}" : $"+{value}";
+}

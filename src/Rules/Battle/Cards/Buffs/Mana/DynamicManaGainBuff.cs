@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class DynamicManaGainBuff(int baseValue, int offsetValue) : DynamicManaBuff(baseValue, offsetValue);

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class DynamicManaLossBuff(int baseValue, int offsetValue) : DynamicManaBuff(baseValue, offsetValue);

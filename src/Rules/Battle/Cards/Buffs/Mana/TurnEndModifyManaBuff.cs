@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+/// <summary>Pays at every turn end of its holder. Several add up.</summary>
+public class TurnEndModifyManaBuff : AbilityBuffBase
+{
+    public readonly int mana;
+
+    public TurnEndModifyManaBuff(int roundCount, int mana)
+    {
+        this.roundCount = roundCount;
+        this.mana = mana;
+        buffType = EBuffType.TurnEndModifyMana;
+        utilityType = EBuffUtilityType.Positive;
+    }
+
+    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) =>
+        [new ModifyManaDA(buffCarrier.ownerPlayer.playerIndex, mana, EModifyManaSourceType.TurnEnd, false, false, true)];
+}

@@ -1,0 +1,41 @@
+namespace ZarnGame;
+
+public class BlessingTests : BoardFixture
+{
+    readonly BattleController controller;
+
+    public BlessingTests() : base(0, 1, 1)
+    {
+        GiveHeroes(life: 1000);
+        controller = FakeBattleController.For(Model);
+        Model.modelState = EBattleModelState.ChooseBless;
+    }
+
+    [Fact]
+    public void EveryShippedBlessingGivesItsStartWithoutAFault()
+    {
+        foreach (var row in BlessExcelManager.Instance.GetList())
+        {
+            var bless = BlessFactory.CreateBless(row.blessId);
+            Assert.True(bless != null, $"{row.blessId} names the class {row.blessClassName}, which is no blessing");
+            if (bless is UseCardBlessBase or PlayerPassiveBless or GainSelfSlotCardBless) continue;
+            bless.SetOwner(0);
+            foreach (var action in bless.GetDAs(controller).Where(action => action is not BuildWonderDA)) action.ExcuteOutside(Model);
+        }
+    }
+
+    [Theory]
+    [InlineData("B", "B")]
+    [InlineData("C", "A")]
+    [InlineData("X", "A")]
+    public void APlayerGetsWhatHeMayChooseOrTheFirst(string wish, string granted)
+    {
+        controller.battleSetting = new BattleSetting
+        {
+            startRule = new() { byPlayersParams = new() { [0] = ["A", "B", "C"], [1] = ["A", "B"] }, byPlayerAllowCount = new() { [0] = 2 } },
+        };
+        foreach (int player in new[] { 0, 1, 2 })
+            new StartGame_ChooseBless_PIAction(player, wish) { resultCode = GameOPResultCode.Success }.ExecuteAction(controller);
+        Assert.Equal([granted, "A", "empty_bless"], controller.startGamePlayerSelection.Values);
+    }
+}

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>"check": prints every mistake in the content with its file and line.</summary>
@@ -8,12 +6,7 @@ static class CheckCommand
     /// <returns>The program's exit code</returns>
     public static int Run()
     {
-        List<string> mistakes =
-        [
-            .. ContentCheck.Run(ContentFolder.Find().Root).Select(fault => $"content/{fault}"),
-            .. SpriteCatalog.Load().Check().Select(fault => $"{fault}"),
-            .. new SoundLibrary(ArtFiles.Path("sounds")).Check(),
-        ];
+        List<string> mistakes = [.. ContentCheck.Run(ContentFolder.Find().Root).Select(fault => $"content/{fault}"), .. ClientCheck.Run()];
         foreach (var mistake in mistakes) Console.Error.WriteLine(mistake);
         Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : $"{mistakes.Count} mistakes");
         return mistakes.Count == 0 ? 0 : 1;

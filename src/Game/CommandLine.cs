@@ -10,7 +10,7 @@ public sealed record CommandLine
         ./run --scene NAME                 opens one; Page Down does its next step
         ./run --scene NAME --picture FILE  writes it as a PNG file, without a window
                       --step STEP          goes through the scene's steps up to this one first
-        ./run check                        looks for mistakes in tables, texts and maps
+        ./run check                        looks for mistakes in all of the content
         """;
 
     public bool WantsHelp { get; private init; }

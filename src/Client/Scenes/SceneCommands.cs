@@ -5,9 +5,6 @@ namespace ZarnGame;
 /// <summary>What a developer can do with a scene from the command line.</summary>
 public static class SceneCommands
 {
-    /// <summary>Pictures are taken when everything has come to rest, or after this many frames: some scenes never do.</summary>
-    private const int MostFrames = 300;
-
     /// <summary>Opens a scene in the current world, with its steps up to the named one.</summary>
     /// <exception cref="FormatException">There is no such scene or step.</exception>
     public static Scene Open(string name, string? lastStep = null)
@@ -25,21 +22,14 @@ public static class SceneCommands
         var scene = Find(name);
         using var host = new HeadlessHost();
         scene.Open();
-        Settle(host);
+        host.Settle();
         foreach (var step in StepsUpTo(scene, lastStep))
         {
             step.Run();
-            Settle(host);
+            host.Settle();
         }
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         File.WriteAllBytes(file, host.Picture());
-    }
-
-    /// <summary>Lets the world run until nothing moves, but not for ever.</summary>
-    public static void Settle(HeadlessHost host)
-    {
-        host.Step();
-        for (var i = 0; i < MostFrames && !host.World.IsIdle; i++) host.Step();
     }
 
     private static Scene Find(string name) =>

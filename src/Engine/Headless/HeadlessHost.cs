@@ -38,18 +38,20 @@ public sealed partial class HeadlessHost : IDisposable
 
     public void WaitUntil(Func<bool> condition, string what, int mostFrames = 600)
     {
-        for (var i = 0; !condition(); i++)
-        {
-            if (i == mostFrames) throw new HeadlessFault($"After {mostFrames} frames still waiting until {what}");
-            Step();
-        }
+        if (!TryWait(condition, mostFrames)) throw new HeadlessFault($"After {mostFrames} frames still waiting until {what}");
     }
 
     /// <summary>Steps until no routine, task, tween or passing animation is left; at least one frame.</summary>
     public void WaitUntilQuiet(int mostFrames = 3600)
     {
+        if (!Settle(mostFrames)) throw new HeadlessFault($"After {mostFrames} frames something is still running");
+    }
+
+    /// <summary>The same for worlds that may never come to rest. Tells whether this one did.</summary>
+    public bool Settle(int mostFrames = 300)
+    {
         Step();
-        WaitUntil(() => World.IsIdle, "nothing is running", mostFrames);
+        return TryWait(() => World.IsIdle, mostFrames);
     }
 
     public IReadOnlyList<string> TakeErrors()
@@ -63,6 +65,18 @@ public sealed partial class HeadlessHost : IDisposable
     {
         World.Dispose();
         Log.Written -= Listen;
+    }
+
+    private bool TryWait(Func<bool> condition, int mostFrames)
+    {
+        for (var i = 0; i < mostFrames; i++)
+        {
+            if (condition()) return true;
+            // A worker has only the machine's time, however fast the frames pass here.
+            if (World.Posted.IsBusy && !World.Routines.IsBusy) Thread.Sleep(1);
+            Step();
+        }
+        return condition();
     }
 
     private void Check()

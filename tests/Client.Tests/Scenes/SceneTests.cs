@@ -14,12 +14,12 @@ public class SceneTests
         using var host = new HeadlessHost(960, 540);
         var scene = SceneCatalog.Make(name)!;
         scene.Open();
-        SceneCommands.Settle(host);
+        host.Settle();
         host.Picture();
         foreach (var step in scene.Steps)
         {
             step.Run();
-            SceneCommands.Settle(host);
+            host.Settle();
         }
         if (scene.Steps.Count > 0) host.Picture();
     }

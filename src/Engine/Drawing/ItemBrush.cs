@@ -57,9 +57,7 @@ internal sealed class ItemBrush
         }
         catch (Exception fault)
         {
-            // Reported once, not in every frame.
-            visual.FailedAt = visual.Stamp;
-            Log.Error($"Drawing {visual} failed; it is left out until it changes", fault);
+            visual.Fail(fault);
         }
         canvas.RestoreToCount(count);
     }
@@ -123,7 +121,15 @@ internal sealed class ItemBrush
         brush.Look = Look.Plain;
         brush.Values = default;
         brush.Alpha = 1;
-        shape.Draw(brush);
+        if (shape.HasFailed) return;
+        try
+        {
+            shape.Draw(brush);
+        }
+        catch (Exception fault)
+        {
+            shape.Fail(fault);
+        }
     }
 
     private void ClipToWorld(SKCanvas canvas, System.Numerics.Vector4 world, float z)

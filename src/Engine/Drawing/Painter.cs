@@ -9,9 +9,6 @@ namespace Engine;
 /// </summary>
 internal sealed class Painter
 {
-    private const int ShortestPatience = 4;
-    private const int LongRest = 240;
-
     /// <summary>Sorting layer, order, farther first; what is level with each other by hierarchy.</summary>
     private static readonly Comparison<StageUnit> InOrder = static (a, b) =>
     {
@@ -23,7 +20,7 @@ internal sealed class Painter
 
     private readonly List<DrawnItem> items = [];
     private readonly List<StageUnit> units = [];
-    private readonly Dictionary<Visual, Stillness> stillness = new(ReferenceEqualityComparer.Instance);
+    private readonly StillWatch watch = new();
     private readonly StillPictures pictures = new();
     private readonly ItemBrush brush = new();
 
@@ -53,16 +50,16 @@ internal sealed class Painter
         {
             if (unit.Component is Canvas canvas)
             {
-                foreach (var graphic in CollectionsMarshal.AsSpan(canvas.Graphics)) Add(graphic.Graphic, graphic.Alpha, graphic.Clip, view, frame);
+                foreach (var graphic in CollectionsMarshal.AsSpan(canvas.Graphics)) TryAdd(graphic.Graphic, graphic.Alpha, graphic.Clip, view, frame);
             }
-            else Add((Visual)unit.Component, 1, null, view, frame);
+            else TryAdd((Visual)unit.Component, 1, null, view, frame);
         }
 
         var key = new DrawKey();
         key.Add(view.Viewport);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
-        if (frame % 600 == 0) Forget(frame);
+        watch.Forget(frame);
         return key.Value;
     }
 
@@ -113,10 +110,23 @@ internal sealed class Painter
         return camera != null && (camera.Layers & (1 << unit.Component.Object.ObjectLayer)) != 0;
     }
 
+    private void TryAdd(Visual visual, float alpha, Clip? clip, in CameraView view, long frame)
+    {
+        if (visual.HasFailed) return;
+        try
+        {
+            Add(visual, alpha, clip, view, frame);
+        }
+        catch (Exception fault)
+        {
+            visual.Fail(fault);
+        }
+    }
+
     private void Add(Visual visual, float alpha, Clip? clip, in CameraView view, long frame)
     {
         alpha *= visual.BrushAlpha;
-        if (alpha <= 0 || visual.FailedAt == visual.Stamp) return;
+        if (alpha <= 0) return;
         var origin = visual.Origin;
         var world = visual.Transform.LocalToWorld;
         var plane = view.PlaneToPixels(world, origin);
@@ -138,7 +148,7 @@ internal sealed class Painter
 
         var moves = visual.ChangesByItself;
         if (moves) key.Add(frame);
-        var still = !moves && visual.Look.Blend == SKBlendMode.SrcOver && IsStill(visual, key.Value, frame);
+        var still = !moves && visual.Look.Blend == SKBlendMode.SrcOver && watch.IsStill(visual, key.Value, frame);
         items.Add(new DrawnItem(visual, plane, cover, alpha, clip, key.Value, still));
     }
 
@@ -160,35 +170,6 @@ internal sealed class Painter
         key.Add(rect.Radius, 0);
         return SKRect.Intersect(cover, view.Cover(border, rect.Area));
     }
-
-    /// <summary>
-    /// A visual counts as still after some frames without a change. One that changes soon after waits longer the
-    /// next time, so that a counter does not cost its neighbours their common picture again and again.
-    /// </summary>
-    private bool IsStill(Visual visual, ulong key, long frame)
-    {
-        ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(stillness, visual, out var exists);
-        if (!exists || known.Key != key)
-        {
-            var rest = frame - known.Since;
-            var patience = !exists || rest > LongRest ? ShortestPatience : known.Patience;
-            if (exists && rest >= known.Patience) patience = Math.Min(patience * 2, LongRest);
-            known = new Stillness(key, frame, patience, frame);
-            return false;
-        }
-        known = known with { Seen = frame };
-        return frame - known.Since >= known.Patience;
-    }
-
-    private void Forget(long frame)
-    {
-        foreach (var (visual, known) in stillness)
-        {
-            if (visual.Destroyed || frame - known.Seen > 600) stillness.Remove(visual);
-        }
-    }
-
-    private readonly record struct Stillness(ulong Key, long Since, int Patience, long Seen);
 
     private static float DistanceOf(in StageUnit unit, Camera? camera)
     {

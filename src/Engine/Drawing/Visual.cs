@@ -24,6 +24,7 @@ public abstract class Visual : Component, IAnimatedValues
     private MaterialProperties? overrides;
     [NotCopied] private SKColorFilter? filter;
     [NotCopied] private long filterStamp;
+    [NotCopied] private long failedAt;
 
     /// <summary>Pictures are multiplied by it.</summary>
     public virtual SKColor Color
@@ -87,9 +88,8 @@ public abstract class Visual : Component, IAnimatedValues
     /// <summary>Mirrored along x and y, or 1 and 1.</summary>
     internal virtual SKPoint Flip => new(1, 1);
 
-    /// <summary>It failed to draw; it is left out until it changes.</summary>
-    [field: NotCopied]
-    internal long FailedAt { get; set; }
+    /// <summary>It could not be drawn as it is; it is left out until it changes.</summary>
+    internal bool HasFailed => failedAt == Stamp;
 
     /// <summary>The place of the drawing's origin in the object's own plane, y up.</summary>
     internal virtual SKPoint Origin => default;
@@ -130,6 +130,13 @@ public abstract class Visual : Component, IAnimatedValues
     internal Look Look => material == null ? Look.Plain : material.Look;
 
     internal bool ChangesByItself => IsMoving || Look.MovesByItself(Values);
+
+    /// <summary>Reports a failure once, not in every frame.</summary>
+    internal void Fail(Exception fault)
+    {
+        failedAt = Stamp;
+        Log.Error($"Drawing {this} failed; it is left out until it changes", fault);
+    }
 
     /// <summary>The colour filter for tint and look, made again only when one of them changed.</summary>
     internal SKColorFilter? FilterFor(in LookValues values)

@@ -14,7 +14,8 @@ public class KeptPictureTests : PictureFixture
         for (var i = 0; i < 12; i++)
         {
             var panel = MakeGraphic<Image>(canvas, (i % 4 * 400) - 600, (i / 4 * 250) - 250, 380, 200, new SKColor((uint)(0xC0203040 + (i * 0x100010))));
-            panel.Object.AddComponent<RectMask>().Radius = 30;
+            if (i % 3 == 1) panel.Object.AddComponent<ImageMask>();
+            else panel.Object.AddComponent<RectMask>().Radius = 30;
             var label = MakeGraphic<Text>(panel.Transform, 30, 0, 380, 200);
             label.Content = $"Panel {i}";
             label.Style = new TextStyle { Size = 70, Weight = 700, Outline = 0.1f };
@@ -74,6 +75,18 @@ public class KeptPictureTests : PictureFixture
         broken.Redraw();
         Draw();
         TakeError();
+
+        // The same for what it says about itself, and for what it does as a mask.
+        broken.FailsEarly = true;
+        broken.Redraw();
+        Draw(2);
+        TakeError();
+        broken.FailsEarly = false;
+        broken.Redraw();
+        broken.Object.AddComponent<ImageMask>().ShowsImage = false;
+        MakeGraphic<Image>(broken.Transform, 0, 0, 10, 10);
+        Draw(2);
+        TakeError();
     }
 
     [Fact]
@@ -93,6 +106,10 @@ public class KeptPictureTests : PictureFixture
 
     private sealed class Broken : Graphic
     {
+        public bool FailsEarly { get; set; }
+
+        protected override SKRect DrawnArea => FailsEarly ? throw new InvalidOperationException("early") : base.DrawnArea;
+
         protected override void Draw(Brush brush) => throw new InvalidOperationException("on purpose");
     }
 }

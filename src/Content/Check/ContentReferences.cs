@@ -84,7 +84,11 @@ static class ContentReferences
         check.Each<BlessExcelEntity>(bless => check.Sprite(CardPictures, bless.blessIcon));
         check.Each<BattleStartRuleExcelEntity>(rule => check.Rows<BlessExcelEntity>(rule.strRuleParams));
         check.Each<GameModeExcelEntity>(mode => check.Rows<ArenaSettingExcelEntity>(mode.mapIds));
-        check.Each<MapSlotExcelEntity>(slot => check.Sprite("Sprite/Slot/", slot.iconName));
+        check.Each<MapSlotExcelEntity>(slot =>
+        {
+            check.Sprite("Sprite/Slot/", slot.iconName);
+            check.Class<MapSlotEffectBase>(slot.slotEffect);
+        });
         check.Each<DiceStatusExcelEntity>(status => check.Sprite("Sprite/Dice/", status.iconName));
         check.Each<CustomDiceExcelEntity>(dice => check.Sprite("Sprite/DiceSkinIcon/", dice.DiceIconImage));
         check.Each<NPCExcelEntity>(npc =>

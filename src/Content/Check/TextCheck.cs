@@ -17,6 +17,7 @@ static partial class TextCheck
             Localizer.Clear();
             foreach (var table in source.Tables.Values) Run(table, language, faults);
             CheckLinks(language, faults);
+            CheckAnswers(language, faults);
         }
     }
 
@@ -31,6 +32,13 @@ static partial class TextCheck
             foreach (Match link in Link.Matches(text))
                 if (explained?.ContainsKey(link.Groups["term"].Value) != true)
                     faults.Add(new ContentFault($"texts/{language}/CardDescCategory.csv", 0, $"{id}: nothing explains {link.Groups["term"].Value}"));
+    }
+
+    /// <summary>Without a text the player reads the name of the code.</summary>
+    static void CheckAnswers(string language, List<ContentFault> faults)
+    {
+        foreach (var code in Enum.GetValues<GameOPResultCode>().Distinct().Where(code => code.getDisplayString() == code.ToString()))
+            faults.Add(new ContentFault($"texts/{language}/GOPResultCodeCatrgory.csv", 0, $"{code} has no text"));
     }
 
     static void Run(ContentTable table, string language, List<ContentFault> faults)

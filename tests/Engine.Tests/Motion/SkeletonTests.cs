@@ -12,16 +12,16 @@ public class SkeletonTests : PictureFixture
         MakeCamera().Background = SKColors.White;
         var skeleton = new Skeleton
         {
-            Parts = { new("body", 0, 0), new("arm", 0, 3, "body") },
+            Parts = { new("body", 0, 0), new("arm", 0, 3, "body"), new("badge", 0, 1, "body", Hidden: true) },
             Skins =
             {
-                new SkeletonSkin { Name = "front", Pictures = { ["body"] = new(Box(SKColors.Blue, 2, 4, 0.5f, 0)), ["arm"] = new(Box(SKColors.Red, 2, 1, 0, 0.5f), Box(SKColors.Black, 3, 2, 1 / 6f, 0.5f)) } },
+                new SkeletonSkin { Name = "front", Pictures = { ["body"] = new(Box(SKColors.Blue, 2, 4, 0.5f, 0)), ["arm"] = new(Box(SKColors.Red, 2, 1, 0, 0.5f), Box(SKColors.Black, 3, 2, 1 / 6f, 0.5f)), ["badge"] = new(Box(SKColors.Lime, 1, 1, 0.5f, 0.5f)) } },
                 new SkeletonSkin { Name = "back", Pictures = { ["body"] = new(Box(SKColors.Green, 2, 4, 0.5f, 0)) } },
             },
             Clips =
             {
                 new AnimationClip { Name = "Wave", Length = 0.2f, Curves = { new("arm.rotation", Curve.Parse("0:0 0.1:90 0.2:0")) } },
-                new AnimationClip { Name = "Hide", Length = 0.1f, Curves = { new("arm.order", Curve.Constant(-1)) } },
+                new AnimationClip { Name = "Hide", Length = 0.1f, Curves = { new("arm.order", Curve.Constant(-1)), new("badge.active", Curve.Constant(1)) } },
             },
         };
         figure = (SkeletonRenderer)new SceneObject("figure").AddComponent(new SkeletonRenderer { Skeleton = skeleton });
@@ -61,8 +61,10 @@ public class SkeletonTests : PictureFixture
         figure.Play("Hide", track: 1);
         Draw();
         Assert.Equal(SKColors.Blue, At(0.5f, 3));
+        Assert.Equal(SKColors.Lime, At(0, 1));
         figure.Stop(1);
         Draw();
+        Assert.Equal(SKColors.Blue, At(0, 1));
         Assert.NotEqual(SKColors.Blue, At(0.5f, 3.2f));
         Assert.False(figure.Play("Fly"));
     }

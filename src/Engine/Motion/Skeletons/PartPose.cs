@@ -3,13 +3,14 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>How far one part is from its rest: moved, turned, stretched, brought forward.</summary>
-internal struct PartPose()
+/// <summary>How far one part is from its rest: moved, turned, stretched, brought forward or hidden.</summary>
+internal struct PartPose(bool active)
 {
     public Vector2 Position;
     public float Rotation;
     public Vector2 Scale = Vector2.One;
     public float Order;
+    public bool Active = active;
 
     /// <summary>From the part's plane to that of the part it hangs on, both with y down.</summary>
     public readonly SKMatrix MatrixAt(SkeletonPart part)

@@ -16,7 +16,7 @@ public sealed class Skeleton
 
     /// <summary>
     /// What the figure can do. Curves name parts: "head.rotation", "armLeft.position", "body.scale", "armLeft.order",
-    /// all counted from the pose at rest.
+    /// all counted from the pose at rest, and "smile.active".
     /// </summary>
     public List<AnimationClip> Clips { get; } = [];
 }
@@ -25,7 +25,8 @@ public sealed class Skeleton
 /// <param name="On">The part that it moves with; none for the figure itself.</param>
 /// <param name="X">The pivot's place, seen from the pivot of the part that it hangs on; y goes up.</param>
 /// <param name="Order">Parts with a higher one are drawn later; equal ones in the order of the list.</param>
-public sealed record SkeletonPart(string Name, float X, float Y, string? On = null, float Order = 0);
+/// <param name="Hidden">Seen only when a clip makes it active, such as another face.</param>
+public sealed record SkeletonPart(string Name, float X, float Y, string? On = null, float Order = 0, bool Hidden = false);
 
 /// <summary>The pictures of one look; parts without a picture are not seen in it.</summary>
 public sealed class SkeletonSkin

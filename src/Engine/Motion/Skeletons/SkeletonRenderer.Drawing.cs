@@ -70,8 +70,7 @@ public sealed partial class SkeletonRenderer
 
     private void BeginPose(List<SkeletonPart> parts)
     {
-        poses = new PartPose[parts.Count];
-        Array.Fill(poses, new PartPose());
+        poses = [.. parts.Select(part => new PartPose(!part.Hidden))];
         placed = new Placed[parts.Count];
         order = [.. Enumerable.Range(0, parts.Count)];
         parents = [.. parts.Select(part => part.On is null ? -1 : parts.FindIndex(other => other.Name == part.On))];
@@ -90,7 +89,7 @@ public sealed partial class SkeletonRenderer
             var part = skeleton.Parts[i];
             var matrix = poses[i].MatrixAt(part);
             if (parents[i] >= 0) matrix = placed[parents[i]].Matrix.PreConcat(matrix);
-            placed[i] = new Placed(matrix, worn?.Pictures.GetValueOrDefault(part.Name), part.Order + poses[i].Order);
+            placed[i] = new Placed(matrix, poses[i].Active ? worn?.Pictures.GetValueOrDefault(part.Name) : null, part.Order + poses[i].Order);
             if (placed[i].Picture is not { } picture) continue;
             Cover(matrix.MapRect(AreaOf(picture.Sprite)));
             if (picture.Behind is { } behind) Cover(matrix.MapRect(AreaOf(behind)));

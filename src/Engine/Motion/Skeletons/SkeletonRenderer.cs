@@ -73,6 +73,7 @@ public sealed partial class SkeletonRenderer : Renderer, IMoving
             "position" => new(o => new Vector4(Pose(o, part).Position, 0, 0), (o, n) => Change(o, part).Position = n.AsVector2(), 2),
             "scale" => new(o => new Vector4(Pose(o, part).Scale, 0, 0), (o, n) => Change(o, part).Scale = n.AsVector2(), 2, Scales: true),
             "order" => new(o => new Vector4(Pose(o, part).Order, 0, 0, 0), (o, n) => Change(o, part).Order = n.X),
+            "active" => new(o => new Vector4(Pose(o, part).Active ? 1 : 0, 0, 0, 0), (o, n) => Change(o, part).Active = n.X >= 0.5f),
             _ => null,
         };
 

@@ -237,6 +237,16 @@ public class AnimatorTests : WorldFixture
     }
 
     [Fact]
+    public void ATransitionIntoNowhereIsReportedOnceAndNeverTaken()
+    {
+        var layer = new AnimatorLayer { States = { new AnimatorState { Name = "a", Transitions = { new AnimatorTransition { To = "nowhere", AtEnd = true } } } } };
+        animator.Definition = new AnimatorDefinition { Layers = { layer } };
+        Step(5);
+        Assert.Contains("nowhere", TakeError());
+        Assert.True(animator.IsInState("a"));
+    }
+
+    [Fact]
     public void ACircleWithoutTimeEndsTheFrame()
     {
         var layer = new AnimatorLayer { States = { Hop("a", "b"), Hop("b", "a") } };

@@ -41,6 +41,7 @@ internal sealed class LayerRun
         start = states.TryGetValue(layer.Start, out var named) ? named : states[layer.States.Count > 0 ? layer.States[0].Name : ""];
         current = start;
         coming = new Move(start, 0, 0);
+        ReportDeadEnds();
     }
 
     public IEnumerable<StateHook> Hooks => states.Values.SelectMany(state => state.Hooks);
@@ -180,9 +181,15 @@ internal sealed class LayerRun
         }
     }
 
-    private void Want(AnimatorTransition transition)
+    private void Want(AnimatorTransition transition) => GoTo(transition.To, 0, transition.Fade);
+
+    /// <summary>A transition into nowhere is never taken, which may leave somebody waiting.</summary>
+    private void ReportDeadEnds()
     {
-        if (!GoTo(transition.To, 0, transition.Fade)) Log.Error($"The animator of {animator.Object.Path} has no state {transition.To}");
+        foreach (var transition in layer.FromAnywhere.Concat(layer.States.SelectMany(state => state.Transitions)))
+        {
+            if (!states.ContainsKey(transition.To)) Log.Error($"The animator of {animator.Object.Path} has no state {transition.To}");
+        }
     }
 
     private void FollowWishes()

@@ -24,7 +24,7 @@ public sealed class TemplateLibrary
             if (typeof(Component).IsAssignableFrom(type) && !type.IsGenericTypeDefinition) classes.TryAdd(type.Name, type);
             if (typeof(StateHook).IsAssignableFrom(type) && !type.IsAbstract) hooks.TryAdd(type.Name, type);
         }
-        Values.Add(name => GetAnimator(name) ?? throw new FormatException($"there is no animator {name}"));
+        Values.Add(name => name == "None" ? null : GetAnimator(name) ?? throw new FormatException($"there is no animator {name}"));
     }
 
     /// <summary>How the texts of attributes become values; the game adds its own types here.</summary>

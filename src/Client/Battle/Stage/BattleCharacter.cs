@@ -1,0 +1,6 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A player's token on the board.</summary>
+public class BattleCharacter : Component;

@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <summary>The client's way to the server, and what it is connected for.</summary>
+public partial class ConnectionController
+{
+    // A world lives on one thread, and several may live side by side.
+    [ThreadStatic] private static bool isInBattle;
+
+    /// <summary>A battle runs, demonstrations aside.</summary>
+    public static bool IsInBattle
+    {
+        get => isInBattle;
+        set => isInBattle = value;
+    }
+}

@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>Lies over screens and popups; several may be shown at once.</summary>
+public abstract class UIBarBase : UIBase;

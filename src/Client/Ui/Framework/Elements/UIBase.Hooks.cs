@@ -1,0 +1,88 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What an element does on its way in and out. An override that leaves out the base's "over" keeps <see cref="isDeleting"/> set.</summary>
+public abstract partial class UIBase
+{
+    public virtual void OnShow() { }
+
+    public virtual void OnShowAnimation()
+    {
+        if (!Animator!.SetTrigger("PopUp")) ShowStateLeft();
+    }
+
+    public virtual void OnShowOver() => isDeleting = false;
+
+    /// <summary>The show animation calls it at its start.</summary>
+    public virtual void OnShowAnimationStart()
+    {
+        if (container != null) container.Active = true;
+    }
+
+    public virtual void OnShowAnimationOverGai()
+    {
+        if (container != null) container.Active = true;
+        OnShowOver();
+        RunShowCallback();
+        isDeleting = false;
+    }
+
+    /// <summary>Switched off with everything else before a battle, to come back after it.</summary>
+    public virtual void OnHideFromSaveComebackPanel() { }
+
+    /// <summary>Another popup opens above this one.</summary>
+    public virtual void OnPushedIntoPopupStack() { }
+
+    public virtual void OnHide() { }
+
+    public virtual void OnHideAnimation()
+    {
+        if (!Animator!.SetTrigger("Close")) HideStateLeft();
+    }
+
+    public virtual void OnHideOver() => isDeleting = false;
+
+    public virtual void OnHideAnimationOverGai()
+    {
+        isDeleting = false;
+        if (container != null) container.Active = false;
+        var call = animationHideCallback;
+        animationHideCallback = null;
+        call?.Invoke();
+    }
+
+    public void OnHideAnimationOver() { }
+
+    /// <summary>The back key was pressed while this was on top.</summary>
+    public virtual void OnPress_SmartphonePrev() { }
+
+    /// <summary>The animator has left the state that shows the element, at its end or early.</summary>
+    internal void ShowStateLeft()
+    {
+        if (motion == Motion.Hiding)
+        {
+            // Closed on its way in: it is not shown any more, but whoever waits must go on.
+            RunShowCallback();
+            return;
+        }
+        motion = Motion.None;
+        OnShowAnimationOverGai();
+    }
+
+    /// <summary>The animator has left the state that hides the element, at its end or early.</summary>
+    internal void HideStateLeft()
+    {
+        // Shown again on its way out: Show has ended the hiding already.
+        if (motion == Motion.Showing) return;
+        motion = Motion.None;
+        OnHideAnimationOverGai();
+    }
+
+    private void RunShowCallback()
+    {
+        var call = animationShowCallback;
+        animationShowCallback = null;
+        call?.Invoke();
+    }
+}

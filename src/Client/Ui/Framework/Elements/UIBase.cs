@@ -1,0 +1,158 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A screen, popup, bar or cut-in. It sits on the top object of its template; what is seen hangs under
+/// <see cref="container"/>. The manager loads it by its class, keeps it hidden until it is shown, and uses it again.
+/// </summary>
+[NeedsRect]
+public abstract partial class UIBase : Component
+{
+    public SceneObject? container;
+
+    /// <summary>Started by Hide, ended by the next Show or Hide.</summary>
+    protected readonly List<Routine> runningCoroutines = [];
+    protected Action? animationShowCallback;
+    protected Action? animationHideCallback;
+    [NotCopied] private bool isAnimatorCheck;
+    [NotCopied] private Animator? mAnimator;
+    [NotCopied] private Motion motion;
+    private Action? whenHidden;
+
+    private enum Motion
+    {
+        None,
+        Showing,
+        Hiding,
+    }
+
+    /// <summary>On its way out: further calls of Hide are ignored.</summary>
+    [field: NotCopied]
+    public bool isDeleting { get; protected set; }
+
+    /// <summary>Its content is on.</summary>
+    public bool IsShow => container != null && container.Active;
+
+    /// <summary>Shown, or about to be: its animation may not have switched the content on yet.</summary>
+    public bool IsOpen => !isDeleting && (IsShow || motion == Motion.Showing);
+
+    /// <summary>How often it was told to close, shown or not: whoever remembers the number knows whether it was closed since.</summary>
+    internal int Closings { get; private set; }
+
+    /// <summary>Survives the clean-up of hidden elements.</summary>
+    public virtual bool isImportant => false;
+
+    /// <summary>Survives it while a battle runs.</summary>
+    public virtual bool isImportantDurringBattle => false;
+
+    /// <summary>Stays on when everything else is switched off.</summary>
+    public virtual bool isVeryImportant => false;
+
+    public Animator? Animator
+    {
+        get
+        {
+            if (isAnimatorCheck) return mAnimator;
+            isAnimatorCheck = true;
+            return mAnimator = GetComponent<Animator>();
+        }
+    }
+
+    public RectTransform rectTransform => Object.Rect;
+
+    /// <summary>An element that is off can't be animated: it appears and goes at once, and whoever waits goes on.</summary>
+    private bool CanMove => Animator is { HasDefinition: true, IsActiveAndEnabled: true };
+
+    /// <param name="onFinishCallback">Called when it is fully shown.</param>
+    public void Show(Action? onFinishCallback = null)
+    {
+        StopAllRunningCoroutines();
+        EndRunningHide();
+        ShowInternal(onFinishCallback);
+    }
+
+    /// <param name="onFinishCallback">Called when it is fully hidden; dropped when it is closing already.</param>
+    public void Hide(Action? onFinishCallback = null)
+    {
+        Closings++;
+        if (isDeleting) return;
+        isDeleting = true;
+        StopAllRunningCoroutines();
+        whenHidden = onFinishCallback ?? Nothing;
+        var hiding = StartRoutine(HideInternal(RunWhenHidden));
+        if (hiding.IsRunning) runningCoroutines.Add(hiding);
+    }
+
+    /// <summary>Remembers that it was told to close, though there was nothing to hide.</summary>
+    internal void CountClosing() => Closings++;
+
+    /// <summary>Wanted again on its way out: the way out ends here, so that whoever waits for it goes on first.</summary>
+    internal void EndRunningHide()
+    {
+        if (whenHidden is null) return;
+        StopAllRunningCoroutines();
+        OnHideAnimationOverGai();
+        RunWhenHidden();
+    }
+
+    /// <summary>Off at once, without hooks. An animation that was on its way is forgotten, or it would bring the content back.</summary>
+    internal void SwitchOff()
+    {
+        EndRunningHide();
+        if (container != null) container.Active = false;
+        if (motion == Motion.None) return;
+        motion = Motion.None;
+        Object.Active = false;
+        Object.Active = true;
+    }
+
+    protected void StopAllRunningCoroutines()
+    {
+        foreach (var routine in runningCoroutines) routine.Stop();
+        runningCoroutines.Clear();
+    }
+
+    protected virtual void ShowInternal(Action? onFinishCallback)
+    {
+        OnShow();
+        if (!CanMove)
+        {
+            motion = Motion.None;
+            if (container != null) container.Active = true;
+            OnShowOver();
+            onFinishCallback?.Invoke();
+            return;
+        }
+        motion = Motion.Showing;
+        if (onFinishCallback is not null) animationShowCallback = onFinishCallback;
+        OnShowAnimation();
+    }
+
+    protected virtual IEnumerator HideInternal(Action? onFinishCallback)
+    {
+        OnHide();
+        if (!CanMove)
+        {
+            motion = Motion.None;
+            if (container != null) container.Active = false;
+            OnHideOver();
+            onFinishCallback?.Invoke();
+            yield break;
+        }
+        motion = Motion.Hiding;
+        if (onFinishCallback is not null) animationHideCallback = onFinishCallback;
+        OnHideAnimation();
+    }
+
+    /// <summary>Each hide is answered once, whichever way it ends.</summary>
+    private void RunWhenHidden()
+    {
+        var call = whenHidden;
+        whenHidden = null;
+        call?.Invoke();
+    }
+
+    private static void Nothing() { }
+}

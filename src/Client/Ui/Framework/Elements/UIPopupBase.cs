@@ -1,0 +1,34 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>Lies over the screen, which is dimmed behind it.</summary>
+public abstract class UIPopupBase : UIBase
+{
+    /// <summary>Where the popup stands, in numbers of its own that lessons ask for.</summary>
+    public int popupState;
+
+    /// <summary>How many blurred pictures of the screen lie behind it.</summary>
+    public int blackPanelNumberOfBlurs;
+
+    /// <summary>The colour behind it; the manager sets it with each show.</summary>
+    public SKColor ColorOfBlackPanel = new(0, 0, 0, 166);
+
+    public bool m_AutoHideByBlackBackground = true;
+
+    /// <summary>Closes by itself when a purchase finishes while it is on top.</summary>
+    public virtual bool AutoCloseWhenBuyFinishUnderThisPopup => false;
+
+    /// <summary>A press beside it closes it.</summary>
+    public virtual bool AutoHideByBlackBackground
+    {
+        get => m_AutoHideByBlackBackground;
+        set => m_AutoHideByBlackBackground = value;
+    }
+
+    /// <summary>The player pressed beside it; it may still close or not.</summary>
+    public virtual void OnHide_ByBlackBackground() { }
+
+    public override void OnPress_SmartphonePrev() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+}

@@ -1,0 +1,109 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>One panel is current. The others wait in a stack, and hiding the current one goes back to them.</summary>
+public partial class OverlapUIManager
+{
+    /// <summary>The panels behind the lobby's bottom bar: showing one clears away all that lies on the screen.</summary>
+    private static readonly HashSet<string> MainTabs = ["ShopPanel", "NewCardDeckPanel", "MainPanel", "UnionPanel"];
+
+    /// <summary>On its way out; the panel that is current when it is gone comes in.</summary>
+    [NotCopied] private UIPanelBase? leavingPanel;
+
+    /// <summary>What the current panel's caller waits for.</summary>
+    [NotCopied] private Action? whenPanelShown;
+
+    public override UIPanelBase ShowPanel(Type type, Action? onFinishCallback = null)
+    {
+        using (new LessonsPaused())
+        {
+            return MakeCurrent((UIPanelBase)GetPanel(type, EUIPanelType.Panel), onFinishCallback);
+        }
+    }
+
+    public override async Task<UIPanelBase> ShowPanelAsync(Type type, Action? onFinishCallback = null)
+    {
+        using (new LessonsPaused())
+        {
+            return MakeCurrent((UIPanelBase)await GetPanelAsync(type, EUIPanelType.Panel), onFinishCallback);
+        }
+    }
+
+    /// <summary>Goes back to the panel before this one. A panel that isn't current only leaves the stack.</summary>
+    public override UIPanelBase HidePanel(Type type, Action? onFinishCallback = null)
+    {
+        var panel = (UIPanelBase)GetPanel(type, EUIPanelType.Panel);
+        if (panel.isDeleting) return panel;
+        if (currentPanel is not { } current || current == panel)
+        {
+            whenPanelShown = null;
+            currentPanel = previousPanelStack.Pop();
+        }
+        else previousPanelStack.Remove(panel);
+        LeaveFor(panel, onFinishCallback);
+        return panel;
+    }
+
+    /// <summary>Puts a panel on the way back without showing it.</summary>
+    public T AddPanelAtPanelStack<T>() where T : UIPanelBase
+    {
+        var panel = GetPanel<T>();
+        if (currentPanel != panel) previousPanelStack.Push(panel);
+        return panel;
+    }
+
+    public bool IsInPanelStack(Type toFind) => previousPanelStack.Any(panel => panel.GetType() == toFind);
+
+    private UIPanelBase MakeCurrent(UIPanelBase panel, Action? onFinishCallback)
+    {
+        var before = currentPanel;
+        if (before == panel)
+        {
+            panel.OnShowOver();
+            return panel;
+        }
+        if (MainTabs.Contains(panel.GetType().Name)) ClearStack();
+        else ClearPopUp();
+
+        if (before is not null) previousPanelStack.Push(before);
+        currentPanel = panel;
+        whenPanelShown = onFinishCallback;
+        panel.Transform.SetAsLastSibling();
+        if (before is { IsOpen: true }) LeaveFor(before, null);
+        else if (leavingPanel is not { isDeleting: true }) ShowCurrentPanel();
+
+        if (uiTable.Count > AUTO_CLEAR_UI_COUNT) ClearAllUIWithNotImportant();
+        return panel;
+    }
+
+    private void LeaveFor(UIPanelBase panel, Action? onFinishCallback)
+    {
+        leavingPanel = panel;
+        panel.Hide(() =>
+        {
+            ShowCurrentPanel();
+            onFinishCallback?.Invoke();
+        });
+    }
+
+    private void ShowCurrentPanel()
+    {
+        if (currentPanel is not { IsOpen: false } panel) return;
+        var call = whenPanelShown;
+        whenPanelShown = null;
+        panel.Show(call);
+    }
+
+    /// <summary>Lessons look at the screen again when all has been changed, also when that failed.</summary>
+    private readonly struct LessonsPaused : IDisposable
+    {
+        public LessonsPaused() => TutorialRuntimeManager.ShouldCheckTutorial = false;
+
+        public void Dispose()
+        {
+            TutorialRuntimeManager.ShouldCheckTutorial = true;
+            TutorialRuntimeManager.StaticRecheckTutorial();
+        }
+    }
+}

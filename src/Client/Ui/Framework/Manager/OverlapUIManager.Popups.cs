@@ -1,0 +1,213 @@
+using System.Collections;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// One popup is current. Others lie open beneath it, or wait in the queue until none is open. Opening is told
+/// apart from closing by <see cref="UIBase.IsOpen"/>, so a popup can be closed while it still comes in.
+/// </summary>
+public partial class OverlapUIManager
+{
+    /// <summary>The next direct show of this class is skipped once.</summary>
+    [NotCopied] private Type? suspendPopupName;
+    [NotCopied] public object? suspendParam1;
+    [NotCopied] public Action? suspendParam2;
+
+    /// <summary>Shows a popup, or queues it behind the current one.</summary>
+    public T Popup<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false) where T : UIPopupBase =>
+        (T)Popup(typeof(T), onFinishCallback, showWithTransparentPanel);
+
+    /// <summary>Shows a popup above the current one; none when it was suspended.</summary>
+    public T? PopupDirectly<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false, bool battleUseBlackPanel = false) where T : UIPopupBase =>
+        (T?)PopupDirectly(typeof(T), onFinishCallback, showWithTransparentPanel, battleUseBlackPanel);
+
+    /// <summary>Closes a popup; the callback runs before the next queued one comes.</summary>
+    public T ClosePopup<T>(Action? onFinishCallback = null) where T : UIPopupBase => (T)ClosePopup(typeof(T), onFinishCallback);
+
+    /// <summary>Closes a popup; the callback runs when the one below is current again. None when it isn't open.</summary>
+    public T? ClosePopupDirectly<T>(Action? onFinishCallback = null) where T : UIPopupBase => (T?)ClosePopupDirectly(typeof(T), onFinishCallback);
+
+    public void ClosePopupAfterSecond<T>(float seconds, Action? onFinishCallback = null) where T : UIPopupBase
+    {
+        StartRoutine(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return Engine.Wait.Seconds(seconds);
+            ClosePopupDirectly<T>(onFinishCallback);
+        }
+    }
+
+    /// <summary>The popup, without showing it.</summary>
+    public T GetPopup<T>(Action? onFinishCallback = null) where T : UIPopupBase => GetPanel<T>(EUIPanelType.Popup);
+
+    public void SuspendPopupOnTime<T>() where T : UIPopupBase => suspendPopupName = typeof(T);
+
+    public void RememberSuspendPopupStats(object? da, Action? action) => (suspendParam1, suspendParam2) = (da, action);
+
+    public void RebirthPopup() { }
+
+    public UIPopupBase Popup(Type type, Action? onFinishCallback = null, bool showWithTransparentPanel = false)
+    {
+        var popup = (UIPopupBase)GetPanel(type, EUIPanelType.Popup);
+        popup.EndRunningHide();
+        if (currentPopup is not null) popupQueue.Enqueue(popup);
+        else ShowPopup(popup, showWithTransparentPanel ? transparentPanelColor : blackPanelColor, onFinishCallback);
+        return popup;
+    }
+
+    public UIPopupBase? PopupDirectly(Type type, Action? onFinishCallback = null, bool showWithTransparentPanel = false, bool battleUseBlackPanel = false)
+    {
+        if (suspendPopupName == type)
+        {
+            suspendPopupName = null;
+            return null;
+        }
+        var popup = (UIPopupBase)GetPanel(type, EUIPanelType.Popup);
+        popup.EndRunningHide();
+        if (currentPopup == popup && popup.IsOpen)
+        {
+            popup.OnShowAnimationOverGai();
+            return popup;
+        }
+        if (currentPopup is { IsOpen: true } below)
+        {
+            below.OnPushedIntoPopupStack();
+            previousPopUpStack.Push(below);
+        }
+        // It can lie open further down: there is one of each class, so it comes up.
+        previousPopUpStack.Remove(popup);
+        var color = showWithTransparentPanel ? transparentPanelColor
+            : battleUseBlackPanel ? SKColors.Black.WithAlpha((byte)MathF.Round(255 * GameDefinitions.Instance.TRANSPARENCY_OF_BLACK_PANEL_IN_BATTLE))
+            : blackPanelColor;
+        ShowPopup(popup, color, onFinishCallback);
+        return popup;
+    }
+
+    /// <summary>The last step of every show: the mask, the order above what lies below, and the popup itself.</summary>
+    public void ShowPopup(UIPopupBase panel, SKColor colorOfBlackPanel, Action? onFinishCallback = null)
+    {
+        var mask = Mask;
+        mask.SetNumberOfBlurs(panel.blackPanelNumberOfBlurs);
+        mask.OnClick_Callback = OnClick_BlackBackground;
+        mask.Show();
+        mask.Transform.SetAsLastSibling();
+        panel.Transform.SetAsLastSibling();
+
+        currentPopup = panel;
+        panel.ColorOfBlackPanel = colorOfBlackPanel;
+        panel.Show(onFinishCallback);
+        // Its own hooks may have closed it or opened another.
+        if (currentPopup != panel) return;
+
+        var order = panel.getCanvasOrder();
+        if (previousPopUpStack.Top is { } below && below.getNowCanvasOrder() is var belowOrder && belowOrder >= order) order += belowOrder;
+        panel.setCanvasOrder(order);
+        nowTopPopupOrder = order;
+        mask.SetBlackPanel(previousPopUpStack, panel);
+
+        if (ConnectionController.IsInBattle && uiTable.Count > AUTO_CLEAR_UI_COUNT) ClearAllUIWithNotImportant();
+    }
+
+    public UIPopupBase ClosePopup(Type type, Action? onFinishCallback = null)
+    {
+        var popup = (UIPopupBase)GetPanel(type, EUIPanelType.Popup);
+        if (popup.IsOpen) HidePopup_Inner(popup, onFinishCallback);
+        else popup.CountClosing();
+        return popup;
+    }
+
+    public UIPopupBase? ClosePopupDirectly(Type type, Action? onFinishCallback = null)
+    {
+        if (!IsPanelExist(type)) return null;
+        var popup = (UIPopupBase)GetPanel(type, EUIPanelType.Popup);
+        if (!popup.IsOpen)
+        {
+            popup.CountClosing();
+            return null;
+        }
+        HidePopupDirectly_Inner(popup, onFinishCallback);
+        return popup;
+    }
+
+    /// <summary>The popup stays current until it is gone, so that others queue; then the callback runs, then the next one comes.</summary>
+    public void HidePopup_Inner(UIPopupBase popup, Action? onFinishCallback = null)
+    {
+        if (popup.isDeleting) return;
+        previousPopUpStack.Remove(popup);
+        popup.Hide(() =>
+        {
+            onFinishCallback?.Invoke();
+            // The callback may have opened another, or this one again: that stays.
+            if (currentPopup is { } current && (current != popup || current.IsOpen)) RefreshMask();
+            else GoOnWithPopups(previousPopUpStack.Pop());
+        });
+    }
+
+    /// <summary>The popup below is current at once, and restored when this one is gone; then the callback runs.</summary>
+    public void HidePopupDirectly_Inner(UIPopupBase popup, Action? onFinishCallback = null)
+    {
+        if (popup.isDeleting) return;
+        previousPopUpStack.Remove(popup);
+        UIPopupBase? uncovered = null;
+        if (currentPopup == popup)
+        {
+            currentPopup = uncovered = previousPopUpStack.Pop();
+            if (uncovered is null) nowTopPopupOrder = 0;
+        }
+        popup.Hide(() =>
+        {
+            if (currentPopup is { } current && current != uncovered) RefreshMask();
+            else GoOnWithPopups(currentPopup);
+            onFinishCallback?.Invoke();
+        });
+    }
+
+    /// <summary>A press beside the popups.</summary>
+    public void OnClick_BlackBackground()
+    {
+        if (currentPopup is not { } popup) return;
+        popup.OnHide_ByBlackBackground();
+        if (currentPopup != popup || !popup.AutoHideByBlackBackground || !popup.IsOpen) return;
+        if (previousPopUpStack.Count > 0) HidePopupDirectly_Inner(popup);
+        else HidePopup_Inner(popup);
+    }
+
+    /// <summary>A purchase has finished: popups that only led to it close.</summary>
+    public bool AutoCloseTopPopupIfHasAutoCloseProperty(Action? onFinishCallback = null)
+    {
+        if (currentPopup is { AutoCloseWhenBuyFinishUnderThisPopup: true } popup)
+        {
+            if (!popup.IsOpen) return false;
+            HidePopupDirectly_Inner(popup, onFinishCallback);
+            return true;
+        }
+        onFinishCallback?.Invoke();
+        return true;
+    }
+
+    /// <summary>Makes the popup below current again, or lets the next one of the queue come, or none.</summary>
+    private void GoOnWithPopups(UIPopupBase? below)
+    {
+        currentPopup = below;
+        if (below is not null)
+        {
+            below.Transform.SetAsLastSibling();
+            nowTopPopupOrder = below.getNowCanvasOrder();
+            RefreshMask();
+            if (below.Animator is null) below.OnShowOver();
+            else below.OnShowAnimationOverGai();
+            return;
+        }
+        while (popupQueue.TryDequeue(out var next))
+        {
+            if (next == null) continue;
+            ShowPopup(next, next.ColorOfBlackPanel);
+            return;
+        }
+        nowTopPopupOrder = 0;
+        HideBlackPanel();
+    }
+}

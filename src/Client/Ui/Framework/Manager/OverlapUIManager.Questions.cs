@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What others ask about the screen.</summary>
+public partial class OverlapUIManager
+{
+    /// <summary>The finger that touched first, as <see cref="isClickOnUI"/> found it.</summary>
+    public static int fingerID;
+
+    private UIBase? Top => currentCutIn is { } cutIn ? cutIn : currentPopup is { } popup ? popup : currentPanel;
+
+    public string GetCurrentPop() => currentPopup is { } popup ? popup.GetType().FullName! : "null";
+
+    public string GetCurrentPanel() => currentPanel is { } panel ? panel.GetType().FullName! : "null";
+
+    public string GetTopUI() => GetTopUIType() is { } type ? type.Name : "null";
+
+    public Type? GetTopUIType() => Top is { } top ? top.GetType() : null;
+
+    /// <summary>The first touch is on the interface, the mask behind popups aside.</summary>
+    public static bool isClickOnUI()
+    {
+        var touches = World.Current.Input.Touches;
+        if (touches.Count == 0) return false;
+        fingerID = touches[0].Id;
+        return Pointer.IsOverInterface && Pointer.Selected is not { Tag: "BlackPanel" };
+    }
+
+    /// <summary>Moves a point of the screen away from its edges, by a share of width and height.</summary>
+    public static Vector2 FillIntoScreenMiddleArea(Vector2 point, float ratio)
+    {
+        var screen = World.Current.Screen;
+        var size = new Vector2(screen.Width, screen.Height);
+        var edge = size * Math.Clamp(ratio, 0, 0.5f);
+        return Vector2.Clamp(point, edge, size - edge);
+    }
+}

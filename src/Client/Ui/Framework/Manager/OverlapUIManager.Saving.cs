@@ -1,0 +1,104 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A battle takes over the whole screen. What was there is saved before, and comes back after it but for what was
+/// closed meanwhile. Saves can be nested: each restore belongs to the latest save.
+/// </summary>
+public partial class OverlapUIManager
+{
+    [NotCopied] private readonly Stack<SavedScreen> savedScreens = new();
+
+    /// <param name="hide">Switches off what is shown, but for very important elements.</param>
+    public void SaveComebackUIPanel(bool hide = true)
+    {
+        using var pause = new LessonsPaused();
+        // What is on its way out is no part of the screen any more.
+        foreach (var element in uiTable.Values.ToList())
+        {
+            if (element != null) element.EndRunningHide();
+        }
+
+        var popups = previousPopUpStack.ToList();
+        if (currentPopup is { } current) popups.Add(current);
+        savedScreens.Push(new SavedScreen
+        {
+            Panel = currentPanel,
+            PanelStack = [.. previousPanelStack],
+            Popups = [.. popups.Select(popup => new SavedElement<UIPopupBase>(popup))],
+            Queue = [.. popupQueue.Where(popup => popup != null)],
+            Hidden = hide ? SwitchOffAll() : [],
+        });
+        previousPopUpStack.Clear();
+        popupQueue.Clear();
+        previousPanelStack.Clear();
+        currentPopup = null;
+        currentPanel = null;
+        nowTopPopupOrder = 0;
+    }
+
+    /// <summary>Brings back what the latest save put away.</summary>
+    public void LoadComebackUIPanel()
+    {
+        if (!savedScreens.TryPop(out var saved)) return;
+        using var pause = new LessonsPaused();
+
+        RestorePanels(saved);
+        foreach (var hidden in saved.Hidden)
+        {
+            if (hidden is { ComesBack: true, Element: { container: { } content } }) content.Active = true;
+        }
+        RestorePopups(saved);
+    }
+
+    /// <summary>Forgets the latest save and shows one panel instead.</summary>
+    public T LoadComebackUIPanelButOnlyOnePanel<T>(Action? showPanelCallback = null) where T : UIPanelBase
+    {
+        savedScreens.TryPop(out _);
+        return ShowPanel<T>(showPanelCallback);
+    }
+
+    private List<SavedElement<UIBase>> SwitchOffAll()
+    {
+        var hidden = new List<SavedElement<UIBase>>();
+        foreach (var element in uiTable.Values.ToList())
+        {
+            if (element == null || !element.IsOpen || element.isVeryImportant) continue;
+            element.OnHideFromSaveComebackPanel();
+            element.SwitchOff();
+            // The mask belongs to the popups and comes back with them.
+            if (element is MaskPanel mask) mask.ReactivePanelAndBar();
+            else hidden.Add(new SavedElement<UIBase>(element));
+        }
+        return hidden;
+    }
+
+    private void RestorePanels(SavedScreen saved)
+    {
+        var before = currentPanel;
+        previousPanelStack.Clear();
+        foreach (var panel in saved.PanelStack) previousPanelStack.Push(panel);
+        currentPanel = saved.Panel;
+        if (before is { IsOpen: true } && before != saved.Panel) before.Hide();
+        if (currentPanel is not { } current) return;
+        if (current.container != null) current.container.Active = true;
+        current.OnShowOver();
+    }
+
+    private void RestorePopups(SavedScreen saved)
+    {
+        var above = previousPopUpStack.ToList();
+        previousPopUpStack.Clear();
+        foreach (var popup in saved.Popups)
+        {
+            if (popup.ComesBack) previousPopUpStack.Push(popup.Element);
+        }
+        foreach (var popup in above) previousPopUpStack.Push(popup);
+        foreach (var popup in saved.Queue) popupQueue.Enqueue(popup);
+
+        // One that was opened meanwhile and is still open stays on top.
+        if (currentPopup is { IsOpen: true } current) ShowPopup(current, current.ColorOfBlackPanel);
+        else GoOnWithPopups(previousPopUpStack.Pop());
+    }
+}

@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>The mask that lies behind the popups of the screen.</summary>
+public class BlackPanel : MaskPanel;

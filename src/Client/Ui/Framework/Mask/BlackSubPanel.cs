@@ -1,0 +1,38 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>One veil of the mask, with a canvas of its own to lie right beneath its popup.</summary>
+[NeedsRect]
+public class BlackSubPanel : Component
+{
+    private const float FadeSeconds = 0.2f;
+
+    public List<RawImage> screenShotObjects = [];
+    [Part] public Image bgImage = null!;
+    [NotCopied] private Canvas? currentCanvas;
+
+    public void SetLayerAndColor(int order, SKColor bgImageColor, int numberOfblur)
+    {
+        setCanvasOrder(order - OverlapUIManager.BLACK_PANEL_REMOVE_ORDER);
+        bgImage.Color = Tinted(bgImageColor);
+        for (var i = 0; i < screenShotObjects.Count; i++) screenShotObjects[i].Object.Active = i < numberOfblur;
+    }
+
+    public void setCanvasOrder(int orderValue)
+    {
+        initCanvas();
+        currentCanvas!.Order = orderValue;
+    }
+
+    public void initCanvas()
+    {
+        if (currentCanvas == null) currentCanvas = GetComponent<Canvas>();
+        if (currentCanvas == null) currentCanvas = Object.AddComponent<Canvas>();
+        currentCanvas.HasOwnOrder = true;
+    }
+
+    /// <summary>Nothing in this world is black: what is dimmed goes into the night.</summary>
+    private static SKColor Tinted(SKColor color) => color.WithAlpha(255) == SKColors.Black ? Palette.Night9.WithAlpha(color.Alpha) : color;
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>On the state that shows an element: tells it when the animation is over.</summary>
+public class BasePopUpBehavior : StateHook
+{
+    protected override void OnExit(Animator animator, AnimatorStateInfo state)
+    {
+        if (animator.GetComponent<UIBase>() is { } element) element.ShowStateLeft();
+    }
+}

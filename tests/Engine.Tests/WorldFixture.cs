@@ -36,6 +36,13 @@ public abstract class WorldFixture : IDisposable
         return error;
     }
 
+    protected string[] TakeErrors()
+    {
+        string[] taken = [.. errors];
+        errors.Clear();
+        return taken;
+    }
+
     protected void ForgetErrors()
     {
         Assert.NotEmpty(errors);

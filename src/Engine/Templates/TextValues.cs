@@ -18,6 +18,8 @@ public sealed class TextValues
         [typeof(FloatRange)] = text => FloatRange.Parse(text),
         [typeof(ParticleBurst)] = text => ParticleBurst.Parse(text),
         [typeof(Curve)] = text => Curve.Parse(text),
+        [typeof(Look)] = text => Look.Find(text) ?? throw new FormatException($"there is no look {text}"),
+        [typeof(Material)] = text => MaterialLibrary.Current.Get(text),
         [typeof(TimeSpan)] = text => TimeSpan.FromSeconds(double.Parse(text, CultureInfo.InvariantCulture)),
     };
 

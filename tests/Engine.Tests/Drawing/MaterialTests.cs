@@ -84,4 +84,26 @@ public class MaterialTests : PictureFixture
         Assert.Equal([60, 110, 160], Enumerable.Range(0, 320).Where(x => Pixel(x, 90).Alpha == 255 && Pixel(x - 1, 90).Alpha > 0 && Pixel(x + 1, 90).Alpha > 0).Where(x => x % 50 == 10));
         Assert.Equal(0, Pixel(210, 90).Alpha);
     }
+
+    [Fact]
+    public void Materials_are_read_by_name_and_faults_tell_their_line()
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, """
+            <Materials>
+              <Good look="Ticks" _Steps="4" _Color="#102030" _ClipRect="1 2 3 4"/>
+              <Bad look="Ticks" _Steps="many"/>
+              <Lost look="Nowhere"/>
+            </Materials>
+            """);
+        var library = MaterialLibrary.Read(file);
+        File.Delete(file);
+
+        Assert.Equal(["Good"], library.Names);
+        var good = library.Get("Good");
+        Assert.Equal((4, new SKColor(0x10, 0x20, 0x30), new System.Numerics.Vector4(1, 2, 3, 4)), (good.GetFloat("_Steps"), good.Color, good.GetVector("_ClipRect")));
+        var faults = TakeErrors();
+        Assert.Contains($"{file}:3: _Steps", faults[0]);
+        Assert.Contains($"{file}:4: there is no look Nowhere", faults[1]);
+    }
 }

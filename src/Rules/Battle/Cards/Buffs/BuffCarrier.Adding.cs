@@ -48,7 +48,10 @@ public partial class BuffCarrier
 
     void Store(AbilityBuffBase buff, BattleModel model, List<DisplayActionBase> actions)
     {
-        actions.Add(new AddBuffDA(ownerPlayer.playerIndex, GetNextCounter(), buff, showAnimation: true));
+        int id = GetNextCounter();
+        // A spirit may act on its arrival, and the display finds it by its id.
+        if (buff is GodBuffBase) buff.Init(this, id);
+        actions.Add(new AddBuffDA(ownerPlayer.playerIndex, id, buff, showAnimation: true));
         if (buff.OnAddThis(model, ownerPlayer.playerIndex) is { } own) actions.AddRange(own);
     }
 

@@ -1,0 +1,54 @@
+namespace ZarnGame;
+
+/// <summary>
+/// A god's spirit, which possesses its holder. It acts on its holder's turns and counts down on its caster's.
+/// </summary>
+public abstract class GodBuffBase : AbilityBuffBase
+{
+    /// <summary>Where the spirits begin among the training states' buff ids.</summary>
+    const int FirstTrainingId = 25;
+
+    public EGodType godKey;
+
+    protected GodBuffBase(int roundCount, int casterIndex) : this(EBuffSustainRule.TurnEnd, casterIndex) => this.roundCount = roundCount;
+
+    protected GodBuffBase(EBuffSustainRule sustainRule, int casterIndex)
+    {
+        buffType = EBuffType.SpiritCard;
+        mBuffSustainRule = sustainRule;
+        this.casterIndex = casterIndex;
+    }
+
+    public static bool IsGoodGod(AbilityBuffBase buff) => buff is GodBuffBase { godKey: > 0 };
+
+    /// <summary>What three rounds of it are worth to its holder.</summary>
+    protected virtual int PointsPerThreeRounds => 0;
+
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => roundCount * PointsPerThreeRounds / 3f;
+
+    public override ML_StateBuff GetMLState()
+    {
+        var state = base.GetMLState();
+        state.buffId = (int)godKey + FirstTrainingId;
+        return state;
+    }
+
+    /// <summary>The spirit heals or hurts its holder.</summary>
+    protected List<DisplayActionBase> Strike(int holder, DamageData damage) =>
+        [new GodActiveDA(holder, buffId, this), new ReceiveDamageDA(holder, damage)];
+
+    protected static ModifyManaDA GiveMana(int holder, int mana) =>
+        new(holder, mana, EModifyManaSourceType.God, useSound: false, shouldLog: false, showUI: true);
+
+    /// <summary>The heal to show: holders heal with their own strength, whoever cast the spirit.</summary>
+    protected int HealNow(int healValue, PlayerBase? player, BattleModel? model) =>
+        ValueNow(SpiritDamage.Heal(healValue, player?.playerIndex ?? casterIndex), player, model);
+
+    /// <summary>The value to show: that of a strike on the player now.</summary>
+    protected static int ValueNow(DamageData strike, PlayerBase? player, BattleModel? model)
+    {
+        if (player != null) strike.receiverIndex = player.playerIndex;
+        BuffDescDisplayer.SetDamageWithAllRatio(ref strike, model);
+        return strike.getFinalValue();
+    }
+}

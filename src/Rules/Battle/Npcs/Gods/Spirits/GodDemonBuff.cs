@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+/// <summary>Hurts its holder at each of his turn ends, for the rest of the battle. Another one of its kind only makes it stronger.</summary>
+public class GodDemonBuff : TurnEndGodBuffBase
+{
+    readonly DistanceStruct areaDistanceStruct;
+    int damageValue;
+
+    /// <param name="roundCount">Means nothing: it never counts down.</param>
+    public GodDemonBuff(int casterIndex, int roundCount, DistanceStruct area, int damageValue) : base(roundCount: 0, casterIndex)
+    {
+        mBuffSustainRule = EBuffSustainRule.Infinity;
+        godKey = EGodType.Demon;
+        utilityType = EBuffUtilityType.NegativeSpirit;
+        areaDistanceStruct = area;
+        this.damageValue = damageValue;
+    }
+
+    protected override int PointsPerThreeRounds => -60;
+
+    protected override List<DisplayActionBase> Act(PlayerBase holder) =>
+        Strike(holder.playerIndex, SpiritDamage.Demon(damageValue, casterIndex));
+
+    public override void ModifySelf(List<float> value)
+    {
+        if (value is [var more]) damageValue += (int)more;
+    }
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        string.Format(base.GetRealDesc(player, dataModel), ValueNow(SpiritDamage.Demon(damageValue, casterIndex), player, dataModel));
+}

@@ -1,0 +1,37 @@
+namespace ZarnGame;
+
+/// <summary>Hurts its holder and takes the card he found last.</summary>
+public class GodDemonPlusBuff : TurnEndGodBuffBase
+{
+    int damageValue;
+
+    public GodDemonPlusBuff(int casterIndex, int roundCount, int damageValue) : base(roundCount, casterIndex)
+    {
+        godKey = EGodType.DemonPlus;
+        utilityType = EBuffUtilityType.NegativeSpirit;
+        this.damageValue = damageValue;
+    }
+
+    protected override int PointsPerThreeRounds => -60;
+
+    protected override List<DisplayActionBase> Act(PlayerBase holder)
+    {
+        var actions = Strike(holder.playerIndex, MakeDamage(holder.playerIndex));
+        if (holder.GetSlotDeckFirstCard() is { } card)
+            actions.Add(new LoseCardDA(
+                holder.playerIndex, card.controlIndex, ECardLoseType.AdvancedDemon, isFromSlotDeck: true, isFromBottom: false));
+        return actions;
+    }
+
+    /// <summary>Whoever brought it upon himself is hurt by nobody's strength.</summary>
+    DamageData MakeDamage(int holder) =>
+        SpiritDamage.Demon(damageValue, holder == casterIndex ? -1 : casterIndex, EDamageSourceType.OtherDemon);
+
+    public override void ModifySelf(List<float> value)
+    {
+        if (value is [var more]) damageValue += (int)more;
+    }
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        string.Format(base.GetRealDesc(player, dataModel), ValueNow(MakeDamage(player?.playerIndex ?? -1), player, dataModel));
+}

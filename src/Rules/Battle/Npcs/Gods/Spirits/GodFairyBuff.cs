@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>Gives mana at its holder's turn starts.</summary>
+public class GodFairyBuff : GodBuffBase
+{
+    readonly int mana;
+
+    public GodFairyBuff(int casterIndex, int roundCount, int mana) : base(roundCount, casterIndex)
+    {
+        godKey = EGodType.Fairy;
+        utilityType = EBuffUtilityType.PositiveSpirit;
+        this.mana = mana;
+    }
+
+    public override List<DisplayActionBase>? OnTurnStart(BattleModel model) =>
+        [GiveMana(buffCarrier.ownerPlayer.playerIndex, mana)];
+}

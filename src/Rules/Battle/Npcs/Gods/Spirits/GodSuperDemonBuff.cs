@@ -1,0 +1,38 @@
+namespace ZarnGame;
+
+/// <summary>Hurts its holder, lowers his attack, and on its arrival removes the newest buffs that are good for him.</summary>
+public class GodSuperDemonBuff : TurnEndGodBuffBase
+{
+    static readonly List<EBuffUtilityType> s_good = [EBuffUtilityType.Positive, EBuffUtilityType.PositiveSpirit];
+
+    readonly int damageValue;
+    readonly int attackDebuffValue;
+    readonly int removeSpiritCount;
+
+    public GodSuperDemonBuff(int casterIndex, int roundCount, int damageValue, int attackDebuffValue, int removeSpiritCount)
+        : base(roundCount, casterIndex)
+    {
+        godKey = EGodType.SuperDemon;
+        utilityType = EBuffUtilityType.NegativeSpirit;
+        this.damageValue = damageValue;
+        this.attackDebuffValue = attackDebuffValue;
+        this.removeSpiritCount = removeSpiritCount;
+    }
+
+    protected override int PointsPerThreeRounds => -55;
+
+    public override List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex) =>
+    [
+        .. model.players[playerIndex].buffCarrier.RemoveNewestForCertainUtilityTypeBuff(removeSpiritCount, s_good, model),
+        .. base.OnAddThis(model, playerIndex) ?? [],
+    ];
+
+    protected override List<DisplayActionBase> Act(PlayerBase holder) => Strike(holder.playerIndex, MakeDamage());
+
+    DamageData MakeDamage() => SpiritDamage.Demon(damageValue, casterIndex, EDamageSourceType.OtherDemon);
+
+    public override void BuffAttack(DamageData damage, PlayerBase player) => damage.attackPercentage -= attackDebuffValue;
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        string.Format(base.GetRealDesc(player, dataModel), -attackDebuffValue, ValueNow(MakeDamage(), player, dataModel));
+}

@@ -39,7 +39,7 @@ sealed class BenchBattle : HeadlessBattleController
             var player = new PlayerBase(battleSetting.playerInfoList[i])
             {
                 playerIndex = i, modelType = type, currentLife = 100, currentSlot = model.mapData.GetAllSlots()[i],
-                currentDirection = EDirection.Up,
+                currentDirection = EDirection.Up, activeSkillCard = new CharacterActiveSkillCardBase(),
             };
             player.buffCarrier.Init(player);
             model.players.Add(player);
@@ -47,6 +47,12 @@ sealed class BenchBattle : HeadlessBattleController
         model.InitLogger();
         return model;
     }
+
+    /// <summary>Lets handlers pass anything on.</summary>
+    public bool TrustsPlayers { get; init; }
+
+    public override GameOPResultCode CheckForcePIAction(PlayerInputActionBase pia) =>
+        TrustsPlayers ? GameOPResultCode.Success : base.CheckForcePIAction(pia);
 
     /// <summary>Runs a rule step as an input action.</summary>
     public GameOPResultCode Run(Action<BattleController> step) => EnqueuePlayerInputAction(new RuleStep(step));

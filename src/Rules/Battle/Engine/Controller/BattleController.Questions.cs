@@ -23,7 +23,11 @@ public partial class BattleController
                 else Async_StartGame(true);
                 break;
             case EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction:
-                if (dataModel.getCurrentPlayer() is { status: EPlayerStatus.Death }) MainSequence_GeneralChangeTurn();
+                if (dataModel.getCurrentPlayer() is { status: EPlayerStatus.Death })
+                {
+                    MainSequence_GeneralChangeTurn();
+                    FetchNextAction();
+                }
                 else SetToAcceptActionMode();
                 break;
             case EBattleModelState.ChooseBless:

@@ -138,7 +138,13 @@ public partial class BattleController
             if (battleSetting.shouldDetermineRandomValue) pia.DetermineRandomValue(this);
             pia.ExecuteAction(this);
         }
-        catch (Exception exception) { ReportBrokenStep(pia, exception); }
+        catch (Exception exception)
+        {
+            ReportBrokenStep(pia, exception);
+            // A turn whose start broke off belongs to its player all the same: else the last one's would start over for ever.
+            if (pia is PlayerStartTurnPIAction start && dataModel.currentPlayerIndex != start.playerIndex)
+                EnqueueDisplayAction(new SomeoneTurnStartDA(start.playerIndex, start.turnTime));
+        }
         LogExecuted(pia);
     }
 

@@ -1,0 +1,59 @@
+namespace ZarnGame;
+
+/// <summary>
+/// A whole battle of random legal play, from its setting to its end. All of it follows from the seed. It fails at the
+/// first rule step that throws, and at the first pause at which the two models differ.
+/// </summary>
+sealed class RandomBattle : HeadlessBattleController
+{
+    /// <summary>What the rules keep on the data model alone.</summary>
+    static readonly string[] s_dataModelOnly =
+    [
+        "modelType", "m_modelType", nameof(PlayerBase.isMoving), "mTurnTimeData", nameof(BattleModel.allPastDA),
+        nameof(BattleModel.pastDAQueue), nameof(BattleModel.storeRandomValue), nameof(BattleModel.storedRandomValues),
+        "<modelState>k__BackingField", "m_walks", "counter",
+    ];
+
+    public readonly int Seed;
+    readonly Action<RandomBattle> m_onPause;
+
+    RandomBattle(int seed, Action<RandomBattle> onPause)
+    {
+        Seed = seed;
+        m_onPause = onPause;
+        OnBrokenStep = (action, exception) => throw exception as BattleFault ?? new BattleFault(this, $"{action} threw", exception);
+    }
+
+    /// <param name="onPause">Called whenever a player is asked; by default it compares the models.</param>
+    public static RandomBattle Play(int seed, Func<BattleSetting> makeSetting, Action<RandomBattle>? onPause = null)
+    {
+        ShippedContent.Load();
+        StandInCards.FillIn();
+        var battle = new RandomBattle(seed, onPause ?? (static battle => battle.CheckModels()));
+        RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        {
+            var setting = makeSetting();
+            battle.SetData(setting);
+            var play = new SeededRandom(seed);
+            for (int i = 0; i < setting.playerInfoList.Count; i++) battle.playerInputs.Add(i, new RandomSeat(play));
+            battle.Init();
+            battle.StartGame();
+        });
+        if (battle.runtimeModel.modelState != EBattleModelState.Finish) throw new BattleFault(battle, "stands still", null);
+        battle.m_onPause(battle);
+        return battle;
+    }
+
+    protected override void OnAsked() => m_onPause(this);
+
+    void CheckModels()
+    {
+        if (GraphDifference.Find(dataModel, runtimeModel, s_dataModelOnly) is { } difference)
+            throw new BattleFault(this, $"the models differ at {difference}", null);
+    }
+}
+
+/// <summary>Names the seed that repeats it.</summary>
+sealed class BattleFault(RandomBattle battle, string what, Exception? cause) : Exception(
+    $"Battle of seed {battle.Seed}, round {battle.dataModel?.turnCount}, player {battle.dataModel?.currentPlayerIndex}, " +
+    $"after {battle.pastPIAQueue.LastOrDefault()?.GetType().Name}: {what}", cause);

@@ -1,0 +1,89 @@
+namespace ZarnGame;
+
+/// <summary>Plays at random whatever the rules allow: cards, the skill, sales, draws, and every answer.</summary>
+sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
+{
+    const int Attempts = 6;
+
+    PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
+
+    public override void WaitingAction()
+    {
+        base.WaitingAction();
+        for (int i = 0; i < Attempts && random.Next(4) != 0; i++)
+            if (TryToAct().IsGeneralSuccsess()) return;
+        Expect(RollDice());
+    }
+
+    GameOPResultCode TryToAct()
+    {
+        switch (random.Next(16))
+        {
+            case 0: return BuyCardFromDeck();
+            case 1 when Self.cardControl.hands.Count > 0: return SellCardFromHands(Pick(Self.cardControl.hands.Keys), false);
+            case 2 or 3 or 4: return UseActiveSkill(Aim(new UsingCardInput { cardId = Self.activeSkillCard.cardBaseExcel?.id ?? 0 }));
+            case < 9 when Self.GetSlotDeckFirstCard() is { } top:
+                return UseCard(Aim(new UsingCardInput { controlIndex = top.controlIndex, cardId = top.cardBaseExcel!.id }));
+            case > 4 when Self.cardControl.hands.Count > 0:
+                var card = Pick(Self.cardControl.hands.Values);
+                return UseCard(Aim(new UsingCardInput { isFromDeck = true, controlIndex = card.controlIndex, cardId = card.cardBaseExcel!.id }));
+            default: return GameOPResultCode.NotExcute;
+        }
+    }
+
+    /// <summary>Anything on the board; the card's own check says whether it may.</summary>
+    UsingCardInput Aim(UsingCardInput input)
+    {
+        var target = Pick(controller.dataModel.players);
+        input.casterIndex = Self.playerIndex;
+        input.targetPlayerIndex = target.playerIndex;
+        input.targetSlot = (random.Next(2) == 0 ? target.currentSlot : null)?.GetCoordinate()
+            ?? Pick(controller.dataModel.mapData.GetAllSlots()).GetCoordinate();
+        input.otherParam1 = random.Next(7);
+        input.otherParam2 = random.Next(7);
+        return input;
+    }
+
+    public override void WaitingDirectionInput(PlayerBase targetPlayer, List<EDirection> directions)
+    {
+        base.WaitingDirectionInput(targetPlayer, directions);
+        Expect(chooseDirectionPlayerInput(Pick(directions)));
+    }
+
+    public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
+    {
+        base.WaitingBuildWonder(targetPlayer, question);
+        bool wants = question.allowWonderType.Count > 0 && random.Next(4) != 0;
+        if (wants && buildWonder(question.targetWonderIndex, Pick(question.allowWonderType), question.originLevel + 1).IsGeneralSuccsess())
+            return;
+        Expect(buildWonder(question.targetWonderIndex, EWonderType.Empty, question.originLevel));
+    }
+
+    public override void WaitingDiscard(PlayerBase targetPlayer, SelectDiscardDA question)
+    {
+        base.WaitingDiscard(targetPlayer, question);
+        Expect(Discard(Pick(Self.cardControl.hands.Keys), false));
+    }
+
+    public override void WaitingBuyIngredient(PlayerBase targetPlayer, SelectBuyIngredientDA question)
+    {
+        base.WaitingBuyIngredient(targetPlayer, question);
+        bool buys = random.Next(2) == 0;
+        if (buys && BuyIngredient(question.ingredientName, question.accquireAmount, question.requireMana, true).IsGeneralSuccsess()) return;
+        Expect(BuyIngredient(question.ingredientName, question.accquireAmount, question.requireMana, false));
+    }
+
+    public override void WaitingChooseBless(PlayerBase targetPlayer, StartGame_BlessSelection_DA question)
+    {
+        base.WaitingChooseBless(targetPlayer, question);
+        var offered = controller.battleSetting.startRule.byPlayersParams.GetValueOrDefault(ownPlayer.playerIndex, []);
+        Expect(ChooseBless(offered.Count == 0 ? GameDefinitions.Instance.EMPTY_BLESS_NAME : Pick(offered)));
+    }
+
+    T Pick<T>(IList<T> choices) => choices[random.Next(choices.Count)];
+
+    static void Expect(GameOPResultCode result)
+    {
+        if (!result.IsGeneralSuccsess()) throw new InvalidOperationException($"An answer that must be possible was refused: {result}");
+    }
+}

@@ -89,14 +89,19 @@ public static class CanvasShapes
     /// <summary>A five-pointed star with rounded points.</summary>
     public static void Star(this SKCanvas canvas, float x, float y, float radius, SKColor color)
     {
+        using var path = StarShape(x, y, radius);
+        canvas.FillPath(path, color);
+        canvas.OutlinePath(path, color, radius * .25f);
+    }
+
+    public static SKPath StarShape(float x, float y, float radius)
+    {
         var points = new SKPoint[10];
         for (var i = 0; i < points.Length; i++)
         {
             points[i] = OnCircle(new(x, y), i % 2 == 0 ? radius : radius / 2, i * MathF.PI / 5 - MathF.PI / 2);
         }
-        using var path = Polygon(points);
-        canvas.FillPath(path, color);
-        canvas.OutlinePath(path, color, radius * .25f);
+        return Polygon(points);
     }
 
     /// <summary>Moves, turns and scales all that is drawn until the result is disposed.</summary>

@@ -13,15 +13,20 @@ public sealed record ToyPart(SKPath Shape, SKColor Color, Action<SKCanvas>? Deta
     /// <summary>Draws all parts as one toy: first a common outline, then each part with its light and shade.</summary>
     public static void Draw(SKCanvas canvas, IReadOnlyList<ToyPart> parts, float outline = 6)
     {
-        using (var edge = Paints.Line(Palette.Ink, outline * 2))
-        {
-            edge.Style = SKPaintStyle.StrokeAndFill;
-            foreach (var part in parts) canvas.DrawPath(part.Shape, edge);
-        }
+        foreach (var part in parts) DrawOutline(canvas, part.Shape, outline);
         foreach (var part in parts) part.Draw(canvas);
     }
 
-    private void Draw(SKCanvas canvas)
+    /// <summary>The shape in ink, wider by the outline on all sides.</summary>
+    public static void DrawOutline(SKCanvas canvas, SKPath shape, float outline)
+    {
+        using var edge = Paints.Line(Palette.Ink, outline * 2);
+        edge.Style = SKPaintStyle.StrokeAndFill;
+        canvas.DrawPath(shape, edge);
+    }
+
+    /// <summary>The part alone, without the outline of the whole toy.</summary>
+    public void Draw(SKCanvas canvas)
     {
         var bounds = Shape.Bounds;
         using (canvas.Within(Shape))

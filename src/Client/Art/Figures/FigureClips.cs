@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What every figure can do, from the animator template "Figure".</summary>
+public static class FigureClips
+{
+    private static readonly Lazy<IReadOnlyList<AnimationClip>> Read = new(() =>
+        (GameTemplates.Open().GetAnimator("Figure") ?? throw new InvalidDataException("The template of the animator Figure is missing.")).Clips);
+
+    public static IReadOnlyList<AnimationClip> All => Read.Value;
+
+    public static AnimationClip Find(string name) =>
+        All.FirstOrDefault(clip => clip.Name == name) ?? throw new ArgumentException($"Figures have no movement \"{name}\".");
+}

@@ -1,0 +1,13 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>All heroes, then one of each kind with back views and poses.</summary>
+public sealed class HeroesScene : Scene
+{
+    protected override void Build()
+    {
+        Draw(HeroSheet.DrawAll);
+        Step("Characters", () => Draw(HeroSheet.DrawCharacters));
+    }
+}

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using SDL;
 
 namespace Engine;
 
@@ -22,7 +23,8 @@ internal sealed class FramePacer
     {
         due += Frame;
         var early = due - clock.Elapsed.TotalSeconds;
-        if (early > Tolerance) Thread.Sleep(TimeSpan.FromSeconds(early));
+        // Not Thread.Sleep: on some systems it wakes up a frame too late.
+        if (early > Tolerance) SDL3.SDL_DelayNS((ulong)(early * 1e9));
         else if (early < -Frame) due = clock.Elapsed.TotalSeconds;
 
         var now = clock.Elapsed.TotalSeconds;

@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using Engine;
+using ZarnGame;
+
+// How long after its start the program shows its first picture. Every try is a process of its own, for only a new
+// one has everything to load and compile. Run it in Release, with a display.
+const int Tries = 7;
+const string Once = "once";
+
+if (args is [Once])
+{
+    ShowFirstPicture();
+    return;
+}
+var program = Environment.GetCommandLineArgs()[0];
+for (var i = 0; i < Tries; i++)
+{
+    using var next = Process.Start("dotnet", [program, Once]);
+    next.WaitForExit();
+}
+
+static void ShowFirstPicture()
+{
+    _ = StartPicture.Prepare();
+    using var window = new GameWindow("Benchmark");
+    using var world = new World();
+    GameStart.Open();
+    window.Follow(world.Screen);
+    world.Picture.Offer(window.Begin(), lost: true);
+    world.Step(1 / 60.0);
+    window.Present();
+
+    using var self = Process.GetCurrentProcess();
+    var (passed, work) = (DateTime.Now - self.StartTime, Environment.CpuUsage.TotalTime);
+    var whole = StartPicture.Prepare().IsCompleted ? "whole" : "still without title";
+    Console.WriteLine($"first picture after {passed.TotalMilliseconds:0} ms, {work.TotalMilliseconds:0} ms of processor time, {whole}");
+}

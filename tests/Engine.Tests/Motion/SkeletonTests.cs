@@ -81,6 +81,22 @@ public class SkeletonTests : PictureFixture
         Assert.Equal(SKColors.Red, At(0, 4.2f));
     }
 
+    [Fact]
+    public void APoseThatComesBackLooksTheSame()
+    {
+        figure.Play("Wave");
+        figure.Transform.LocalScale = new Vector3(0.9f, 0.9f, 1);
+        var first = new List<SKColor>();
+        for (var i = 0; i < 48; i++)
+        {
+            Draw();
+            figure.Color = SKColors.White.WithAlpha((byte)(i < 36 ? 255 : 128));
+            if (i < 12) first.AddRange([At(0.5f, 3), At(0, 4), At(1.5f, 2.6f)]);
+            else if (i < 36) Assert.Equal(first.GetRange(i % 12 * 3, 3), [At(0.5f, 3), At(0, 4), At(1.5f, 2.6f)]);
+        }
+        Assert.Equal(127, At(-0.5f, 1).Red, 2.0);
+    }
+
     private static Sprite Box(SKColor color, int width, int height, float pivotX, float pivotY)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width * 10, height * 10));

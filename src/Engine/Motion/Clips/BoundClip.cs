@@ -60,7 +60,7 @@ internal sealed class BoundClip
 
     private static Vector4 At(ClipCurve curve, DrivenValue<Vector4> value, float time)
     {
-        var now = curve.Curve.VectorAt(time);
+        var now = curve.Curve.VectorAt(value.InSteps ? MathF.Round(time * 60) / 60 : time);
         var given = curve.Curve.Width;
         if (given == 1 && value.Width > 1)
         {

@@ -12,6 +12,13 @@ internal struct PartPose(bool active)
     public float Order;
     public bool Active = active;
 
+    public readonly void AddTo(ref DrawKey key)
+    {
+        key.Add(Position.X, Position.Y);
+        key.Add(Scale.X, Scale.Y);
+        key.Add(Rotation, Active ? Order : float.NaN);
+    }
+
     /// <summary>From the part's plane to that of the part it hangs on, both with y down.</summary>
     public readonly SKMatrix MatrixAt(SkeletonPart part)
     {

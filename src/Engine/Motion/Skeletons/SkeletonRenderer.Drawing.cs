@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -32,6 +33,7 @@ public sealed partial class SkeletonRenderer
     protected internal override void Draw(Brush brush)
     {
         Place();
+        if (DrawKept(brush)) return;
         // Parts lie over each other: a faded figure is faded as a whole.
         var faded = brush.Alpha < 1;
         if (faded)
@@ -41,7 +43,45 @@ public sealed partial class SkeletonRenderer
             brush.Paint.ColorFilter = null;
             brush.Paint.BlendMode = SKBlendMode.SrcOver;
         }
+        DrawParts(brush, brush.Canvas.TotalMatrix);
+        if (faded) brush.Canvas.Restore();
+    }
+
+    /// <summary>Small figures in a pose that they had before are shown as one picture.</summary>
+    private bool DrawKept(Brush brush)
+    {
         var plane = brush.Canvas.TotalMatrix;
+        if (skeleton is null || plane.Persp0 != 0 || plane.Persp1 != 0 || plane.Persp2 != 1) return false;
+        var (x, y) = (plane.TransX, plane.TransY);
+        (plane.TransX, plane.TransY) = (0, 0);
+        var cover = SKRectI.Ceiling(plane.MapRect(area), outwards: true);
+        if (cover.Width > PosePictures.Largest || cover.Height > PosePictures.Largest) return false;
+
+        var key = new DrawKey();
+        key.Add(RuntimeHelpers.GetHashCode(skeleton));
+        key.Add(skin.GetHashCode());
+        key.Add(plane);
+        foreach (ref readonly var pose in poses.AsSpan()) pose.AddTo(ref key);
+        var pictures = Object.World.System<PosePictures>();
+        var picture = pictures.Find(key.Value, brush.Canvas, out var comesBack);
+        if (comesBack) picture = Keep(pictures, key.Value, brush.Canvas, cover, plane);
+        if (picture is null) return false;
+
+        var place = SKMatrix.CreateTranslation(x + cover.Left, y + cover.Top);
+        brush.Canvas.SetMatrix(in place);
+        brush.DrawImage(picture, new SKRect(0, 0, picture.Width, picture.Height));
+        return true;
+    }
+
+    private SKImage Keep(PosePictures pictures, ulong key, SKCanvas canvas, SKRectI cover, SKMatrix plane)
+    {
+        plane.TransX = -cover.Left;
+        plane.TransY = -cover.Top;
+        return pictures.Keep(key, canvas, cover.Size, brush => DrawParts(brush, plane));
+    }
+
+    private void DrawParts(Brush brush, SKMatrix plane)
+    {
         brush.Paint.IsAntialias = false;
         foreach (var part in order)
         {
@@ -52,7 +92,6 @@ public sealed partial class SkeletonRenderer
             if (placed[part].Picture is { } picture) Draw(brush, plane, picture.Sprite, placed[part].Matrix);
         }
         brush.Paint.IsAntialias = true;
-        if (faded) brush.Canvas.Restore();
     }
 
     private static void Draw(Brush brush, in SKMatrix plane, Sprite sprite, in SKMatrix matrix)

@@ -67,7 +67,7 @@ public sealed partial class SkeletonRenderer : Renderer, IMoving
         if (dot < 0 || skeleton is null) return base.FindValue(name);
         var part = skeleton.Parts.FindIndex(known => known.Name.AsSpan().SequenceEqual(name.AsSpan(0, dot)));
         if (part < 0) return null;
-        return name[(dot + 1)..] switch
+        ValueAccess<Vector4>? access = name[(dot + 1)..] switch
         {
             "rotation" => new(o => new Vector4(Pose(o, part).Rotation, 0, 0, 0), (o, n) => Change(o, part).Rotation = n.X),
             "position" => new(o => new Vector4(Pose(o, part).Position, 0, 0), (o, n) => Change(o, part).Position = n.AsVector2(), 2),
@@ -76,6 +76,7 @@ public sealed partial class SkeletonRenderer : Renderer, IMoving
             "active" => new(o => new Vector4(Pose(o, part).Active ? 1 : 0, 0, 0, 0), (o, n) => Change(o, part).Active = n.X >= 0.5f),
             _ => null,
         };
+        return access is null ? null : access with { InSteps = true };
 
         static ref PartPose Pose(object on, int part) => ref ((SkeletonRenderer)on).Poses[part];
 

@@ -28,6 +28,8 @@ internal sealed class DrivenValue<T>(ValueAccess<T> access, object target, strin
 
     public bool Scales => access.Scales;
 
+    public bool InSteps => access.InSteps;
+
     public bool Gone => target is EngineObject { Destroyed: true };
 
     public void Take()

@@ -2,31 +2,34 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The game's interface in a world of its own, with the test's screens beside the real ones.</summary>
+/// <summary>The game's interface in a world of its own, with the sample screens beside the real ones.</summary>
 public abstract class InterfaceFixture : IDisposable
 {
-    protected InterfaceFixture()
+    /// <param name="anim">How the sample screens come and go: none for the usual way, "None" for at once.</param>
+    protected InterfaceFixture(string? anim = null)
     {
         GameFonts.Use();
         Host = new HeadlessHost();
         StaticDataGetter.Use(typeof(InterfaceFixture).Assembly);
-        var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
-        Manager = InterfaceScene.MakeManager(canvas);
+        var attributes = anim is null ? "" : $"anim=\"{anim}\"";
+        foreach (var sample in typeof(PopupA).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && type is { IsPublic: true, IsAbstract: false }))
+        {
+            StaticDataGetter.Templates.AddText(sample.Name, $"<{sample.Name} {attributes}/>");
+        }
+        Manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
     }
 
     protected HeadlessHost Host { get; }
 
     protected OverlapUIManager Manager { get; }
 
+    protected BlackPanel Mask => Manager.GetPanel<BlackPanel>(EUIPanelType.Popup);
+
     public void Dispose()
     {
         Host.Dispose();
         GC.SuppressFinalize(this);
     }
-
-    /// <summary>Gives a class of the test its template.</summary>
-    protected static void Add<T>(string attributes = "") where T : UIBase =>
-        StaticDataGetter.Templates.AddText(typeof(T).Name, $"<{typeof(T).Name} {attributes}/>");
 
     protected void Settle() => Host.WaitUntilQuiet();
 }

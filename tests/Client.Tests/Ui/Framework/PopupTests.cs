@@ -1,29 +1,168 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
 
+/// <summary>Popups with the usual animation, so that everything can happen while another one is on its way.</summary>
 public sealed class PopupTests : InterfaceFixture
 {
     [Fact]
-    public void A_queued_popup_comes_when_the_current_one_is_gone()
+    public void Queued_popups_come_one_after_the_other_and_what_a_callback_asks_for_comes_last()
     {
-        Add<FirstPopup>();
-        Add<SecondPopup>();
-        var first = Manager.Popup<FirstPopup>();
-        var second = Manager.Popup<SecondPopup>();
+        var a = Manager.Popup<PopupA>();
+        var b = Manager.Popup<PopupB>();
         Settle();
-        Assert.True(first.IsShow);
-        Assert.False(second.IsShow);
+        Assert.True(a.IsShow && !b.IsShow && Mask.IsShow);
 
-        Manager.ClosePopup<FirstPopup>();
+        Manager.ClosePopup<PopupA>(() => Manager.Popup<PopupC>());
         Settle();
+        Assert.True(!a.IsShow && b.IsShow && Mask.IsShow);
+        Assert.Same(b, Manager.currentPopup);
 
-        Assert.False(first.IsShow);
-        Assert.True(second.IsShow);
-        Assert.Same(second, Manager.currentPopup);
+        Manager.ClosePopup<PopupB>();
+        Settle();
+        Assert.Equal(nameof(PopupC), Manager.GetTopUI());
     }
 
-    public sealed class FirstPopup : UIPopupBase;
+    [Fact]
+    public void A_popup_opened_above_another_gives_way_to_it_again()
+    {
+        var a = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+        var b = Manager.PopupDirectly<PopupB>()!;
+        Settle();
+        Assert.Contains("covered", a.Notes);
+        Assert.True(a.IsShow);
+        Assert.True(b.getNowCanvasOrder() > a.getNowCanvasOrder());
 
-    public sealed class SecondPopup : UIPopupBase;
+        a.Notes.Clear();
+        var current = "";
+        Manager.ClosePopupDirectly<PopupB>(() => current = Manager.GetTopUI());
+        Settle();
+
+        Assert.Equal(nameof(PopupA), current);
+        Assert.Equal(["shown"], a.Notes);
+        Assert.Equal(a.getNowCanvasOrder(), Manager.nowTopPopupOrder);
+        Assert.True(Mask.IsShow);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Closing_one_that_lies_below_leaves_the_top_one_in_charge(bool directly)
+    {
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        var top = Manager.PopupDirectly<PopupC>();
+        Settle();
+
+        if (directly) Manager.ClosePopupDirectly<PopupB>();
+        else Manager.ClosePopup<PopupB>();
+        Settle();
+        Assert.Same(top, Manager.currentPopup);
+        Assert.True(Mask.IsShow);
+
+        Manager.ClosePopupDirectly<PopupC>();
+        Settle();
+        Assert.Equal(nameof(PopupA), Manager.GetTopUI());
+        Manager.ClosePopupDirectly<PopupA>();
+        Settle();
+        Assert.Null(Manager.currentPopup);
+        Assert.False(Mask.IsShow);
+        Manager.Popup<PopupB>();
+        Settle();
+        Assert.Equal(nameof(PopupB), Manager.GetTopUI());
+    }
+
+    [Fact]
+    public void A_popup_can_be_closed_before_it_is_seen_and_opened_again_while_it_goes()
+    {
+        var calls = new List<string>();
+        var a = Manager.PopupDirectly<PopupA>(() => calls.Add("shown"))!;
+        Assert.Same(a, Manager.ClosePopupDirectly<PopupA>(() => calls.Add("closed")));
+        Settle();
+        Assert.Equal(["shown", "closed"], calls);
+        Assert.False(a.IsShow || Mask.IsShow);
+
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Manager.ClosePopupDirectly<PopupA>(() => calls.Add("closed again"));
+        Host.Step(3);
+        Manager.PopupDirectly<PopupA>(() => calls.Add("shown again"));
+        Settle();
+
+        Assert.Equal(["closed again", "shown again"], calls[2..]);
+        Assert.True(a.IsShow && Mask.IsShow);
+        Assert.Same(a, Manager.currentPopup);
+    }
+
+    [Fact]
+    public void A_second_close_is_ignored()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+        Manager.ClosePopupDirectly<PopupB>();
+        Host.Step();
+        Assert.Null(Manager.ClosePopupDirectly<PopupB>(() => Assert.Fail("it was closing already")));
+        Settle();
+        Assert.Equal(nameof(PopupA), Manager.GetTopUI());
+    }
+
+    [Fact]
+    public void Presses_beside_a_popup_close_it_if_it_lets_them()
+    {
+        var a = Manager.PopupDirectly<PopupA>()!;
+        a.AutoHideByBlackBackground = false;
+        Settle();
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.Contains("pressed beside", a.Notes);
+        Assert.True(a.IsShow);
+
+        a.AutoHideByBlackBackground = true;
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.False(a.IsShow || Mask.IsShow);
+    }
+
+    [Fact]
+    public void The_back_key_closes_popups_but_not_the_wait_for_an_answer_nor_while_a_lesson_runs()
+    {
+        var a = Manager.PopupDirectly<PopupA>()!;
+        var waiting = Manager.PopupDirectly<WaitingPanel>()!;
+        Settle();
+        Host.PressKey(Key.Escape);
+        Settle();
+        Assert.True(waiting.IsShow);
+
+        Manager.ClosePopupDirectly<WaitingPanel>();
+        Settle();
+        Host.PressKey(Key.Escape);
+        Settle();
+        Assert.False(a.IsShow);
+    }
+
+    [Fact]
+    public void A_suspended_popup_is_skipped_once()
+    {
+        Manager.SuspendPopupOnTime<PopupA>();
+        Assert.Null(Manager.PopupDirectly<PopupA>());
+        Assert.NotNull(Manager.PopupDirectly<PopupA>());
+    }
+
+    [Fact]
+    public void Each_colour_dims_once_beneath_its_topmost_popup()
+    {
+        Manager.PopupDirectly<PopupA>();
+        var b = Manager.PopupDirectly<PopupB>()!;
+        Settle();
+        Assert.Equal([b.getNowCanvasOrder() - 5], VeilOrders());
+
+        Manager.PopupDirectly<PopupC>(showWithTransparentPanel: true);
+        Settle();
+        Assert.Equal([b.getNowCanvasOrder() - 5, Manager.nowTopPopupOrder - 5], VeilOrders());
+    }
+
+    private IEnumerable<int> VeilOrders() => Mask.blackSubPanels.Where(veil => veil.Object.Active).Select(veil => veil.GetComponent<Canvas>()!.Order);
 }

@@ -60,12 +60,7 @@ public abstract partial class UIBase
     /// <summary>The animator has left the state that shows the element, at its end or early.</summary>
     internal void ShowStateLeft()
     {
-        if (motion == Motion.Hiding)
-        {
-            // Closed on its way in: it is not shown any more, but whoever waits must go on.
-            RunShowCallback();
-            return;
-        }
+        if (motion == Motion.Hiding) return;
         motion = Motion.None;
         OnShowAnimationOverGai();
     }

@@ -80,6 +80,8 @@ public abstract partial class UIBase : Component
         if (isDeleting) return;
         isDeleting = true;
         StopAllRunningCoroutines();
+        // Closed on its way in: it will not be shown any more, but whoever waits must go on.
+        if (motion == Motion.Showing) RunShowCallback();
         whenHidden = onFinishCallback ?? Nothing;
         var hiding = StartRoutine(HideInternal(RunWhenHidden));
         if (hiding.IsRunning) runningCoroutines.Add(hiding);

@@ -1,0 +1,113 @@
+namespace ZarnGame;
+
+public sealed class PanelTests : InterfaceFixture
+{
+    [Fact]
+    public void Hiding_a_panel_goes_back_to_the_one_before()
+    {
+        Manager.ShowPanel<PanelA>();
+        Settle();
+        Manager.ShowPanel<PanelB>();
+        Settle();
+        AssertOnly<PanelB>();
+
+        var done = false;
+        Manager.HidePanel<PanelB>(() => done = true);
+        Settle();
+        AssertOnly<PanelA>();
+        Assert.True(done);
+    }
+
+    [Fact]
+    public void Of_panels_shown_in_haste_only_the_last_one_stays_on()
+    {
+        Manager.ShowPanel<PanelA>();
+        Settle();
+        Manager.ShowPanel<PanelB>();
+        Host.Step();
+        Manager.ShowPanel<PanelC>();
+        Settle();
+        AssertOnly<PanelC>();
+
+        Manager.HidePanel<PanelC>();
+        Host.Step();
+        Manager.HidePanel<PanelC>();
+        Settle();
+        AssertOnly<PanelB>();
+    }
+
+    [Fact]
+    public void Main_tabs_clear_the_screen_and_keep_the_way_back()
+    {
+        Manager.ShowPanel<PanelA>();
+        Manager.ShowPanel<PanelB>();
+        Settle();
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        Manager.Popup<PopupC>();
+        Settle();
+
+        Manager.ShowPanel<UnionPanel>();
+        Settle();
+
+        AssertOnly<UnionPanel>();
+        Assert.True(Manager.IsInPanelStack(typeof(PanelA)) && Manager.IsInPanelStack(typeof(PanelB)));
+        Assert.Null(Manager.currentPopup);
+        Assert.Equal(0, Manager.nowTopPopupOrder);
+        Assert.Single(Manager.popupQueue);
+    }
+
+    [Fact]
+    public void Showing_the_current_panel_only_tells_it()
+    {
+        var a = Manager.ShowPanel<PanelA>();
+        Settle();
+        var before = a.ComingsBack;
+        Manager.ShowPanel<PanelA>();
+        Assert.Equal(before + 1, a.ComingsBack);
+        Assert.Empty(Manager.previousPanelStack);
+    }
+
+    [Fact]
+    public async Task A_panel_without_template_leaves_no_loading_bar_and_lessons_go_on()
+    {
+        await Assert.ThrowsAsync<PrefabNotFoundException>(() => Run(Manager.ShowPanelAsync(typeof(NoSuchPanel))));
+        Settle();
+        Assert.False(Manager.IsPanelExistAndShow<LoadingBar>(EUIPanelType.Bar));
+        Assert.True(TutorialRuntimeManager.ShouldCheckTutorial);
+        Assert.Throws<PrefabNotFoundException>(() => Manager.ShowPanel(typeof(NoSuchPanel)));
+        Assert.True(TutorialRuntimeManager.ShouldCheckTutorial);
+    }
+
+    [Fact]
+    public void Hidden_elements_that_nobody_needs_are_destroyed_when_there_are_many()
+    {
+        Manager.ShowPanel<PanelA>();
+        Manager.ShowPanel<PanelB>();
+        Settle();
+        var idle = Manager.GetPopup<PopupA>();
+        var important = Mask;
+
+        Manager.ClearAllUIWithNotImportant();
+        Settle();
+
+        Assert.True(idle == null);
+        Assert.True(Manager.IsPanelExist<PanelA>() && important != null);
+        Assert.NotNull(Manager.Popup<PopupA>());
+    }
+
+    private async Task Run(Task task)
+    {
+        Host.WaitUntil(() => task.IsCompleted, "the panel is there");
+        await task;
+    }
+
+    private void AssertOnly<T>() where T : UIPanelBase
+    {
+        Assert.Equal(typeof(T), Manager.currentPanel!.GetType());
+        var shown = Manager.panelParentTrans.Children.Select(child => child.GetComponent<UIPanelBase>()!).Where(panel => panel.IsShow);
+        Assert.Equal([typeof(T)], shown.Select(panel => panel.GetType()));
+    }
+
+    private sealed class NoSuchPanel : UIPanelBase;
+}

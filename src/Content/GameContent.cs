@@ -13,6 +13,14 @@ public static class GameContent
         return compiled;
     }
 
+    /// <summary>Loads all tables and the texts of a language, for tools and tests that have nothing else to do meanwhile.</summary>
+    public static void Load(string language = "en")
+    {
+        Install();
+        GameExcelManagerLoader.initialExcelManagers();
+        GameExcelManagerLoader.initialLocalization(language);
+    }
+
     /// <summary>Loads all tables and the texts of a language.</summary>
     public static async Task LoadAsync(string language = "en")
     {

@@ -6,7 +6,13 @@ static class CheckCommand
     /// <returns>The program's exit code</returns>
     public static int Run()
     {
-        List<string> mistakes = [.. ContentCheck.Run(ContentFolder.Find().Root).Select(fault => $"content/{fault}"), .. ClientCheck.Run()];
+        List<string> mistakes = [.. ContentCheck.Run(ContentFolder.Find().Root).Select(fault => $"content/{fault}")];
+        if (mistakes.Count == 0)
+        {
+            // Templates name texts and tables, which load only when they are whole.
+            GameContent.Load();
+            mistakes = ClientCheck.Run();
+        }
         foreach (var mistake in mistakes) Console.Error.WriteLine(mistake);
         Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : $"{mistakes.Count} mistakes");
         return mistakes.Count == 0 ? 0 : 1;

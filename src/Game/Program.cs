@@ -4,6 +4,7 @@ using ZarnGame;
 try
 {
     var commands = CommandLine.Read(args);
+    if (commands.Scene is not null) GameContent.Load();
     if (commands.WantsHelp) Console.WriteLine(CommandLine.Help);
     else if (commands.ChecksContent) return CheckCommand.Run();
     else if (commands.ListsScenes) Console.WriteLine(string.Join('\n', SceneCatalog.Names));

@@ -3,9 +3,7 @@ static class ShippedContent
 {
     static readonly Lazy<bool> s_loaded = new(() =>
     {
-        GameContent.Install();
-        GameExcelManagerLoader.initialExcelManagers();
-        GameExcelManagerLoader.initialLocalization("en");
+        GameContent.Load();
         return true;
     });
 

@@ -3,23 +3,64 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Gives the client's assets by name, each kind from its own folder.</summary>
+/// <summary>
+/// Gives the client's assets by name, each kind from its own folder. A template is found by its name alone; a
+/// sprite by folder and name.
+/// </summary>
 public static partial class StaticDataGetter
 {
-    /// <summary>The templates that all loaders read; tools and tests may add their own.</summary>
+    /// <summary>The templates that all loaders read.</summary>
     public static TemplateLibrary Templates => WorldTemplates.Current;
 
     /// <summary>Lets the templates of this world name classes of further assemblies. It comes before the first template is asked for.</summary>
     public static void Use(params Assembly[] others) => WorldTemplates.Use(others);
 
-    /// <summary>A screen element's template, by its class's name.</summary>
-    /// <exception cref="PrefabNotFoundException">There is none.</exception>
-    public static SceneObject LoadUI(string name) => Templates.Get(name) is { } template ? template : throw new PrefabNotFoundException("UI/" + name);
+    /// <summary>A template, sprite, texture, material or sound.</summary>
+    /// <exception cref="PrefabNotFoundException">There is none of that name.</exception>
+    public static T LoadAsset<T>(string folder, string name) where T : class =>
+        FindAsset<T>(folder, name) is { } found ? found : throw new PrefabNotFoundException(PathOf(folder, name));
 
-    /// <summary>The same, a moment later: what waits for it can be drawn first.</summary>
-    public static async Task<SceneObject> LoadUIAsync(string name)
+    /// <summary>The same; none when it is missing.</summary>
+    public static T? FindAsset<T>(string folder, string name) where T : class
     {
-        await Task.Yield();
-        return LoadUI(name);
+        var path = PathOf(folder, name);
+        object? found = typeof(T) switch
+        {
+            var type when type == typeof(SceneObject) => Templates.Get(path[(path.LastIndexOf('/') + 1)..]),
+            var type when type == typeof(Sprite) => FindSprite(path),
+            var type when type == typeof(Texture) => FindSprite(path) is { } sprite ? sprite.Texture : null,
+            var type when type == typeof(Material) => MaterialLibrary.Current.Find(name),
+            var type when type == typeof(SoundClip) => GameSounds.Library.Names.Contains(name) ? GameSounds.Library.Find(name) : null,
+            _ => throw new ArgumentException($"{typeof(T).Name} is no kind of asset"),
+        };
+        return (T?)found;
     }
+
+    /// <summary>Sprites of one folder are read together by the start-up; they are there when it has prepared them all.</summary>
+    /// <returns>Whether there was anything left to read.</returns>
+    public static bool LoadAtlas(string folder)
+    {
+        if (!ReadFolders.Add(PathOf(folder, ""))) return false;
+        foreach (var name in GameSprites.Catalog.NamesIn(PathOf(folder, ""))) GameSprites.Get(PathOf(folder, name));
+        return true;
+    }
+
+    public static Sprite? LoadSpriteInAtlas(string folder, string name) => FindSprite(PathOf(folder, name));
+
+    /// <summary>Frees what else was loaded of a folder. Sprites share their pictures and are kept.</summary>
+    public static void UnloadOtherAssets(string folder, string name) { }
+
+    [field: ThreadStatic]
+    private static HashSet<string> ReadFolders => field ??= new(StringComparer.Ordinal);
+
+    private static string PathOf(string folder, string name) => folder.EndsWith('/') ? folder + name : folder + "/" + name;
+
+    private static Sprite? FindSprite(string path) => GameSprites.Store.Has(path) ? GameSprites.Get(path) : null;
+
+    private static Sprite SpriteOf(string folder, string name) => LoadAsset<Sprite>(folder, name);
+
+    private static SceneObject TemplateOf(string folder, string name) => LoadAsset<SceneObject>(folder, name);
+
+    private static SceneObject? CopyOf(string folder, string name) =>
+        FindAsset<SceneObject>(folder, name) is { } template ? SceneObject.Instantiate(template) : null;
 }

@@ -3,14 +3,23 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Teaches templates the words of the look: text styles, colours by name and sprites.</summary>
+/// <summary>Teaches templates the words of the look: texts in the player's language, text styles, colours by name and sprites.</summary>
 public static class KitValues
 {
     public static void AddTo(TextValues values)
     {
+        values.Add(ReadText);
         values.Add(ReadStyle);
         values.Add(Palette.Parse);
         values.Add(GameSprites.Get);
+    }
+
+    /// <summary>"@UICommonText/Cancel" is that text in the player's language; all else stands for itself.</summary>
+    private static string ReadText(string text)
+    {
+        if (!text.StartsWith('@') || text.Split('/') is not [var category, var id]) return text;
+        var found = Localizer.GetLocalization(category[1..], id);
+        return found != "" ? found : throw new FormatException($"there is no text {text}");
     }
 
     /// <summary>A style's name, and a size where it differs: "heading", "heading 28".</summary>

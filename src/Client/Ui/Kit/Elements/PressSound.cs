@@ -6,8 +6,6 @@ namespace ZarnGame;
 [NeedsRect]
 public sealed class PressSound : Component, IPressHandler
 {
-    private static readonly Lazy<SoundLibrary> Sounds = new(() => new(ArtFiles.Path("sounds")));
-
     /// <summary>A file under content/sounds.</summary>
     public string Sound { get; set; } = "ButtonPress";
 
@@ -16,7 +14,7 @@ public sealed class PressSound : Component, IPressHandler
         if (Object.GetComponent<Control>() is { IsInteractable: false }) return;
         var source = Object.GetComponent<AudioSource>();
         if (source == null) source = Object.AddComponent<AudioSource>();
-        source.Clip = Sounds.Value.Find(Sound);
+        source.Clip = GameSounds.Library.Find(Sound);
         source.Play();
     }
 

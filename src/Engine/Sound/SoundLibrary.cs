@@ -1,28 +1,31 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
-/// <summary>The sounds of one folder and those below, by file name. A broken or missing one is logged and stays silent.</summary>
-public sealed class SoundLibrary(string folder)
+/// <summary>
+/// The sounds of one folder and those below, by file name. A broken or missing one is logged once and stays
+/// silent. Worlds on several threads may share a library.
+/// </summary>
+public sealed class SoundLibrary
 {
-    private readonly Dictionary<string, SoundClip?> clips = [];
-    private Dictionary<string, string>? files;
+    private readonly ConcurrentDictionary<string, Lazy<SoundClip?>> clips = [];
+    private readonly string folder;
+    private readonly Lazy<Dictionary<string, string>> files;
 
-    public IReadOnlyCollection<string> Names => Files.Keys;
-
-    private Dictionary<string, string> Files => files ??= Directory.Exists(folder)
-        ? Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-            .Where(file => Path.GetExtension(file) is ".sound" or ".wav")
-            .Order(StringComparer.Ordinal)
-            .DistinctBy(Path.GetFileNameWithoutExtension)
-            .ToDictionary(file => Path.GetFileNameWithoutExtension(file))
-        : [];
-
-    public SoundClip? Find(string name)
+    public SoundLibrary(string folder)
     {
-        if (clips.TryGetValue(name, out var known)) return known;
-        var clip = Load(name, out var fault);
-        if (fault is not null) Log.Error(fault);
-        return clips[name] = clip;
+        this.folder = folder;
+        files = new(FindFiles);
     }
+
+    public IReadOnlyCollection<string> Names => files.Value.Keys;
+
+    public SoundClip? Find(string name) => clips.GetOrAdd(name, wanted => new(() =>
+    {
+        var clip = Load(wanted, out var fault);
+        if (fault is not null) Log.Error(fault);
+        return clip;
+    })).Value;
 
     /// <summary>What is wrong with the sounds, with file and line.</summary>
     public IEnumerable<string> Check()
@@ -34,10 +37,18 @@ public sealed class SoundLibrary(string folder)
         }
     }
 
+    private Dictionary<string, string> FindFiles() => Directory.Exists(folder)
+        ? Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) is ".sound" or ".wav")
+            .Order(StringComparer.Ordinal)
+            .DistinctBy(Path.GetFileNameWithoutExtension)
+            .ToDictionary(file => Path.GetFileNameWithoutExtension(file))
+        : [];
+
     private SoundClip? Load(string name, out string? fault)
     {
         fault = null;
-        if (!Files.TryGetValue(name, out var file))
+        if (!files.Value.TryGetValue(name, out var file))
         {
             fault = $"There is no sound '{name}' in {folder}";
             return null;

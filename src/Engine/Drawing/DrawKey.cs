@@ -29,6 +29,18 @@ internal struct DrawKey()
         Add(matrix.Persp2, 0);
     }
 
+    /// <summary>Everything about a place but where it is.</summary>
+    public void AddAngles(in System.Numerics.Matrix4x4 world, in SKMatrix plane)
+    {
+        Add(world.M11, world.M12);
+        Add(world.M13, world.M21);
+        Add(world.M22, world.M23);
+        Add(world.M31, world.M32);
+        Add(world.M33, plane.ScaleX);
+        Add(plane.SkewX, plane.SkewY);
+        Add(plane.ScaleY, 0);
+    }
+
     public void Add(SKRect rect)
     {
         Add(rect.Left, rect.Top);

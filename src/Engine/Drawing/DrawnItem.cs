@@ -3,8 +3,31 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>One visual as one camera sees it now.</summary>
-/// <param name="Plane">From the visual's own plane to pixels.</param>
-/// <param name="Cover">The pixels it covers at most.</param>
-/// <param name="Key">Stands for all that decides how it looks.</param>
-/// <param name="IsStill">It has not changed for a while and is likely to stay so.</param>
-internal readonly record struct DrawnItem(Visual Visual, SKMatrix Plane, SKRect Cover, float Alpha, Clip? Clip, ulong Key, bool IsStill);
+internal readonly record struct DrawnItem
+{
+    public required Visual Visual { get; init; }
+
+    /// <summary>From the visual's own plane to pixels.</summary>
+    public required SKMatrix Plane { get; init; }
+
+    /// <summary>The plane in the last frame.</summary>
+    public SKMatrix PlaneBefore { get; init; }
+
+    /// <summary>The pixels it covers at most, seen or not.</summary>
+    public SKRect Reach { get; init; }
+
+    /// <summary>The part of them that is seen.</summary>
+    public SKRect Cover { get; init; }
+
+    public float Alpha { get; init; }
+
+    public Clip? Clip { get; init; }
+
+    /// <summary>Stands for what it shows, wherever that is.</summary>
+    public ulong Content { get; init; }
+
+    /// <summary>Stands for all that decides how it looks.</summary>
+    public ulong Key { get; init; }
+
+    public Calm Calm { get; init; }
+}

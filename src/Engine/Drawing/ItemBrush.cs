@@ -10,16 +10,50 @@ internal sealed class ItemBrush
     private readonly SKRoundRect roundRect = new();
     private readonly List<Clip> entered = [];
     private CameraView view;
+    private GRRecordingContext? graphics;
 
-    public void Begin(Camera? camera, in CameraView seen)
+    public void Begin(SKCanvas canvas, Camera? camera, in CameraView seen)
     {
+        graphics = canvas.Context;
         brush.Camera = camera;
         brush.View = view = seen;
         brush.Shift = default;
     }
 
-    /// <summary>The pixel that becomes the canvas's upper left corner, for drawing into a smaller picture.</summary>
-    public void MoveTo(SKPoint corner) => brush.Shift = corner;
+    /// <summary>A graphics card draws; else it is done in memory.</summary>
+    public bool OnGraphicsCard => graphics is not null;
+
+    /// <summary>Begins a picture to keep: what is drawn until its end shows this part of the camera's pixels.</summary>
+    public SKSurface BeginPicture(SKRectI area, SKColor background)
+    {
+        var info = new SKImageInfo(Math.Max(area.Width, 1), Math.Max(area.Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        var surface = (graphics is null ? null : SKSurface.Create(graphics, true, info)) ?? SKSurface.Create(info);
+        surface.Canvas.Clear(background);
+        brush.Shift = new SKPoint(area.Left, area.Top);
+        return surface;
+    }
+
+    public SKImage EndPicture(SKSurface surface)
+    {
+        LeaveClips(surface.Canvas);
+        brush.Shift = default;
+        return surface.Snapshot();
+    }
+
+    /// <summary>Draws a finished picture of several items.</summary>
+    public void DrawPicture(SKCanvas canvas, SKImage picture, SKMatrix place)
+    {
+        // Pixel on pixel is many times faster than a hair beside it.
+        if (MathF.Abs(place.ScaleX - 1) + MathF.Abs(place.ScaleY - 1) + MathF.Abs(place.SkewX) + MathF.Abs(place.SkewY) < 1e-4f
+            && IsWhole(place.TransX) && IsWhole(place.TransY))
+        {
+            place = SKMatrix.CreateTranslation(MathF.Round(place.TransX), MathF.Round(place.TransY));
+        }
+        canvas.Save();
+        canvas.SetMatrix(in place);
+        canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.Restore();
+    }
 
     public void Draw(SKCanvas canvas, in DrawnItem item)
     {
@@ -63,6 +97,8 @@ internal sealed class ItemBrush
     }
 
     public void LeaveClips(SKCanvas canvas) => EnterClips(canvas, null);
+
+    private static bool IsWhole(float pixels) => MathF.Abs(pixels - MathF.Round(pixels)) < 0.05f;
 
     /// <summary>Leaves the borders that no longer count and enters the new ones, keeping those they share.</summary>
     private void EnterClips(SKCanvas canvas, Clip? wanted)

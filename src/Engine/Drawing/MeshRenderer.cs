@@ -72,6 +72,8 @@ public class MeshRenderer : Renderer
         }
     }
 
+    internal override bool IsSolid => true;
+
     internal override SKRect CoverIn(in CameraView view, in SKMatrix plane)
     {
         if (mesh is null) return SKRect.Empty;

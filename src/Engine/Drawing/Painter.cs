@@ -22,6 +22,7 @@ internal sealed class Painter
     private readonly List<StageUnit> units = [];
     private readonly StillWatch watch = new();
     private readonly StillPictures pictures = new();
+    private readonly MovingPictures movingPictures = new();
     private readonly ItemBrush brush = new();
 
     /// <summary>The pixels that the listed visuals cover at most.</summary>
@@ -59,6 +60,8 @@ internal sealed class Painter
         key.Add(view.Viewport);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
+        // A moved picture is less sharp than its parts: it must not be the last one on a still screen.
+        if (movingPictures.WereUsed) key.Add(frame);
         watch.Forget(frame);
         return key.Value;
     }
@@ -70,34 +73,51 @@ internal sealed class Painter
         var start = canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(view.Viewport);
-        brush.Begin(camera, view);
-        pictures.Begin(canvas);
+        brush.Begin(canvas, camera, view);
+        pictures.Begin();
+        movingPictures.Begin();
         SKColor? background = camera != null && camera.Clear == CameraClear.Color ? camera.Background : null;
-        if (background is { } color && !(all.Length > 0 && all[0].IsStill && all[0].Cover == view.Viewport))
+        if (background is { } color && !(all.Length > 0 && all[0].Calm == Calm.Still && all[0].Cover == view.Viewport))
         {
             canvas.Clear(color);
             background = null;
         }
         for (var i = 0; i < all.Length;)
         {
-            var end = i;
-            while (end < all.Length && all[end].IsStill) end++;
-            if (end > i)
+            var end = i + 1;
+            if (all[i].Calm == Calm.Still)
             {
+                while (end < all.Length && all[end].Calm == Calm.Still) end++;
                 brush.LeaveClips(canvas);
                 pictures.Draw(all[i..end], brush, canvas, view.Viewport, background);
                 background = null;
-                i = end;
             }
-            else brush.Draw(canvas, all[i++]);
+            else
+            {
+                if (all[i].Calm == Calm.Moving)
+                {
+                    brush.LeaveClips(canvas);
+                    end = i + MovingPictures.CountTogether(all[i..]);
+                }
+                if (!movingPictures.TryDraw(all[i..end], brush, canvas, view.Viewport))
+                {
+                    foreach (ref readonly var item in all[i..end]) brush.Draw(canvas, item);
+                }
+            }
+            i = end;
         }
         brush.LeaveClips(canvas);
         pictures.End();
+        movingPictures.End();
         canvas.RestoreToCount(start);
     }
 
     /// <summary>Gives up the pictures of still parts; the next drawing makes them again.</summary>
-    public void ReleasePictures() => pictures.Release();
+    public void ReleasePictures()
+    {
+        pictures.Release();
+        movingPictures.Release();
+    }
 
     private static bool IsSeenBy(in StageUnit unit, Camera? camera)
     {
@@ -132,24 +152,41 @@ internal sealed class Painter
         var plane = view.PlaneToPixels(world, origin);
         var flip = visual.Flip;
         if (flip.X < 0 || flip.Y < 0) plane = plane.PreConcat(SKMatrix.CreateScale(flip.X, flip.Y));
-        var cover = SKRect.Intersect(visual.CoverIn(view, plane), view.Viewport);
+        var reach = visual.CoverIn(view, plane);
+        var cover = SKRect.Intersect(reach, view.Viewport);
         if (cover.IsEmpty) return;
 
         var key = new DrawKey();
         key.Add(visual.OwnStamp);
         key.Add(visual.Stamp);
-        key.Add(plane);
         key.Add(visual.DrawnArea);
-        // Depth shows only in solids, but those may change in it alone.
-        key.Add(alpha, world.M33);
-        key.Add(world.M31, world.M32);
+        key.Add(alpha, 0);
+        var moves = visual.ChangesByItself;
+        if (moves) key.Add(frame);
+        // A solid shows other sides when it turns or the camera does: only as long as both keep their angle is it the same.
+        if (visual.IsSolid) key.AddAngles(world, plane);
+        var content = key.Value;
+        key.Add(plane);
         for (var at = clip; at is not null; at = at.Outer) cover = AddClip(ref key, at, view, cover);
         if (cover.IsEmpty) return;
 
-        var moves = visual.ChangesByItself;
-        if (moves) key.Add(frame);
-        var still = !moves && visual.Look.Blend == SKBlendMode.SrcOver && watch.IsStill(visual, key.Value, frame);
-        items.Add(new DrawnItem(visual, plane, cover, alpha, clip, key.Value, still));
+        var calm = watch.Judge(visual, content, key.Value, plane, frame, out var before);
+        if (moves || visual.Look.Blend != SKBlendMode.SrcOver) calm = Calm.None;
+        // Perspective changes with the place, and rows come and go under the border of a list.
+        else if (calm == Calm.Moving && (plane.Persp0 != 0 || plane.Persp1 != 0 || clip is not null)) calm = Calm.None;
+        items.Add(new DrawnItem
+        {
+            Visual = visual,
+            Plane = plane,
+            PlaneBefore = before,
+            Reach = reach,
+            Cover = cover,
+            Alpha = alpha,
+            Clip = clip,
+            Content = content,
+            Key = key.Value,
+            Calm = calm,
+        });
     }
 
     /// <summary>Adds what a border does to the key, and takes away what it cuts off for sure.</summary>

@@ -16,14 +16,9 @@ internal sealed class StillPictures
     private readonly Dictionary<ulong, Picture> pictures = [];
     private readonly List<Island> islands = [];
     private readonly List<int> islandOf = [];
-    private GRRecordingContext? graphics;
     private long drawing;
 
-    public void Begin(SKCanvas canvas)
-    {
-        drawing++;
-        graphics = canvas.Context;
-    }
+    public void Begin() => drawing++;
 
     /// <param name="background">
     /// Given when the run begins with something that fills the viewport: its one picture then takes the place of
@@ -145,17 +140,12 @@ internal sealed class StillPictures
     {
         var cover = SKRectI.Ceiling(islands[island].Cover, outwards: true);
         cover.Intersect(SKRectI.Ceiling(viewport, outwards: true));
-        var info = new SKImageInfo(Math.Max(cover.Width, 1), Math.Max(cover.Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        using var surface = (graphics is null ? null : SKSurface.Create(graphics, true, info)) ?? SKSurface.Create(info);
-        brush.MoveTo(new SKPoint(cover.Left, cover.Top));
-        surface.Canvas.Clear(background);
+        using var surface = brush.BeginPicture(cover, background);
         for (var i = 0; i < run.Length; i++)
         {
             if (islandOf[i] == island) brush.Draw(surface.Canvas, run[i]);
         }
-        brush.LeaveClips(surface.Canvas);
-        brush.MoveTo(default);
-        return new Picture { Image = surface.Snapshot(), X = cover.Left, Y = cover.Top };
+        return new Picture { Image = brush.EndPicture(surface), X = cover.Left, Y = cover.Top };
     }
 
     private struct Island

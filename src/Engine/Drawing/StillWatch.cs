@@ -1,6 +1,20 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Engine;
+
+/// <summary>How long a picture of a visual is likely to be good.</summary>
+internal enum Calm
+{
+    /// <summary>It changes.</summary>
+    None,
+
+    /// <summary>Only its place changes: a picture can move with it.</summary>
+    Moving,
+
+    /// <summary>It keeps still.</summary>
+    Still,
+}
 
 /// <summary>
 /// Tells which visuals keep still. One counts so after some frames without a change; one that changes soon after
@@ -14,21 +28,29 @@ internal sealed class StillWatch
 
     private readonly Dictionary<Visual, Entry> entries = new(ReferenceEqualityComparer.Instance);
 
-    /// <param name="key">Stands for how the visual looks in this frame.</param>
-    public bool IsStill(Visual visual, ulong key, long frame)
+    /// <param name="content">Stands for what the visual shows.</param>
+    /// <param name="key">Stands for what it shows and where.</param>
+    /// <param name="before">Its plane in the last frame.</param>
+    public Calm Judge(Visual visual, ulong content, ulong key, in SKMatrix plane, long frame, out SKMatrix before)
     {
         ref var entry = ref CollectionsMarshal.GetValueRefOrAddDefault(entries, visual, out var exists);
-        if (exists && entry.Key == key)
+        before = exists ? entry.Plane : plane;
+        if (!exists || entry.Content != content) entry.ContentSince = frame;
+        if (!exists || entry.Key != key)
         {
-            entry.Seen = frame;
-            return frame - entry.Since >= entry.Patience;
+            var rest = frame - entry.Since;
+            if (!exists || rest > LongRest) entry.Patience = ShortestPatience;
+            else if (rest >= entry.Patience) entry.Patience = Math.Min(entry.Patience * 2, LongRest);
+            entry.HasMoved = exists && entry.Content == content;
+            entry.Since = frame;
         }
-        var rest = frame - entry.Since;
-        if (!exists || rest > LongRest) entry.Patience = ShortestPatience;
-        else if (rest >= entry.Patience) entry.Patience = Math.Min(entry.Patience * 2, LongRest);
+        entry.Content = content;
         entry.Key = key;
-        entry.Since = entry.Seen = frame;
-        return false;
+        entry.Plane = plane;
+        entry.Seen = frame;
+        if (frame - entry.Since >= entry.Patience) return Calm.Still;
+        var movesOn = entry.HasMoved && frame - entry.Since <= 2;
+        return movesOn && frame - entry.ContentSince >= 2 ? Calm.Moving : Calm.None;
     }
 
     /// <summary>Lets go of what has not been seen for long.</summary>
@@ -43,9 +65,13 @@ internal sealed class StillWatch
 
     private struct Entry
     {
+        public ulong Content;
+        public long ContentSince;
         public ulong Key;
         public long Since;
         public long Seen;
         public int Patience;
+        public bool HasMoved;
+        public SKMatrix Plane;
     }
 }

@@ -122,6 +122,9 @@ public abstract class Visual : Component, IAnimatedValues
         Redraw();
     }
 
+    /// <summary>It is more than a drawing on one plane.</summary>
+    internal virtual bool IsSolid => false;
+
     /// <summary>The pixels it covers at most. A solid covers more than its own plane shows.</summary>
     internal virtual SKRect CoverIn(in CameraView view, in SKMatrix plane) => view.Cover(plane, DrawnArea);
 

@@ -61,6 +61,32 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
+    public void What_moves_as_one_keeps_its_place_and_colours_while_it_moves()
+    {
+        var canvas = moving.Transform.Parent!;
+        var group = new SceneObject("Group", canvas, rect: true).Transform;
+        for (var i = 0; i < 9; i++) MakeGraphic<Image>(group, (i % 3 * 200) - 200, (i / 3 * 200) - 200, 190, 190, new SKColor((uint)(0xFF0000FF + (i * 0x1C0000))));
+        for (var i = 0; i < 20; i++)
+        {
+            group.LocalPosition = new Vector3(i * 6, 0, 0);
+            group.LocalScale = new Vector3(1 + (i * 0.01f));
+            Draw();
+            // The group's middle and the middle of its upper right square; a pixel is 6 units.
+            var right = 160 + i + (int)(33 * group.LocalScale.X);
+            var top = 90 - (int)(33 * group.LocalScale.Y);
+            Assert.Equal((0x70, 0xE0), (Pixel(160 + i, 90).Red, Pixel(right, top).Red));
+        }
+
+        // Where it comes to rest it is as sharp as if it had never moved.
+        Draw(10);
+        using var fresh = World.System<DrawingSystem>().Capture(320, 180).Image.PeekPixels();
+        Assert.True(LargestDifference(fresh.GetPixelSpan().ToArray(), Pixels()) <= 2);
+        var drawn = Drawn;
+        Draw(10);
+        Assert.Equal(drawn, Drawn);
+    }
+
+    [Fact]
     public void A_visual_that_fails_is_reported_once_and_the_rest_is_drawn()
     {
         var broken = MakeGraphic<Broken>(moving.Transform.Parent!, 0, 0, 100, 100);

@@ -1,4 +1,12 @@
 namespace ZarnGame;
 
-public class GodAngelNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex)
-    : GodNPCBase(EGodType.Angel, card, aliveTurns, priorityIndex);
+public class GodAngelNPC : GodNPCBase
+{
+    public GodAngelNPC(int cardId, int cardLevel) : base(EGodType.Angel, cardId, cardLevel, priorityIndex: 0) { }
+
+    public GodAngelNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex) : base(EGodType.Angel, card, aliveTurns, priorityIndex) { }
+
+    protected override int BannerCardId => GameDefinitions.Instance.CARD_ID_GodAngel;
+
+    protected override List<object> GetShownNumbers(CardLevelExcelEntity row) => [row.param2, row.param3];
+}

@@ -1,4 +1,12 @@
 namespace ZarnGame;
 
-public class GodPoorNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex)
-    : GodNPCBase(EGodType.Poor, card, aliveTurns, priorityIndex);
+public class GodPoorNPC : GodNPCBase
+{
+    public GodPoorNPC(int cardId, int cardLevel) : base(EGodType.Poor, cardId, cardLevel, priorityIndex: 4) { }
+
+    public GodPoorNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex) : base(EGodType.Poor, card, aliveTurns, priorityIndex) { }
+
+    protected override int BannerCardId => GameDefinitions.Instance.CARD_ID_GodPoor;
+
+    protected override List<object> GetShownNumbers(CardLevelExcelEntity row) => [-row.param2];
+}

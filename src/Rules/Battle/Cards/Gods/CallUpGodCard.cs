@@ -1,0 +1,61 @@
+namespace ZarnGame;
+
+/// <summary>Makes the nearest fitting god of the board possess the target: a good one an ally, a bad one an enemy.</summary>
+public class CallUpGodCard : AbstractZarnCardBase
+{
+    public override int getRandomRequireCount() => 1;
+
+    /// <summary>The slots in reach that hold a god.</summary>
+    public List<MapGridSlot> GetGodNPCBaseList(BattleModel model, UsingCardInput input) =>
+        MapDistanceComputer.GetAllowPosition_FullMap(model.mapData, input.targetSlot, model.getCurrentPlayer()!.currentDirection, GetArea())
+            .FindAll(static slot => slot.slotNPC is GodNPCBase);
+
+    List<MapGridSlot> GetFittingGods(BattleModel model, UsingCardInput input)
+    {
+        bool isAlly = model.players[input.casterIndex].info.belongRace == model.players[input.targetPlayerIndex].info.belongRace;
+        return GetGodNPCBaseList(model, input).FindAll(slot => ((GodNPCBase)slot.slotNPC!).godType > 0 == isAlly);
+    }
+
+    public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
+    {
+        var result = base.checkUsing(controller, input);
+        if (result != GameOPResultCode.Success) return result;
+        return GetFittingGods(controller.dataModel, input).Count > 0
+            ? GameOPResultCode.Success
+            : GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite;
+    }
+
+    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input) =>
+    [
+        .. base.useThisCard(controller, input),
+        .. CallUp(controller.dataModel, input, count => (int)(input.randomValues[0] * count)),
+    ];
+
+    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
+    {
+        base.PreExecuteAtModel(model, input);
+        foreach (var action in CallUp(model, input, static count => RandomGenerator.nextInt(0, count))) action.ExcuteOutside(model);
+    }
+
+    /// <param name="choose">Picks one of so many gods that are equally near.</param>
+    List<DisplayActionBase> CallUp(BattleModel model, UsingCardInput input, Func<int, int> choose)
+    {
+        var gods = GetFittingGods(model, input);
+        if (gods.Count == 0) return [];
+        var target = model.mapData.getSlot(input.targetSlot)!;
+        int nearest = gods.Min(Distance);
+        gods = gods.FindAll(slot => Distance(slot) == nearest);
+        var chosen = gods[choose(gods.Count)];
+        var god = (GodNPCBase)chosen.slotNPC!;
+        return
+        [
+            new NPCRemoveDA(chosen.x, chosen.y, god.npcID, ENPCRemoveMethod.Clear),
+            .. god.ApplyPossess(model.players[input.targetPlayerIndex], model, isPositive: false),
+        ];
+
+        int Distance(MapGridSlot slot) => MapDistanceComputer.GetDistanceSquare(target, slot);
+    }
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
+        GetFittingGods(model, input).Count > 0 ? base.GetAllPossibleInput(model, input) : [];
+}

@@ -1,0 +1,59 @@
+namespace ZarnGame;
+
+/// <summary>Sends a god's spirit to a player. A god on the board carries such a card and gives the same spirit.</summary>
+public abstract class GodCardBase : AbstractZarnCardBase
+{
+    /// <summary>The AI doesn't play the card while its player holds this god's spirit; none for a card that it may always play.</summary>
+    protected virtual EGodType? OnlyOnce => null;
+
+    /// <summary>Whether the spirit takes the place of one of the same god.</summary>
+    protected virtual bool IsExclusive => true;
+
+    /// <summary>Whether a secret that turns the spirit away answers the caster.</summary>
+    protected virtual bool IsCasterAnswered => false;
+
+    /// <summary>Whether the AI reckons with secrets and with the target's other buffs.</summary>
+    protected virtual bool IsForecastWhole => false;
+
+    /// <summary>With the numbers of the card's level.</summary>
+    public abstract GodBuffBase MakeSpirit(int casterIndex);
+
+    /// <summary>Gives the target the spirit, or strengthens the one he holds.</summary>
+    /// <param name="casterIndex">Whose spirit it is.</param>
+    /// <param name="answeredPlayer">Whom a secret answers that turns the spirit away.</param>
+    public virtual List<DisplayActionBase> Possess(PlayerBase target, int casterIndex, BattleModel model, int answeredPlayer = int.MinValue) =>
+        target.buffCarrier.AddBuff(MakeSpirit(casterIndex), model, answeredPlayer, IsExclusive);
+
+    /// <summary>What is seen before the spirit comes.</summary>
+    protected virtual List<DisplayActionBase> Announce(PlayerBase target) => [];
+
+    protected static PerformanceDA ShowGoodAppearance(PlayerBase target) => new("GodGoodAppear2", target.playerIndex, withTrigger: false);
+
+    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
+    {
+        var actions = base.useThisCard(controller, input);
+        if (controller.dataModel.getPlayer(input.targetPlayerIndex) is not { } target) return actions;
+        int answeredPlayer = IsCasterAnswered ? input.casterIndex : int.MinValue;
+        return [.. actions, .. Announce(target), .. Possess(target, input.casterIndex, controller.dataModel, answeredPlayer)];
+    }
+
+    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
+    {
+        base.PreExecuteAtModel(model, input);
+        var holder = model.players[input.targetPlayerIndex].buffCarrier;
+        var spirit = MakeForecastSpirit(input.casterIndex);
+        var actions = IsForecastWhole
+            ? holder.AddBuff(spirit, model, input.casterIndex, shouldExclusive: true)
+            : holder.AddBuffAIUse(spirit, model, shouldExclusive: true);
+        foreach (var action in actions) action.ExcuteOutside(model);
+    }
+
+    protected virtual GodBuffBase MakeForecastSpirit(int casterIndex) => MakeSpirit(casterIndex);
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
+        OnlyOnce is { } god && model.getCurrentPlayer()!.buffCarrier.CheckHasThisGodBuff(god) ? [] : base.GetAllPossibleInput(model, input);
+
+    protected int ScaledHeal(float value) => (int)(CardEffectRatio / 100 * (int)value);
+
+    protected int ScaledDamage(float value) => (int)(AttackRatio / 100 * (CardEffectRatio / 100) * (int)value);
+}

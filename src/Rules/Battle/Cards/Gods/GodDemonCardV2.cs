@@ -1,0 +1,11 @@
+namespace ZarnGame;
+
+public class GodDemonCardV2() : DemonCardBase(EGodType.DemonV2)
+{
+    protected override bool IsForecastWhole => true;
+
+    protected override List<float> GetReinforcement() => [(int)cardLevelExcel!.param1];
+
+    public override GodBuffBase MakeSpirit(int casterIndex) =>
+        new GodDemonBuffV2(casterIndex, (int)cardLevelExcel!.param1, ScaledDamage(cardLevelExcel.param2));
+}

@@ -1,0 +1,22 @@
+namespace ZarnGame;
+
+/// <summary>Its spirits add up.</summary>
+public class GodFortune_AccumulateCard : GodCardBase
+{
+    protected override EGodType? OnlyOnce => EGodType.Fortune;
+
+    protected override bool IsExclusive => false;
+
+    public override GodBuffBase MakeSpirit(int casterIndex)
+    {
+        var row = cardLevelExcel!;
+        return new GodFortune_AccumulateBuff(casterIndex, (int)row.param1, (int)row.param2);
+    }
+
+    /// <summary>The AI takes it for common good luck.</summary>
+    protected override GodBuffBase MakeForecastSpirit(int casterIndex)
+    {
+        var row = cardLevelExcel!;
+        return new GodFortuneBuff(casterIndex, (int)row.param1, (int)row.param2, (int)row.param3);
+    }
+}

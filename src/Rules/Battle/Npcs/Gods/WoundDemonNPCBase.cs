@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+/// <summary>A demon whose spirit fights with the strength of the player after its victim.</summary>
+public abstract class WoundDemonNPCBase : GodDemonNPC
+{
+    protected WoundDemonNPCBase(int cardId, int cardLevel) : base(cardId, cardLevel) { }
+
+    protected WoundDemonNPCBase(AbstractZarnCardBase card, int aliveTurns, int priorityIndex) : base(card, aliveTurns, priorityIndex) { }
+
+    protected override int GetSpiritCaster(PlayerBase player, BattleModel model) => model.GetNextPlayer(player.playerIndex).playerIndex;
+
+    protected override List<object> GetShownNumbers(CardLevelExcelEntity row) => [row.param2, row.param1];
+}

@@ -32,7 +32,13 @@ public abstract partial class AbilityBuffBase : BuffBase
 
     public EBuffUtilityType utilityType { get; set; }
 
-    public virtual AbilityBuffBase Clone() => (AbilityBuffBase)MemberwiseClone();
+    /// <summary>No removal is on its way to a copy. Undone actions put such copies back.</summary>
+    public virtual AbilityBuffBase Clone()
+    {
+        var copy = (AbilityBuffBase)MemberwiseClone();
+        copy.hasRemoved = false;
+        return copy;
+    }
 
     public virtual void Init(BuffCarrier buffCarrier, int buffId)
     {

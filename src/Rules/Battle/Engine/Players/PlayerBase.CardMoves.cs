@@ -32,6 +32,7 @@ public partial class PlayerBase
     internal void TakeCardBack(AbstractZarnCardBase? card, bool isFromSlotDeck, bool toBottom = false)
     {
         if (card == null) return;
+        card.cardEnterDiscardReason = ECardEnterDiscardReason.None;
         if (isFromSlotDeck) slotDeck.ReturnToDeck(card, toBottom);
         // A discarded deck card left a copy at the bottom of the draw pile, which comes back in its place.
         else if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck)

@@ -22,11 +22,7 @@ public class RemoveBuffDA : DisplayActionBase
         player.buffCarrier.RemoveBuff(buffId);
     }
 
-    public override void Undo(BattleModel model)
-    {
-        storedBuff!.hasRemoved = false;
-        model.players[playerIndex].buffCarrier.buffDictionary[buffId] = storedBuff;
-    }
+    public override void Undo(BattleModel model) => model.players[playerIndex].buffCarrier.buffDictionary[buffId] = storedBuff!;
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

@@ -26,7 +26,6 @@ public class GodDemonBuffV2 : WoundDemonBuffBase
 
     public void InnerModifyTurn(int change) => roundCountForCheck = roundCount += change;
 
-    /// <summary>Nothing is on its way to a copy; an undone count-down puts one back.</summary>
     public override AbilityBuffBase Clone()
     {
         var copy = (GodDemonBuffV2)base.Clone();

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace ZarnGame;
 
 /// <summary>Players 0 and 1 are one team, 2 is alone; it is player 0's turn.</summary>
-public abstract class GodsFixture : BoardFixture
+public abstract partial class GodsFixture : BoardFixture
 {
     protected const int Life = 3000;
 
@@ -49,13 +51,22 @@ public abstract class GodsFixture : BoardFixture
     /// <summary>A value under the strength that all these heroes have.</summary>
     protected int Strong(int value) => (int)Math.Round(value * Player(0).info.getAttackRatio() / 100.0);
 
+    [GeneratedRegex("-?[0-9]+")]
+    private static partial Regex Number { get; }
+
+    /// <summary>The numbers in a text.</summary>
+    protected static IEnumerable<int> Numbers(string text) => Number.Matches(text).Select(static match => int.Parse(match.Value));
+
+    protected IEnumerable<int> NumbersTold(AbilityBuffBase buff) =>
+        Numbers(buff.GetRealDesc(Model.players.Find(player => player.buffCarrier.buffDictionary.ContainsValue(buff)), Model));
+
     /// <summary>A card of level 4 with numbers of the test's own.</summary>
     protected static T Card<T>(params float[] numbers) where T : AbstractZarnCardBase
     {
         var row = BaseCardExcelManager.Instance.GetList().First(static row => row.cardFunctionID == typeof(T).Name);
         var card = (T)CardDataParser.Instance.MakeCard(row.id);
-        float Number(int index) => numbers.ElementAtOrDefault(index);
-        card.cardLevelExcel = new() { cardID = row.id, cardLevel = 4, param1 = Number(0), param2 = Number(1), param3 = Number(2), param4 = Number(3) };
+        float At(int index) => numbers.ElementAtOrDefault(index);
+        card.cardLevelExcel = new() { cardID = row.id, cardLevel = 4, param1 = At(0), param2 = At(1), param3 = At(2), param4 = At(3) };
         return card;
     }
 }

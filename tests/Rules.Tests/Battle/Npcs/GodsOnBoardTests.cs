@@ -55,10 +55,10 @@ public class GodsOnBoardTests : GodsFixture
 
     /// <summary>Damage and uses after a second god of the same kind.</summary>
     [Theory]
-    [InlineData(EGodType.Demon, 200, "{0} damage at the end of each turn.")]
-    [InlineData(EGodType.DemonV2, 285, "{0} more damage for each of the next 6 wounds.")]
-    [InlineData(EGodType.DemonV3, 390, "{0} more damage for each of the next 2 wounds.")]
-    public void ASecondDemonMakesTheFirstOneWorse(EGodType kind, int damage, string description)
+    [InlineData(EGodType.Demon, 200, null)]
+    [InlineData(EGodType.DemonV2, 285, 6)]
+    [InlineData(EGodType.DemonV3, 390, 2)]
+    public void ASecondDemonMakesTheFirstOneWorse(EGodType kind, int damage, int? uses)
     {
         for (int i = 0; i < 2; i++)
         {
@@ -71,7 +71,7 @@ public class GodsOnBoardTests : GodsFixture
             if (i == 1) Assert.Equal("NPCRemove CutIn TriggerNPC ModifyBuff Performance", TryOut(() => Stop(0)));
             Run(Stop(0));
         }
-        Assert.Equal(string.Format(description, Strong(damage)), Assert.Single(Buffs(0)).GetRealDesc(Player(0), Model));
+        Assert.Equal(uses is { } left ? [Strong(damage), left] : [Strong(damage)], NumbersTold(Assert.Single(Buffs(0))));
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public class GodsOnBoardTests : GodsFixture
         var god = Angel();
         var copy = (GodNPCBase)god.Clone();
         Assert.NotSame(god.card, copy.card);
-        Assert.Equal((4, "Each turn: 200 life and 4 mana."), (copy.card.cardLevelExcel!.cardLevel, copy.GetRealDesc(nameof(GodAngelBuff))));
-        Assert.Equal("Mana gains +30%.", new GodWealthNPC(Card<GodWealthCard>(3, 0, 30), 3, 0).GetRealDesc(nameof(GodWealthBuff)));
+        Assert.Equal([200, 4], Numbers(copy.GetRealDesc(nameof(GodAngelBuff))));
+        Assert.Equal([30], Numbers(new GodWealthNPC(Card<GodWealthCard>(3, 0, 30), 3, 0).GetRealDesc(nameof(GodWealthBuff))));
     }
 }

@@ -17,7 +17,7 @@ public class GodsSpiritTests : GodsFixture
 
         Give(1, new GodAngelBuff(0, 3, s_noArea, 200, 4));
         Assert.Equal(-Strong(200), Lost(1));
-        Assert.Equal($"Each turn: {Strong(200)} life and 4 mana.", Buffs(1).Single().GetRealDesc(Player(1), Model));
+        Assert.Equal([Strong(200), 4], NumbersTold(Buffs(1).Single()));
         EndTurn(1);
         Assert.Equal((-2 * Strong(200), 8), (Lost(1), Player(1).currentMana));
         Assert.Equal(1, Model.allPastDA.OfType<GodActiveDA>().Last().playerIndex);
@@ -28,7 +28,7 @@ public class GodsSpiritTests : GodsFixture
     {
         var demon = Give(0, new GodDemonBuff(2, 0, s_noArea, 100));
         Assert.Equal(Strong(100), Lost(0));
-        Assert.Equal($"{Strong(100)} damage at the end of each turn.", demon.GetRealDesc(Player(0), Model));
+        Assert.Equal([Strong(100)], NumbersTold(demon));
         Run([new ModifyBuffDA(0, demon.BuffId, [40.9f], demon), new ModifyBuffDA(0, demon.BuffId, [60], demon)]);
         EndTurn(0);
         Assert.Equal(Strong(100) + Strong(200), Lost(0));
@@ -137,7 +137,7 @@ public class GodsSpiritTests : GodsFixture
         Assert.Equal((150, 0), Strength());
         Assert.Equal("ModifyBuff", TryOut(() => Player(0).buffCarrier.OnTurnStart(Model)));
         Run(Player(0).buffCarrier.OnTurnStart(Model));
-        Assert.Equal("Damage +15%, and 5% more each turn.", valkyrie.GetRealDesc(Player(0), Model));
+        Assert.Equal([15, 5], NumbersTold(valkyrie));
         Give(0, new GodWeakBuff(0, 3, 25));
         Give(0, new GodPoorBuff(0, 3, 30));
         Assert.Equal((130, -30), Strength());

@@ -5,67 +5,84 @@ namespace ZarnGame;
 /// <summary>A failure names the seed; <see cref="RandomBattle.Play"/> with that seed repeats it.</summary>
 public class RandomBattleTests
 {
-    static BattleSetting Duel()
+    static readonly Dictionary<string, Func<BattleSetting>> s_kinds = new()
     {
-        var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, 1, EArenaType.Standard);
-        setting.initAsServantServer();
-        return setting;
-    }
+        ["duel"] = static () => BattleSetting.GetFakeData(EBattleConnectionType.Local, 1, EArenaType.Standard),
+        ["two teams"] = static () => BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, 1),
+        ["all against all"] = AllAgainstAll,
+        ["blessings"] = WithBlessings,
+    };
 
-    static BattleSetting TwoTeams()
+    public static TheoryData<string> Kinds => [.. s_kinds.Keys];
+
+    /// <summary>With little life, so that players die and the others go on.</summary>
+    static BattleSetting AllAgainstAll()
     {
         var setting = BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, 1);
-        setting.initAsServantServer();
+        foreach (var (index, info) in setting.playerInfoList.Index()) (info.belongRace, info.forceMaxLife) = (index, 800);
         return setting;
     }
 
-    [Fact]
-    public void EveryDuelComesToItsEnd()
+    static BattleSetting WithBlessings()
     {
-        for (int seed = 0; seed < 60; seed++) RandomBattle.Play(seed, Duel);
+        var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, 1, EArenaType.Standard);
+        setting.startRule.startRuleType = EBattleStartRuleType.BlessSelection;
+        for (int i = 0; i < setting.playerInfoList.Count; i++)
+        {
+            setting.startRule.byPlayersParams[i] = BlessExcelManager.Instance.GetList().ConvertAll(static row => row.ID);
+            setting.startRule.byPlayerAllowCount[i] = 2;
+        }
+        return setting;
     }
 
-    [Fact]
-    public void EveryBattleOfTeamsComesToItsEnd()
+    static RandomBattle Play(string kind, int seed, Action<RandomBattle>? onPause = null) => RandomBattle.Play(seed, () =>
     {
-        for (int seed = 0; seed < 20; seed++) RandomBattle.Play(seed, TwoTeams);
+        var setting = s_kinds[kind]();
+        setting.mapSeed = seed;
+        setting.initAsServantServer();
+        return setting;
+    }, onPause);
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void EveryBattleComesToItsEnd(string kind)
+    {
+        for (int seed = 0; seed < 25; seed++) Play(kind, seed);
     }
 
     [Fact]
     public void TheSameSeedGivesTheSameBattle()
     {
-        Assert.Equal(Story(RandomBattle.Play(7, Duel)), Story(RandomBattle.Play(7, Duel)));
-        Assert.NotEqual(Story(RandomBattle.Play(7, Duel)), Story(RandomBattle.Play(8, Duel)));
+        Assert.Equal(Story(Play("duel", 7)), Story(Play("duel", 7)));
+        Assert.NotEqual(Story(Play("duel", 7)), Story(Play("duel", 8)));
     }
 
     static IEnumerable<string> Story(BattleController battle) => battle.dataModel.allPastDA.Select(action => action.GetDALog());
 
     /// <summary>A client gets the inputs with the server's random values and computes the rest itself.</summary>
-    [Fact]
-    public void AClientThatFollowsTheServerSeesTheSameBattle()
-    {
-        for (int seed = 0; seed < 20; seed++)
-        {
-            var server = RandomBattle.Play(seed, Duel);
-            var client = new Follower(server, server.pastPIAQueue.Select(input => Serializer.DeepClone(input)));
-            Assert.Equal(Story(server), Story(client));
-        }
-    }
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void AClientThatFollowsTheServerSeesTheSameBattle(string kind) =>
+        CompareWithFollower(kind, static input => Serializer.DeepClone(input));
 
-    [Fact]
-    public void AReplayFromRecordRowsShowsTheSameBattle()
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void AReplayFromRecordRowsShowsTheSameBattle(string kind) => CompareWithFollower(kind, static input =>
     {
-        for (int seed = 0; seed < 20; seed++)
+        if (!input.ShouldRecordInReplay) return null;
+        var row = input.getRecord();
+        var restored = PIAObjectCreator.getObjectInstance(row.className)!;
+        restored.AbsorbRecord(row);
+        return restored;
+    });
+
+    static void CompareWithFollower(string kind, Func<PlayerInputActionBase, PlayerInputActionBase?> send)
+    {
+        for (int seed = 0; seed < 10; seed++)
         {
-            var battle = RandomBattle.Play(seed, Duel);
-            var replay = new Follower(battle, battle.pastPIAQueue.Where(input => input.ShouldRecordInReplay).Select(input =>
-            {
-                var row = input.getRecord();
-                var restored = PIAObjectCreator.getObjectInstance(row.className)!;
-                restored.AbsorbRecord(row);
-                return restored;
-            }));
-            Assert.Equal(Story(battle), Story(replay));
+            var battle = Play(kind, seed);
+            var follower = new Follower(battle, battle.pastPIAQueue.Select(send).OfType<PlayerInputActionBase>());
+            Assert.Equal(Story(battle), Story(follower));
         }
     }
 
@@ -84,11 +101,38 @@ public class RandomBattleTests
             {
                 model.turnCount = 1;
                 model.ClearStoredDA();
-                foreach (var player in model.players) player.currentLife = 100_000;
+                foreach (var player in model.players) player.currentLife = 1_000_000_000;
             }
         }
-        SmallStack.Run(() => RandomBattle.Play(1, Duel, GoOn));
+        SmallStack.Run(() => RandomBattle.Play(1, WithoutConceding, GoOn));
         Assert.True(rounds >= Rounds, $"over after {rounds} rounds");
+    }
+
+    static BattleSetting WithoutConceding()
+    {
+        var setting = s_kinds["duel"]();
+        setting.gameMode = EGameMode.FirstTutorial;
+        setting.initAsServantServer();
+        return setting;
+    }
+
+    [Fact]
+    public void ABattleWhosePlayersNeverAnswerComesToItsEnd()
+    {
+        ShippedContent.Load();
+        StandInCards.FillIn();
+        var setting = s_kinds["duel"]();
+        setting.initAsServantServer();
+        setting.turnTimeSetting = new() { timeRuleClassName = nameof(BattleSetting_FixedValueTurnTime), basicTurnTime = 20 };
+        var battle = new HeadlessBattleController { OnBrokenStep = (action, exception) => throw new InvalidOperationException($"{action} threw", exception) };
+        battle.SetData(setting);
+        for (int i = 0; i < setting.playerInfoList.Count; i++) battle.playerInputs.Add(i, new BattleInputExecutorBase());
+        battle.Init();
+        battle.StartGame();
+
+        for (int second = 0; second < 3600 && battle.runtimeModel.modelState != EBattleModelState.Finish; second++) battle.Step(1);
+        Assert.Equal(EBattleModelState.Finish, battle.runtimeModel.modelState);
+        Assert.InRange(battle.clock.Now, 20, 3000);
     }
 
     /// <summary>Decides nothing itself: it runs the inputs that it is given.</summary>

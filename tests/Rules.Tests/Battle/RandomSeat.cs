@@ -10,6 +10,7 @@ sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
     public override void WaitingAction()
     {
         base.WaitingAction();
+        if (random.Next(400) == 0 && Concede(Self.playerIndex, EConcedeAction.WantToConcede).IsGeneralSuccsess()) return;
         for (int i = 0; i < Attempts && random.Next(4) != 0; i++)
             if (TryToAct().IsGeneralSuccsess()) return;
         Expect(RollDice());
@@ -21,7 +22,7 @@ sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
         {
             case 0: return BuyCardFromDeck();
             case 1 when Self.cardControl.hands.Count > 0: return SellCardFromHands(Pick(Self.cardControl.hands.Keys), false);
-            case 2 or 3 or 4: return UseActiveSkill(Aim(new UsingCardInput { cardId = Self.activeSkillCard.cardBaseExcel?.id ?? 0 }));
+            case 2 or 3 or 4: return UseActiveSkill(Aim(new UsingCardInput { isFromDeck = true, cardId = Self.activeSkillCard.cardBaseExcel?.id ?? 0 }));
             case < 9 when Self.GetSlotDeckFirstCard() is { } top:
                 return UseCard(Aim(new UsingCardInput { controlIndex = top.controlIndex, cardId = top.cardBaseExcel!.id }));
             case > 4 when Self.cardControl.hands.Count > 0:

@@ -19,6 +19,9 @@ public static class GameSprites
     {
         if (Made.TryGetValue(name, out var known) && known != null) return known;
         var baked = Store.Get(name);
-        return Made[name] = new Sprite(new Texture(baked.Picture, name)) { PixelsPerUnit = 100 * baked.Scale };
+        Texture texture = new(baked.Picture, name);
+        return Made[name] = baked.Foot is { } foot
+            ? new Sprite(texture) { PixelsPerUnit = BoardSpace.UnitLength * baked.Scale, Pivot = new(.5f, foot / baked.Height) }
+            : new Sprite(texture) { PixelsPerUnit = 100 * baked.Scale };
     }
 }

@@ -57,6 +57,10 @@ internal static class SpritePlates
             var size = recipe.Size(1920);
             return new TitlePiece(size.Width, size.Height);
         },
+        ["slot"] = BoardPlates.Slot,
+        ["thing"] = BoardPlates.Thing,
+        ["island"] = BoardPlates.Island,
+        ["die"] = BoardPlates.Die,
         ["dot"] = recipe => new DotPiece(recipe.Color("tint", Palette.Bad), Side(recipe, 36)),
     };
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace ZarnGame;
@@ -9,6 +10,8 @@ namespace ZarnGame;
 public sealed class SpriteRecipe(
     string name, string file, int line, IReadOnlyDictionary<string, string> shared, IReadOnlyDictionary<string, string> own)
 {
+    internal const string FootKey = "foot";
+
     private const string DetailKey = "detail";
 
     public string Name => name;
@@ -22,6 +25,11 @@ public sealed class SpriteRecipe(
     /// twice the reference resolution, or one for what is large and soft.
     /// </summary>
     public float Detail => (own.GetValueOrDefault(DetailKey) ?? shared.GetValueOrDefault(DetailKey)) == "1" ? 1 : 2;
+
+    /// <summary>
+    /// For sprites that stand on the stage: how far the place that they stand on lies above the picture's lower edge.
+    /// </summary>
+    public float? Foot => float.TryParse(own.GetValueOrDefault(FootKey) ?? shared.GetValueOrDefault(FootKey), CultureInfo.InvariantCulture, out var foot) ? foot : null;
 
     public TemplateFault Fault(string text) => new(file, line, text);
 

@@ -46,7 +46,7 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     {
         if (catalog.Find(name) is { } recipe)
         {
-            return new(name, pictures.GetOrAdd(recipe.Content, _ => new(() => ReadOrDraw(recipe))).Value, recipe.Detail);
+            return new(name, pictures.GetOrAdd(recipe.Content, _ => new(() => ReadOrDraw(recipe))).Value, recipe.Detail) { Foot = recipe.Foot };
         }
         Log.Error($"No recipe for the sprite {name}");
         return new(name, Draw(new MissingPiece(), 1), 1);

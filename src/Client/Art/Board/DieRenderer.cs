@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A die on the stage, as it lies or tumbles. At rest 1 looks up, 6 down, 2 to the east, 5 to the west, 3 to the
+/// south and 4 to the north.
+/// </summary>
+public sealed class DieRenderer : MeshRenderer
+{
+    private const int Detail = 128;
+
+    /// <summary>The values of a box's faces: front, right, back, left, top, bottom.</summary>
+    private static readonly int[] Values = [3, 2, 4, 5, 1, 6];
+
+    private static readonly Dictionary<(int Value, SKColor Tint), Texture> Faces = [];
+
+    private float size = 9.6f;
+    private SKColor tint = DieDrawing.Ivory;
+
+    /// <summary>Length of its side on the stage.</summary>
+    public float Size
+    {
+        get => size;
+        set
+        {
+            size = value;
+            Shape();
+        }
+    }
+
+    public SKColor Tint
+    {
+        get => tint;
+        set
+        {
+            tint = value;
+            Shape();
+        }
+    }
+
+    protected override void OnCreated() => Shape();
+
+    private void Shape()
+    {
+        Mesh = Mesh.Box(new Vector3(size), size * .17f);
+        var look = Overrides ??= new MaterialProperties();
+        look.SetFloat("_Outline", size * .05f);
+        look.SetColor("_OutlineColor", Palette.Ink);
+        look.SetColor("_BodyColor", tint.Mix(new(0xFFC9B8F5), .5f));
+        look.SetFloat("_Shade", .8f);
+        look.SetColor("_ShadeColor", new(0xFF8F78D8));
+        for (var slot = 0; slot < Values.Length; slot++) SetTexture(slot, FaceOf(Values[slot]));
+    }
+
+    private Texture FaceOf(int value)
+    {
+        if (Faces.TryGetValue((value, tint), out var known)) return known;
+        // The mesh shows the face without its round edges.
+        var picture = PictureFile.Draw(Detail, Detail, canvas =>
+        {
+            canvas.Translate(Detail / 2f, Detail / 2f);
+            DieFace.Draw(canvas, value, Detail / .857f, tint);
+        });
+        return Faces[(value, tint)] = new Texture(picture, $"die {value}");
+    }
+}

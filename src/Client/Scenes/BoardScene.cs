@@ -1,0 +1,61 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Every island of the game with its slots and wonders, under the battle's camera; a step for each.</summary>
+public sealed class BoardScene : Scene
+{
+    private static readonly string[] Wonders = ["TacticCenter", "MissileBase", "FinancialCenter", "ResearchCenter"];
+    private static readonly string[] Sides = ["Player", "Rival", "RivalBlue", "RivalYellow"];
+
+    private const int Ground = -2;
+    private const int Slots = -1;
+
+    private BoardStage? stage;
+
+    protected override void Build()
+    {
+        foreach (var island in GameSprites.Catalog.NamesIn("Sprite/Map/"))
+        {
+            Step(island, () =>
+            {
+                stage?.Remove();
+                stage = Show(island);
+            });
+        }
+    }
+
+    private static BoardStage Show(string island)
+    {
+        var plan = BoardPlan.OfMap(island.Replace("Island_", "").Replace("_Fierce", ""));
+        BoardStage stage = new(plan.Middle, 6 * Math.Max(plan.Width, plan.Depth));
+        stage.Put("Sprite/Map/" + island, plan.Middle, Ground);
+        foreach (var (x, z) in plan.Slots) stage.Put("Texture/Tile/" + TileOf(plan, x, z), new Vector3(x, 0, z) * BoardSpace.CellSize, Slots);
+        var next = 0;
+        foreach (var (x, z) in plan.Wonders)
+        {
+            var wonder = $"{Sides[next % 4]}/{Wonders[next % 4]}_{next % 3 + 1}";
+            stage.Put("Sprite/Stage/" + wonder, new Vector3(x, 0, z) * BoardSpace.CellSize);
+            next++;
+        }
+        return stage;
+    }
+
+    private static string TileOf(BoardPlan plan, int x, int z) => plan.CodeOf(x, z)[0] switch
+    {
+        'm' => "Mana30",
+        'w' => "WonderRoad",
+        '?' => "PreEffect",
+        'P' => "Portal",
+        'T' => "RandomTeleport",
+        'G' => "RandomGods",
+        'x' => "GainMissile",
+        'b' => "GainBasicBomb",
+        'h' => "GainHelmet",
+        'f' => "GainFireTrap",
+        '!' => "MultiMissile",
+        'g' => "Glove",
+        _ => "MissionSpace",
+    };
+}

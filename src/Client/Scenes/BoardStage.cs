@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A camera as battles have it, and sprites that stand before it.</summary>
+internal sealed class BoardStage
+{
+    private readonly SceneObject root = new("Stage");
+    private readonly Transform camera;
+
+    /// <param name="size">Half of the height that the camera sees.</param>
+    public BoardStage(Vector3 middle, float size)
+    {
+        var eye = new SceneObject("Camera", root.Transform) { Tag = Camera.MainTag };
+        camera = eye.Transform;
+        camera.LocalEulerAngles = new(36, 315, 0);
+        camera.Position = middle - camera.Forward * 200;
+        var view = eye.AddComponent<Camera>();
+        view.OrthographicSize = size;
+        view.Background = new(0xFF8C8BF2);
+    }
+
+    public void Remove() => EngineObject.Destroy(root);
+
+    /// <summary>Stands a sprite on a place of the board, facing the camera.</summary>
+    /// <param name="order">Of equal ones the farther is drawn first.</param>
+    public SpriteRenderer Put(string sprite, Vector3 place, int order = 0)
+    {
+        var renderer = Stand(sprite[(sprite.LastIndexOf('/') + 1)..], place).AddComponent<SpriteRenderer>();
+        renderer.Sprite = GameSprites.Get(sprite);
+        renderer.Order = order;
+        return renderer;
+    }
+
+    public SceneObject Stand(string name, Vector3 place)
+    {
+        var thing = new SceneObject(name, root.Transform);
+        thing.Transform.Rotation = camera.Rotation;
+        thing.Transform.Position = place;
+        return thing;
+    }
+}

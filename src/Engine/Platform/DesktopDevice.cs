@@ -10,7 +10,9 @@ public sealed class DesktopDevice : Device
     /// <summary>Each player of a machine can have a data folder; none means the usual one of this user.</summary>
     public DesktopDevice(string program, string? dataFolder = null)
     {
-        DataFolder = Path.GetFullPath(dataFolder ?? UserFolder(Environment.SpecialFolder.LocalApplicationData, program));
+        DataFolder = Path.GetFullPath(dataFolder
+            ?? UserFolder(Environment.SpecialFolder.LocalApplicationData, program)
+            ?? throw new PlatformException("This user has no home folder, so a data folder must be named"));
         try
         {
             Directory.CreateDirectory(DataFolder);
@@ -22,9 +24,9 @@ public sealed class DesktopDevice : Device
         }
         Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
         // The key lies apart from what it locks, so that a copied data folder gives nothing away.
-        Credentials = new CredentialStore(
-            Path.Combine(DataFolder, "credentials.json"),
-            Path.Combine(UserFolder(Environment.SpecialFolder.ApplicationData, program), "user.key"));
+        Credentials = UserFolder(Environment.SpecialFolder.ApplicationData, program) is { } own
+            ? new CredentialStore(Path.Combine(DataFolder, "credentials.json"), Path.Combine(own, "user.key"))
+            : new CredentialStore(file: null, keyFile: null);
         Version = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0";
         Language = SystemLanguage();
     }
@@ -42,10 +44,10 @@ public sealed class DesktopDevice : Device
         return false;
     }
 
-    private static string UserFolder(Environment.SpecialFolder kind, string program)
+    private static string? UserFolder(Environment.SpecialFolder kind, string program)
     {
         var folder = Environment.GetFolderPath(kind, Environment.SpecialFolderOption.DoNotVerify);
-        return Path.Combine(folder == "" ? Path.GetTempPath() : folder, program);
+        return folder == "" ? null : Path.Combine(folder, program);
     }
 
     private static string ReadOrMakeId(string file)

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>
@@ -10,6 +12,9 @@ public static class GameLoop
 
     public static void Run(World world, GameWindow window)
     {
+        // A terminal's Ctrl+C and the end of the session close the game like its window does.
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         SoundDevice? sound = null;
         var mixer = new Mixer();
         world.System<SoundSystem>().Mixer = mixer;
@@ -42,5 +47,11 @@ public static class GameLoop
         sound?.Dispose();
         // Last, for the game may still set some when it is told to quit.
         world.Device.Preferences.Save();
+
+        void Quit(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            world.Device.Quit();
+        }
     }
 }

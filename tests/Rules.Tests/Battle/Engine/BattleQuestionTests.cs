@@ -83,6 +83,7 @@ public class BattleQuestionTests
         { new RuleStep { playerIndex = 1 }, EGameMode.PvP, false },
         { new ConcedePIAction(1, EConcedeAction.WantToConcede), EGameMode.PvP, false },
         { new SyncChangeTurnPIAction(), EGameMode.PvP, false },
+        { new RuleStep { Claims = true }, EGameMode.BattleCampaign, false },
         { new TestPIAction(0, [], false), EGameMode.PvP, false },
         { new TestPIAction(0, [], false), EGameMode.BattleCampaign, true },
     };

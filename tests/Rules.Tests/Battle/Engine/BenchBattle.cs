@@ -86,6 +86,9 @@ public class RuleStep(Action<BattleController>? step = null) : PlayerInputAction
     public EBattleModelState AllowedIn = EBattleModelState.WaitingSystemAction;
     public bool IsForCurrentPlayer;
     public GameOPResultCode Check = GameOPResultCode.Success;
+    public bool Claims { get; init; }
+
+    public override bool ClaimsRights => Claims;
 
     public override EBattleModelState AllowBreakState => AllowedIn;
 

@@ -13,7 +13,8 @@ public partial class BattleController
     /// <returns>Why it was refused, or success: it is queued.</returns>
     public GameOPResultCode ReceivePlayerInput(int seat, PlayerInputActionBase pia)
     {
-        if (pia.IsServerSendOnly || SeatOf(pia) != seat || ((IsTest(pia) || pia.ClaimsRights) && !IsScripted)) return GameOPResultCode.BattlePIA_ErrorPlayer;
+        if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || (IsTest(pia) && !IsScripted))
+            return GameOPResultCode.BattlePIA_ErrorPlayer;
         pia.isServerForceAction = false;
         pia.ResetResultCode();
         var result = Judge(pia);

@@ -19,6 +19,13 @@ public static class ColorMixing
     public static SKColor Darker(this SKColor color, float share) =>
         color.Mix(Palette.Ink.WithAlpha(color.Alpha), share);
 
+    /// <summary>Lighter by a share of white, but as colourful as before: light on dark things, which white turns grey.</summary>
+    public static SKColor Brighter(this SKColor color, float share)
+    {
+        color.ToHsl(out var hue, out var saturation, out var light);
+        return SKColor.FromHsl(hue, saturation, light + (100 - light) * share, color.Alpha);
+    }
+
     public static SKColor Opacity(this SKColor color, float opacity) =>
         color.WithAlpha((byte)MathF.Round(255 * Math.Clamp(opacity, 0, 1)));
 

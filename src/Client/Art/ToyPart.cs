@@ -10,6 +10,9 @@ public sealed record ToyPart(SKPath Shape, SKColor Color, Action<SKCanvas>? Deta
 {
     private static readonly SKColor ShadeColor = new(0x4A, 0x1F, 0x86);
 
+    /// <summary>The light along the upper left edge.</summary>
+    public SKColor Light { get; init; } = Palette.White.Opacity(.34f);
+
     /// <summary>Draws all parts as one toy: first a common outline, then each part with its light and shade.</summary>
     public static void Draw(SKCanvas canvas, IReadOnlyList<ToyPart> parts, float outline = 6)
     {
@@ -41,7 +44,7 @@ public sealed record ToyPart(SKPath Shape, SKColor Color, Action<SKCanvas>? Deta
 
             var depth = Math.Clamp(Math.Min(bounds.Width, bounds.Height) * .1f, 2, 9);
             DrawUncovered(canvas, -depth, ShadeColor.Opacity(.3f));
-            DrawUncovered(canvas, depth * .45f, Palette.White.Opacity(.34f));
+            DrawUncovered(canvas, depth * .45f, Light);
         }
         if (Line > 0) canvas.OutlinePath(Shape, Color.Mix(Palette.Ink, .62f), Line);
     }

@@ -141,14 +141,8 @@ public sealed class Figure
     private void ThrowShadows()
     {
         var head = SolidsOf(FigureSlot.Head).Concat(SolidsOf(FigureSlot.Hair)).ToList();
-        for (var i = 0; i < head.Count; i++)
-        {
-            foreach (var above in head.Skip(i + 1)) head[i].TakeShadow(above.Shape, 3, 9);
-        }
-        foreach (var below in SolidsOf(FigureSlot.Torso).Concat(SolidsOf(FigureSlot.Collar)))
-        {
-            foreach (var above in head) below.TakeShadow(above.Shape, 2, 11);
-        }
+        for (var i = 0; i < head.Count; i++) head[i].TakeShadow(head.Skip(i + 1), 3, 9);
+        foreach (var below in SolidsOf(FigureSlot.Torso).Concat(SolidsOf(FigureSlot.Collar))) below.TakeShadow(head, 2, 11);
     }
 
     private IEnumerable<SolidShape> SolidsOf(string slot) =>

@@ -13,6 +13,14 @@ public sealed class FigurePose
 
     private FigurePose(Dictionary<string, Vector4> values) => this.values = values;
 
+    /// <summary>A pose of its own: what turns, in degrees, and what lies higher: ("armLeft.rotation", -20).</summary>
+    public static FigurePose Of(params ReadOnlySpan<(string Of, float Value)> values)
+    {
+        Dictionary<string, Vector4> pose = [];
+        foreach (var (of, value) in values) pose[of] = new(value, 0, 0, 0);
+        return new(pose);
+    }
+
     /// <summary>The pose that a clip shows at a time.</summary>
     public static FigurePose At(AnimationClip clip, float time) =>
         new(clip.Curves.ToDictionary(curve => curve.Of, curve => curve.Curve.VectorAt(time)));

@@ -28,15 +28,23 @@ internal sealed class SolidShape(SKPath shape, SKColor color, float line, int de
 
     public void Paint(Action<SKCanvas> drawing) => paint.Add(drawing);
 
-    public void TakeShadow(SKPath from, float right, float down) => paint.Add(canvas =>
+    /// <summary>Where several shapes throw their shadow, it is no darker.</summary>
+    public void TakeShadow(IEnumerable<SolidShape> from, float right, float down)
     {
-        using var placed = canvas.Placed(right, down);
-        canvas.FillPath(from, ShadowColor.Opacity(.24f));
-    });
+        SKPath? shadow = null;
+        foreach (var above in from) shadow = shadow == null ? new SKPath(above.Shape) : shadow.Op(above.Shape, SKPathOp.Union);
+        if (shadow == null) return;
+        shadow.Transform(SKMatrix.CreateTranslation(right, down));
+        Paint(canvas => canvas.FillPath(shadow, ShadowColor.Opacity(.24f)));
+    }
 
     public override void DrawOutline(SKCanvas canvas, float width) => ToyPart.DrawOutline(canvas, shape, width);
 
-    public override void Draw(SKCanvas canvas) => new ToyPart(shape, color, DrawPaint, line).Draw(canvas);
+    public override void Draw(SKCanvas canvas) => new ToyPart(shape, color, DrawPaint, line)
+    {
+        // White would make dark cloth look grey.
+        Light = color.Brighter(.25f).Opacity(.7f),
+    }.Draw(canvas);
 
     private void DrawPaint(SKCanvas canvas)
     {

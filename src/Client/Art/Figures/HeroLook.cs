@@ -60,12 +60,13 @@ public sealed class HeroLook
 
     /// <summary>
     /// A colour word: "main", "second" and "third" are the part's own, "hair" or "top2" the first or second of another
-    /// part. "-20" and "+20" behind it make it darker or lighter, "@50" clearer, all in percent.
+    /// part. "-20" and "+20" behind it make it darker or lighter, "^20" brighter, "@50" clearer, all in percent.
     /// </summary>
     internal SKColor ColorOf(string word, WornPart on)
     {
         var (text, opacity) = Cut(word, '@');
-        var (deep, darker) = Cut(text, '-');
+        var (colorful, brighter) = Cut(text, '^');
+        var (deep, darker) = Cut(colorful, '-');
         var (name, lighter) = Cut(deep, '+');
         var color = name[0] == '#' ? Palette.Parse(name) : name switch
         {
@@ -76,6 +77,7 @@ public sealed class HeroLook
         };
         if (darker is { } dark) color = color.Darker(dark);
         if (lighter is { } light) color = color.Lighter(light);
+        if (brighter is { } bright) color = color.Brighter(bright);
         return opacity is { } clear ? color.Opacity(clear) : color;
     }
 

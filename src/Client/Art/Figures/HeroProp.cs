@@ -17,7 +17,7 @@ internal sealed record HeroProp(ArtIcon Icon, float Size, SKPoint Place, bool In
         var degrees = words.Skip(2).Where(IsNumber).Select(Number).FirstOrDefault();
         var place = grip switch
         {
-            "palm" => new SKPoint(3, -size * .44f - 4),
+            "palm" => new SKPoint(size * .1f, -size * .44f - 4),
             // The lower left corner of most tools is their handle's end.
             "handle" => new SKPoint(size * .27f, -size * .27f),
             "stick" => new SKPoint(0, -size / 2),

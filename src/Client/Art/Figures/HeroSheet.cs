@@ -7,6 +7,21 @@ public static class HeroSheet
 {
     private static readonly int[] Rows = [8, 7, 7];
 
+    private static readonly (string Name, string Role, FigurePose Pose)[] Characters =
+    [
+        ("SamuraiDorin", "first strike", FigurePose.Of(("armRight.rotation", -12), ("armLeft.rotation", -10))),
+        ("LadyVostra", "vampire countess", FigurePose.Rest),
+        ("Sorrel", "herb mage", FigurePose.Of(("armRight.rotation", -10), ("armLeft.rotation", -6), ("head.rotation", -2))),
+        ("Dicewright", "gambler", FigurePose.Of(("armRight.rotation", 12), ("armLeft.rotation", -20), ("figure.rotation", 1.5f))),
+        ("OldFarrow", "spirit farmer", FigurePose.Rest),
+        ("Fennick", "striker", FigurePose.Of(
+            ("armRight.rotation", 18), ("armLeft.rotation", -104), ("armLeft.order", 12), ("figure.rotation", -3), ("faceHappy.order", 3), ("face.order", -3))),
+        ("Tobrick", "driver", FigurePose.Rest),
+        ("Pimsy", "bomb tinkerer", FigurePose.Of(("armLeft.rotation", -20), ("head.rotation", 3))),
+    ];
+
+    private static readonly (string Clip, float Time)[] Poses = [("idle", 0), ("walk", 0), ("cast", .2f), ("hurt", .1f), ("cheer", .3f)];
+
     /// <summary>Every hero in everyday looks.</summary>
     public static void DrawAll(SKCanvas canvas)
     {
@@ -21,15 +36,48 @@ public static class HeroSheet
                 var (x, y) = (960 + (column - (Rows[row] - 1) / 2f) * 236, 292 + row * 352);
                 DrawStand(canvas, x, y);
                 DrawHero(canvas, heroes[next], x, y + 2, .8f);
-                canvas.DrawLine(heroes[next], x, y + 57, TextStyles.Hud with { Weight = 700, Size = 24 }, TextAnchor.Middle);
+                canvas.DrawLine(NameOf(heroes[next]), x, y + 57, TextStyles.Hud with { Weight = 700, Size = 24 }, TextAnchor.Middle);
                 next++;
             }
         }
     }
 
+    /// <summary>Some heroes large, from behind and in poses.</summary>
     public static void DrawCharacters(SKCanvas canvas)
     {
-        DrawAll(canvas);
+        DrawHills(canvas);
+        canvas.DrawLine("One body, many heroes", 960, 66, TextStyles.Title with { Size = 50, BottomColor = new(0xFFFFE9A8) }, TextAnchor.Middle);
+        for (var i = 0; i < Characters.Length; i++)
+        {
+            var (name, role, pose) = Characters[i];
+            var (x, y) = (136 + i * 236, 528 + MathF.Pow((i - 3.5f) / 3.5f, 2) * 40);
+            DrawStand(canvas, x, y, 1.3f);
+            DrawHero(canvas, name, x, y, 1, pose);
+            canvas.DrawLine(NameOf(name), x, y + 70, TextStyles.Hud with { Weight = 700, Size = 28 }, TextAnchor.Middle);
+            canvas.DrawLine(role, x, y + 97, TextStyles.Label with { Size = 20, Color = new(0xFF1E5A50) }, TextAnchor.Middle);
+        }
+
+        canvas.DrawPiece(new NightPiece(1090, 356, 34), 24, 700);
+        canvas.DrawLine("Back views", 56, 748, TextStyles.Hud with { Weight = 700, Size = 30 });
+        for (var i = 0; i < Characters.Length; i++) DrawHero(canvas, Characters[i].Name, 100 + i * 131, 1024, .66f, view: FigureView.Back);
+
+        canvas.DrawPiece(new NightPiece(758, 356, 34), 1138, 700);
+        canvas.DrawLine("Poses: the same parts, turned", 1170, 748, TextStyles.Hud with { Weight = 700, Size = 30 });
+        for (var i = 0; i < Poses.Length; i++)
+        {
+            var x = 1222 + i * 148;
+            DrawHero(canvas, "Fennick", x, 996, .64f, FigurePose.At(Poses[i].Clip, Poses[i].Time));
+            canvas.DrawLine(Poses[i].Clip, x, 1038, TextStyles.Hud with { Size = 24, Color = Palette.Mist }, TextAnchor.Middle);
+        }
+    }
+
+    private static void DrawHills(SKCanvas canvas)
+    {
+        Backdrop.Dusk.Draw(canvas, Rects.At(0, 0, 1920, 1080));
+        var hill = SvgPaths.Get("M0,560Q960,470 1920,560L1920,1100L0,1100Z");
+        canvas.OutlinePath(hill, Palette.Ink, 8);
+        using (var grass = Paints.Vertical(Rects.At(0, 500, 1920, 300), new(0xFFA5E88F), new(0xFF55B98C))) canvas.DrawPath(hill, grass);
+        canvas.OutlinePath(SvgPaths.Get("M0,564Q960,474 1920,564"), new SKColor(0xFFECFFC8).Opacity(.9f), 6);
     }
 
     /// <summary>All movements of one hero, each in frames of equal distance.</summary>
@@ -55,19 +103,24 @@ public static class HeroSheet
         }
     }
 
-    private static void DrawHero(SKCanvas canvas, string name, float x, float y, float scale, FigureView view = FigureView.Front)
+    /// <summary>"OldFarrow" is called Old Farrow.</summary>
+    private static string NameOf(string hero) => string.Concat(hero.Select((letter, place) => place > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
+
+    private static void DrawHero(
+        SKCanvas canvas, string name, float x, float y, float scale, FigurePose? pose = null, FigureView view = FigureView.Front)
     {
         canvas.FillOval(x, y, 78 * scale, 22 * scale, Palette.Ink.Opacity(.34f), 3);
         using var placed = canvas.Placed(x, y, scale);
-        new Figure(FigureArt.Shared.Find(name)!, view).Draw(canvas);
+        new Figure(FigureArt.Shared.Find(name)!, view).Draw(canvas, pose);
     }
 
-    private static void DrawStand(SKCanvas canvas, float x, float y)
+    private static void DrawStand(SKCanvas canvas, float x, float y, float scale = 1)
     {
-        using var flat = canvas.Placed(x, y);
+        using var flat = canvas.Placed(x, y, scale);
         canvas.Scale(1, .4f);
         canvas.FillCircle(0, 7, 76, Palette.Ink);
+        canvas.FillCircle(0, 4, 71, new(0xFF8A74D8));
         using var top = Paints.Vertical(Rects.At(-72, -80, 144, 154), new(0xFFF3ECFF), new(0xFFB79BE8));
-        canvas.DrawCircle(0, -2, 71, top);
+        canvas.DrawCircle(0, -4, 71, top);
     }
 }

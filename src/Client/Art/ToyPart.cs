@@ -10,8 +10,10 @@ public sealed record ToyPart(SKPath Shape, SKColor Color, Action<SKCanvas>? Deta
 {
     private static readonly SKColor ShadeColor = new(0x4A, 0x1F, 0x86);
 
-    /// <summary>The light along the upper left edge.</summary>
-    public SKColor Light { get; init; } = Palette.White.Opacity(.34f);
+    /// <summary>
+    /// Light that only makes what it falls on brighter. White, which suits shiny things, turns dark cloth grey.
+    /// </summary>
+    public bool KeepsHue { get; init; }
 
     /// <summary>Draws all parts as one toy: first a common outline, then each part with its light and shade.</summary>
     public static void Draw(SKCanvas canvas, IReadOnlyList<ToyPart> parts, float outline = 6)
@@ -43,18 +45,20 @@ public sealed record ToyPart(SKPath Shape, SKColor Color, Action<SKCanvas>? Deta
             Details?.Invoke(canvas);
 
             var depth = Math.Clamp(Math.Min(bounds.Width, bounds.Height) * .1f, 2, 9);
-            DrawUncovered(canvas, -depth, ShadeColor.Opacity(.3f));
-            DrawUncovered(canvas, depth * .45f, Light);
+            using (var shade = Paints.Fill(ShadeColor.Opacity(.3f))) DrawUncovered(canvas, -depth, shade);
+            using var light = Paints.Fill(Palette.White.Opacity(KeepsHue ? .75f : .34f));
+            if (KeepsHue) light.BlendMode = SKBlendMode.SoftLight;
+            DrawUncovered(canvas, depth * .45f, light);
         }
         if (Line > 0) canvas.OutlinePath(Shape, Color.Mix(Palette.Ink, .62f), Line);
     }
 
     /// <summary>Colours what the same shape, moved, would leave free: a crescent of light or shade.</summary>
-    private void DrawUncovered(SKCanvas canvas, float moved, SKColor color)
+    private void DrawUncovered(SKCanvas canvas, float moved, SKPaint paint)
     {
         using var shifted = new SKPath(Shape);
         shifted.Transform(SKMatrix.CreateTranslation(moved, moved));
         using var crescent = Shape.Op(shifted, SKPathOp.Difference);
-        if (crescent != null) canvas.FillPath(crescent, color);
+        if (crescent != null) canvas.DrawPath(crescent, paint);
     }
 }

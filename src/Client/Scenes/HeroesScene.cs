@@ -8,6 +8,7 @@ public sealed class HeroesScene : Scene
     protected override void Build()
     {
         Draw(HeroSheet.DrawAll);
+        Step("Looks", () => Draw(HeroSheet.DrawOtherLooks));
         Step("Characters", () => Draw(HeroSheet.DrawCharacters));
     }
 }

@@ -20,8 +20,7 @@ static class ContentReferences
     {
         check.Each<BaseCardExcelEntity>(card =>
         {
-            // A character's picture is the character.
-            if (card.cardType != ECardType.Character) check.Sprite(CardPictures, card.imageName);
+            check.Sprite(CardPictures, card.imageName);
             check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
             check.Require(card.distanceRule is not (EDistanceRule.NearestWonder or EDistanceRule.FarestWonder or EDistanceRule.FarestSelfOfNeturalWonder),
                 $"{card.distanceRule} describes a reach and is none");
@@ -75,8 +74,20 @@ static class ContentReferences
             check.Row<BaseCardExcelEntity>(character.id);
             check.Sprite("Sprite/Skills/Active/", character.activeSkillIconName);
             check.Sprite("Sprite/Skills/Passive/", character.passiveSkillIconName);
+            check.Sprite("Sprite/PortraitForCharCard/", $"{character.portraitName}01");
         });
-        check.Each<CharacterModelExcelEntity>(model => check.Row<CharCardExtendExcelEntity>(model.charCardID));
+        check.Each<CharacterModelExcelEntity>(model =>
+        {
+            check.Row<CharCardExtendExcelEntity>(model.charCardID);
+            check.Sprite("Sprite/roleToken/", model.smallTokenImageName);
+            check.Sprite(CardPictures, model.wholeCharImageName);
+            check.Sprite("Sprite/VsChar/", model.vsIconName);
+        });
+        check.Each<ProfilePhotoExcelEntity>(photo =>
+        {
+            check.Sprite("Sprite/PortraitForPlayerProfile/", photo.ImageFileName);
+            check.Sprite("Sprite/PortraitForSizeM/", photo.MImageFileName);
+        });
     }
 
     static void Battles(ReferenceChecker check)

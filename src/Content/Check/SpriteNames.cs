@@ -3,11 +3,15 @@ namespace ZarnGame;
 /// <summary>The names of all sprites that art/sprites has a recipe for.</summary>
 sealed class SpriteNames
 {
+    /// <summary>A line with this word stands for one sprite of each hero.</summary>
+    const string EachHero = "{hero}";
+
     readonly HashSet<string> names = [];
 
     public static SpriteNames Read(ContentFolder content)
     {
         var sprites = new SpriteNames();
+        List<string> heroes = [.. Heroes(content)];
         foreach (string path in content.Files("art/sprites", "*.art"))
         {
             string[] folders = [];
@@ -16,11 +20,24 @@ sealed class SpriteNames
                 string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                 if (words.Length == 0 || words[0][0] == '#' || words[0] == "all") continue;
                 if (words[0] == "folder") folders = words[1..];
-                else foreach (string folder in folders) sprites.names.Add(folder + words[0]);
+                else if (words[0].Contains(EachHero)) foreach (string hero in heroes) Add(words[0].Replace(EachHero, hero));
+                else Add(words[0]);
+            }
+
+            void Add(string name)
+            {
+                foreach (string folder in folders) sprites.names.Add(folder + name);
             }
         }
         return sprites;
     }
+
+    static IEnumerable<string> Heroes(ContentFolder content) =>
+        from path in content.Files("art/heroes", "*.art")
+        from line in File.ReadLines(path)
+        let words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        where words is ["hero", _, ..]
+        select words[1];
 
     public bool Contains(string name) => names.Contains(name);
 }

@@ -10,13 +10,21 @@ public sealed record CardArt(CardFamily Family, ArtIcon Icon, ArtIcon? Behind = 
     /// <summary>Smaller than 1 for icons that fill their box more than others.</summary>
     public float Scale { get; init; } = 1;
 
+    /// <summary>Cards of heroes show the hero in place of an icon.</summary>
+    public string Hero { get; init; } = "";
+
+    /// <exception cref="ArgumentException">There is no such hero.</exception>
+    public static CardArt OfHero(string hero) =>
+        new(FigureArt.Shared.Find(hero)?.Family ?? throw new ArgumentException($"there is no hero \"{hero}\""), default) { Hero = hero };
+
     public void Draw(SKCanvas canvas, SKRect area, float radius)
     {
         using (canvas.Within(area, radius))
         {
             DrawGround(canvas, area);
             if (Behind is { } behind) DrawBehind(canvas, area, behind);
-            DrawMain(canvas, area);
+            if (Hero == "") DrawMain(canvas, area);
+            else DrawHero(canvas, area);
             DrawSparkles(canvas, area);
             DrawInnerShadow(canvas, area, radius);
         }
@@ -46,6 +54,12 @@ public sealed record CardArt(CardFamily Family, ArtIcon Icon, ArtIcon? Behind = 
         canvas.FillOval(
             area.MidX, area.Bottom - area.Height * .1f, width * .27f * Scale, area.Height * .055f, Palette.Ink.Opacity(.42f), width * .012f);
         canvas.DrawToy(Icon, area.MidX, area.Top + area.Height * .52f, width * .68f * Scale, ToyLook.Large, Degrees);
+    }
+
+    private void DrawHero(SKCanvas canvas, SKRect area)
+    {
+        canvas.Glow(area.MidX, area.MidY, area.Width * .6f, Palette.White, .5f);
+        canvas.DrawPiece(new HeroPiece(area.Width, area.Height * .97f, Hero, HeroCrop.Chest), area.Left, area.Top + area.Height * .03f);
     }
 
     private static void DrawSparkles(SKCanvas canvas, SKRect area)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -13,7 +14,10 @@ public sealed class Figure
 
     private static readonly SKColor Wood = new(0xFFB5713F);
 
+    private static readonly ConcurrentDictionary<(string, FigureView), Lazy<Figure>> Known = new();
+
     private readonly Dictionary<FigureSlot, List<FigureShape>> shapes = [];
+    private readonly Lazy<Dictionary<FigureSlot, List<FigureShape>>> head;
     private readonly HeroLook look;
     private readonly FigureView view;
     private float shoulders;
@@ -31,20 +35,55 @@ public sealed class Figure
         if (look.Prop is { } prop) AddProp(prop);
         foreach (var slot in shapes.Values) SortByDepth(slot);
         ThrowShadows();
+        head = new(CutHead);
     }
+
+    /// <summary>A hero of the game, put together once. Any thread may draw it.</summary>
+    /// <exception cref="ArgumentException">There is no such hero.</exception>
+    public static Figure Get(string hero, FigureView view = FigureView.Front) => Known.GetOrAdd((hero, view), static key => new(() =>
+        new(FigureArt.Shared.Find(key.Item1) ?? throw new ArgumentException($"there is no hero \"{key.Item1}\""), key.Item2))).Value;
 
     public float Height => look.Height;
 
     internal IEnumerable<FigureSlot> Slots => shapes.Keys;
 
     /// <summary>Draws the figure with the ground between its feet at (0, 0), about 300 high.</summary>
-    public void Draw(SKCanvas canvas, FigurePose? pose = null, float outline = Outline)
+    public void Draw(SKCanvas canvas, FigurePose? pose = null) => Draw(canvas, pose ?? FigurePose.Rest, shapes);
+
+    /// <summary>Draws the head alone, where it is on the figure. Long hair ends under the chin.</summary>
+    public void DrawHead(SKCanvas canvas, FigurePose? pose = null) => Draw(canvas, pose ?? FigurePose.Rest, head.Value);
+
+    private void Draw(SKCanvas canvas, FigurePose pose, Dictionary<FigureSlot, List<FigureShape>> drawn)
     {
-        pose ??= FigurePose.Rest;
         using var sized = canvas.Placed(0, 0, Height);
-        var slots = shapes.Keys.OrderBy(pose.OrderOf).ToList();
-        foreach (var slot in slots) Draw(canvas, slot, pose, shape => shape.DrawOutline(canvas, outline));
-        foreach (var slot in slots) Draw(canvas, slot, pose, shape => shape.Draw(canvas));
+        var slots = drawn.Keys.OrderBy(pose.OrderOf).ToList();
+        foreach (var slot in slots) DrawShapes(slot, shape => shape.DrawOutline(canvas, Outline));
+        foreach (var slot in slots) DrawShapes(slot, shape => shape.Draw(canvas));
+
+        void DrawShapes(FigureSlot slot, Action<FigureShape> draw)
+        {
+            using var restore = new SKAutoCanvasRestore(canvas, true);
+            canvas.Concat(pose.MatrixOf(slot, JointOf));
+            drawn[slot].ForEach(draw);
+        }
+    }
+
+    private Dictionary<FigureSlot, List<FigureShape>> CutHead()
+    {
+        using var oval = new SKPathBuilder();
+        oval.AddOval(Rects.Around(0, -200, 290, 186));
+        var room = oval.Detach();
+        return shapes.Where(slot => slot.Key.IsOnHead).ToDictionary(
+            slot => slot.Key, slot => slot.Key.Name == FigureSlot.LongHair ? [.. slot.Value.Select(Shorten)] : slot.Value);
+
+        FigureShape Shorten(FigureShape hair) => hair is SolidShape solid ? solid.Within(room) : hair;
+    }
+
+    /// <summary>What the figure covers at rest, its outline included.</summary>
+    public SKRect Bounds(bool headOnly = false)
+    {
+        var all = (headOnly ? head.Value : shapes).Values.Select(BoundsOf).Aggregate(SKRect.Union).Grow(Outline);
+        return new(all.Left * Height, all.Top * Height, all.Right * Height, all.Bottom * Height);
     }
 
     /// <summary>Where the slot's joint is on this figure.</summary>
@@ -60,16 +99,11 @@ public sealed class Figure
         }
     }
 
-    internal SKRect BoundsOf(FigureSlot slot) => shapes[slot].Select(shape => shape.Bounds).Aggregate(SKRect.Union);
+    internal SKRect BoundsOf(FigureSlot slot) => BoundsOf(shapes[slot]);
+
+    private static SKRect BoundsOf(List<FigureShape> shapes) => shapes.Select(shape => shape.Bounds).Aggregate(SKRect.Union);
 
     internal bool HasOutline(FigureSlot slot) => shapes[slot].Exists(shape => shape is not FreePaint);
-
-    private void Draw(SKCanvas canvas, FigureSlot slot, FigurePose pose, Action<FigureShape> draw)
-    {
-        using var restore = new SKAutoCanvasRestore(canvas, true);
-        canvas.Concat(pose.MatrixOf(slot, JointOf));
-        foreach (var shape in shapes[slot]) draw(shape);
-    }
 
     private float ShiftOf(FigureSlot slot) => slot.Joint.Y > -130 && slot.On != FigureSlot.Figure ? shoulders * Math.Sign(slot.Joint.X) : 0;
 

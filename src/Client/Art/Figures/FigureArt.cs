@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Engine;
 
 namespace ZarnGame;
@@ -19,7 +20,13 @@ public sealed class FigureArt
 
     public FigureArt(string folder)
     {
-        foreach (var file in Directory.EnumerateFiles(folder, "*.art").Order(StringComparer.Ordinal)) ReadParts(file);
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var file in Directory.EnumerateFiles(folder, "*.art").Order(StringComparer.Ordinal))
+        {
+            hash.AppendData(File.ReadAllBytes(file));
+            ReadParts(file);
+        }
+        Stamp = Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 8));
         ReadHeroes();
     }
 
@@ -30,6 +37,9 @@ public sealed class FigureArt
     public IReadOnlyList<string> Names => names;
 
     public IReadOnlyList<TemplateFault> Faults => faults;
+
+    /// <summary>Differs when any of the data does, for whoever keeps pictures of heroes.</summary>
+    public string Stamp { get; }
 
     public HeroLook? Find(string hero) => heroes.GetValueOrDefault(hero);
 

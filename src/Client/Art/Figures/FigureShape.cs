@@ -28,6 +28,14 @@ internal sealed class SolidShape(SKPath shape, SKColor color, float line, int de
 
     public void Paint(Action<SKCanvas> drawing) => paint.Add(drawing);
 
+    /// <summary>The part of this shape that lies within another.</summary>
+    public SolidShape Within(SKPath limit)
+    {
+        SolidShape cut = new(shape.Op(limit, SKPathOp.Intersect), color, line, depth);
+        cut.paint.AddRange(paint);
+        return cut;
+    }
+
     /// <summary>Where several shapes throw their shadow, it is no darker.</summary>
     public void TakeShadow(IEnumerable<SolidShape> from, float right, float down)
     {
@@ -40,11 +48,7 @@ internal sealed class SolidShape(SKPath shape, SKColor color, float line, int de
 
     public override void DrawOutline(SKCanvas canvas, float width) => ToyPart.DrawOutline(canvas, shape, width);
 
-    public override void Draw(SKCanvas canvas) => new ToyPart(shape, color, DrawPaint, line)
-    {
-        // White would make dark cloth look grey.
-        Light = color.Brighter(.25f).Opacity(.7f),
-    }.Draw(canvas);
+    public override void Draw(SKCanvas canvas) => new ToyPart(shape, color, DrawPaint, line) { KeepsHue = true }.Draw(canvas);
 
     private void DrawPaint(SKCanvas canvas)
     {

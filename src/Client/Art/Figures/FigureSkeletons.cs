@@ -29,23 +29,22 @@ public static class FigureSkeletons
     public static Skeleton Get(string hero, float detail = BoardDetail)
     {
         if (Made.TryGetValue((hero, detail), out var known)) return known;
-        var look = FigureArt.Shared.Find(hero) ?? throw new ArgumentException($"There is no hero \"{hero}\".");
-        return Made[(hero, detail)] = Make(look, detail);
+        return Made[(hero, detail)] = Make(hero, detail);
     }
 
-    private static Skeleton Make(HeroLook look, float detail)
+    private static Skeleton Make(string hero, float detail)
     {
         GameFonts.Use();
-        Skeleton skeleton = new() { Name = look.Name };
-        var front = new Figure(look);
+        Skeleton skeleton = new() { Name = hero };
+        var front = Figure.Get(hero);
         foreach (var slot in FigureSlot.All)
         {
             var joint = front.JointOf(slot) - (slot.On is null ? default : front.JointOf(FigureSlot.Find(slot.On)));
-            var scale = look.Height / UnitsPerStage;
+            var scale = front.Height / UnitsPerStage;
             skeleton.Parts.Add(new(slot.Name, joint.X * scale, -joint.Y * scale, slot.On, slot.Order));
         }
         skeleton.Skins.Add(MakeSkin(front, Front, detail));
-        skeleton.Skins.Add(MakeSkin(new(look, FigureView.Back), Back, detail));
+        skeleton.Skins.Add(MakeSkin(Figure.Get(hero, FigureView.Back), Back, detail));
         skeleton.Clips.AddRange(FigureClips.All);
         return skeleton;
     }

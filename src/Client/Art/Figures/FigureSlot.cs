@@ -17,6 +17,7 @@ public sealed record FigureSlot(string Name, string? On, SKPoint Joint, float Or
     public const string Torso = "torso";
     public const string Head = "head";
     public const string Hair = "hair";
+    public const string LongHair = "hairBehind";
     public const string Face = "face";
     public const string Collar = "collar";
     public const string RightArm = "armRight";
@@ -49,7 +50,7 @@ public sealed record FigureSlot(string Name, string? On, SKPoint Joint, float Or
         new("armRightFar", RightArm, RightShoulder, 8, RightShoulder, HoldingAngle),
         new("propFar", Prop, RightHand, 9, RightHand),
         new(Head, Torso, Neck, 20, HeadMiddle),
-        new("hairBehind", Head, Neck, 3, HeadMiddle),
+        new(LongHair, Head, Neck, 3, HeadMiddle),
         // Of the four faces, one lies over the head and the others under it; clips change their order.
         new(Face, Head, Neck, 21, HeadMiddle),
         new("faceHappy", Head, Neck, 18, HeadMiddle),
@@ -68,6 +69,8 @@ public sealed record FigureSlot(string Name, string? On, SKPoint Joint, float Or
 
     /// <summary>Nobody has one on the back of the head.</summary>
     public bool IsFace => Name.StartsWith(Face, StringComparison.Ordinal);
+
+    public bool IsOnHead => Name == Head || On == Head;
 
     public static FigureSlot Find(string name, FigureView view = FigureView.Front)
     {

@@ -14,6 +14,7 @@ public sealed class HeroLook
 
     private const string HeightKey = "height";
     private const string PropKey = "holds";
+    private const string FamilyKey = "family";
 
     private readonly FigureArt art;
     private readonly Dictionary<string, string> values;
@@ -30,6 +31,9 @@ public sealed class HeroLook
     /// <summary>1 for most; children and imps are smaller.</summary>
     public float Height { get; private set; } = 1;
 
+    /// <summary>The colours behind the hero on a card.</summary>
+    public CardFamily Family { get; private set; } = CardFamily.All[0];
+
     internal HeroProp? Prop { get; private set; }
 
     internal IReadOnlyDictionary<string, string> Values => values;
@@ -41,7 +45,7 @@ public sealed class HeroLook
     {
         foreach (var (key, text) in words)
         {
-            if (!Kinds.Contains(key) && key is not (HeightKey or PropKey)) throw new FormatException($"heroes have no \"{key}\"");
+            if (!Kinds.Contains(key) && key is not (HeightKey or PropKey or FamilyKey)) throw new FormatException($"heroes have no \"{key}\"");
             values[key] = text;
         }
     }
@@ -51,6 +55,7 @@ public sealed class HeroLook
     {
         var numbers = new RecipeValues(values);
         Height = numbers.Number(HeightKey, 1);
+        if (numbers.Has(FamilyKey)) Family = numbers.Named(FamilyKey, CardFamily.Find);
         Prop = values.TryGetValue(PropKey, out var prop) && prop != "none" ? HeroProp.Parse(prop) : null;
         foreach (var part in Worn)
         {

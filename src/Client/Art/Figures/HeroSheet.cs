@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Heroes on pages, to judge them side by side.</summary>
 public static class HeroSheet
 {
-    private static readonly int[] Rows = [8, 7, 7];
+    private const int Heroes = 22;
 
     private static readonly (string Name, string Role, FigurePose Pose)[] Characters =
     [
@@ -23,20 +23,24 @@ public static class HeroSheet
     private static readonly (string Clip, float Time)[] Poses = [("idle", 0), ("walk", 0), ("cast", .2f), ("hurt", .1f), ("cheer", .3f)];
 
     /// <summary>Every hero in everyday looks.</summary>
-    public static void DrawAll(SKCanvas canvas)
+    public static void DrawAll(SKCanvas canvas) => DrawRows(canvas, [.. FigureArt.Shared.Names.Take(Heroes)], [8, 7, 7], .8f, 292);
+
+    /// <summary>What heroes can change into.</summary>
+    public static void DrawOtherLooks(SKCanvas canvas) => DrawRows(canvas, [.. FigureArt.Shared.Names.Skip(Heroes)], [5, 5], 1.1f, 462);
+
+    private static void DrawRows(SKCanvas canvas, string[] heroes, int[] rows, float scale, float top)
     {
         using (var air = Backdrop.Dusk.Air(Rects.At(0, 0, 1920, 1080))) canvas.DrawRect(Rects.At(0, 0, 1920, 1080), air);
         canvas.Glow(960, 520, 1100, new(0xFFCFC4FF), .5f);
-        var heroes = FigureArt.Shared.Names.Take(Rows.Sum()).ToList();
         var next = 0;
-        for (var row = 0; row < Rows.Length; row++)
+        for (var row = 0; row < rows.Length; row++)
         {
-            for (var column = 0; column < Rows[row] && next < heroes.Count; column++)
+            for (var column = 0; column < rows[row] && next < heroes.Length; column++)
             {
-                var (x, y) = (960 + (column - (Rows[row] - 1) / 2f) * 236, 292 + row * 352);
-                DrawStand(canvas, x, y);
-                DrawHero(canvas, heroes[next], x, y + 2, .8f);
-                canvas.DrawLine(NameOf(heroes[next]), x, y + 57, TextStyles.Hud with { Weight = 700, Size = 24 }, TextAnchor.Middle);
+                var (x, y) = (960 + (column - (rows[row] - 1) / 2f) * 295 * scale, top + row * 440 * scale);
+                DrawStand(canvas, x, y, scale * 1.25f);
+                DrawHero(canvas, heroes[next], x, y + 2, scale);
+                canvas.DrawLine(NameOf(heroes[next]), x, y + 71 * scale, TextStyles.Hud with { Weight = 700, Size = 24 }, TextAnchor.Middle);
                 next++;
             }
         }
@@ -85,7 +89,7 @@ public static class HeroSheet
     {
         const int Frames = 10;
         canvas.DrawPiece(new PatternPiece(1920, 1080, new(0xFF5E66DC), new(0xFF6A55C6), new(0xFF3B2A7C)), 0, 0);
-        var figure = new Figure(FigureArt.Shared.Find(hero)!);
+        var figure = Figure.Get(hero);
         for (var row = 0; row < FigureClips.All.Count; row++)
         {
             var clip = FigureClips.All[row];
@@ -104,14 +108,14 @@ public static class HeroSheet
     }
 
     /// <summary>"OldFarrow" is called Old Farrow.</summary>
-    private static string NameOf(string hero) => string.Concat(hero.Select((letter, place) => place > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
+    private static string NameOf(string hero) => string.Concat(hero.Select((letter, place) => letter == '_' ? "," : place > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
 
     private static void DrawHero(
         SKCanvas canvas, string name, float x, float y, float scale, FigurePose? pose = null, FigureView view = FigureView.Front)
     {
         canvas.FillOval(x, y, 78 * scale, 22 * scale, Palette.Ink.Opacity(.34f), 3);
         using var placed = canvas.Placed(x, y, scale);
-        new Figure(FigureArt.Shared.Find(name)!, view).Draw(canvas, pose);
+        Figure.Get(name, view).Draw(canvas, pose);
     }
 
     private static void DrawStand(SKCanvas canvas, float x, float y, float scale = 1)

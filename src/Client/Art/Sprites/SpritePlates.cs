@@ -20,11 +20,18 @@ internal static class SpritePlates
         ["card"] = recipe =>
         {
             var size = recipe.Size(208);
+            if (recipe.Has(SpriteRecipe.HeroKey)) return new CardArtPiece(size.Width, size.Height, recipe.Named(SpriteRecipe.HeroKey, CardArt.OfHero));
             return new CardArtPiece(size.Width, size.Height, new(recipe.Named("family", CardFamily.Find), recipe.Icon("icon"), recipe.OptionalIcon("behind"))
             {
                 Degrees = recipe.Number("turn", 0),
                 Scale = recipe.Number("scale", 1),
             });
+        },
+        ["hero"] = recipe =>
+        {
+            var size = recipe.Size(128);
+            var mood = recipe.Has("mood") ? recipe.Member<HeroMood>("mood") : HeroMood.Calm;
+            return new HeroPiece(size.Width, size.Height, Hero(recipe), recipe.Member<HeroCrop>("crop"), mood);
         },
         ["frame"] = recipe => new CardFramePiece(recipe.Named("frame", CardFrame.Find), recipe.Flag("locked")),
         ["back"] = recipe => new InsetPiece(new CardBackPiece(), recipe.Number("margin", 8)),
@@ -67,6 +74,12 @@ internal static class SpritePlates
     public static KitPiece Build(string plate, RecipeValues recipe) => Known.TryGetValue(plate, out var build)
         ? build(recipe)
         : throw new FormatException($"there is no plate \"{plate}\"; there are {string.Join(", ", Known.Keys)}");
+
+    private static string Hero(RecipeValues recipe)
+    {
+        var name = recipe.Text(SpriteRecipe.HeroKey);
+        return FigureArt.Shared.Find(name) != null ? name : throw new FormatException($"there is no hero \"{name}\"");
+    }
 
     private static float Side(RecipeValues recipe, float otherwise)
     {

@@ -11,6 +11,7 @@ public sealed class SpriteRecipe(
     string name, string file, int line, IReadOnlyDictionary<string, string> shared, IReadOnlyDictionary<string, string> own)
 {
     internal const string FootKey = "foot";
+    internal const string HeroKey = "hero";
 
     private const string DetailKey = "detail";
 
@@ -18,7 +19,8 @@ public sealed class SpriteRecipe(
 
     /// <summary>All that the picture depends on, in one text.</summary>
     public string Content { get; } = string.Join(
-        ' ', shared.Keys.Union(own.Keys).Order(StringComparer.Ordinal).Select(key => $"{key}={own.GetValueOrDefault(key) ?? shared[key]}"));
+        ' ', shared.Keys.Union(own.Keys).Order(StringComparer.Ordinal).Select(key => $"{key}={own.GetValueOrDefault(key) ?? shared[key]}"))
+        + (own.ContainsKey(HeroKey) ? $" {FigureArt.Shared.Stamp}" : "");
 
     /// <summary>
     /// How many pixels the picture has for each unit of the interface: two, so that it stays sharp on screens with

@@ -5,6 +5,9 @@ namespace ZarnGame;
 /// <summary>Reads a family of sprites: its folders, values that all share, and a line for each sprite.</summary>
 internal static class SpriteRecipeFile
 {
+    /// <summary>A line with this word stands for one sprite of each hero.</summary>
+    private const string EachHero = "{hero}";
+
     /// <param name="name">The file as faults name it.</param>
     public static void Read(string name, IEnumerable<string> lines, List<SpriteRecipe> recipes, List<TemplateFault> faults)
     {
@@ -21,16 +24,22 @@ internal static class SpriteRecipeFile
                 if (words[0] == "folder") folders = words[1..];
                 else if (words[0] == "all") shared = RecipeValues.Parse(words.AsSpan(1));
                 else if (folders.Length == 0) throw new FormatException("the folder must stand before the first sprite");
+                else if (!words[0].Contains(EachHero)) Add(words);
                 else
                 {
-                    var own = RecipeValues.Parse(words.AsSpan(1));
-                    foreach (var folder in folders) recipes.Add(new(folder + words[0], name, number, shared, own));
+                    foreach (var hero in FigureArt.Shared.Names) Add([.. words.Select(word => word.Replace(EachHero, hero))]);
                 }
             }
             catch (FormatException fault)
             {
                 faults.Add(new(name, number, fault.Message));
             }
+        }
+
+        void Add(string[] words)
+        {
+            var own = RecipeValues.Parse(words.AsSpan(1));
+            foreach (var folder in folders) recipes.Add(new(folder + words[0], name, number, shared, own));
         }
     }
 }

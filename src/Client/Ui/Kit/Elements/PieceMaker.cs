@@ -106,8 +106,8 @@ public static class PieceMakers
         },
         ["portrait"] = values =>
         {
-            var ring = values.Color("ring", Palette.Gold);
-            return (width, _, _) => new PortraitPiece(width, ring);
+            var (ring, hero) = (values.Color("ring", Palette.Gold), values.Text("hero", ""));
+            return (width, _, _) => new PortraitPiece(width, ring) { Hero = hero };
         },
         ["currency"] = values =>
         {

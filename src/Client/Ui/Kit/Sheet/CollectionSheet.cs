@@ -108,7 +108,7 @@ public static class CollectionSheet
         }
 
         canvas.DrawPiece(new WellPiece(area.Width - 52, 146, 24), area.Left + 26, area.Top + 136);
-        canvas.DrawPiece(new PortraitPiece(124, Palette.Gold, new(0xFFFFE0B0), new(0xFFF08F5A)), area.Left + 40, area.Top + 146);
+        canvas.DrawPiece(new PortraitPiece(124, Palette.Gold, new(0xFFFFE0B0), new(0xFFF08F5A)) { Hero = "Pimsy" }, area.Left + 40, area.Top + 146);
         canvas.DrawLine("Pimsy", area.Left + 186, area.Top + 184, TextStyles.Heading with { Size = 36 });
         canvas.DrawLine("Bomb tinkerer", area.Left + 186, area.Top + 214, TextStyles.Hint with { Size = 23 });
         canvas.Tag(area.Left + 186, area.Top + 248, "Lv 8", KitColor.Gold, 22);

@@ -22,8 +22,8 @@ public static partial class KitSheet
             (new(CardFrame.Normal, new(CardFamily.Find("trap"), "wolf-trap#C9D3F2", "bone")), "Bear Trap", "2", "Normal"),
             (new(CardFrame.Rare, new(CardFamily.Find("move"), "bus", "dashing-away")), "City Bus", "4", "Rare"),
             (new(CardFrame.Epic, new(CardFamily.Find("ice"), "snowflake", "ice")), "Deep Freeze", "5", "Epic"),
-            (new(CardFrame.Character, new(CardFamily.Find("move"), "soccer-ball")) { HasCost = false }, "Fennick", "", "Hero"),
-            (new(CardFrame.Legendary, new(CardFamily.Find("status"), "crown")) { HasCost = false }, "Queen Orla", "", "Legendary"),
+            (new(CardFrame.Character, CardArt.OfHero("Fennick")) { HasCost = false }, "Fennick", "", "Hero"),
+            (new(CardFrame.Legendary, CardArt.OfHero("QueenOrla")) { HasCost = false }, "Queen Orla", "", "Legendary"),
         ];
         for (var i = 0; i < cards.Length; i++)
         {

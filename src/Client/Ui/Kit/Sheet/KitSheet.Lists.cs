@@ -56,12 +56,12 @@ public static partial class KitSheet
 
     private static void DrawRows(SKCanvas canvas, float x, float y, float width)
     {
-        Row(canvas, x, y, new(width), "1st-place-medal", "Mirabel", "Sky Harbour", "2 415");
-        Row(canvas, x, y + 94, new(width, Mine: true), "24", "Alexandra", "Bomb Circus", "1 284");
-        Row(canvas, x, y + 188, new(width), "", "Jonas", "Online – arena 5", "");
+        Row(canvas, x, y, new(width), "1st-place-medal", "QueenOrla", "Mirabel", "Sky Harbour", "2 415");
+        Row(canvas, x, y + 94, new(width, Mine: true), "24", "Dicewright", "Alexandra", "Bomb Circus", "1 284");
+        Row(canvas, x, y + 188, new(width), "", "Fennick", "Jonas", "Online – arena 5", "");
     }
 
-    private static void Row(SKCanvas canvas, float x, float y, RowPiece row, string rank, string name, string below, string trophies)
+    private static void Row(SKCanvas canvas, float x, float y, RowPiece row, string rank, string hero, string name, string below, string trophies)
     {
         canvas.DrawPiece(row, x, y);
         var (left, middle) = (x + 14, y + row.Height / 2 - 2);
@@ -72,7 +72,7 @@ public static partial class KitSheet
             left += 62;
         }
         var face = row.Height - 23;
-        canvas.DrawPiece(new PortraitPiece(face, row.Mine ? Palette.Own : Palette.Gold), left, y + 9);
+        canvas.DrawPiece(new PortraitPiece(face, row.Mine ? Palette.Own : Palette.Gold) { Hero = hero }, left, y + 9);
         left += row.Height - 2;
 
         var room = x + width(row) - left;
@@ -93,11 +93,11 @@ public static partial class KitSheet
     {
         PortraitPiece[] frames =
         [
-            new(86, Palette.Own),
-            new(86, Palette.Enemy, new(0xFFFFC29B), new(0xFFC9506A)),
-            new(86, Palette.Gold, new(0xFFF7B08C), new(0xFFB5447A)),
-            new(86, KitColor.Violet.Top, new(0xFFFFE8B8), new(0xFFE8744A)),
-            new(86, new(0xFF8CF06A), new(0xFFD8F5C0), new(0xFF4FC07A)),
+            new(86, Palette.Own) { Hero = "Pimsy" },
+            new(86, Palette.Enemy, new(0xFFFFC29B), new(0xFFC9506A)) { Hero = "SamuraiDorin" },
+            new(86, Palette.Gold, new(0xFFF7B08C), new(0xFFB5447A)) { Hero = "LadyVostra" },
+            new(86, KitColor.Violet.Top, new(0xFFFFE8B8), new(0xFFE8744A)) { Hero = "Korrinel" },
+            new(86, new(0xFF8CF06A), new(0xFFD8F5C0), new(0xFF4FC07A)) { Hero = "Corvin" },
         ];
         for (var i = 0; i < frames.Length; i++) canvas.DrawPiece(frames[i], x + i * 100, y);
     }

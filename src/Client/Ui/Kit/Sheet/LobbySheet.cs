@@ -46,7 +46,7 @@ public static class LobbySheet
     private static void DrawTop(SKCanvas canvas)
     {
         canvas.DrawPiece(new NightPiece(330, 92), 70, 26);
-        canvas.DrawPiece(new PortraitPiece(116, Palette.Gold), 22, 16);
+        canvas.DrawPiece(new PortraitPiece(116, Palette.Gold) { Hero = "Dicewright" }, 22, 16);
         canvas.DrawLine("Alexandra", 152, 62, TextStyles.Hud with { Size = 30 }, maxWidth: 230);
         canvas.DrawPiece(new BarPiece(200, 22, new(0xFF8CF06A), .62f), 178, 78);
         canvas.DrawLineCentered("620 / 1000", 278, 89, TextStyles.Tag with { Size = 19, Outline = .13f });

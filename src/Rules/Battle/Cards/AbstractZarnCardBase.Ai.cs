@@ -6,6 +6,7 @@ public abstract partial class AbstractZarnCardBase
     public virtual void PreExecuteAtModel(BattleModel model, UsingCardInput input)
     {
         if (isFromDeck) model.getCurrentPlayer()!.currentMana -= cardLevelExcel!.manaCost;
+        foreach (var action in GetForecast(model, input)) action.ExcuteOutside(model);
     }
 
     /// <summary>The inputs worth trying.</summary>

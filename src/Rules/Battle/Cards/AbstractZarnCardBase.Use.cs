@@ -43,7 +43,7 @@ public abstract partial class AbstractZarnCardBase
     bool IsInReach(BattleModel model, UsingCardInput input, PlayerBase caster) => caster.currentSlot is { } slot
         && MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), caster.currentDirection, GetDistance(), input.targetSlot);
 
-    /// <summary>The actions of a use. Card classes start with this list and append their effects.</summary>
+    /// <summary>The actions of a use: what the caster's buffs say to it, his voice, and the card's own effects.</summary>
     public virtual List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
     {
         var model = controller.dataModel;
@@ -52,6 +52,7 @@ public abstract partial class AbstractZarnCardBase
         [
             .. caster.buffCarrier.OnUseCard(input, model, input.isFromDeck),
             new PerformanceDA(caster.characterCard.cardBaseExcel!.id, caster.playerIndex, cardBaseExcel?.voiceName ?? "", null),
+            .. GetEffects(model, input),
         ];
     }
 

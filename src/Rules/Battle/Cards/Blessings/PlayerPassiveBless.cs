@@ -15,7 +15,7 @@ public class PlayerPassiveBless : BlessBase
         if (MakePassive(numbers[0], numbers[1]) is not { } passive) return actions;
         passive.PassCharacterData(player);
         player.buffCarrier.GetNextCounter();
-        actions.AddRange(player.buffCarrier.AddBuff(passive, controller.dataModel, int.MinValue, shouldExclusive: true));
+        actions.AddRange(player.buffCarrier.AddBuff(passive, controller.dataModel));
         return actions;
     }
 

@@ -13,6 +13,11 @@ public abstract partial class AbilityBuffBase
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => basicBuffExcel?.buffDesc ?? "";
 
+    /// <summary>The row's text with its numbers.</summary>
+    protected string RowText(params object[] numbers) => string.Format(basicBuffExcel?.buffDesc ?? "", numbers);
+
+    protected static string Signed(float value) => value >= 0 ? $"+{value}" : $"{value}";
+
     public override BuffIconExcelEntity? GetBuffIconExcel() =>
         basicBuffExcel == null ? null : BuffIconExcelManager.Instance.GetDataByID(basicBuffExcel.buffIconId);
 

@@ -10,6 +10,10 @@ public partial class BuffCarrier
         buff.Init(this, id);
     }
 
+    /// <summary>The usual way: no secret answers the caster, and the buff takes the place of an older one of its kind.</summary>
+    public List<DisplayActionBase> AddBuff(AbilityBuffBase buff, BattleModel model) =>
+        AddBuff(buff, model, casterIndex: int.MinValue, shouldExclusive: true);
+
     /// <param name="casterIndex">Whom an ally-god secret answers; the buff has its own caster.</param>
     public List<DisplayActionBase> AddBuff(AbilityBuffBase buff, BattleModel model, int casterIndex, bool shouldExclusive)
     {

@@ -10,7 +10,7 @@ public class MapSlotEffect_MultiMissileAttack : MapSlotEffectBase
     {
         var counter = player.buffCarrier.buffDictionary.Values.OfType<MultiMissileSlotBuff>().FirstOrDefault();
         var actions = counter == null
-            ? player.AddBuffFromSlot(new MultiMissileSlotBuff { casterIndex = player.playerIndex }, model)
+            ? player.buffCarrier.AddBuff(new MultiMissileSlotBuff { casterIndex = player.playerIndex }, model)
             : [new ModifyBuffDA(player.playerIndex, counter.BuffId, [1], counter)];
 
         var enemies = model.getEnemyPlayer(player.playerIndex);

@@ -42,10 +42,6 @@ static class SlotActions
     public static ModifyManaDA ChangeMana(PlayerBase player, int mana) =>
         new(player.playerIndex, mana, EModifyManaSourceType.StepOnSlot, useSound: true, shouldLog: true, showUI: true);
 
-    /// <summary>The actions that give the player a buff which nobody can answer with a secret.</summary>
-    public static List<DisplayActionBase> AddBuffFromSlot(this PlayerBase player, AbilityBuffBase buff, BattleModel model) =>
-        player.buffCarrier.AddBuff(buff, model, casterIndex: int.MinValue, shouldExclusive: true);
-
     /// <summary>Plays a scene with everybody concerned lifted above the board and the slot's text shown.</summary>
     public static List<DisplayActionBase> OnStage(
         MapSlotEffectBase effect, PlayerBase player, List<PlayerBase> others, bool isBoardDark, IEnumerable<DisplayActionBase> scene)

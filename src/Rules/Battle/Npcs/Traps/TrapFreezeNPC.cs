@@ -42,7 +42,7 @@ public class TrapFreezeNPC : NPCWithDamageBase
         new ReceiveDamageDA(player.playerIndex, damageData),
         new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]),
         // The turn in which he steps on it counts.
-        .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + 1), model, casterIndex: int.MinValue, shouldExclusive: true),
+        .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + 1), model),
     ];
 
     /// <summary>More turns and more damage.</summary>

@@ -14,7 +14,7 @@ public partial class WonderActionGetter
         {
             var buff = new TacticCenterBuff(
                 (int)LevelRow(wonder).param2, value, 0, EBuffType.TacticCenter, wonder.ownRace, EBuffUtilityType.Wonder, wonder.level);
-            actions.AddRange(target.buffCarrier.AddBuff(buff, model, int.MinValue, shouldExclusive: true));
+            actions.AddRange(target.buffCarrier.AddBuff(buff, model));
         }
         return actions;
     }

@@ -26,15 +26,15 @@ public class AttackandDefenseBuff : AbilityBuffBase
 
     public float DEF_Value => DEF_value;
 
+    public void StackBuffValue(float value) => ATK_value += value;
+
     public override void BuffAttack(DamageData damage, PlayerBase player) => damage.attackPercentage += ATK_value;
 
     public override void BuffDefense(DamageData damage, PlayerBase player) => damage.defencePercentage += DEF_value;
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
-        string.Format(base.GetRealDesc(player, dataModel), Signed(ATK_value), Signed(DEF_value));
+        RowText(Signed(ATK_value), Signed(DEF_value));
 
     /// <summary>For the panel that shows a player's total state as if it were a buff.</summary>
-    public string GetDescForFakePlayerStateBuff() => string.Format(base.GetRealDesc(null, null), ATK_value, DEF_value);
-
-    protected static string Signed(float value) => value > 0 ? $"+{value}" : $"{value}";
+    public string GetDescForFakePlayerStateBuff() => RowText(ATK_value, DEF_value);
 }

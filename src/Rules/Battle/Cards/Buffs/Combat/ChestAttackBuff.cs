@@ -4,6 +4,5 @@ namespace ZarnGame;
 public class ChestAttackBuff(float ATK_value, int casterIndex)
     : AttackandDefenseBuff(EBuffSustainRule.Infinity, ATK_value, 0, EBuffType.ChestBuff, casterIndex, EBuffUtilityType.Chest)
 {
-    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
-        string.Format(basicBuffExcel?.buffDesc ?? "", ATK_value);
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText(ATK_value);
 }

@@ -33,7 +33,7 @@ public abstract class AutoPassBuffBase : AbilityBuffBase
     public virtual List<DisplayActionBase> PassEffect(BattleModel model, PlayerBase targetPlayer) => [];
 
     public virtual List<DisplayActionBase> PassToPlayer(BattleModel model, PlayerBase player) =>
-        player.buffCarrier.AddBuff(Clone(), model, int.MinValue, shouldExclusive: true);
+        player.buffCarrier.AddBuff(Clone(), model);
 
     public abstract List<DisplayActionBase> WhenCountToZero(BattleModel model, PlayerBase targetPlayer);
 

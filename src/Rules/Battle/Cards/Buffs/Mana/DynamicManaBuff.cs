@@ -5,9 +5,7 @@ public class DynamicManaBuff(int baseValue, int offsetValue) : ManaAdjustBuffBas
     public readonly int baseValue = baseValue;
     public readonly int offsetValue = offsetValue;
 
-    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => string.Format(
-        base.GetRealDesc(player, dataModel), Signed(manaAdjustTable.GetValueOrDefault(dataModel?.turnCount ?? 0)),
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText(
+        Signed(manaAdjustTable.GetValueOrDefault(dataModel?.turnCount ?? 0)),
         Signed(manaAdjustTable.GetValueOrDefault(1)), Signed(offsetValue));
-
-    static string Signed(int value) => value < 0 ? $"{value}" : $"+{value}";
 }

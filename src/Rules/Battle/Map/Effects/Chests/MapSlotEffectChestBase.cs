@@ -17,14 +17,14 @@ public abstract class MapSlotEffectChestBase(MapSlotChestType side) : MapSlotEff
         {
             int attack = GameDefinitions.Instance.BATTLE_CHEST_GAINED_ATK;
             actions.Add(new RemoveBuffDA(player.playerIndex, otherSide.BuffId));
-            actions.AddRange(player.AddBuffFromSlot(new ChestAttackBuff(attack, player.playerIndex), model));
+            actions.AddRange(player.buffCarrier.AddBuff(new ChestAttackBuff(attack, player.playerIndex), model));
             actions.Add(new ChestSlotAtkBuffPerformanceDA(attack, player.playerIndex));
         }
         else if (marks.Count == 0)
         {
             AbstractChestBuff mark = chestType == MapSlotChestType.ChestLeft ? new ChestLeftBuff() : new ChestRightBuff();
             mark.casterIndex = player.playerIndex;
-            actions.AddRange(player.AddBuffFromSlot(mark, model));
+            actions.AddRange(player.buffCarrier.AddBuff(mark, model));
         }
         return actions;
     }

@@ -13,13 +13,11 @@ public class TacticCenterBuff : AttackandDefenseBuff
         this.wonderLv = wonderLv;
     }
 
-    public void StackBuffValue(float value) => ATK_value += value;
-
     public override void TakeOver(AbilityBuffBase older)
     {
         if (older is TacticCenterBuff former) StackBuffValue(former.ATK_value);
     }
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
-        string.Format(basicBuffExcel?.buffDesc ?? "", wonderLv, Signed(ATK_value));
+        RowText(wonderLv, Signed(ATK_value));
 }

@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>Hurts everybody around its holder, and himself, at each of his turn starts.</summary>
+public class BleedingBuff : AbilityBuffBase
+{
+    readonly DamageData damage;
+    readonly DistanceStruct areaDistanceStruct;
+
+    public BleedingBuff(int roundCount, DamageData damage, DistanceStruct areaDistanceStruct)
+    {
+        this.roundCount = roundCount;
+        this.damage = damage;
+        this.areaDistanceStruct = areaDistanceStruct;
+    }
+
+    public override List<DisplayActionBase>? OnTurnStart(BattleModel model)
+    {
+        var here = buffCarrier.ownerPlayer.currentSlot!.GetCoordinate();
+        return [.. model.alivePlayers
+            .Where(player => MapDistanceComputer.isViablePosition(
+                model.mapData, here, EDirection.Middle, areaDistanceStruct, player.currentSlot!.GetCoordinate()))
+            .Select(player => new ReceiveDamageDA(player.playerIndex, damage))];
+    }
+}

@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+/// <summary>No hit hurts its holder.</summary>
+public class CheatDeathBuff : AbilityBuffBase
+{
+    const int Turns = 5;
+
+    public CheatDeathBuff()
+    {
+        buffType = EBuffType.CheatDeath;
+        roundCount = Turns;
+        mBuffSustainRule = EBuffSustainRule.TurnEnd;
+        utilityType = EBuffUtilityType.PositiveEquip;
+    }
+
+    public override void ThirdBuffDefence(DamageData damage, PlayerBase player)
+    {
+        if (damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage) damage.thirdDefensePercentage = 0;
+    }
+}

@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+/// <summary>Its holder walks on by himself, past what the slots would do.</summary>
+public class SleepWalkBuff : AbilityBuffBase
+{
+    const float Points = -90;
+
+    public SleepWalkBuff(int roundCount)
+    {
+        this.roundCount = roundCount;
+        buffType = EBuffType.SleepWalk;
+        mBuffSustainRule = EBuffSustainRule.TurnEnd;
+        utilityType = EBuffUtilityType.Negative;
+    }
+
+    public override bool AbleToControlChar() => false;
+
+    public override bool AbleToTriggerGrid() => false;
+
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => Points;
+}

@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public class AwakeCard() : SecretCardBase(EBuffType.Awake)
+{
+    protected override AbilityBuffBase NewSecret() => new AwakeBuff();
+}

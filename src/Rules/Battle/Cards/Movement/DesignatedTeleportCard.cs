@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+/// <summary>Brings the caster to a slot of his choice.</summary>
+public class DesignatedTeleportCard : AbstractZarnCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        var slot = model.mapData.getSlot(input.targetSlot)!;
+        return [Teleport(caster.playerIndex, slot, model.mapData.GetTargetDirection_WithClockwise(slot, caster.currentClockDirection))];
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
+}

@@ -1,0 +1,33 @@
+namespace ZarnGame;
+
+/// <summary>Pulls an enemy to the caster.</summary>
+public class MagnetCard : AbstractZarnCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var (caster, target) = (GetCaster(model, input), model.players[input.targetPlayerIndex]);
+        return
+        [
+            ShowOnSlots("CardEffect_Magnet", true, target.currentSlot!, caster.currentSlot!),
+            Teleport(target.playerIndex, caster.currentSlot!, FacingAt(caster.currentSlot!, target, model, () => input.randomValues[0]), isSkill: false),
+            .. ExhaustIfCosty(caster, model),
+        ];
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        var slot = caster.currentSlot!;
+        List<EDirection> others = [.. slot.neighborSlot.Select(neighbor => neighbor.Key).Where(direction => direction != caster.currentDirection).Order()];
+        var facing = others.Count > 1 ? others[(int)(input.randomValues[0] * others.Count)] : others.FirstOrDefault(caster.currentDirection);
+        return [Teleport(input.targetPlayerIndex, slot, facing, isSkill: false), .. Exhaust(caster, model)];
+    }
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    {
+        var current = model.getCurrentPlayer()!;
+        return model.getEnemyPlayer(current.playerIndex).Exists(enemy => enemy.currentSlot != current.currentSlot)
+            ? base.GetAllPossibleInput(model, input)
+            : [];
+    }
+}

@@ -1,0 +1,39 @@
+namespace ZarnGame;
+
+/// <summary>A card that fixes somebody's next throws. The awake secret of any enemy stops it.</summary>
+public abstract class StepCardBase : AbstractZarnCardBase
+{
+    /// <param name="actions">How the secret answers.</param>
+    public virtual bool CheckStepCardStoppedByAwake(BattleModel model, UsingCardInput input, out List<DisplayActionBase> actions)
+    {
+        var caster = GetCaster(model, input);
+        foreach (var player in model.alivePlayers)
+            if (!AreAllies(player, caster) && player.buffCarrier.CheckAwakeTakePlace(input.casterIndex, model, out actions)) return true;
+        actions = [];
+        return false;
+    }
+
+    /// <summary>The faces that a player may pick.</summary>
+    public virtual HashSet<int> GetAllChooseAbleSteps() => [];
+
+    public virtual bool CheckStepIsLegal(int step) =>
+        step >= GameDefinitions.Instance.BATTLE_DICE_MINVALUE && step <= GameDefinitions.Instance.BATTLE_DICE_MAXVALUE;
+
+    protected sealed override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        CheckStepCardStoppedByAwake(model, input, out var answer) ? answer : GetStepEffects(model, input);
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
+        CheckStepCardStoppedByAwake(model, input, out var answer) ? answer[..1] : GetStepForecast(model, input);
+
+    /// <summary>What the card does when nobody stops it.</summary>
+    protected abstract List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input);
+
+    protected virtual List<DisplayActionBase> GetStepForecast(BattleModel model, UsingCardInput input) => GetStepEffects(model, input);
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
+        model.getCurrentPlayer()!.buffCarrier.IsFreezeMoving() ? [] : base.GetAllPossibleInput(model, input);
+
+    /// <summary>The face of all dice in the player's coming throws, one for each throw.</summary>
+    protected static ApplyDiceBuffDA FixThrows(int playerIndex, params IEnumerable<int> faces) =>
+        new(playerIndex, [.. faces.Select(face => new DiceBuff(face))]);
+}

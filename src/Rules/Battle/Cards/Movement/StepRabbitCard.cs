@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>Two long throws for the target, which no secret stops.</summary>
+public class StepRabbitCard : AbstractZarnCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        [new ApplyDiceBuffDA(input.targetPlayerIndex, [new DiceBuff(6), new DiceBuff(6)])];
+}

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class StepTurtleCard() : FixedThrowCard(1, 1);

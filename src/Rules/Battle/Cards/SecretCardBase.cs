@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>Sets a secret, of which a player can wait with one at a time.</summary>
+public abstract class SecretCardBase(EBuffType secretType) : AbstractZarnCardBase
+{
+    protected abstract AbilityBuffBase NewSecret();
+
+    bool IsWaitingFor(PlayerBase player) => player.buffCarrier.CheckHasThisBuff(secretType);
+
+    public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input) =>
+        controller.dataModel.getCurrentPlayer() is { } player && IsWaitingFor(player)
+            ? GameOPResultCode.BattleCard_AlreadyHaveSecret
+            : base.checkUsing(controller, input);
+
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        model.players[input.targetPlayerIndex].buffCarrier.AddBuff(NewSecret(), model);
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        var player = model.getCurrentPlayer()!;
+        return [new AddBuffDA(player.playerIndex, player.buffCarrier.GetNextCounter(), NewSecret(), showAnimation: true)];
+    }
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
+        IsWaitingFor(model.getCurrentPlayer()!) ? [] : base.GetAllPossibleInput(model, input);
+}

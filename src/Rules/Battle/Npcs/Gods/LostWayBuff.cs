@@ -1,0 +1,29 @@
+namespace ZarnGame;
+
+/// <summary>Costs its holder life and turns him round at the end of each of his turns.</summary>
+public class LostWayBuff : GodBuffBase
+{
+    readonly DistanceStruct areaDistanceStruct;
+    /// <summary>Percent of the holder's life.</summary>
+    readonly float hpLostRate;
+
+    public LostWayBuff(int casterIndex, int roundCount, DistanceStruct areaDistanceStruct, float hpLostRate) : base(roundCount, casterIndex)
+    {
+        this.areaDistanceStruct = areaDistanceStruct;
+        this.hpLostRate = hpLostRate;
+        utilityType = EBuffUtilityType.PositiveSpirit;
+        godKey = EGodType.Lost;
+    }
+
+    public override List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex) => model.getPlayer(playerIndex) is { } player
+        ? [AbstractZarnCardBase.PayLife(player, (int)(hpLostRate / 100 * player.currentLife))]
+        : [];
+
+    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel)
+    {
+        var holder = buffCarrier.ownerPlayer;
+        return holder.currentSlot!.neighborSlot.Count == 2 ? TurnRoundCard.Turn(holder) : [];
+    }
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText();
+}

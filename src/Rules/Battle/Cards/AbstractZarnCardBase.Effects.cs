@@ -43,11 +43,6 @@ public abstract partial class AbstractZarnCardBase
             new ExhaustBuff((int)turns, (int)attack, (int)defence, EBuffType.Exhaust, caster.playerIndex, EBuffUtilityType.Negative), model);
     }
 
-    protected static PerformanceDA ShowOnSlots(string effectName, bool waitsForTrigger, params List<MapGridSlot> slots) =>
-        new(effectName, slots, useFirstOneAsTrigger: waitsForTrigger, waitAnimFinish: true, AddSortingOrder: 0);
-
-    protected static bool AreAllies(PlayerBase one, PlayerBase other) => one.info.belongRace == other.info.belongRace;
-
     /// <summary>How somebody faces who comes to a slot: on along his way round, or by chance on boards without one.</summary>
     /// <param name="chance">In [0, 1).</param>
     protected static EDirection FacingAt(MapGridSlot slot, PlayerBase player, BattleModel model, Func<double> chance)
@@ -65,4 +60,12 @@ public abstract partial class AbstractZarnCardBase
     /// <summary>Where somebody can be sent: everywhere but that slot and the slots of NPCs.</summary>
     protected static List<MapGridSlot> FreeSlotsBut(MapSlotCoordinate taken, BattleModel model) =>
         model.mapData.GetAllSlots().FindAll(slot => slot.slotNPC == null && slot.GetCoordinate() != taken);
+
+    /// <summary>The player leaves the board from where the caster stands, until he is shown somewhere again.</summary>
+    protected static DisapearDA Vanish(int playerIndex, PlayerBase caster, float afterWaitTime = 0) => new(
+        playerIndex, caster.currentSlot!.x, caster.currentSlot.y, beforeWaitTime: 0.4f, afterWaitTime, caster.currentDirection,
+        isSkill: false, shouldShowDest: true, specialEffName: "");
+
+    protected static AnimationMoveOneStepDA Drive(string animationName, MapGridSlot from, MapGridSlot to, int playerIndex) =>
+        new(animationName, from.x, from.y, to.x, to.y, playerIndex, index: 0);
 }

@@ -46,4 +46,18 @@ public static class ExplosionComputer
                 actions.AddRange(npc.OnNPCExplosion(reached, model) ?? []);
         return actions;
     }
+
+    /// <summary>The same, with the blasts of further bombs credited to whoever set off the first.</summary>
+    public static List<DisplayActionBase> IgniteNPC(BattleModel model, MapGridSlot slot, DistanceStruct area, int casterIndex, bool isIgnited)
+    {
+        var actions = new List<DisplayActionBase>();
+        foreach (var reached in MapDistanceComputer.GetAllowPosition(model.mapData, slot.GetCoordinate(), EDirection.Middle, area))
+        {
+            if (reached.slotNPC is not { hasRemoved: false } npc) continue;
+            actions.AddRange(npc is BasicBombNPC bomb
+                ? bomb.BombExplode(reached, model, casterIndex, isIgnited, forceAllToTriggerInMiddle: false)
+                : npc.OnNPCExplosion(reached, model) ?? []);
+        }
+        return actions;
+    }
 }

@@ -16,7 +16,9 @@ public abstract class NPCWithDamageBase : NPCBase
     public override string GetRealDesc(string template) => string.Format(template, aliveTurns, ShownValue(damageData));
 
     /// <summary>The damage with the owner's strength, for descriptions.</summary>
-    protected int ShownValue(DamageData damage)
+    protected int ShownValue(DamageData damage) => ShownValue(damage, ownerPlayer);
+
+    internal static int ShownValue(DamageData damage, PlayerBase? ownerPlayer)
     {
         var shown = damage.Clone();
         var ratios = ownerPlayer?.GetAllRatio(EDamageSourceType.Other);

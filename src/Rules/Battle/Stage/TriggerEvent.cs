@@ -23,4 +23,13 @@ public enum TriggerEvent
     /// <summary>No event.</summary>
     NONE = 83,
     SuperPoison = 101,
+    AttackHits = 103,
+    AttackHits2 = 104,
+    AttackHits3 = 105,
+    BackAttackHits = 201,
+    BackAttackHits2 = 202,
+    BackAttackHits3 = 203,
+    BackAttackHitsSimulation = 204,
+    BackAttackHits2Simulation = 205,
+    BackAttackHits3Simulation = 206,
 }

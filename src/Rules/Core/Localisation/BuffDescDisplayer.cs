@@ -15,4 +15,12 @@ public static class BuffDescDisplayer
         if (model?.getPlayer(damage.receiverIndex)?.GetAllRatio(EDamageSourceType.Other) is { } receiver)
             damage.defencePercentage = receiver.defencePercentage;
     }
+
+    /// <summary>What the damage would take or give now.</summary>
+    public static int ShownValue(DamageData damage, BattleModel? model)
+    {
+        (damage.attackPercentage, damage.baseAttackPercentage, damage.healPercentage) = (100, 100, 100);
+        SetDamageWithAllRatio(ref damage, model);
+        return damage.getFinalValue();
+    }
 }

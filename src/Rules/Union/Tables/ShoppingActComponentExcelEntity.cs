@@ -16,4 +16,8 @@ public class ShoppingActComponentExcelEntity : DataWithID<string>
     public override string ID => $"{targetId}_{index}";
 }
 
-public sealed class ShoppingActComponentExcelManager : ExcelManager<ShoppingActComponentExcelManager, ShoppingActComponentExcelEntity, string>;
+public sealed class ShoppingActComponentExcelManager : ExcelManager<ShoppingActComponentExcelManager, ShoppingActComponentExcelEntity, string>
+{
+    public static string GetIngredientName(EGuildBossFightIngredientType type) =>
+        Localizer.GetLocalization("ShoppingActivityItemName", type.ToString());
+}

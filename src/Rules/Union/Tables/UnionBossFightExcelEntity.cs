@@ -27,4 +27,9 @@ public class UnionBossFightExcelEntity : DataWithID<string>
         shopTileIDList.ElementAtOrDefault(level) is { } id ? MapSlotExcelManager.Instance.GetDataByID(id) : null;
 }
 
-public sealed class UnionBossFightExcelManager : ExcelManager<UnionBossFightExcelManager, UnionBossFightExcelEntity, string>;
+public sealed class UnionBossFightExcelManager : ExcelManager<UnionBossFightExcelManager, UnionBossFightExcelEntity, string>
+{
+    /// <returns>None for a battle that is no boss fight.</returns>
+    public static UnionBossFightExcelEntity? StageOf(BattleModel? model) =>
+        model?.unionBossStageID is { } id ? Instance.GetDataByID(id) : null;
+}

@@ -11,10 +11,13 @@ public abstract partial class AbilityBuffBase
 
     public virtual bool ShowBuffOnUI() => basicBuffExcel?.showOnUI ?? false;
 
-    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => basicBuffExcel?.buffDesc ?? "";
+    /// <summary>The text of its row, without numbers.</summary>
+    protected virtual string Template => basicBuffExcel?.buffDesc ?? "";
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => Template;
 
     /// <summary>The row's text with its numbers.</summary>
-    protected string RowText(params object[] numbers) => string.Format(basicBuffExcel?.buffDesc ?? "", numbers);
+    protected string RowText(params object[] numbers) => string.Format(Template, numbers);
 
     protected static string Signed(float value) => value >= 0 ? $"+{value}" : $"{value}";
 

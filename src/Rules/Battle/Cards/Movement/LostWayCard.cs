@@ -3,7 +3,7 @@ namespace ZarnGame;
 public class LostWayCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
-        [ShowOnSlots("Lost", true, model.players[input.targetPlayerIndex].currentSlot!), .. GetForecast(model, input)];
+        [model.players[input.targetPlayerIndex].currentSlot!.ShowEffect("Lost", waitsForTrigger: true), .. GetForecast(model, input)];
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {

@@ -8,7 +8,8 @@ public class MagnetCard : AbstractZarnCardBase
         var (caster, target) = (GetCaster(model, input), model.players[input.targetPlayerIndex]);
         return
         [
-            ShowOnSlots("CardEffect_Magnet", true, target.currentSlot!, caster.currentSlot!),
+            new PerformanceDA(
+                "CardEffect_Magnet", [target.currentSlot!, caster.currentSlot!], useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
             Teleport(target.playerIndex, caster.currentSlot!, FacingAt(caster.currentSlot!, target, model, () => input.randomValues[0]), isSkill: false),
             .. ExhaustIfCosty(caster, model),
         ];

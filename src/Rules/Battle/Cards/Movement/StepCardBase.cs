@@ -8,7 +8,7 @@ public abstract class StepCardBase : AbstractZarnCardBase
     {
         var caster = GetCaster(model, input);
         foreach (var player in model.alivePlayers)
-            if (!AreAllies(player, caster) && player.buffCarrier.CheckAwakeTakePlace(input.casterIndex, model, out actions)) return true;
+            if (!player.IsAllyOf(caster) && player.buffCarrier.CheckAwakeTakePlace(input.casterIndex, model, out actions)) return true;
         actions = [];
         return false;
     }

@@ -58,13 +58,18 @@ public class BasicBombNPC : NPCWithDamageBase
             actions.Add(new TriggerNPCDA(WhoSetItOff(slot, model)?.playerIndex ?? casterIndex, this, isPositive: !isIgnited));
             actions.Add(new Bomb_GroupDA(slot.x, slot.y, blast));
         }
-        foreach (var reached in MapDistanceComputer.GetAllowPosition(model.mapData, slot.GetCoordinate(), EDirection.Middle, distanceStruct))
-        {
-            if (reached.slotNPC is not { hasRemoved: false } npc) continue;
-            actions.AddRange(npc is BasicBombNPC bomb
-                ? bomb.BombExplode(reached, model, casterIndex, isIgnited, forceAllToTriggerInMiddle: false)
-                : npc.OnNPCExplosion(reached, model) ?? []);
-        }
+        actions.AddRange(ExplosionComputer.IgniteNPC(model, slot, distanceStruct, casterIndex, isIgnited));
+        return actions;
+    }
+
+    /// <summary>Somebody sets it off from afar. The bomb itself stays as it was, for when the blast is taken back.</summary>
+    public List<DisplayActionBase> BlowUp(MapGridSlot slot, BattleModel model, int casterIndex)
+    {
+        var record = damageData;
+        damageData = record.Clone();
+        damageData.damageSource = EDamageSourceType.BlowUp;
+        var actions = BombExplode(slot, model, casterIndex, isIgnited: true, forceAllToTriggerInMiddle: false);
+        damageData = record;
         return actions;
     }
 

@@ -36,8 +36,8 @@ public class BombThrowerCreateBombDA : DisplayActionBase
         subActions.AddRange(
         [
             new NPCNotifyDA(bombThrower.npcID, bombThrower, ENPCNotifyType.Special, withTrigger: true),
-            new PerformanceDA("BombLaunch", [fireSlot], useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
-            new PerformanceDA("BombLanding", [computeSlot], useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
+            fireSlot.ShowEffect("BombLaunch", waitsForTrigger: true),
+            computeSlot.ShowEffect("BombLanding", waitsForTrigger: true),
             new CreateNPCAtPosDA(computeSlot.GetCoordinate(), originNPC, ownerIndex, level: 1),
             new NPCNotifyDA(bombThrower.npcID, bombThrower, ENPCNotifyType.TurnStart, withTrigger: false),
         ]);

@@ -30,7 +30,7 @@ public class GravityBombNPC : BasicBombNPC
             new GravityBombExplodeDA(
             [
                 Removal(slot, ENPCRemoveMethod.Explosion),
-                new PerformanceDA("GravityBombExplode", [slot], useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
+                slot.ShowEffect("GravityBombExplode", waitsForTrigger: true),
                 new GravityBomb_IgniteNPCGroupDA(ClearBoard(model, owner)),
                 .. model.getEnemyPlayer(owner).SelectMany(enemy => PullIn(enemy, slot, model)),
             ]),
@@ -43,12 +43,7 @@ public class GravityBombNPC : BasicBombNPC
         foreach (var other in model.mapData.Slots)
         {
             if (other.slotNPC is not { hasRemoved: false } npc) continue;
-            if (npc is BasicBombNPC bomb)
-            {
-                bomb.damageData.damageSource = EDamageSourceType.BlowUp;
-                actions.AddRange(bomb.BombExplode(other, model, owner, isIgnited: true, forceAllToTriggerInMiddle: false));
-            }
-            else actions.AddRange(npc.OnNPCClear(other, model) ?? []);
+            actions.AddRange(npc is BasicBombNPC bomb ? bomb.BlowUp(other, model, owner) : npc.OnNPCClear(other, model) ?? []);
         }
         return actions;
     }

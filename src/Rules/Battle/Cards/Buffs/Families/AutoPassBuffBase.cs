@@ -40,13 +40,14 @@ public abstract class AutoPassBuffBase : AbilityBuffBase
     public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel)
     {
         var target = GetNextPlayer(battleModel);
-        bool isLastPass = roundCount <= 1;
-        roundCount--;
+        // What goes on is a copy: the buff that is taken off here stays as it was.
+        var passed = (AutoPassBuffBase)Clone();
+        passed.roundCount--;
         return
         [
             .. OnRemoveSelf(battleModel),
-            .. PassEffect(battleModel, target),
-            .. isLastPass ? WhenCountToZero(battleModel, target) : PassToPlayer(battleModel, target),
+            .. passed.PassEffect(battleModel, target),
+            .. passed.roundCount < 1 ? passed.WhenCountToZero(battleModel, target) : passed.PassToPlayer(battleModel, target),
         ];
     }
 }

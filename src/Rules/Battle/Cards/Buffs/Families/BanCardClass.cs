@@ -7,7 +7,7 @@ public class BanCardClass(SingleBattleStartingBuffDBEntity startingBuff, int ind
     public readonly int banCardID = startingBuff.intParamList[indexList];
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
-        string.Format(excel?.buffDesc ?? "", BaseCardExcelManager.Instance.GetDataByID(banCardID)?.cardName ?? "");
+        RowText(BaseCardExcelManager.Instance.GetDataByID(banCardID)?.cardName ?? "");
 
     public override int GetIconImageParam() => banCardID;
 

@@ -11,6 +11,8 @@ public abstract class VariableAbilityBuffBase(SingleBattleStartingBuffDBEntity s
 
     public override bool OneIconBuff => false;
 
+    protected override string Template => excel?.buffDesc ?? "";
+
     public override bool ShowBuffOnUI() => excel?.showOnUI ?? base.ShowBuffOnUI();
 
     public override BuffIconExcelEntity? GetBuffIconExcel() =>

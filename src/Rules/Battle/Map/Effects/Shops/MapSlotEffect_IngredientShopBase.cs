@@ -6,7 +6,7 @@ public abstract class MapSlotEffect_IngredientShopBase(int levelOfShop) : MapSlo
     public int levelOfShop = levelOfShop;
 
     public override List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
-        StageOf(model.unionBossStageID) is { } stage
+        UnionBossFightExcelManager.StageOf(model) is { } stage
             ? [new SelectBuyIngredientDA(player.playerIndex, stage.ingredientType, AmountIn(stage), PriceIn(stage))]
             : [];
 
@@ -17,8 +17,8 @@ public abstract class MapSlotEffect_IngredientShopBase(int levelOfShop) : MapSlo
     public override string GetRealDesc(string template, BattleController? controller)
     {
         if (StageOf(controller) is not { } stage) return template;
-        string ingredient = Localizer.GetLocalization("ShoppingActivityItemName", stage.ingredientType.ToString());
-        return string.Format(template, PriceIn(stage), AmountIn(stage), ingredient);
+        return string.Format(
+            template, PriceIn(stage), AmountIn(stage), ShoppingActComponentExcelManager.GetIngredientName(stage.ingredientType));
     }
 
     int PriceIn(UnionBossFightExcelEntity stage) => stage.shopSlotRequireManaList.ElementAtOrDefault(levelOfShop);
@@ -26,8 +26,5 @@ public abstract class MapSlotEffect_IngredientShopBase(int levelOfShop) : MapSlo
     int AmountIn(UnionBossFightExcelEntity stage) => stage.shopSlotGainIngredient.ElementAtOrDefault(levelOfShop);
 
     static UnionBossFightExcelEntity? StageOf(BattleController? controller) =>
-        StageOf(controller?.battleSetting?.guildBossFightData?.stageExcelID);
-
-    static UnionBossFightExcelEntity? StageOf(string? stageId) =>
-        stageId == null ? null : UnionBossFightExcelManager.Instance.GetDataByID(stageId);
+        controller?.battleSetting?.guildBossFightData?.stageExcelID is { } id ? UnionBossFightExcelManager.Instance.GetDataByID(id) : null;
 }

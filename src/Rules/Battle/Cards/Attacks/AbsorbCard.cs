@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+/// <summary>Takes the target's newest buffs and heals the caster for each.</summary>
+public class AbsorbCard : BuffTakingCard
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        [new PerformanceDA("CardEffect_Absorbent", input.targetPlayerIndex, withTrigger: false), .. GetForecast(model, input)];
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        var (most, healOfOne) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
+        var target = model.getPlayer(input.targetPlayerIndex)?.buffCarrier;
+        List<EBuffUtilityType> removed = target == null ? [] : Removed(target.ownerPlayer, caster);
+        int taken = Math.Min(most, target?.GetSomeTypeBuffCount(removed) ?? 0);
+        return
+        [
+            .. target?.RemoveNewestForCertainUtilityTypeBuff(most, removed, model) ?? [],
+            new ReceiveDamageDA(caster.playerIndex, new DamageData(EDamageSourceType.CharacterSkill)
+            {
+                damageType = EDamageType.Heal, originValue = taken * healOfOne, canBeDefense = false, casterIndex = caster.playerIndex,
+            }),
+        ];
+    }
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    {
+        var target = model.players[input.targetPlayerIndex];
+        return target.buffCarrier.GetSomeTypeBuffCount(Removed(target, GetCaster(model, input))) > 0 ? [input] : [];
+    }
+}

@@ -1,0 +1,50 @@
+namespace ZarnGame;
+
+/// <summary>Strikes the slots of an area one by one.</summary>
+public class AttackRearCard : AbstractZarnCardBase
+{
+    /// <summary>The effect that flies out from the caster.</summary>
+    public virtual string PrefabName => "Front_attack";
+
+    public virtual TriggerEvent AttackHits => TriggerEvent.AttackHits;
+
+    /// <summary>The same in previews.</summary>
+    public virtual TriggerEvent AttackHitsSimulation => TriggerEvent.AttackHits;
+
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, caster.currentDirection, GetArea());
+        string darkness = GameDefinitions.Instance.UltBlack;
+        return
+        [
+            new PutEffectOnSlotDA(0, 0, darkness, null, 0),
+            new AttackRearCardEffectDA(PrefabName, caster.currentSlot!, model.mapData.GetNeighborDirection(caster.currentSlot!, area[0])),
+            new RemoveEffectOnSlotDA(darkness, 0),
+            .. area.SelectMany(slot => GetDAOnSlots(input, slot, model)),
+        ];
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
+
+    public virtual List<DisplayActionBase> GetDAOnSlots(UsingCardInput input, MapGridSlot slot, BattleModel model)
+    {
+        var caster = GetCaster(model, input);
+        return
+        [
+            new CreateSmokeDA(slot.x, slot.y, AttackHits, triggerInMiddle: true),
+            .. slot.GetPlayersOnSlot(model)
+                .Where(player => player != caster && (GameDefinitions.Instance.IS_TEAMKILL || !player.IsAllyOf(caster)))
+                .Select(player => new ReceiveDamageDA(player.playerIndex, GetDamage(input.casterIndex))),
+        ];
+    }
+
+    public DamageData GetDamage(int casterIndex) => new(EDamageSourceType.Poison)
+    {
+        damageType = EDamageType.NormalDamage, originValue = Scaled(cardLevelExcel!.param1), casterIndex = casterIndex,
+    };
+
+    public override bool IsEffective(BattleModel model, PlayerBase caster) =>
+        MapDistanceComputer.GetAllowPosition(model.mapData, caster.currentSlot!.GetCoordinate(), caster.currentDirection, GetArea())
+            .Exists(slot => slot.GetPlayersOnSlot(model).Exists(player => player.playerIndex != caster.playerIndex));
+}

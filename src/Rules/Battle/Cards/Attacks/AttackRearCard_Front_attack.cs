@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class AttackRearCard_Front_attack : AttackRearCard;

@@ -1,0 +1,34 @@
+namespace ZarnGame;
+
+public class ClearSelfCard : BuffTakingCard
+{
+    /// <summary>What an AI cares for.</summary>
+    static readonly EBuffType[] Weighty =
+    [
+        EBuffType.SpiritCard, EBuffType.TacticCenter, EBuffType.ControlRelated, EBuffType.SleepWalk, EBuffType.Corvin, EBuffType.Freeze,
+    ];
+
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        model.getPlayer(input.targetPlayerIndex) is { } target
+            ? target.buffCarrier.RemoveUtilityTypeBuff(Removed(target, GetCaster(model, input)), model)
+            : [];
+
+    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
+    {
+        base.PreExecuteAtModel(model, input);
+        var (target, utility) = Aim(model, input);
+        foreach (var type in Weighty) target.AI_RemoveCertainTypeBuff(type, utility);
+    }
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    {
+        var (target, utility) = Aim(model, input);
+        return Weighty.Any(type => target.AI_CountCertainTypeBuff(type, utility) > 0) ? [input] : [];
+    }
+
+    static (BuffCarrier target, EBuffUtilityType utility) Aim(BattleModel model, UsingCardInput input)
+    {
+        var target = model.players[input.targetPlayerIndex];
+        return (target.buffCarrier, target.IsAllyOf(GetCaster(model, input)) ? EBuffUtilityType.Negative : EBuffUtilityType.Positive);
+    }
+}

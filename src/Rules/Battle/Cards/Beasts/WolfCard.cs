@@ -1,0 +1,32 @@
+namespace ZarnGame;
+
+public class WolfCard : AbstractZarnCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var (caster, wolf) = (GetCaster(model, input), GameDefinitions.Instance.Wolf);
+        var damage = Damage(EDamageSourceType.DirectDamage, Scaled(cardLevelExcel!.param2), input);
+        var path = Path(model, input, caster, new DistanceStruct(GetArea().rule, (int)cardLevelExcel.param1));
+        bool isToLeft = caster.currentDirection is EDirection.Up or EDirection.Left;
+        return
+        [
+            new PerformanceDA(caster.activeSkillCard.cardBaseExcel?.id ?? 0, caster.playerIndex, CharacterEvent.CardUseDefault, effectName: null),
+            caster.currentSlot!.ShowEffect(isToLeft ? "Front_attack_L" : "Front_attack_R"),
+            path[0].ShowEffect("SummonAppear"),
+            new ZephineActiveSkillDA(caster.playerIndex, wolf, null, 0),
+            .. BeastRun.Along(path, wolf, 0, caster, model, () => damage),
+        ];
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
+
+    static List<MapGridSlot> Path(BattleModel model, UsingCardInput input, PlayerBase caster, DistanceStruct distance) =>
+        MapDistanceComputer.GetAllowPosition_Front(model.mapData, input.targetSlot, caster.currentDirection, distance, includeSelf: true);
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    {
+        var caster = model.getCurrentPlayer()!;
+        var path = Path(model, input, caster, GetArea());
+        return model.getEnemyPlayer(caster.playerIndex).Exists(enemy => path.Contains(enemy.currentSlot!)) ? [input] : [];
+    }
+}

@@ -1,0 +1,43 @@
+namespace ZarnGame;
+
+/// <summary>One wolf runs ahead of the caster and one behind him; whoever stands with him is bitten first.</summary>
+public class WolfpackCard : AbstractZarnCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => GetDAList(model, input);
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetDAList(model, input);
+
+    public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        var (slot, facing, map) = (caster.currentSlot!, caster.currentDirection, model.mapData);
+        int reach = (int)cardLevelExcel!.param2;
+        return
+        [
+            slot.ShowEffect("SummonAppear"),
+            .. BeastRun.Claw(slot, slot.GetPlayersOnSlot(model).Where(player => player != caster), "ClawBoom2", () => GetDamage(caster.playerIndex)),
+            new WolfpackGroupDA(
+            [
+                GetSingleWolfMoveDA(model, MapDistanceComputer.GetAllowPosition_Front(
+                    map, slot.GetCoordinate(), facing, new DistanceStruct(EDistanceRule.Front, reach), includeSelf: true), caster, 0),
+                GetSingleWolfMoveDA(model, MapDistanceComputer.GetAllowPosition_Rear(
+                    map, slot.GetCoordinate(), facing, new DistanceStruct(EDistanceRule.Rear, reach), includeSelf: true), caster, 1),
+            ]),
+        ];
+    }
+
+    public DamageData GetDamage(int casterIndex) => new(EDamageSourceType.DirectDamage)
+    {
+        damageType = EDamageType.NormalDamage, originValue = Scaled(cardLevelExcel!.param1), casterIndex = casterIndex,
+    };
+
+    public SingleWolfGroupDA GetSingleWolfMoveDA(BattleModel model, List<MapGridSlot> area, PlayerBase caster, int index)
+    {
+        string wolf = GameDefinitions.Instance.Wolf;
+        return new(
+        [
+            new ZephineActiveSkillDA(caster.playerIndex, wolf, null, index),
+            .. BeastRun.Along(area, wolf, index, caster, model, () => GetDamage(caster.playerIndex)),
+        ]);
+    }
+}

@@ -1,0 +1,19 @@
+namespace ZarnGame;
+
+public class BasicMissileCard : BlastCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        Missile(model, model.mapData.getSlot(input.targetSlot)!, input, "BasicMissile");
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        var slot = model.mapData.getSlot(input.targetSlot)!;
+        return [.. Blast(model, slot, input), .. BlastOfNPCs(model, slot)];
+    }
+
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    {
+        List<int> bombs = [GameDefinitions.Instance.CARD_ID_BasicBomb, GameDefinitions.Instance.CARD_ID_BombSuper];
+        return BombAndMissileCombo.IsWorth(this, model, input, bombs, [model.mapData.getSlot(input.targetSlot)!]) ? [input] : [];
+    }
+}

@@ -1,0 +1,22 @@
+namespace ZarnGame;
+
+/// <summary>What the cards have in common that strike an area.</summary>
+public abstract class BlastCardBase : AbstractZarnCardBase
+{
+    /// <summary>The damage of the first number of the card's level.</summary>
+    protected DamageData MissileDamage(UsingCardInput input) => Damage(EDamageSourceType.Missile, Scaled(cardLevelExcel!.param1), input);
+
+    /// <summary>Smoke, victims and logs in the card's area. The caster's side is spared.</summary>
+    protected List<DisplayActionBase> Blast(
+        BattleModel model, MapGridSlot slot, UsingCardInput input, TriggerEvent triggerEvent = TriggerEvent.SmallBoom, bool allowTeamKill = false) =>
+        ExplosionComputer.getExplosionDAList(
+            model, slot, EDirection.Middle, GetArea(), MissileDamage(input), triggerEvent, input.casterIndex, isDirectDamage: true,
+            allowTeamKill: allowTeamKill);
+
+    protected List<DisplayActionBase> BlastOfNPCs(BattleModel model, MapGridSlot slot) =>
+        ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea());
+
+    /// <summary>One missile, and the NPCs that it sets off.</summary>
+    protected List<DisplayActionBase> Missile(BattleModel model, MapGridSlot slot, UsingCardInput input, string name) =>
+        [new Missile_GroupDA(slot.x, slot.y, Blast(model, slot, input), name), .. BlastOfNPCs(model, slot)];
+}

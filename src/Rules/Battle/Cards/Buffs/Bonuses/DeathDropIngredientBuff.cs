@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+/// <summary>In a boss fight everybody else gets ingredients when the holder dies.</summary>
+public class DeathDropIngredientBuff(SingleBattleStartingBuffDBEntity startGameBuff, int indexList) : VariableAbilityBuffBase(startGameBuff, indexList)
+{
+    readonly int dropSetCount = startGameBuff.intParam;
+
+    public int GetDropItemCount(BattleModel? model) => (UnionBossFightExcelManager.StageOf(model)?.neededQuantity ?? 0) * dropSetCount;
+
+    public override List<DisplayActionBase>? OnPlayerDeath(PlayerBase player, BattleModel model) => UnionBossFightExcelManager.StageOf(model) is { } stage
+        ? [.. model.players.Where(other => other != player).Select(other => new ModifyPlayerIngredientDA(
+            other.playerIndex, stage.ingredientType, GetDropItemCount(model), useSound: false, shouldLog: true))]
+        : null;
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => UnionBossFightExcelManager.StageOf(dataModel) is { } stage
+        ? RowText(ShoppingActComponentExcelManager.GetIngredientName(stage.ingredientType), GetDropItemCount(dataModel))
+        : base.GetRealDesc(player, dataModel);
+}

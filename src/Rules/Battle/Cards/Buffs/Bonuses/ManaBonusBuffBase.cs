@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+/// <summary>Mana on some occasion.</summary>
+public abstract class ManaBonusBuffBase(SingleBattleStartingBuffDBEntity startGameBuff, int indexList)
+    : VariableAbilityBuffBase(startGameBuff, indexList)
+{
+    readonly int mana = startGameBuff.intParam;
+
+    protected ModifyManaDA Pay(int playerIndex) => new(playerIndex, mana, EModifyManaSourceType.Buff, useSound: false, shouldLog: false, showUI: true);
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText(mana);
+}

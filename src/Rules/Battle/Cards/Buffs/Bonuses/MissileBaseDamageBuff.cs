@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+public class MissileBaseDamageBuff(SingleBattleStartingBuffDBEntity startGameBuff, int indexList)
+    : SourceDamageBuffBase(startGameBuff, indexList, EDamageSourceType.Wonder);

@@ -1,0 +1,54 @@
+namespace ZarnGame;
+
+/// <summary>From the next hit on, its holder is better protected until his turn.</summary>
+public class HelmetBuff : DirectDamageDefenseSecretBuff
+{
+    const float Points = 65;
+
+    readonly float defValue;
+    /// <summary>It has answered a hit and lasts until its holder's next turn.</summary>
+    bool isTrigger;
+    /// <summary>The hit that it answers now. Its action is still to come, yet this hit is warded off too.</summary>
+    DamageData? answered;
+
+    public HelmetBuff(float defValue)
+    {
+        this.defValue = defValue;
+        buffType = EBuffType.Helmet;
+    }
+
+    public override bool CheckAbleToResistDamage(
+        int currentPlayerIndex, int recievePlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? subActions)
+    {
+        subActions = [];
+        if (!CheckToActivate(currentPlayerIndex, recievePlayerIndex, damage)) return false;
+        subActions = [PermormanceEffect(recievePlayerIndex), new ModifyBuffDA(recievePlayerIndex, buffId, [1], this)];
+        answered = isTrigger ? null : damage;
+        return true;
+    }
+
+    public static PerformanceDA PermormanceEffect(int targetIndex) => new("Helmet", targetIndex, withTrigger: false);
+
+    public override void ModifySelf(List<float> value)
+    {
+        if (value is [float turns]) (roundCount, mBuffSustainRule, isTrigger) = ((int)turns, EBuffSustainRule.TurnStart, true);
+    }
+
+    public override void BuffDefense(DamageData damage, PlayerBase player)
+    {
+        if (isTrigger) damage.defencePercentage += defValue;
+    }
+
+    public override List<DisplayActionBase>? ConvertDamageData(DamageData damage, PlayerBase player)
+    {
+        if (damage == answered) damage.defencePercentage += defValue;
+        answered = null;
+        return null;
+    }
+
+    public override string GetRealDesc(bool isSecret, PlayerBase? player) => isSecret ? base.GetRealDesc(true, player) : RowText(defValue);
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText(defValue);
+
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => Points;
+}

@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>Whoever is shocked throws only ones next.</summary>
+public class StunGunBuff : ContactBuffBase
+{
+    const float Points = 60;
+
+    public StunGunBuff(int roundCount, int gunDamage, DistanceStruct area, int casterIndex)
+        : base(EBuffType.StunGun, EDamageSourceType.SunGun, gunDamage, area, casterIndex)
+    {
+        this.roundCount = roundCount;
+        mBuffSustainRule = EBuffSustainRule.TurnEnd;
+    }
+
+    public override List<DisplayActionBase> GetSingleDamageDA(PlayerBase target, BattleModel model) =>
+    [
+        new PerformanceDA("Boom_Lightning", target.playerIndex, 0, -20, 0, withTrigger: true),
+        new TriggerBuffDA(casterIndex, this, GameDefinitions.Instance.CARD_ID_StunGun, isPositive: true),
+        Hit(target),
+        new ApplyDiceBuffDA(target.playerIndex, [new DiceBuff(1)]),
+    ];
+
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => Points / roundCount;
+}

@@ -1,0 +1,34 @@
+namespace ZarnGame;
+
+/// <summary>The caster's next throw shows what he picks, every enemy's what chance gives.</summary>
+public class DestinyDiceCard : DiceChoiceCard
+{
+    const int Values = 4;
+
+    public override int getRandomRequireCount() => Values;
+
+    protected override List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input) => Throw(model, input, input.randomValues);
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
+        GetDAList(model, input, [.. Enumerable.Range(0, Values).Select(static _ => RandomGenerator.nextDouble(0, 1))]);
+
+    public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input, List<double> randomValues) =>
+        CheckStepCardStoppedByAwake(model, input, out var answer) ? answer : Throw(model, input, randomValues);
+
+    /// <param name="randomValues">Each player has the value at his index.</param>
+    static List<DisplayActionBase> Throw(BattleModel model, UsingCardInput input, List<double> randomValues)
+    {
+        var caster = GetCaster(model, input);
+        var actions = new List<DisplayActionBase>
+        {
+            caster.currentSlot!.ShowEffect("ChangeDiceBuff"), FixThrows(caster.playerIndex, input.otherParam1),
+        };
+        foreach (var (player, value) in model.players.Zip(randomValues))
+        {
+            if (player.IsAllyOf(caster) || player.currentSlot is not { } slot) continue;
+            int face = GameDefinitions.Instance.BATTLE_DICE_MINVALUE + (int)(value * GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
+            actions.Add(new DestinyDice_GroupDA([slot.ShowEffect("ChangeDiceDeBuff"), FixThrows(player.playerIndex, face)]));
+        }
+        return actions;
+    }
+}

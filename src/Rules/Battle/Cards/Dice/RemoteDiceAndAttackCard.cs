@@ -1,0 +1,46 @@
+namespace ZarnGame;
+
+using static EBattleBState;
+
+/// <summary>The target's next throw shows what the caster picks; it hits an enemy and heals the caster himself.</summary>
+public class RemoteDiceAndAttackCard : DiceChoiceCard
+{
+    protected override List<EBattleBState> SimpleChain => [CardSpec_RemoteDiceNew];
+
+    protected override IEnumerable<int> FacesToTry
+    {
+        get
+        {
+            var (min, max) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
+            return Enumerable.Range(min, Math.Max(0, max - min + 1));
+        }
+    }
+
+    public override HashSet<int> GetAllChooseAbleSteps() => [.. FacesToTry];
+
+    public override bool CheckStepIsLegal(int step) => FacesToTry.Contains(step);
+
+    /// <summary>No secret stops this one.</summary>
+    public override bool CheckStepCardStoppedByAwake(BattleModel model, UsingCardInput input, out List<DisplayActionBase> actions)
+    {
+        actions = [];
+        return false;
+    }
+
+    protected override List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input)
+    {
+        var (face, target) = (input.otherParam1, input.targetPlayerIndex);
+        bool isSelf = target == GetCaster(model, input).playerIndex;
+        var damage = Damage(EDamageSourceType.DiceControll, (int)cardLevelExcel!.param3, input);
+        if (isSelf) damage.damageType = EDamageType.Heal;
+        return
+        [
+            new PerformanceDA($"DiceControl{(isSelf ? "Self" : "Enemy")}_{face}", withTrigger: false, EPerformanceType.FixPosOnMap),
+            new DiceControlEffectDA(face, target),
+            new ReceiveDamageDA(target, damage),
+            FixThrows(target, face),
+        ];
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
+}

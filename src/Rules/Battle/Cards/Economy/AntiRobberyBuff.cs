@@ -1,0 +1,11 @@
+namespace ZarnGame;
+
+/// <summary>Stops the next robbery of its holder; the carrier finds it by its type.</summary>
+public class AntiRobberyBuff : SecretBuffBase
+{
+    const float Points = 50;
+
+    public AntiRobberyBuff() => buffType = EBuffType.AntiRobbery;
+
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => Points;
+}

@@ -1,0 +1,44 @@
+namespace ZarnGame;
+
+/// <summary>Copies cards of the target.</summary>
+public class RobberyCard : AbstractZarnCardBase
+{
+    public override int getRandomRequireCount() => 1;
+
+    /// <returns>The ids of the robbed cards.</returns>
+    public List<int> CheckAbleToRob(
+        BattleController controller, int casterIndex, int targetIndex, UsingCardInput input, out List<DisplayActionBase> checkAntiRobDA)
+    {
+        var target = controller.dataModel.players[targetIndex];
+        var cards = target.GetDeckCardIdList();
+        var robbed = TakeFrom(cards, (int)(input.randomValues[0] * cards.Count));
+        return target.buffCarrier.CheckAntiRobbery(casterIndex, controller.dataModel, out checkAntiRobDA) ? [] : robbed;
+    }
+
+    List<int> TakeFrom(List<int> cards, int start) => cards.Count == 0
+        ? []
+        : [.. Enumerable.Range(start, Math.Max(0, (int)cardLevelExcel!.param1)).Select(i => cards[i % cards.Count])];
+
+    public static int CheckToReplaceCard(int cardId) => RobberyRevertCardTable.replaceIdDic.GetValueOrDefault(cardId, cardId);
+
+    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
+    {
+        var actions = base.useThisCard(controller, input);
+        var robbed = CheckAbleToRob(controller, input.casterIndex, input.targetPlayerIndex, input, out var answer);
+        actions.AddRange(answer);
+        // The record of the battle keeps the level at which copies are made.
+        if (robbed.Count > 0) GetCaster(controller.dataModel, input).info.cardMustHaveLevel.Add(cardBaseExcel!.id);
+        actions.AddRange(Gain(robbed, input));
+        return actions;
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        var cards = model.players[input.targetPlayerIndex].GetDeckCardIdList();
+        return [.. Gain(TakeFrom(cards, RandomGenerator.nextInt(0, cards.Count)), input)];
+    }
+
+    IEnumerable<DisplayActionBase> Gain(List<int> robbed, UsingCardInput input) => robbed.Select(id => new GainOneCardDA(
+        input.casterIndex, CheckToReplaceCard(id), cardLevelExcel!.cardLevel, ECardGetType.Robber, targetIndex: -1, canGetMoreCards: true,
+        closeAnimation: false));
+}

@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>Sets the free slots of an area on fire.</summary>
+public abstract class FireAreaCard : AbstractZarnCardBase
+{
+    protected abstract NPCBase NewFire(UsingCardInput input);
+
+    protected virtual bool CanBurn(MapSlotEffectBase? effect) => effect?.GetType() != typeof(MapSlotEffect_Portal);
+
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var fire = NewFire(input);
+        return [.. MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea())
+            .Where(slot => slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null && CanBurn(slot.SlotEffect))
+            .Select(slot => new CreateNPCAtPosDA(slot.GetCoordinate(), fire, input.casterIndex, level: 1))];
+    }
+}

@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+/// <summary>May weaken whoever plays it.</summary>
+public class RoadBlockCard : PlacingCard
+{
+    protected override NPCBase NewNPC(UsingCardInput input) => new RoadBlockNPC();
+
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        [.. base.GetEffects(model, input), .. ExhaustIfCosty(GetCaster(model, input), model)];
+}

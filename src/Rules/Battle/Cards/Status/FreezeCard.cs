@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>Freezes everybody; only enemies are hurt.</summary>
+public class FreezeCard : FreezeCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var (caster, damage) = (GetCaster(model, input), FreezeDamage(input));
+        var everybody = model.alivePlayers;
+        return
+        [
+            .. everybody.Where(player => !player.IsAllyOf(caster)).SelectMany(enemy => FreezeEnemy(enemy, damage, model)),
+            .. everybody.Where(player => player.IsAllyOf(caster)).SelectMany(ally => FreezeAlly(ally, input, model)),
+        ];
+    }
+
+    List<DisplayActionBase> FreezeAlly(PlayerBase ally, UsingCardInput input, BattleModel model)
+    {
+        if (ally.CheckAwakeCardTakePlace(input.casterIndex, model, out var answer)) return answer;
+        var freeze = NewFreeze();
+        freeze.SetFreezeBuffForSelf();
+        return [StopDice(ally), .. ally.buffCarrier.AddBuff(freeze, model)];
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
+}

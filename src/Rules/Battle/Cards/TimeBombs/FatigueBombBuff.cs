@@ -1,0 +1,33 @@
+namespace ZarnGame;
+
+/// <summary>Goes off around its holder at his next turn end, and spares his side.</summary>
+public class FatigueBombBuff : AbilityBuffBase
+{
+    readonly int bombDamage;
+    readonly DistanceStruct areaDistanceStruct;
+
+    public FatigueBombBuff(AbstractZarnCardBase card, EBuffType buffType)
+    {
+        this.buffType = buffType;
+        bombDamage = (int)card.cardLevelExcel!.param1;
+        areaDistanceStruct = new DistanceStruct(EDistanceRule.RectangleDistance, (int)card.cardLevelExcel.param2);
+        roundCount = 1;
+        utilityType = EBuffUtilityType.Positive;
+    }
+
+    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) =>
+        [.. roundCount <= 1 ? BombExplodeDA(battleModel) : [], .. OnRemoveSelf(battleModel)];
+
+    public List<DisplayActionBase> BombExplodeDA(BattleModel model)
+    {
+        var holder = buffCarrier.ownerPlayer;
+        var slot = holder.currentSlot!;
+        var damage = new DamageData { damageType = EDamageType.NormalDamage, originValue = bombDamage, casterIndex = holder.playerIndex };
+        return
+        [
+            new Bomb_GroupDA(slot.x, slot.y, ExplosionComputer.getExplosionDAList(
+                model, slot, EDirection.Middle, areaDistanceStruct, damage, TriggerEvent.SmallBoom, holder.playerIndex, isDirectDamage: true)),
+            .. ExplosionComputer.IgniteNPC(model, slot, areaDistanceStruct, holder.playerIndex, isIgnited: true),
+        ];
+    }
+}

@@ -1,0 +1,47 @@
+namespace ZarnGame;
+
+/// <summary>Jumps to the nearest player at every turn end, and goes off where its last jump leads.</summary>
+public class PartyTimeBombBuff : AutoPassBuffBase
+{
+    readonly int damageValue;
+    readonly int caster;
+    readonly DistanceStruct explodeArea;
+
+    public PartyTimeBombBuff(int caster, int damageValue, int passCount, DistanceStruct passArea, DistanceStruct explodeArea)
+        : base(passCount, passArea)
+    {
+        this.caster = caster;
+        this.damageValue = damageValue;
+        this.explodeArea = explodeArea;
+        buffType = EBuffType.PartyTimeBomb;
+    }
+
+    public DamageData GetDamage() =>
+        new(EDamageSourceType.TimeBomb) { damageType = EDamageType.NormalDamage, originValue = damageValue, casterIndex = caster };
+
+    public override List<DisplayActionBase> PassEffect(BattleModel model, PlayerBase targetPlayer) =>
+        targetPlayer.playerIndex == buffCarrier.ownerPlayer.playerIndex
+            ? []
+            : [new PassTimeBombBulletPerformanceDA("TimeBombBullet", targetPlayer.currentSlot!.GetCoordinate(), roundCount)];
+
+    public override List<DisplayActionBase> WhenCountToZero(BattleModel model, PlayerBase targetPlayer)
+    {
+        var slot = targetPlayer.currentSlot!;
+        return
+        [
+            new Bomb_GroupDA(slot.x, slot.y,
+            [
+                .. ExplosionComputer.getExplosionDAList(
+                    model, slot, EDirection.Middle, explodeArea, GetDamage(), TriggerEvent.SmallBoom, caster, isDirectDamage: false),
+                .. ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, explodeArea),
+            ]),
+        ];
+    }
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel)
+    {
+        var damage = GetDamage();
+        if (player != null) damage.receiverIndex = player.playerIndex;
+        return RowText(roundCount, BuffDescDisplayer.ShownValue(damage, dataModel));
+    }
+}

@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <summary>Its player starts with the bomb.</summary>
+public class PartyTimeBombCard : AbstractZarnCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var numbers = cardLevelExcel!;
+        var bomb = new PartyTimeBombBuff(
+            input.casterIndex, (int)numbers.param1, (int)numbers.param2, GetArea(), new DistanceStruct(EDistanceRule.Cross, (int)numbers.param3));
+        return GetCaster(model, input).buffCarrier.AddBuff(bomb, model);
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
+}

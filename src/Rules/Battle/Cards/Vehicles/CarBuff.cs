@@ -1,0 +1,40 @@
+namespace ZarnGame;
+
+/// <summary>Hits everybody whom it meets and every enemy who walks into it, until an enemy's hit wrecks it.</summary>
+public class CarBuff : VehicleBuff
+{
+    readonly int damageValue;
+
+    public CarBuff(int diceCount, int damageValue, int casterIndex) : base(diceCount)
+    {
+        this.damageValue = damageValue;
+        this.casterIndex = casterIndex;
+        buffType = EBuffType.Car;
+    }
+
+    public DamageData GetDamageData() =>
+        new(EDamageSourceType.DirectDamage) { damageType = EDamageType.NormalDamage, originValue = damageValue, casterIndex = casterIndex };
+
+    public List<DisplayActionBase> DealDamageDA(BattleModel model)
+    {
+        var holder = buffCarrier.ownerPlayer;
+        return [.. model.alivePlayers
+            .Where(player => player.playerIndex != holder.playerIndex && player.StandsWith(holder))
+            .Select(player => new ReceiveDamageDA(player.playerIndex, GetDamageData()))];
+    }
+
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => DealDamageDA(model);
+
+    public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
+        walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : [new ReceiveDamageDA(walkingPlayer.playerIndex, GetDamageData())];
+
+    public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
+    {
+        bool isWrecked = damage.casterIndex >= 0 && damage.damageType == EDamageType.NormalDamage
+            && model.currentPlayerIndex != player.playerIndex && !hasRemoved;
+        return isWrecked ? [player.currentSlot!.ShowEffect("BoomSmall"), .. OnRemoveSelf(model)] : [];
+    }
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        RowText(diceCount, BuffDescDisplayer.ShownValue(GetDamageData(), dataModel));
+}

@@ -1,0 +1,50 @@
+namespace ZarnGame;
+
+/// <summary>Flies its user to a far wonder.</summary>
+public class WonderTripCard : AbstractZarnCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        var (target, candidates) = (input.targetPlayerIndex, Candidates(model, input));
+        var (end, facing) = Arrival(candidates[^1], candidates, caster, model, input);
+        return
+        [
+            end.ShowEffect("TargetTrip"),
+            caster.currentSlot!.ShowEffect("Airplane_in", waitsForTrigger: true),
+            Vanish(target, caster, afterWaitTime: 0.8f),
+            end.ShowEffect("Airplane_out", waitsForTrigger: true),
+            new ShowToPosDA(target, end.x, end.y, facing, isSkill: false, shouldShowDest: true, specialEffName: ""),
+            .. cardLevelExcel!.param2 > 0 || cardLevelExcel.param3 > 0 ? Exhaust(caster, model) : [],
+        ];
+    }
+
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        var candidates = Candidates(model, input);
+        // The nearest one is no trip.
+        var own = candidates.Skip(1).LastOrDefault(slot => slot.SlotEffect is MapSlotEffect_Wonder effect
+            && model.mapData.GetWonderObject(effect.linkWonderId)?.ownRace == caster.info.belongRace);
+        var (end, facing) = Arrival(own ?? candidates[^1], candidates, caster, model, input);
+        return [Teleport(input.targetPlayerIndex, end, facing), .. Exhaust(caster, model)];
+    }
+
+    static List<MapGridSlot> Candidates(BattleModel model, UsingCardInput input)
+    {
+        var wonders = MapDistanceComputer.GetNearestSpecificTileSort<MapSlotEffect_Wonder>(model.mapData, input.targetSlot);
+        return wonders.Count > 0 ? wonders : FreeSlotsBut(input.targetSlot, model);
+    }
+
+    /// <summary>On boards without a way round, chance chooses the slot too.</summary>
+    static (MapGridSlot end, EDirection facing) Arrival(
+        MapGridSlot end, List<MapGridSlot> candidates, PlayerBase caster, BattleModel model, UsingCardInput input)
+    {
+        if (!GameDefinitions.Instance.IS_CLOCKWISEMOVE)
+        {
+            candidates.Sort(MapGridSlot.SlotOrder);
+            end = candidates[(int)(input.randomValues[0] * candidates.Count)];
+        }
+        return (end, FacingAt(end, caster, model, () => input.randomValues[1]));
+    }
+}

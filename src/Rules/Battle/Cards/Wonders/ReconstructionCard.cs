@@ -1,0 +1,29 @@
+namespace ZarnGame;
+
+/// <summary>Makes another kind of wonder of one; the input names the kind.</summary>
+public class ReconstructionCard : WonderCardBase
+{
+    protected override string EffectName => "HouseRebuild";
+
+    protected override bool IsWorthIt(WonderSundry wonder, PlayerBase caster) => true;
+
+    protected override List<DisplayActionBase> Change(WonderSundry wonder, BattleModel model, UsingCardInput input)
+    {
+        var type = (EWonderType)input.otherParam2;
+        var owner = model.players.Find(player => player.info.belongRace == wonder.ownRace);
+        return [new ReconstructWonderDA(input.casterIndex, wonder.index, wonder.ownRace, type, wonder.level, owner?.GetWonderSkinId(type) ?? "")];
+    }
+
+    protected override IEnumerable<UsingCardInput> InputsFor(WonderSundry wonder, BattleModel model, UsingCardInput input)
+    {
+        foreach (var type in model.arenaData?.GetAllowWonderType() ?? [])
+        {
+            if (type == wonder.wonderType) continue;
+            var choice = input.Clone();
+            (choice.otherParam1, choice.otherParam2) = (wonder.index, (int)type);
+            yield return choice;
+        }
+    }
+
+    public override List<EBattleBState> GetKestrandeCastChain() => [.. base.GetKestrandeCastChain(), EBattleBState.CardSpec_Reconstruction];
+}

@@ -1,0 +1,69 @@
+namespace ZarnGame;
+
+/// <summary>One walk of a robot, whose way is looked for when its turn comes.</summary>
+public class SecurityRobotMoveDA : DisplayActionBase
+{
+    public int startX;
+    public int startY;
+    public int endX;
+    public int endY;
+    public EDirection startDirection;
+    public DamageData damageData;
+    public DistanceStruct walkingArea;
+    /// <summary>The team that is spared.</summary>
+    public int ownerRace;
+    public MapGridSlot? fromSlot;
+    public MapGridSlot? toSlot;
+
+    public SecurityRobotMoveDA(
+        int startX, int startY, int endX, int endY, EDirection startDirection, DamageData damageData, DistanceStruct walkingArea, int ownerRace)
+    {
+        this.startX = startX;
+        this.startY = startY;
+        this.endX = endX;
+        this.endY = endY;
+        this.startDirection = startDirection;
+        this.damageData = damageData;
+        this.walkingArea = walkingArea;
+        this.ownerRace = ownerRace;
+    }
+
+    public override bool ShouldCheckDeath => true;
+
+    public override void PrepareSubActions(BattleModel model)
+    {
+        subActions.Clear();
+        fromSlot = model.mapData.getSlot(startX, startY);
+        toSlot = model.mapData.getSlot(endX, endY);
+        if (fromSlot?.slotNPC is not { npcID: var robot }) return;
+
+        var path = MapDistanceComputer.GetAllowPosition(model.mapData, fromSlot.GetCoordinate(), startDirection, walkingArea);
+        toSlot = path[^1];
+        for (int i = 0; i < path.Count; i++)
+        {
+            var slot = path[i];
+            if (i > 0 && slot.slotNPC is { } swept) subActions.Add(new NPCRemoveDA(slot.x, slot.y, swept.npcID, ENPCRemoveMethod.Clear));
+            if (i + 1 < path.Count) subActions.Add(new NPC_AnimationMoveOneStepDA(slot.x, slot.y, path[i + 1].x, path[i + 1].y, robot));
+            if (i > 0) subActions.AddRange(SecurityRobotNPC.Hit(slot, ownerRace, damageData, model));
+        }
+        subActions.Add(new NPCMovePositionDA(startX, startY, toSlot.x, toSlot.y, Onward(path), robot));
+    }
+
+    /// <summary>At a fork the last way that doesn't lead back.</summary>
+    EDirection Onward(List<MapGridSlot> path)
+    {
+        var facing = startDirection;
+        if (path.Count < 2) return facing;
+        foreach (var (direction, neighbor) in path[^1].neighborSlot)
+            if (neighbor != path[^2]) facing = direction;
+        return facing;
+    }
+
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var start = model.mapData.getSlot(startX, startY) ?? throw new DAExecuteExcetion(this, "No Slot");
+        if (start.slotNPC is { } npc and not MovingNPCBase) throw new DAExecuteExcetion(this, $"NPC is not movable: npc tpye = {npc.npcType}");
+        if (model.mapData.getSlot(endX, endY) == null) throw new DAExecuteExcetion(this, "No toSlot");
+    }
+}

@@ -13,6 +13,12 @@ public class RandomBattleTests
         ["blessings"] = WithBlessings,
     };
 
+    public RandomBattleTests()
+    {
+        ShippedContent.Load();
+        StandInCards.FillIn();
+    }
+
     public static TheoryData<string> Kinds => [.. s_kinds.Keys];
 
     /// <summary>With little life, so that players die and the others go on.</summary>

@@ -29,7 +29,7 @@ public static class ExplosionComputer
             if (player.currentSlot == null) continue;
             if (sparesOwnSide && caster != null && player.info.belongRace == caster.info.belongRace) continue;
             if (!MapDistanceComputer.isViablePosition(model.mapData, center, direction, area, player.currentSlot.GetCoordinate())) continue;
-            actions.Add(new ReceiveDamageDA(player.playerIndex, damageData.Clone()));
+            actions.Add(new ReceiveDamageDA(player.playerIndex, damageData));
             actions.Add(new ModifyELogTypeDA(player.playerIndex, ELogType.DamageByExplosion, 1));
         }
 

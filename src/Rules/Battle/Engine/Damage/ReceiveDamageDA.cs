@@ -16,7 +16,8 @@ public partial class ReceiveDamageDA : DisplayActionBase
     public ReceiveDamageDA(int playerIndex, DamageData damage, string special_case = "")
     {
         this.playerIndex = playerIndex;
-        this.damage = damage;
+        // A bomb hits with the same record again.
+        this.damage = damage.Clone();
         this.special_case = special_case;
     }
 

@@ -59,7 +59,7 @@ public class GainOneCardDA : DisplayActionBase
 
     public override void Undo(BattleModel model)
     {
-        if (card != null) model.players[playerIndex].LoseOneCardFromSlotDeckTop();
+        if (card != null) model.players[playerIndex].slotDeck.RemoveAdditionalCard_ForUndo();
     }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();

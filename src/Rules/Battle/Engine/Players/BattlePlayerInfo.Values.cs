@@ -72,7 +72,9 @@ public partial class BattlePlayerInfo
         foreach (var (cardId, level) in playerCardsLevelTable)
         {
             if (BaseCardExcelManager.Instance.GetDataByID(cardId) is not { functionalType: ECardFunctionalType.Normal } row) continue;
-            int excess = Math.Max(0, level - CardRarityExcelManager.Instance.GetDataByRarity(row.rarityType)!.minLevel);
+            // Cards of a rarity without a row don't grow.
+            if (CardRarityExcelManager.Instance.GetDataByRarity(row.rarityType) is not { } rarity) continue;
+            int excess = Math.Max(0, level - rarity.minLevel);
             if (row.cardType == ECardType.Normal) cards += excess;
             else if (row.cardType == ECardType.Character) characters += excess;
             (m_calculateCardGrowthLv, m_calculateCharCardGrowthLv) = (cards, characters);

@@ -99,6 +99,14 @@ public partial class CardControll<T>
         return card;
     }
 
+    /// <summary>Takes back a card that was put on top of the draw pile: as if it had never been there.</summary>
+    public void RemoveAdditionalCard_ForUndo()
+    {
+        int index = TakeFromDeck(0).controlIndex;
+        allCards.Remove(index);
+        if (index == nextCardControllIndex - 1) nextCardControllIndex = index;
+    }
+
     T Discard(T card)
     {
         card.controllStatus = ECardControllStatus.Discard;

@@ -33,7 +33,7 @@ public partial class PlayerMoveOneStep_NewDA : DisplayActionBase
         var player = this.FindPlayer(model, playerIndex);
         var target = this.FindSlot(model, endX, endY);
         (storedSlot, storedDirection) = (player.currentSlot, player.currentDirection);
-        (player.currentSlot, player.currentDirection) = (target, finalDirection);
+        player.StandOn(target, finalDirection);
     }
 
     public override void Undo(BattleModel model)

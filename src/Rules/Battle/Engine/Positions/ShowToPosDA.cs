@@ -34,7 +34,7 @@ public class ShowToPosDA : DisplayActionBase
         var player = this.FindPlayer(model, playerIndex);
         var target = this.FindSlot(model, x, y);
         (storedPos, storedDirection) = (player.currentSlot!.GetCoordinate(), player.currentDirection);
-        (player.currentSlot, player.currentDirection) = (target, eDirection);
+        player.StandOn(target, eDirection);
     }
 
     public override void Undo(BattleModel model)

@@ -27,7 +27,7 @@ public class SlideToPosDA : DisplayActionBase
         var player = this.FindPlayer(model, playerIndex);
         var target = this.FindSlot(model, targetSlot);
         (storedSlot, storedDirection) = (player.currentSlot!.GetCoordinate(), player.currentDirection);
-        (player.currentSlot, player.currentDirection) = (target, finalDirection);
+        player.StandOn(target, finalDirection);
     }
 
     public override void Undo(BattleModel model)

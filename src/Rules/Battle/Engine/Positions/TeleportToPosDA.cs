@@ -53,7 +53,7 @@ public class TeleportToPosDA : DisplayActionBase
         var target = this.FindSlot(model, x, y);
         if (nowX == -1 || nowY == -1) (nowX, nowY) = (player.currentSlot!.x, player.currentSlot.y);
         storedDirection = player.currentDirection;
-        (player.currentSlot, player.currentDirection) = (target, eDirection);
+        player.StandOn(target, eDirection);
     }
 
     public override void Undo(BattleModel model)

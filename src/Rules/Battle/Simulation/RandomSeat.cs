@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Plays at random whatever the rules allow: cards, the skill, sales, draws, and every answer.</summary>
-sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
+public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
 {
     const int Attempts = 6;
 
@@ -32,14 +32,16 @@ sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
         }
     }
 
+    UsingCardInput Aim(UsingCardInput input) => Aim(input, controller.dataModel, Self.playerIndex, random);
+
     /// <summary>Anything on the board; the card's own check says whether it may.</summary>
-    UsingCardInput Aim(UsingCardInput input)
+    public static UsingCardInput Aim(UsingCardInput input, BattleModel model, int casterIndex, SeededRandom random)
     {
-        var target = Pick(controller.dataModel.players);
-        input.casterIndex = Self.playerIndex;
+        var target = model.players[random.Next(model.players.Count)];
+        var slots = model.mapData.GetAllSlots();
+        input.casterIndex = casterIndex;
         input.targetPlayerIndex = target.playerIndex;
-        input.targetSlot = (random.Next(2) == 0 ? target.currentSlot : null)?.GetCoordinate()
-            ?? Pick(controller.dataModel.mapData.GetAllSlots()).GetCoordinate();
+        input.targetSlot = (random.Next(2) == 0 && target.currentSlot is { } slot ? slot : slots[random.Next(slots.Count)]).GetCoordinate();
         input.otherParam1 = random.Next(7);
         input.otherParam2 = random.Next(7);
         return input;

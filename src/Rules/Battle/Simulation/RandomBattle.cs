@@ -4,14 +4,14 @@ namespace ZarnGame;
 /// A whole battle of random legal play, from its setting to its end. All of it follows from the seed. It fails at the
 /// first rule step that throws, and at the first pause at which the two models differ.
 /// </summary>
-sealed class RandomBattle : HeadlessBattleController
+public sealed class RandomBattle : HeadlessBattleController
 {
     /// <summary>What the rules keep on the data model alone.</summary>
     static readonly string[] s_dataModelOnly =
     [
         "modelType", "m_modelType", nameof(PlayerBase.isMoving), "mTurnTimeData", nameof(BattleModel.allPastDA),
         nameof(BattleModel.pastDAQueue), nameof(BattleModel.storeRandomValue), nameof(BattleModel.storedRandomValues),
-        "<modelState>k__BackingField", "m_walks", "counter",
+        "<modelState>k__BackingField", "m_walks", "m_searches", "counter", nameof(NPCBase.hasRemoved),
     ];
 
     public readonly int Seed;
@@ -27,8 +27,6 @@ sealed class RandomBattle : HeadlessBattleController
     /// <param name="onPause">Called whenever a player is asked; by default it compares the models.</param>
     public static RandomBattle Play(int seed, Func<BattleSetting> makeSetting, Action<RandomBattle>? onPause = null)
     {
-        ShippedContent.Load();
-        StandInCards.FillIn();
         var battle = new RandomBattle(seed, onPause ?? (static battle => battle.CheckModels()));
         RandomGenerator.RunWith(new SeededRandom(seed), () =>
         {
@@ -44,7 +42,19 @@ sealed class RandomBattle : HeadlessBattleController
         return battle;
     }
 
+    /// <summary>What has acted in it.</summary>
+    public readonly BattleTally Tally = new();
+
+    public GameOverDA? End { get; private set; }
+
     protected override void OnAsked() => m_onPause(this);
+
+    public override void ExecuteDActionByHandler(DisplayActionBase da)
+    {
+        Tally.Count(da, runtimeModel);
+        End = da as GameOverDA ?? End;
+        base.ExecuteDActionByHandler(da);
+    }
 
     void CheckModels()
     {
@@ -52,8 +62,3 @@ sealed class RandomBattle : HeadlessBattleController
             throw new BattleFault(this, $"the models differ at {difference}", null);
     }
 }
-
-/// <summary>Names the seed that repeats it.</summary>
-sealed class BattleFault(RandomBattle battle, string what, Exception? cause) : Exception(
-    $"Battle of seed {battle.Seed}, round {battle.dataModel?.turnCount}, player {battle.dataModel?.currentPlayerIndex}, " +
-    $"after {battle.pastPIAQueue.LastOrDefault()?.GetType().Name}: {what}", cause);

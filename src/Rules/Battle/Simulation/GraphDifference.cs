@@ -2,11 +2,13 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
 
+namespace ZarnGame;
+
 /// <summary>
 /// Finds where two object graphs that should hold the same differ. It reads every field there is, so a rule that
 /// changes only one of two models shows up whatever it changed.
 /// </summary>
-sealed class GraphDifference(params string[] ignoredFields)
+public sealed class GraphDifference(params string[] ignoredFields)
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> s_fields = [];
 

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>Names the seed that repeats it.</summary>
+public sealed class BattleFault(RandomBattle battle, string what, Exception? cause) : Exception(
+    $"Battle of seed {battle.Seed}, round {battle.dataModel?.turnCount}, player {battle.dataModel?.currentPlayerIndex}, " +
+    $"after {battle.pastPIAQueue.LastOrDefault()?.GetType().Name}: {what}", cause)
+{
+    public int Seed { get; } = battle.Seed;
+}

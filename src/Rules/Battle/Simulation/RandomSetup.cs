@@ -1,0 +1,58 @@
+namespace ZarnGame;
+
+/// <summary>Who fights where: heroes, decks and blessings at random.</summary>
+/// <param name="Board">A row of the arena setting table; none for any.</param>
+/// <param name="Players">None for 2 or 4.</param>
+public sealed record RandomSetup(int? Board = null, int? Players = null)
+{
+    const int DeckSize = 8;
+    const int BlessingsForEach = 3;
+
+    static readonly int[] s_playerCounts = [2, 4];
+
+    /// <summary>Draws from the process's source, which a battle binds to its seed.</summary>
+    /// <exception cref="ArgumentException">The board has fewer seats than players.</exception>
+    public BattleSetting Make()
+    {
+        List<int> boards = Board is { } wanted ? [wanted] : [.. ArenaSettingExcelManager.Instance.GetList().Select(static row => row.id)];
+        RandomGenerator.GetRandomSortList(boards);
+        int players = Players ?? s_playerCounts[RandomGenerator.nextInt(0, s_playerCounts.Length)];
+        var setting = boards.Select(Open).FirstOrDefault(opened => opened.mapData!.startPoints.Count >= players)
+            ?? throw new ArgumentException($"There is no room for {players} players on board {Board}");
+        setting.playerInfoList = [.. Enumerable.Range(0, players).Select(MakePlayer)];
+        setting.startRule = OfferBlessings([.. Enumerable.Range(0, players)]);
+        return setting;
+    }
+
+    static BattleSetting Open(int board)
+    {
+        var setting = new BattleSetting { overrideMapID = board, mapSeed = RandomGenerator.nextInt(0, int.MaxValue) };
+        setting.initAsServantServer();
+        return setting;
+    }
+
+    static BattlePlayerInfo MakePlayer(int place)
+    {
+        var cards = BaseCardExcelManager.Instance;
+        var player = BattlePlayerInfo.GetFakeData(Pick(cards.GetCardListByCardType(ECardType.Character)));
+        var levels = CardLevelExcelManager.Instance;
+        // Also cards that nobody owns: slots and skills give them.
+        var playable = cards.GetCardListByCardType(ECardType.Normal).FindAll(card => levels.GetDataBy_CardID_WithLeastLevel(card) != null);
+        var deck = RandomGenerator.GetRandomNElementsFromList(playable, DeckSize);
+        player.SetFakeDeckData(deck);
+        foreach (int card in deck) player.playerCardsLevelTable[card] = levels.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
+        player.playerAccountName = $"Player {place + 1}";
+        player.belongRace = place % 2;
+        return player;
+    }
+
+    static BattleSetting_StartRule OfferBlessings(List<int> players) => new()
+    {
+        startRuleType = EBattleStartRuleType.BlessSelection,
+        byPlayersParams = BattleSetting_StartRule.GenerateRandomList(
+            [.. BlessExcelManager.Instance.GetList().Select(static row => row.blessId)], BlessingsForEach, players),
+        byPlayerAllowCount = players.ToDictionary(static player => player, static _ => BlessingsForEach),
+    };
+
+    static T Pick<T>(IReadOnlyList<T> choices) => choices[RandomGenerator.nextInt(0, choices.Count)];
+}

@@ -1,0 +1,59 @@
+namespace ZarnGame;
+
+/// <summary>Plays every card in the middle of random battles, on copies of them.</summary>
+public class CardPlayTests
+{
+    /// <summary>What undoing may leave different: marks, logs and counters that the next use sets anew.</summary>
+    static readonly string[] s_notUndone =
+    [
+        nameof(NPCBase.hasRemoved), "nextNPCID", "m_walks", "m_searches", "counter", "logger", nameof(BattleModel.allPastDA), nameof(BattleModel.pastDAQueue),
+        "lastDA", "mTurnTimeData", "<modelState>k__BackingField",
+    ];
+
+    /// <summary>Calls the action with every card that may be played now, aimed somewhere.</summary>
+    static void AtPauses(int seeds, Action<BattleModel, AbstractZarnCardBase, UsingCardInput> act)
+    {
+        ShippedContent.Load();
+        StandInCards.FillIn();
+        var faults = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        var cards = BaseCardExcelManager.Instance.GetList().FindAll(static row =>
+            row.cardType == ECardType.Normal && CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(row.id) != null);
+        for (int seed = 0; seed < seeds; seed++)
+        {
+            var random = new SeededRandom(seed);
+            RandomBattle.Play(seed, new RandomSetup().Make, battle =>
+            {
+                if (battle.dataModel.modelState != EBattleModelState.AcceptInputAction || random.Next(8) != 0) return;
+                foreach (var row in cards)
+                {
+                    var model = battle.dataModel;
+                    var card = model.GetCardDataByID(row.id, 1);
+                    var input = RandomSeat.Aim(new UsingCardInput { cardId = row.id }, model, model.currentPlayerIndex, random);
+                    input.randomValues = [random.NextDouble(), random.NextDouble(), random.NextDouble(), random.NextDouble()];
+                    if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess()) continue;
+                    try { act(model, card, input); }
+                    catch (Exception fault) { faults.TryAdd(card.GetType().Name, $"{card.GetType().Name} in battle {seed}: {fault}"); }
+                }
+            });
+        }
+        Assert.True(faults.Count == 0, string.Join("\n\n", faults.Values));
+    }
+
+    [Fact]
+    public void TakingACardBackRestoresTheBattle() => AtPauses(6, (model, card, input) =>
+    {
+        var (before, played) = (model.CopyForAI(), model.CopyForAI());
+        var actions = card.useThisCard(played, input);
+        foreach (var action in actions) action.ExcuteOutside(played);
+        foreach (var action in Enumerable.Reverse(actions)) action.UndoOutside(played);
+        Assert.Null(GraphDifference.Find(before, played, s_notUndone));
+    });
+
+    [Fact]
+    public void AnAiValuesEveryCardWithoutTouchingTheBattle() => AtPauses(6, (model, card, input) =>
+    {
+        var before = model.CopyForAI();
+        foreach (var choice in card.GetAllPossibleInput(model, input)) card.PreExecuteAtModel(model.CopyForAI(), choice);
+        Assert.Null(GraphDifference.Find(before, model.CopyForAI(), s_notUndone));
+    });
+}

@@ -1,0 +1,150 @@
+namespace ZarnGame;
+
+public class CardRuleTests : CardFixture
+{
+    static readonly DistanceStruct OneSlot = new(EDistanceRule.RectangleDistance, 0);
+
+    static DamageData Hit(int caster, int value = 100) => new(EDamageSourceType.Missile) { originValue = value, casterIndex = caster, canBeAmplifie = false };
+
+    [Theory]
+    [InlineData(0.5, 2)]
+    [InlineData(0.999, 3)]
+    public void AGambleFiresAsManyMissilesAsChanceGives(double chance, int missiles) =>
+        Assert.Equal(missiles, Use(CardOn<GamblingMissileCard>(OneSlot, 10, 1, 3), random: [chance]).OfType<Missile_GroupDA>().Count());
+
+    [Fact]
+    public void ARatioScalesWholeNumbers()
+    {
+        var missile = CardOn<BasicMissileCard>(OneSlot, 10.9f);
+        missile.AttackRatio = 150;
+        Put(1, 3, 0, EDirection.Up);
+        var damage = Use(missile, x: 3).OfType<Missile_GroupDA>().Single().subActions.OfType<ReceiveDamageDA>().Single().damage;
+        Assert.Equal((15, 0), (damage.originValue, damage.casterIndex));
+    }
+
+    [Fact]
+    public void AnyEnemysAwakeSecretStopsAStepCard()
+    {
+        Give(2, new AwakeBuff());
+        Use(Card<OneStepCard>(10), target: 1);
+        Assert.Equal((1000, 0, 0), (Life(0), Buffs(2).Count(), Player(1).diceBuffQueue.Count));
+        Use(Card<OneStepCard>(10), target: 1);
+        Assert.Equal((900, 1), (Life(0), Player(1).diceBuffQueue.Count));
+    }
+
+    [Fact]
+    public void ATimeBombGoesOnWithTheStepCountedAndGoesOffWithItsLast()
+    {
+        Give(0, new TimeBombBuff(3, 100, 0, OneSlot, 0));
+        Put(1, 3, 0, EDirection.Up);
+        Put(2, 3, 3, EDirection.Left);
+        void Step()
+        {
+            foreach (var action in Player(0).buffCarrier.OnPlayerMoveThrough(Model)) action.ExcuteOutside(Model);
+        }
+        Step();
+        Put(0, 3, 0, EDirection.Up);
+        Step();
+        var passed = Assert.IsType<TimeBombBuff>(Assert.Single(Buffs(1)));
+        Assert.Equal((0, 1), (Buffs(0).Count(), passed.stepCount));
+        foreach (var action in passed.OnPlayerMoveThrough(Model)!) action.ExcuteOutside(Model);
+        // Nobody in the area is spared, and the walk ends.
+        Assert.True(Life(0) < 1000 && Life(1) < 1000 && Life(2) == 1000);
+    }
+
+    [Fact]
+    public void AHelmetWardsOffTheHitThatWakesItAndIsAsleepAgainWhenThatIsTakenBack()
+    {
+        Give(1, new HelmetBuff(50));
+        var hit = new ReceiveDamageDA(1, Hit(0));
+        hit.ExcuteOutside(Model);
+        Assert.Equal((950, EBuffSustainRule.TurnStart), (Life(1), Buffs(1).Single().buffSustainRule));
+        new ReceiveDamageDA(1, Hit(0)).ExcuteOutside(Model);
+        Assert.Equal(900, Life(1));
+        hit.UndoOutside(Model);
+        Assert.Equal(EBuffSustainRule.Infinity, Buffs(1).Single().buffSustainRule);
+    }
+
+    [Fact]
+    public void RevengeThrowsAShareBackOnce()
+    {
+        Give(1, new ReflectDamageBuff(50));
+        new ReceiveDamageDA(1, Hit(0, 33)).ExcuteOutside(Model);
+        new ReceiveDamageDA(1, Hit(0, 33)).ExcuteOutside(Model);
+        Assert.Equal((1000 - 16, 1000 - 66), (Life(0), Life(1)));
+    }
+
+    [Fact]
+    public void ABlownUpBombIsStrongerAndComesBackAsItWas()
+    {
+        new CreateNPCAtPosDA(new(3, 3), new BasicBombNPC(Hit(0), OneSlot, 3), 0, 1).ExcuteOutside(Model);
+        Put(1, 3, 3, EDirection.Left);
+        var actions = Use(CardOn<BlowUpCard>(new(EDistanceRule.RectangleDistance, 1), 0, 0, 200), x: 3, y: 3);
+        Assert.Equal(800, Life(1));
+        foreach (var action in Enumerable.Reverse(actions)) action.UndoOutside(Model);
+        var bomb = (BasicBombNPC)Model.mapData.getSlot(3, 3)!.slotNPC!;
+        Assert.Equal((100, EDamageSourceType.Missile, 1000), (bomb.damageData.originValue, bomb.damageData.damageSource, Life(1)));
+    }
+
+    [Fact]
+    public void ABusRunsOverWhoeverStandsOnItsWay()
+    {
+        Put(1, 1, 0, EDirection.Right);
+        Put(2, 3, 0, EDirection.Up);
+        Use(CardOn<BusCard>(new(EDistanceRule.Front, 0), 2, 10, 0, 50), target: 0);
+        Assert.Equal("(2,0) Right", Place(0));
+        Assert.Equal((900, true, 1000), (Life(0), Life(1) < 1000, Life(2)));
+    }
+
+    [Fact]
+    public void ATrainTakesEverybodyAlongButThoseAtItsEnd()
+    {
+        Put(1, 1, 0, EDirection.Right);
+        Put(2, 3, 0, EDirection.Up);
+        var actions = Use(CardOn<TrainCard>(new DistanceStruct(EDistanceRule.Front, 3)));
+        Assert.Equal([0, 1], actions.OfType<ShowToPosDA>().Select(shown => shown.playerIndex));
+        Assert.All(Model.players, player => Assert.Equal("(3,0)", $"{player.currentSlot}"));
+    }
+
+    [Fact]
+    public void AnAdvancePaysEachTurnOnce()
+    {
+        int Round(int round) => ManaExcelManager.Instance.GetManaGained(round);
+        int last = GameDefinitions.Instance.GAME_MAX_ROUND;
+        Model.turnCount = last - 1;
+        Use(Card<CashAdvanceCard>(3));
+        Assert.Equal(50 + Round(last - 1) + 2 * Round(last), Player(0).currentMana);
+        Use(Card<CashAdvanceCard>(3));
+        Assert.Equal((50 + Round(last - 1) + 2 * Round(last), 1), (Player(0).currentMana, Buffs(0).Count()));
+    }
+
+    [Fact]
+    public void AbsorbingHealsForEachBuffThatItTakes()
+    {
+        for (int i = 0; i < 3; i++) Give(1, new WallBuff(2, 10, EBuffType.None, 1));
+        Player(0).currentLife = 500;
+        Use(Card<AbsorbCard>(2.5f, 30), target: 1);
+        Assert.Single(Buffs(1));
+        Assert.InRange(Life(0), 560, 600);
+    }
+
+    [Fact]
+    public void ASecurityRobotSweepsItsWayAndWalksOn()
+    {
+        new CreateNPCAtPosDA(new(2, 0), new RoadBlockNPC(), 1, 1).ExcuteOutside(Model);
+        Put(1, 3, 0, EDirection.Up);
+        Use(Card<SecurityRobotCard>(3, 40, 1), x: 0);
+        var robot = Assert.IsType<SecurityRobotNPC>(Model.mapData.getSlot(3, 0)!.slotNPC);
+        Assert.Equal((EDirection.Up, null), (robot.currentDirection, Model.mapData.getSlot(2, 0)!.slotNPC));
+        Assert.True(Life(1) < 1000 && Life(0) == 1000);
+    }
+
+    [Fact]
+    public void FireSparesOccupiedSlotsAndPortals()
+    {
+        Model.mapData.getSlot(3, 2)!.slotEffect = new MapSlotEffect_Portal();
+        Put(1, 3, 3, EDirection.Left);
+        Use(CardOn<TrapFireCard>(new(EDistanceRule.RectangleDistance, 1), 10, 2), x: 3, y: 3);
+        Assert.Equal(["(2,3)"], Model.mapData.GetAllSlots().Where(slot => slot.slotNPC != null).Select(slot => $"{slot}"));
+    }
+}

@@ -41,7 +41,10 @@ public sealed partial class HeadlessHost : IDisposable
         if (!TryWait(condition, mostFrames)) throw new HeadlessFault($"After {mostFrames} frames still waiting until {what}");
     }
 
-    /// <summary>Steps until no routine, task, tween or passing animation is left; at least one frame.</summary>
+    /// <summary>
+    /// Steps until no routine, task, tween or passing animation is left; at least one frame. What else the game
+    /// waits for, such as an answer, it adds with a <see cref="FrameSystem"/> that is busy.
+    /// </summary>
     public void WaitUntilQuiet(int mostFrames = 3600)
     {
         if (!Settle(mostFrames)) throw new HeadlessFault($"After {mostFrames} frames something is still running");

@@ -12,7 +12,7 @@ public static class GameLoop
 
     public static void Run(World world, GameWindow window)
     {
-        // A terminal's Ctrl+C and the end of the session close the game like its window does.
+        // Ctrl+C in a terminal and the machine's shutdown close the game like its window does.
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         SoundDevice? sound = null;

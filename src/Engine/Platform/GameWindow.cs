@@ -83,10 +83,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Shows what was drawn.</summary>
     public void Present()
     {
-        canvas.Present();
-        if (shown) return;
+        if (!shown) SDL_ShowWindow(window);
         shown = true;
-        SDL_ShowWindow(window);
+        canvas.Present();
     }
 
     public void Dispose()

@@ -7,7 +7,7 @@ namespace Engine;
 /// <code>
 /// &lt;Animator start="Open"&gt;
 ///   &lt;State name="Open"/&gt;
-///   &lt;State name="Show" on="PopUp" clip="In" then="Open" hook="ShowHook"/&gt;
+///   &lt;State name="Show" on="PopUp" clears="Close" clip="In" then="Open" hook="ShowHook"/&gt;
 ///   &lt;Go from="Open" to="Hurry" if="Speed above 2" fade="0.1"/&gt;
 ///   &lt;Clip name="In" time="0.28"&gt;
 ///     &lt;Event at="0" call="OnShowAnimationStart"/&gt;
@@ -15,8 +15,8 @@ namespace Engine;
 ///   &lt;/Clip&gt;
 /// &lt;/Animator&gt;
 /// </code>
-/// <c>on</c> opens the way from every state; such triggers of one layer take each other back, so that the last
-/// one counts. Further layers stand in a Layer element.
+/// <c>on</c> opens the way from every state. Triggers are taken in the order in which they were set, unless one
+/// takes back those that it <c>clears</c>. Further layers stand in a Layer element.
 /// </summary>
 internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root, string name)
 {
@@ -45,26 +45,20 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
     private void ReadLayer(AnimatorLayer layer, TemplateNode node)
     {
         definition.Layers.Add(layer);
-        var openings = new List<string>();
         foreach (var child in node.Children)
         {
-            if (child.Name == "State") Guard(child, state => ReadState(layer, state, openings));
+            if (child.Name == "State") Guard(child, state => ReadState(layer, state));
         }
         foreach (var child in node.Children)
         {
             if (child.Name == "Go") Guard(child, go => ReadTransition(layer, go));
             else if (child.Name is not ("State" or "Clip" or "Parameter" or "Layer")) faults.Add(child.Fault($"an animator has no {child.Name}"));
         }
-        foreach (var trigger in openings)
-        {
-            if (definition.Parameters.Exists(known => known.Name == trigger)) continue;
-            definition.Parameters.Add(new AnimatorParameter(trigger, ParameterKind.Trigger) { Clears = [.. openings.Where(other => other != trigger).Distinct()] });
-        }
         foreach (var state in layer.States) CheckState(layer, state, node);
         if (layer.Start != "" && !layer.States.Exists(state => state.Name == layer.Start)) faults.Add(node.Fault($"there is no state {layer.Start}"));
     }
 
-    private void ReadState(AnimatorLayer layer, TemplateNode node, List<string> openings)
+    private void ReadState(AnimatorLayer layer, TemplateNode node)
     {
         var state = new AnimatorState { Name = Need(node, "name") };
         layer.States.Add(state);
@@ -75,10 +69,10 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
                 case "name":
                     break;
                 case "on":
-                    openings.Add(text);
+                    AddTrigger(text, node.Attributes.GetValueOrDefault("clears", ""));
                     layer.FromAnywhere.Add(new AnimatorTransition { To = state.Name, Fade = Number(node, "fade"), Conditions = { new AnimatorCondition(text, ConditionTest.Triggered) } });
                     break;
-                case "fade":
+                case "fade" or "clears":
                     break;
                 case "clip":
                     state.Clip = definition.Clips.Find(clip => clip.Name == text) ?? throw new FormatException($"there is no clip {text}");
@@ -87,7 +81,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
                     state.Transitions.Add(new AnimatorTransition { To = text, AtEnd = true });
                     break;
                 case "hook":
-                    foreach (var hook in text.Split(' ', StringSplitOptions.RemoveEmptyEntries)) state.Hooks.Add(MakeHook(hook));
+                    foreach (var hook in Words(text)) state.Hooks.Add(MakeHook(hook));
                     break;
                 case "speed":
                     state.Speed = Number(node, key);
@@ -129,7 +123,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
     /// <summary>"Using", "not Using", "Speed above 2" or "Speed below 0.5".</summary>
     private static AnimatorCondition ReadCondition(string text)
     {
-        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var words = Words(text);
         return words switch
         {
             [var name] => new AnimatorCondition(name, ConditionTest.IsTrue),
@@ -144,8 +138,16 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         new AnimatorParameter(Need(node, "name"), Enum.Parse<ParameterKind>(Need(node, "kind"), ignoreCase: true))
         {
             Default = Number(node, "default"),
-            Clears = node.Attributes.GetValueOrDefault("clears", "").Split(' ', StringSplitOptions.RemoveEmptyEntries),
+            Clears = Words(node.Attributes.GetValueOrDefault("clears", "")),
         });
+
+    private void AddTrigger(string trigger, string clears)
+    {
+        if (definition.Parameters.Exists(known => known.Name == trigger)) return;
+        definition.Parameters.Add(new AnimatorParameter(trigger, ParameterKind.Trigger) { Clears = Words(clears) });
+    }
+
+    private static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     private void ReadClip(TemplateNode node)
     {
@@ -164,7 +166,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
                     clip.Events.Add(new ClipEvent(Number(child, "at"), Need(child, "call"), ReadArgument(child.Attributes.GetValueOrDefault("with"))));
                     break;
                 case "Swap":
-                    clip.Swaps.Add(new ClipSwap(Need(child, "of"), [.. Need(child, "sprites").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadSpriteKey)]));
+                    clip.Swaps.Add(new ClipSwap(Need(child, "of"), [.. Words(Need(child, "sprites")).Select(ReadSpriteKey)]));
                     break;
                 default:
                     throw new FormatException($"a clip has no {child.Name}");

@@ -10,7 +10,7 @@ public class AnimatorReaderTests : WorldFixture
         library.AddText("TestPopup", """
             <Animator start="Open">
               <State name="Open"/>
-              <State name="Show" on="PopUp" clip="In" then="Open" hook="TestHook"/>
+              <State name="Show" on="PopUp" clears="Close" clip="In" then="Open" hook="TestHook"/>
               <State name="Hide" on="Close" clip="Out" then="Open"><Hook is="TestHook" tag="hide"/></State>
               <Clip name="In"><Curve of="container.scale" keys="0:0.5 0.2:1" ease="back-out"/></Clip>
               <Clip name="Out" time="0.1"><Event at="0.05" call="Hear" with="3"/></Clip>

@@ -3,10 +3,16 @@ using Engine;
 using ZarnGame;
 
 // How long after its start the program shows its first picture. Every try is a process of its own, for only a new
-// one has everything to load and compile. Run it in Release, with a display.
+// one has everything to load and compile. Run it in Release, with a display. With the argument "popups" it measures
+// those instead.
 const int Tries = 7;
 const string Once = "once";
 
+if (args is ["popups"])
+{
+    PopupOpening.Measure();
+    return;
+}
 if (args is [Once])
 {
     ShowFirstPicture();

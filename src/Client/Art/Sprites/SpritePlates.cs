@@ -59,6 +59,11 @@ internal static class SpritePlates
                 HasStars = recipe.Flag("stars"),
             });
         },
+        ["dimming"] = recipe =>
+        {
+            var size = recipe.Size(480);
+            return new DimmingPiece(size.Width, size.Height);
+        },
         ["title"] = recipe =>
         {
             var size = recipe.Size(1920);

@@ -10,10 +10,10 @@ namespace ZarnGame;
 public static partial class StaticDataGetter
 {
     /// <summary>The templates that all loaders read.</summary>
-    public static TemplateLibrary Templates => WorldTemplates.Current;
+    public static TemplateLibrary Templates => WorldTemplates.Current.Library;
 
     /// <summary>Lets the templates of this world name classes of further assemblies. It comes before the first template is asked for.</summary>
-    public static void Use(params Assembly[] others) => WorldTemplates.Use(others);
+    public static void Use(params Assembly[] others) => WorldTemplates.Current.Use(others);
 
     /// <summary>A template, sprite, texture, material or sound.</summary>
     /// <exception cref="PrefabNotFoundException">There is none of that name.</exception>

@@ -7,10 +7,19 @@ namespace ZarnGame;
 internal sealed class WorldTemplates : FrameSystem
 {
     private TemplateLibrary? library;
+    private Assembly[] others = [];
 
-    public static TemplateLibrary Current => World.Current.System<WorldTemplates>().Library;
+    public static WorldTemplates Current => World.Current.System<WorldTemplates>();
 
-    public static void Use(Assembly[] others) => World.Current.System<WorldTemplates>().library = GameTemplates.Open(others);
+    public TemplateLibrary Library => library ??= GameTemplates.Open(others);
 
-    public TemplateLibrary Library => library ??= GameTemplates.Open();
+    /// <summary>Templates may name classes of these assemblies, too.</summary>
+    public void Use(Assembly[] assemblies)
+    {
+        others = assemblies;
+        Forget();
+    }
+
+    /// <summary>All templates are read anew when next asked for.</summary>
+    public void Forget() => library = null;
 }

@@ -7,7 +7,7 @@ namespace ZarnGame;
 [NeedsRect]
 public class BlackSubPanel : Component
 {
-    private const float FadeSeconds = 0.2f;
+    private const int UsualAlpha = 166;
 
     public List<RawImage> screenShotObjects = [];
     [Part] public Image bgImage = null!;
@@ -33,6 +33,11 @@ public class BlackSubPanel : Component
         currentCanvas.HasOwnOrder = true;
     }
 
-    /// <summary>Nothing in this world is black: what is dimmed goes into the night.</summary>
-    private static SKColor Tinted(SKColor color) => color.WithAlpha(255) == SKColors.Black ? Palette.Night9.WithAlpha(color.Alpha) : color;
+    /// <summary>
+    /// Nothing in this world is black: what is dimmed goes into the night that the image's sprite shows. The usual
+    /// veil shows all of it, lighter ones a part.
+    /// </summary>
+    private static SKColor Tinted(SKColor color) => color.WithAlpha(255) == SKColors.Black
+        ? SKColors.White.WithAlpha((byte)Math.Min(255, color.Alpha * 255 / UsualAlpha))
+        : color;
 }

@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using Engine;
+using SkiaSharp;
+using ZarnGame;
+
+/// <summary>How long the main thread is busy with a popup that was open before, beyond what a frame costs anyway.</summary>
+internal static class PopupOpening
+{
+    private const int Tries = 100;
+    private const int AnimationFrames = 20;
+
+    public static void Measure()
+    {
+        GameContent.Load();
+        GameFonts.Use();
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+
+        foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn in software", surface.Canvas) })
+        {
+            var times = Enumerable.Range(0, Tries).Select(_ => Open(world, manager, canvas)).Order().ToArray();
+            Console.WriteLine($"popup opened again, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+        }
+    }
+
+    /// <returns>Milliseconds of the call with the dearest frame until the popup stands</returns>
+    private static double Open(World world, OverlapUIManager manager, SKCanvas? canvas)
+    {
+        var idle = Time(() => Step(world, canvas));
+        var call = Time(() => manager.PopupDirectly<SelectLanguagePopup>());
+        var frame = Enumerable.Range(0, AnimationFrames).Max(_ => Time(() => Step(world, canvas)));
+        manager.ClosePopupDirectly<SelectLanguagePopup>();
+        Settle(world);
+        return call + frame - idle;
+    }
+
+    private static void Settle(World world)
+    {
+        for (var i = 0; i < 30; i++) world.Step(1 / 60.0);
+    }
+
+    private static void Step(World world, SKCanvas? canvas)
+    {
+        if (canvas is not null) world.Picture.Offer(canvas, lost: true);
+        world.Step(1 / 60.0);
+    }
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The language that the player has chosen.</summary>
+public static class GameLanguage
+{
+    private const string Setting = "Language";
+
+    // A world lives on one thread, and several may live side by side.
+    [ThreadStatic] private static Action<bool>? reload;
+
+    /// <summary>The stored choice, or the one of the system.</summary>
+    public static string Chosen => World.Current.Device.Preferences.GetText(Setting, World.Current.Device.Language);
+
+    /// <summary>
+    /// Starts the game anew when its texts have changed. It is told whether that happens before the login; after
+    /// it, the player is logged out without being forgotten.
+    /// </summary>
+    public static void WhenChanged(Action<bool>? call) => reload = call;
+
+    public static void Change(string language, bool isBeforeLogin)
+    {
+        World.Current.Device.Preferences.SetText(Setting, language);
+        World.Current.Device.Preferences.Save();
+        GameExcelManagerLoader.initialLocalization(language);
+        // Templates hold texts, too.
+        WorldTemplates.Current.Forget();
+        reload?.Invoke(isBeforeLogin);
+    }
+}

@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public sealed class SelectLanguageScene : InterfaceScene
+{
+    protected override void BuildScreens() => Manager.PopupDirectly<SelectLanguagePopup>();
+}

@@ -2,8 +2,11 @@ using System.Globalization;
 
 namespace ZarnGame;
 
-/// <summary>A character's skill: a card that costs no mana but must cool down. This class itself has no effect.</summary>
-public class CharacterActiveSkillCardBase : AbstractZarnCardBase
+/// <summary>
+/// A character's skill: a card that costs no mana but must cool down. This class itself has no effect; skills say theirs
+/// in <see cref="AbstractZarnCardBase.GetEffects"/>.
+/// </summary>
+public partial class CharacterActiveSkillCardBase : AbstractZarnCardBase
 {
     public bool IsSkillUsable { get; set; }
     /// <summary>Turns until it is ready.</summary>
@@ -40,6 +43,7 @@ public class CharacterActiveSkillCardBase : AbstractZarnCardBase
         new CutInDA(
             ECutInType.Ultimate, cardBaseExcel!.id.ToString(CultureInfo.InvariantCulture), input.casterIndex, input.targetPlayerIndex,
             cardLevelExcel?.cardLevel ?? 1, 0),
+        .. GetEffects(controller.dataModel, input),
     ];
 
     /// <summary>Played as an ordinary card: the player's own skill keeps its cooldown.</summary>
@@ -49,8 +53,6 @@ public class CharacterActiveSkillCardBase : AbstractZarnCardBase
         actions.RemoveAll(static action => action is UseActiveSkillDA or CutInDA);
         return actions;
     }
-
-    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input) { }
 
     static bool CoolsByTurn => GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
 

@@ -47,6 +47,17 @@ public abstract class CharacterPassiveBuffBase : AbilityBuffBase
         return base.OnTurnEnd(battleModel);
     }
 
+    /// <summary>The card that the player is using, which still lies in its pile; none for a cast of a blessing or a slot.</summary>
+    protected static AbstractZarnCardBase? PlayedCard(PlayerBase player, UsingCardInput input, bool isFromDeck)
+    {
+        if (input.isCastByBless || input.isFromSlot) return null;
+        return isFromDeck ? player.cardControl.hands.GetValueOrDefault(input.controlIndex) : player.GetSlotDeckFirstCard();
+    }
+
+    /// <summary>A card for the holder's slot deck.</summary>
+    protected GainOneCardDA GiveCard(int cardId, int level) => new(
+        buffCarrier.ownerPlayer.playerIndex, cardId, level, ECardGetType.Skill, targetIndex: -1, canGetMoreCards: true, closeAnimation: false);
+
     public override ML_StateBuff GetMLState()
     {
         var state = base.GetMLState();

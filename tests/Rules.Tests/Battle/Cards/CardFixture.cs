@@ -18,7 +18,7 @@ public abstract class CardFixture : BoardFixture
             cardBaseExcel = new BaseCardExcelEntity { id = 1, areaRule = area.rule, areaDistance = area.range },
             cardLevelExcel = new CardLevelExcelEntity
             {
-                cardID = 1, cardLevel = 1, param1 = Number(0), param2 = Number(1), param3 = Number(2), param4 = Number(3),
+                cardID = 1, cardLevel = 1, param1 = Number(0), param2 = Number(1), param3 = Number(2), param4 = Number(3), param5 = Number(4),
             },
         };
     }

@@ -27,6 +27,22 @@ public class PositionTests() : BoardFixture(0, 1)
     }
 
     [Fact]
+    public void WhoeverDiedOnTheWayStaysOffTheBoard()
+    {
+        Player(0).currentSlot = null;
+        List<DisplayActionBase> moves =
+        [
+            new PlayerMoveOneStep_NewDA(0, 0, 0, 0, 1, EDirection.Up, EMoveType.Jump, 0.2f),
+            new ShowToPosDA(0, 0, 3, EDirection.Right, false, true, ""),
+            new TeleportToPosDA(0, 3, 0, EDirection.Up, false, true, "", true, true),
+        ];
+        foreach (var move in moves) move.ExcuteOutside(Model);
+        Assert.Null(Player(0).currentSlot);
+        foreach (var move in Enumerable.Reverse(moves)) move.UndoOutside(Model);
+        Assert.Equal(" Right", Place(0));
+    }
+
+    [Fact]
     public void MovesRefuseWhatTheBoardDoesNotHave()
     {
         Assert.Contains("Position is Null", Assert.Throws<DAExecuteExcetion>(() => new FlyToPosDA(0, new(0, 0), new(1, 1), EDirection.Up, 1).Execute(Model)).Message);

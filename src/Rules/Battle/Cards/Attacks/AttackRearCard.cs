@@ -15,12 +15,11 @@ public class AttackRearCard : AbstractZarnCardBase
     {
         var caster = GetCaster(model, input);
         var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, caster.currentDirection, GetArea());
-        string darkness = GameDefinitions.Instance.UltBlack;
         return
         [
-            new PutEffectOnSlotDA(0, 0, darkness, null, 0),
-            new AttackRearCardEffectDA(PrefabName, caster.currentSlot!, model.mapData.GetNeighborDirection(caster.currentSlot!, area[0])),
-            new RemoveEffectOnSlotDA(darkness, 0),
+            .. InTheDark(
+                new(0, 0),
+                [new AttackRearCardEffectDA(PrefabName, caster.currentSlot!, model.mapData.GetNeighborDirection(caster.currentSlot!, area[0]))]),
             .. area.SelectMany(slot => GetDAOnSlots(input, slot, model)),
         ];
     }
@@ -34,7 +33,7 @@ public class AttackRearCard : AbstractZarnCardBase
         [
             new CreateSmokeDA(slot.x, slot.y, AttackHits, triggerInMiddle: true),
             .. slot.GetPlayersOnSlot(model)
-                .Where(player => player != caster && (GameDefinitions.Instance.IS_TEAMKILL || !player.IsAllyOf(caster)))
+                .Where(player => player.IsHitBy(caster))
                 .Select(player => new ReceiveDamageDA(player.playerIndex, GetDamage(input.casterIndex))),
         ];
     }
@@ -44,7 +43,5 @@ public class AttackRearCard : AbstractZarnCardBase
         damageType = EDamageType.NormalDamage, originValue = Scaled(cardLevelExcel!.param1), casterIndex = casterIndex,
     };
 
-    public override bool IsEffective(BattleModel model, PlayerBase caster) =>
-        MapDistanceComputer.GetAllowPosition(model.mapData, caster.currentSlot!.GetCoordinate(), caster.currentDirection, GetArea())
-            .Exists(slot => slot.GetPlayersOnSlot(model).Exists(player => player.playerIndex != caster.playerIndex));
+    public override bool IsEffective(BattleModel model, PlayerBase caster) => IsAnybodyAhead(model, caster);
 }

@@ -13,8 +13,7 @@ static class BeastRun
         {
             var (from, to) = (path[i - 1], path[i]);
             actions.Add(new AnimationMoveOneStepDA(animationName, from.x, from.y, to.x, to.y, playerIndex: -1, index));
-            var victims = to.GetPlayersOnSlot(model)
-                .Where(player => player.playerIndex != caster.playerIndex && (GameDefinitions.Instance.IS_TEAMKILL || !player.IsAllyOf(caster)));
+            var victims = to.GetPlayersOnSlot(model).Where(player => player.IsHitBy(caster));
             actions.AddRange(Claw(to, victims, "ClawBoom", damage));
         }
         actions.Add(path[^1].ShowEffect("Teleport"));

@@ -10,7 +10,7 @@ public class WolfCard : AbstractZarnCardBase
         bool isToLeft = caster.currentDirection is EDirection.Up or EDirection.Left;
         return
         [
-            new PerformanceDA(caster.activeSkillCard.cardBaseExcel?.id ?? 0, caster.playerIndex, CharacterEvent.CardUseDefault, effectName: null),
+            caster.Perform(CharacterEvent.CardUseDefault),
             caster.currentSlot!.ShowEffect(isToLeft ? "Front_attack_L" : "Front_attack_R"),
             path[0].ShowEffect("SummonAppear"),
             new ZephineActiveSkillDA(caster.playerIndex, wolf, null, 0),

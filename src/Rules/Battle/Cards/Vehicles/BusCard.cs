@@ -8,25 +8,12 @@ public class BusCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var caster = GetCaster(model, input);
-        var (start, numbers) = (caster.currentSlot!, cardLevelExcel!);
-        List<MapGridSlot> route =
-        [
-            start,
-            .. MapDistanceComputer.GetAllowPosition(
-                model.mapData, input.targetSlot, caster.currentDirection, new DistanceStruct(GetArea().rule, (int)numbers.param1 + 1)),
-        ];
-        // The slot after the last one only says where the ride ends.
-        var end = route[^2];
+        var route = Route(model, input, caster, (int)cardLevelExcel!.param1);
+        var end = route[^1];
         return
         [
-            new New_PlayerLeaveSlotDA(caster.playerIndex),
-            Vanish(input.targetPlayerIndex, caster),
-            new ZephineActiveSkillDA(caster.playerIndex, CarPrefabName, null, 0),
-            .. Ride(route, caster, model),
-            new ShowToPosDA(
-                input.targetPlayerIndex, end.x, end.y, model.mapData.GetTargetDirection_WithClockwise(end, caster.currentClockDirection),
-                isSkill: false, shouldShowDest: true, specialEffName: ""),
-            new WalkingAnimationRemoveDA(CarPrefabName, 0),
+            .. Ride(CarPrefabName, caster, end, model, Pass(
+                route, caster, model, (from, to) => Drive(CarPrefabName, from, to, caster.playerIndex), (player, _) => RunOver(player, caster))),
             .. PriceAndBonus(caster, model),
             new New_PlayerStayAtSlotDA(caster.playerIndex, end.GetCoordinate()),
         ];
@@ -34,22 +21,16 @@ public class BusCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
 
-    IEnumerable<DisplayActionBase> Ride(List<MapGridSlot> route, PlayerBase caster, BattleModel model)
+    List<DisplayActionBase> RunOver(PlayerBase player, PlayerBase caster)
     {
         int damage = (int)cardLevelExcel!.param4;
-        for (int i = 0; i < route.Count - 2; i++)
-        {
-            yield return Drive(CarPrefabName, route[i], route[i + 1], caster.playerIndex);
-            if (damage == 0) continue;
-            foreach (var player in route[i + 1].GetPlayersOnSlot(model))
+        return damage == 0 ? [] :
+        [
+            new ReceiveDamageDA(player.playerIndex, new DamageData(EDamageSourceType.TrafficAccident)
             {
-                if (player.playerIndex == caster.playerIndex) continue;
-                yield return new ReceiveDamageDA(player.playerIndex, new DamageData(EDamageSourceType.TrafficAccident)
-                {
-                    damageType = EDamageType.NormalDamage, originValue = damage, casterIndex = caster.playerIndex,
-                });
-            }
-        }
+                damageType = EDamageType.NormalDamage, originValue = damage, casterIndex = caster.playerIndex,
+            }),
+        ];
     }
 
     IEnumerable<DisplayActionBase> PriceAndBonus(PlayerBase caster, BattleModel model)

@@ -33,7 +33,7 @@ public class ShowToPosDA : DisplayActionBase
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
         var target = this.FindSlot(model, x, y);
-        (storedPos, storedDirection) = (player.currentSlot!.GetCoordinate(), player.currentDirection);
+        (storedPos, storedDirection) = (player.Place, player.currentDirection);
         player.StandOn(target, eDirection);
     }
 

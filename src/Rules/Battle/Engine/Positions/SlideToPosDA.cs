@@ -26,7 +26,7 @@ public class SlideToPosDA : DisplayActionBase
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
         var target = this.FindSlot(model, targetSlot);
-        (storedSlot, storedDirection) = (player.currentSlot!.GetCoordinate(), player.currentDirection);
+        (storedSlot, storedDirection) = (player.Place, player.currentDirection);
         player.StandOn(target, finalDirection);
     }
 

@@ -51,7 +51,7 @@ public class TeleportToPosDA : DisplayActionBase
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
         var target = this.FindSlot(model, x, y);
-        if (nowX == -1 || nowY == -1) (nowX, nowY) = (player.currentSlot!.x, player.currentSlot.y);
+        if (nowX == -1 || nowY == -1) (nowX, nowY) = (player.Place.x, player.Place.y);
         storedDirection = player.currentDirection;
         player.StandOn(target, eDirection);
     }

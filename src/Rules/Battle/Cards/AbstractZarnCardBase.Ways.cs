@@ -1,0 +1,56 @@
+namespace ZarnGame;
+
+// Cards and skills that go along the track, with their caster or without him.
+public abstract partial class AbstractZarnCardBase
+{
+    /// <summary>From the caster's slot by the target slot on along the track.</summary>
+    protected List<MapGridSlot> Route(BattleModel model, UsingCardInput input, PlayerBase caster, int steps)
+    {
+        var ahead = MapDistanceComputer.GetAllowPosition(
+            model.mapData, input.targetSlot, caster.currentDirection, new DistanceStruct(GetArea().rule, steps + 1));
+        // The last slot only tells how the track goes on.
+        return [caster.currentSlot!, .. ahead.SkipLast(1)];
+    }
+
+    /// <summary>Moves something step by step over the route and does something to each player it meets, the caster excepted.</summary>
+    /// <param name="meet">Gets the player and his steps from the caster.</param>
+    protected static List<DisplayActionBase> Pass(
+        List<MapGridSlot> route, PlayerBase caster, BattleModel model, Func<MapGridSlot, MapGridSlot, DisplayActionBase> move,
+        Func<PlayerBase, int, List<DisplayActionBase>> meet)
+    {
+        var actions = new List<DisplayActionBase>();
+        for (int i = 1; i < route.Count; i++)
+        {
+            actions.Add(move(route[i - 1], route[i]));
+            foreach (var player in route[i].GetPlayersOnSlot(model))
+                if (player.playerIndex != caster.playerIndex) actions.AddRange(meet(player, i));
+        }
+        return actions;
+    }
+
+    /// <summary>The caster gets into a vehicle or onto a beast, and out of it at the end.</summary>
+    protected static List<DisplayActionBase> Ride(
+        string animationName, PlayerBase caster, MapGridSlot end, BattleModel model, List<DisplayActionBase> onTheWay) =>
+    [
+        new New_PlayerLeaveSlotDA(caster.playerIndex),
+        Vanish(caster.playerIndex, caster),
+        new ZephineActiveSkillDA(caster.playerIndex, animationName, null, 0),
+        .. onTheWay,
+        new ShowToPosDA(
+            caster.playerIndex, end.x, end.y, model.mapData.GetTargetDirection_WithClockwise(end, caster.currentClockDirection),
+            isSkill: false, shouldShowDest: true, specialEffName: ""),
+        new WalkingAnimationRemoveDA(animationName, 0),
+    ];
+
+    /// <summary>Whether anybody but the caster stands in the area that starts at him.</summary>
+    protected bool IsAnybodyAhead(BattleModel model, PlayerBase caster) =>
+        MapDistanceComputer.GetAllowPosition(model.mapData, caster.currentSlot!.GetCoordinate(), caster.currentDirection, GetArea())
+            .Exists(slot => slot.GetPlayersOnSlot(model).Exists(player => player.playerIndex != caster.playerIndex));
+
+    /// <summary>The board is dark while it happens.</summary>
+    protected static List<DisplayActionBase> InTheDark(MapSlotCoordinate center, List<DisplayActionBase> actions)
+    {
+        string darkness = GameDefinitions.Instance.UltBlack;
+        return [new PutEffectOnSlotDA(center.x, center.y, darkness, null, 0), .. actions, new RemoveEffectOnSlotDA(darkness, 0)];
+    }
+}

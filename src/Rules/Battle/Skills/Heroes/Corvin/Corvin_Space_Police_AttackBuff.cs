@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class Corvin_Space_Police_AttackBuff : StackingAttackBuff;

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class Harrowdel_Arab_Gentleman_AttackBuff : StackingAttackBuff;

@@ -1,0 +1,51 @@
+namespace ZarnGame;
+
+/// <summary>Hits harder for each secret that she has set.</summary>
+public class Vyx_ChCard : CharacterActiveSkillCardBase
+{
+    const float ChanceOfSecret = 0.4f;
+
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var (caster, target) = (GetCaster(model, input), model.players[input.targetPlayerIndex]);
+        return
+        [
+            caster.currentSlot!.ShowEffect("NinjaWeapon"),
+            new PerformanceDA(TriggerEvent.Vyx_Ult),
+            target.currentSlot!.ShowEffect("NinjaWeapon_Suffer"),
+            new ReceiveDamageDA(target.playerIndex, GetDamage(caster, Secrets(caster).Count())),
+        ];
+    }
+
+    /// <summary>Reckons with the secrets as spent.</summary>
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        List<AbilityBuffBase> secrets = [.. Secrets(caster).Where(static secret => !secret.hasRemoved)];
+        return
+        [
+            .. secrets.SelectMany(secret => secret.OnRemoveSelf(model)),
+            new ReceiveDamageDA(input.targetPlayerIndex, GetDamage(caster, secrets.Count)),
+        ];
+    }
+
+    static IEnumerable<AbilityBuffBase> Secrets(PlayerBase player) =>
+        player.buffCarrier.buffDictionary.Values.Where(static buff => buff.BuffType is >= EBuffType.Helmet and <= EBuffType.AntiRobbery);
+
+    DamageData GetDamage(PlayerBase caster, int secrets) => SkillDamage.Hit(
+        caster.playerIndex, cardLevelExcel!.param1 * (secrets * (int)cardLevelExcel.param2 / 100f + 1));
+
+    /// <summary>Waits for secrets, unless the hit would kill or the round before the next regular use has come.</summary>
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    {
+        var caster = model.players[input.casterIndex];
+        var skill = caster.activeSkillCard;
+        bool isDue = skill is { IsSkillUsable: true, CD: > 0 } && skill.CD < model.turnCount && model.turnCount % skill.CD == skill.CD - 1;
+        if (isDue) return [input];
+
+        int secrets = Secrets(caster).Count();
+        bool isWorthIt = model.getEnemyPlayer(caster.playerIndex).Exists(enemy => model.CheckDamageIsLethal(GetDamage(caster, secrets), enemy.playerIndex))
+            || RandomGenerator.nextFloat(0, 1) < ChanceOfSecret * secrets;
+        return isWorthIt ? [input] : [];
+    }
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>Every secret card she plays makes her stronger.</summary>
+public class Vyx_PassiveBuff(CardLevelExcelEntity levelRow) : StackingAttackPassiveBase<VyxAttackBuff>(levelRow)
+{
+    public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck) =>
+        PlayedCard(player, input, isFromDeck) is { cardBaseExcel.cardFuncType: ECardFuncType.Secret } ? RaiseAttack(model) : [];
+}

@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>The records of damage and heals by which skills and passives act.</summary>
+static class SkillDamage
+{
+    /// <param name="value">Cut to a whole.</param>
+    public static DamageData Hit(int casterIndex, float value) => new(EDamageSourceType.CharacterSkill)
+    {
+        damageType = EDamageType.NormalDamage, originValue = (int)value, casterIndex = casterIndex,
+    };
+
+    /// <param name="value">Cut to a whole.</param>
+    public static DamageData Heal(int casterIndex, float value) => new(EDamageSourceType.CharacterSkill)
+    {
+        damageType = EDamageType.Heal, originValue = (int)value, casterIndex = casterIndex, canBeDefense = false,
+    };
+}

@@ -81,7 +81,7 @@ public sealed class FigureArt
         if (!HeroLook.Kinds.Contains(words[1])) throw new FormatException($"there is no kind \"{words[1]}\", but {string.Join(", ", HeroLook.Kinds)}");
         RecipeValues values = new(RecipeValues.Parse(words.AsSpan(3)));
         var like = values.Has("like") ? FindPart(words[1], values.Text("like")) : null;
-        string?[] colors = [Color("main", 0), Color("second", 1), Color("third", 2)];
+        string?[] colors = [Color("main", 0), Color("second", 1)];
         FigurePart part = new(words[1], words[2], colors, values.Number("shoulders", 0));
         values.RefuseRest();
         if (like != null) part.Layers.AddRange(like.Layers);

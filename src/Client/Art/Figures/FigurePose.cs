@@ -13,7 +13,7 @@ public sealed class FigurePose
 
     private FigurePose(Dictionary<string, Vector4> values) => this.values = values;
 
-    /// <summary>A pose of its own: what turns, in degrees, and what lies higher: ("armLeft.rotation", -20).</summary>
+    /// <summary>A pose of its own: what turns, in degrees, and which face shows: ("armLeft.rotation", -20), ("face.active", 0).</summary>
     public static FigurePose Of(params ReadOnlySpan<(string Of, float Value)> values)
     {
         Dictionary<string, Vector4> pose = [];
@@ -27,6 +27,8 @@ public sealed class FigurePose
 
     /// <summary>How the movement of that name looks after so many seconds.</summary>
     public static FigurePose At(string clip, float time) => At(FigureClips.Find(clip), time);
+
+    internal bool Shows(FigureSlot slot) => Value(slot, "active", slot.Hidden ? default : Vector4.One).X > 0;
 
     internal float OrderOf(FigureSlot slot) => slot.Order + Value(slot, "order", default).X;
 

@@ -14,7 +14,7 @@ internal abstract class FigureShape
 }
 
 /// <summary>A solid part with its paint, and the shadows that later shapes throw on it.</summary>
-internal sealed class SolidShape(SKPath shape, SKColor color, float line, int depth) : FigureShape
+internal sealed class SolidShape(SKPath shape, SKColor color, float line, int depth = 0) : FigureShape
 {
     private static readonly SKColor ShadowColor = new(0x8A, 0x3B, 0x6E);
 

@@ -41,7 +41,7 @@ public static class FigureSkeletons
         {
             var joint = front.JointOf(slot) - (slot.On is null ? default : front.JointOf(FigureSlot.Find(slot.On)));
             var scale = front.Height / UnitsPerStage;
-            skeleton.Parts.Add(new(slot.Name, joint.X * scale, -joint.Y * scale, slot.On, slot.Order));
+            skeleton.Parts.Add(new(slot.Name, joint.X * scale, -joint.Y * scale, slot.On, slot.Order, slot.Hidden));
         }
         skeleton.Skins.Add(MakeSkin(front, Front, detail));
         skeleton.Skins.Add(MakeSkin(Figure.Get(hero, FigureView.Back), Back, detail));

@@ -51,11 +51,11 @@ public sealed record FigureSlot(string Name, string? On, SKPoint Joint, float Or
         new("propFar", Prop, RightHand, 9, RightHand),
         new(Head, Torso, Neck, 20, HeadMiddle),
         new(LongHair, Head, Neck, 3, HeadMiddle),
-        // Of the four faces, one lies over the head and the others under it; clips change their order.
         new(Face, Head, Neck, 21, HeadMiddle),
-        new("faceHappy", Head, Neck, 18, HeadMiddle),
-        new("faceHurt", Head, Neck, 18, HeadMiddle),
-        new("faceAsleep", Head, Neck, 18, HeadMiddle),
+        new("faceHappy", Head, Neck, 21, HeadMiddle),
+        new("faceHurt", Head, Neck, 21, HeadMiddle),
+        new("faceAsleep", Head, Neck, 21, HeadMiddle),
+        new("faceFaint", Head, Neck, 21, HeadMiddle),
         new(Hair, Head, Neck, 22, HeadMiddle),
     ];
 
@@ -69,6 +69,19 @@ public sealed record FigureSlot(string Name, string? On, SKPoint Joint, float Or
 
     /// <summary>Nobody has one on the back of the head.</summary>
     public bool IsFace => Name.StartsWith(Face, StringComparison.Ordinal);
+
+    /// <summary>Only clips show the faces beside that of every day.</summary>
+    public bool Hidden => IsFace && Name != Face;
+
+    /// <summary>The joint on a figure with such shoulders.</summary>
+    public SKPoint JointAt(float shoulders) => new(Joint.X + Shift(shoulders), Joint.Y);
+
+    /// <summary>Takes art data from the slot's origin to the place on the figure at rest.</summary>
+    public SKMatrix PlaceAt(float shoulders) =>
+        SKMatrix.CreateTranslation(Origin.X + Shift(shoulders), Origin.Y).PreConcat(SKMatrix.CreateRotationDegrees(Rest));
+
+    /// <summary>Arms and what they hold go out with the shoulders.</summary>
+    private float Shift(float shoulders) => On == Figure ? 0 : shoulders * Math.Sign(Joint.X);
 
     public bool IsOnHead => Name == Head || On == Head;
 

@@ -8,8 +8,8 @@ public sealed class HeroLook
     /// <summary>Parts in the order in which they are put on; the last one of a slot lies on top.</summary>
     internal static readonly string[] Kinds =
     [
-        "cape", "back", "skin", "legs", "shoes", "hands", "sleeves", "body", "top", "ears", "head", "eyes", "brows", "mouth",
-        "happy", "hurt", "asleep", "beard", "hair", "hat", "wears",
+        "cape", "back", "skin", "legs", "shoes", "hands", "sleeves", "body", "top", "ears", "head", "eyes", "mouth",
+        "happy", "hurt", "asleep", "faint", "beard", "hair", "brows", "hat", "wears",
     ];
 
     private const string HeightKey = "height";
@@ -64,7 +64,7 @@ public sealed class HeroLook
     }
 
     /// <summary>
-    /// A colour word: "main", "second" and "third" are the part's own, "hair" or "top2" the first or second of another
+    /// A colour word: "main" and "second" are the part's own, "hair" or "top2" the first or second of another
     /// part. "-20" and "+20" behind it make it darker or lighter, "^20" brighter, "@50" clearer, all in percent.
     /// </summary>
     internal SKColor ColorOf(string word, WornPart on)
@@ -77,7 +77,6 @@ public sealed class HeroLook
         {
             "main" => ColorOf(on, 0),
             "second" => ColorOf(on, 1),
-            "third" => ColorOf(on, 2),
             _ => char.IsAsciiDigit(name[^1]) ? ColorOf(First(name[..^1]), name[^1] - '1') : ColorOf(First(name), 0),
         };
         if (darker is { } dark) color = color.Darker(dark);

@@ -64,7 +64,7 @@ public sealed record HeroPiece(float Width, float Height, string Hero, HeroCrop 
             var arm = ("armRight.rotation", Crop == HeroCrop.Face ? LoweredArm : 0f);
             return Mood == HeroMood.Calm
                 ? FigurePose.Of(arm)
-                : FigurePose.Of(arm, ("face.order", -3), (Mood == HeroMood.Happy ? "faceHappy.order" : "faceHurt.order", 3));
+                : FigurePose.Of(arm, ("face.active", 0), (Mood == HeroMood.Happy ? "faceHappy.active" : "faceHurt.active", 1));
         }
     }
 }

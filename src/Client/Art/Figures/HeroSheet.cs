@@ -15,7 +15,7 @@ public static class HeroSheet
         ("Dicewright", "gambler", FigurePose.Of(("armRight.rotation", 12), ("armLeft.rotation", -20), ("figure.rotation", 1.5f))),
         ("OldFarrow", "spirit farmer", FigurePose.Rest),
         ("Fennick", "striker", FigurePose.Of(
-            ("armRight.rotation", 18), ("armLeft.rotation", -104), ("armLeft.order", 12), ("figure.rotation", -3), ("faceHappy.order", 3), ("face.order", -3))),
+            ("armRight.rotation", 18), ("armLeft.rotation", -104), ("armLeft.order", 12), ("figure.rotation", -3), ("faceHappy.active", 1), ("face.active", 0))),
         ("Tobrick", "driver", FigurePose.Rest),
         ("Pimsy", "bomb tinkerer", FigurePose.Of(("armLeft.rotation", -20), ("head.rotation", 3))),
     ];

@@ -50,6 +50,7 @@ public partial class OverlapUIManager : UIManagerBase
         }
         _instance = this;
         myCanvas = GetComponentInParent<Canvas>(includeInactive: true)!;
+        MakeToast();
     }
 
     protected override void OnStarted()

@@ -8,7 +8,7 @@ namespace ZarnGame;
 /// Dims the screen behind popups. Of the popups with the same colour only the topmost gets a veil beneath it, so
 /// nothing is dimmed twice; the topmost one that asks for it gets blurred pictures of the screen.
 /// </summary>
-public class MaskPanel : UIPopupBase
+public abstract class MaskPanel : UIPopupBase
 {
     /// <summary>A blurred picture comes in this many sizes.</summary>
     private const int PicturesPerGroup = 4;

@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+/// <summary>Screen elements by the names of their classes, as lessons, tables and other features write them.</summary>
+public static class ElementClasses
+{
+    private static readonly Dictionary<string, Type> Known = typeof(UIBase).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract)
+        .ToDictionary(static type => type.Name, StringComparer.Ordinal);
+
+    public static IEnumerable<string> Names => Known.Keys;
+
+    public static Type? Find(string name) => Known.GetValueOrDefault(name);
+}

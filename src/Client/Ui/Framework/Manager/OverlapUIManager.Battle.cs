@@ -1,0 +1,29 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What the interface does around a battle.</summary>
+public partial class OverlapUIManager
+{
+    /// <summary>Clears away what belongs to the battle that has ended.</summary>
+    public void CloseAllBattleRelatedUI()
+    {
+        if (FindLoaded("BattleOptionPanel") is { } options) ClosePopupDirectly(options.GetType());
+        if (FindLoaded("BattleInputPanel1") is { } input) input.Hide();
+        HideAllUIBase<UIBarBase>();
+        HideAllUIBase<UICutInBase>();
+    }
+
+    /// <summary>Loads the panels behind the lobby's bottom bar, so that each opens at once.</summary>
+    public void LoadAllMainPanel()
+    {
+        foreach (var type in MainPanels()) GetPanel(type);
+    }
+
+    public void DeleteAllMainPanel()
+    {
+        foreach (var type in MainPanels()) DeleteUiPanel(type);
+    }
+
+    private static IEnumerable<Type> MainPanels() => MainTabs.Select(ElementClasses.Find).OfType<Type>();
+}

@@ -1,0 +1,59 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Tells the player why something was refused, and leads to the shop when that would help.</summary>
+public partial class OverlapUIManager
+{
+    public const string CategoryErrorDisplay = "CategoryErrorDisplay";
+
+    /// <summary>These sell things themselves and would lie over the shop.</summary>
+    private static readonly string[] PurchasePopups =
+        ["BuyingEventInfoPanel", "BuyingInfoPanel", "BuyingChestInfoPanel", "BuyingPlayerItemInfoPanel", "BuyingGachaInfoPanel"];
+
+    public bool IsShopOpen => SystemConstraintExcelManager.Instance.IsSystemAvalible(SystemConstraintExcelManager.shopConstraintID);
+
+    public void ShowErrorMessage(GameOPResultCode errorCode, float time = 1, params object[] paramList)
+    {
+        if (ResourceShortage.Of(errorCode) is { } shortage) Show(shortage);
+        else ShowLifeTimeMessage(errorCode.getDisplayString(paramList), time);
+    }
+
+    public void Error_NoMoney() => Show(ResourceShortage.Money);
+
+    public void Error_NoCredit() => Show(ResourceShortage.Credit);
+
+    public void Error_NoDiamond() => Show(ResourceShortage.Diamond);
+
+    public void Error_NoGachaTicket() => Show(ResourceShortage.GachaTicket);
+
+    public void Show_Error_Popup(string title, string content, string button, EShopPanelAction action, bool useGoToShopAction)
+    {
+        if (!useGoToShopAction)
+        {
+            ShowLifeTimeMessage(title, 1);
+            return;
+        }
+        if (PopupDirectly<ConfrimAndClosePopup>() is not { } popup) return;
+        popup.SetText(content, title, button);
+        popup.SetCallback_Confirm(() => GoToShop(action));
+    }
+
+    private void Show(ResourceShortage shortage) =>
+        Show_Error_Popup(shortage.Title, shortage.Content, shortage.Button, shortage.Action, !shortage.NeedsShop || IsShopOpen);
+
+    private void GoToShop(EShopPanelAction action)
+    {
+        if (ElementClasses.Find("ShopPanel") is not { } type) return;
+        var shop = GetPanel(type);
+        shop.Object.SendMessage("SetLastAction", action);
+        if (!shop.IsShow) ShowPanel(type);
+        if (FindLoaded("PortraitAndLevelBar") is { IsShow: true } portrait) portrait.Hide();
+        foreach (var name in PurchasePopups)
+        {
+            if (FindLoaded(name) is { IsShow: true } popup) ClosePopupDirectly(popup.GetType());
+        }
+    }
+
+    private UIBase? FindLoaded(string name) => uiTable.FirstOrDefault(entry => entry.Key.Name == name).Value is { } found && found != null ? found : null;
+}

@@ -32,6 +32,9 @@ public partial class MapGridSlot
     /// <summary>The effect that counts: a pre-effect's drawn one, else the stored one.</summary>
     public MapSlotEffectBase? SlotEffect => slotEffect is MapSlotEffect_PreEffect preEffect ? preEffect.realEffect : slotEffect;
 
+    /// <summary>Whoever stops there gets a card.</summary>
+    public bool GivesCard => SlotEffect is MapSlotEffect_GainCardBase or MapSlotEffect_GainRandomCardSetBase;
+
     public bool AllowsCards => SlotEffect?.IsCardUsableOnSlot() ?? true;
 
     /// <summary>In the order Down, Left, Right, Up.</summary>

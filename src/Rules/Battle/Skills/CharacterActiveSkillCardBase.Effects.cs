@@ -20,9 +20,24 @@ public partial class CharacterActiveSkillCardBase
         return GetEffects(model, input);
     }
 
+    /// <summary>Whether the round before the next regular use has come: an AI doesn't save the skill any longer.</summary>
+    public bool IsDue(int round) => IsSkillUsable && CD > 0 && round > CD && round % CD == CD - 1;
+
     /// <summary>Whoever is on the board and in the skill's area around a slot, in the model's order.</summary>
     protected IEnumerable<PlayerBase> PlayersAround(MapSlotCoordinate center, BattleModel model) => model.alivePlayers.Where(player =>
         MapDistanceComputer.isViablePosition(model.mapData, center, EDirection.Middle, GetArea(), player.currentSlot!.GetCoordinate()));
+
+    /// <summary>The caster is hidden where he stands; an effect shows what he does.</summary>
+    protected static List<DisplayActionBase> HideWhile(PlayerBase caster, List<DisplayActionBase> actions)
+    {
+        var slot = caster.currentSlot!;
+        return
+        [
+            new TeleportToPosAndHideDA(caster.playerIndex, slot.x, slot.y, caster.currentDirection),
+            .. actions,
+            new ShowCharacterDA(caster.playerIndex),
+        ];
+    }
 
     /// <summary>Takes life from all who were hit, and gives it to the caster.</summary>
     /// <param name="hits">A player for each hit.</param>

@@ -58,6 +58,9 @@ public abstract class CharacterPassiveBuffBase : AbilityBuffBase
     protected GainOneCardDA GiveCard(int cardId, int level) => new(
         buffCarrier.ownerPlayer.playerIndex, cardId, level, ECardGetType.Skill, targetIndex: -1, canGetMoreCards: true, closeAnimation: false);
 
+    protected ModifyManaDA GiveMana(int mana) =>
+        new(buffCarrier.ownerPlayer.playerIndex, mana, EModifyManaSourceType.CharSkill, useSound: false, shouldLog: false, showUI: true);
+
     public override ML_StateBuff GetMLState()
     {
         var state = base.GetMLState();

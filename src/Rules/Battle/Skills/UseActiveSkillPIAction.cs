@@ -48,6 +48,8 @@ public class UseActiveSkillPIAction : PlayerInputActionBase
         // A stored result came without a check on this side.
         if (targetCard == null) CheckAction(controller);
         controller.EnqueueDisplayActionList(targetCard!.UseActiveSkill(controller, useCardInput));
+        // Replays know how many dice the boost gives.
+        if (targetCard is Pipkin_Mafia_ChCard) diceCount = caster!.buffCarrier.GetTotalDiceCount();
         return result;
     }
 

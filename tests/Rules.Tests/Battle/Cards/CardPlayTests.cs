@@ -8,6 +8,7 @@ public class CardPlayTests
     [
         nameof(NPCBase.hasRemoved), "nextNPCID", "m_walks", "m_searches", "counter", "logger", nameof(BattleModel.allPastDA), nameof(BattleModel.pastDAQueue),
         "lastDA", "mTurnTimeData", "<modelState>k__BackingField",
+        "used_Handcard_count", "used_SlotDeckCard_count", "used_missile_count",
     ];
 
     /// <summary>Calls the action with every card that may be played now, aimed somewhere.</summary>
@@ -17,7 +18,7 @@ public class CardPlayTests
         StandInCards.FillIn();
         var faults = new SortedDictionary<string, string>(StringComparer.Ordinal);
         var cards = BaseCardExcelManager.Instance.GetList().FindAll(static row =>
-            row.cardType == ECardType.Normal && CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(row.id) != null);
+            row.cardType is ECardType.Normal or ECardType.ActiveSkill && CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(row.id) != null);
         for (int seed = 0; seed < seeds; seed++)
         {
             var random = new SeededRandom(seed);
@@ -28,6 +29,7 @@ public class CardPlayTests
                 {
                     var model = battle.dataModel;
                     var card = model.GetCardDataByID(row.id, 1);
+                    if (card is CharacterActiveSkillCardBase skill) skill.IsSkillUsable = true;
                     var input = RandomSeat.Aim(new UsingCardInput { cardId = row.id }, model, model.currentPlayerIndex, random);
                     input.randomValues = [random.NextDouble(), random.NextDouble(), random.NextDouble(), random.NextDouble()];
                     if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess()) continue;

@@ -6,17 +6,9 @@ public class BlowUpCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var bombs = BombsInArea(model, input);
-        // The blasts are built with more damage; the bombs themselves stay as they were, for when the card is taken back.
-        List<DamageData> records = [.. bombs.Select(bomb => bomb.npc.damageData)];
-        foreach (var (_, npc) in bombs)
-        {
-            npc.damageData = npc.damageData.Clone();
-            npc.damageData.originValue = (int)((double)cardLevelExcel!.param3 * npc.damageData.originValue / 100);
-        }
-        List<DisplayActionBase> blasts = [.. bombs
-            .Where(bomb => !bomb.npc.hasRemoved)
-            .Select(bomb => new IgniteBomb_SubGroupDA(bomb.npc.BlowUp(bomb.slot, model, input.casterIndex)))];
-        foreach (var ((_, npc), record) in bombs.Zip(records)) npc.damageData = record;
+        var blasts = StrongerBombs.SetOff(
+            bombs, record => record.originValue = (int)((double)cardLevelExcel!.param3 * record.originValue / 100),
+            (slot, npc) => new IgniteBomb_SubGroupDA(npc.BlowUp(slot, model, input.casterIndex)));
         return [new IgniteBomb_MainGroupDA(blasts), .. GainCards(bombs.Count, input)];
     }
 
@@ -31,13 +23,8 @@ public class BlowUpCard : AbstractZarnCardBase
         ];
     }
 
-    List<(MapGridSlot slot, BasicBombNPC npc)> BombsInArea(BattleModel model, UsingCardInput input)
-    {
-        var bombs = new List<(MapGridSlot, BasicBombNPC)>();
-        foreach (var slot in MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea()))
-            if (slot.slotNPC is BasicBombNPC { hasRemoved: false } bomb) bombs.Add((slot, bomb));
-        return bombs;
-    }
+    List<(MapGridSlot slot, BasicBombNPC npc)> BombsInArea(BattleModel model, UsingCardInput input) =>
+        StrongerBombs.In(MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea()));
 
     IEnumerable<DisplayActionBase> GainCards(int bombCount, UsingCardInput input)
     {

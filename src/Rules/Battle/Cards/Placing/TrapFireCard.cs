@@ -5,8 +5,12 @@ public class TrapFireCard : FireAreaCard
     protected override NPCBase NewFire(UsingCardInput input) => new TrapFireNPC(
         Damage(EDamageSourceType.TrapFire, Scaled(cardLevelExcel!.param1), input), GetArea(), (int)cardLevelExcel.param2);
 
-    protected override bool CanBurn(MapSlotEffectBase? effect) => base.CanBurn(effect)
-        && effect?.GetType() != typeof(MapSlotEffect_RandomGods) && effect?.GetType() != typeof(MapSlotEffect_RandomTeleport);
+    static readonly HashSet<Type> s_fireproof =
+        [typeof(MapSlotEffect_Portal), typeof(MapSlotEffect_RandomGods), typeof(MapSlotEffect_RandomTeleport)];
+
+    internal static bool IsFireproof(MapSlotEffectBase? effect) => effect != null && s_fireproof.Contains(effect.GetType());
+
+    protected override bool CanBurn(MapSlotEffectBase? effect) => !IsFireproof(effect);
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

@@ -50,6 +50,9 @@ public partial class TimeBombBuff : StepAbilityBuffBase
         return [.. player.buffCarrier.AddBuff(passed, model, player.playerIndex, shouldExclusive: false), .. OnRemoveSelf(model)];
     }
 
+    /// <summary>The same bomb as the princess's passive makes it.</summary>
+    public PrincessYlvane_TimeBombBuff TransferToPY_TimeBombBuff() => new(stepCount, bombDamage, casterIndex, areaDistanceStruct);
+
     public List<DisplayActionBase> BombExplodeDA(BattleModel model)
     {
         var slot = Holder.currentSlot!;

@@ -6,7 +6,7 @@ public abstract class WonderCardBase : AbstractZarnCardBase
     /// <summary>The effect that is shown at the wonder.</summary>
     protected abstract string EffectName { get; }
 
-    protected static int MaxLevel => GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL;
+    protected internal static int MaxLevel => GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL;
 
     /// <summary>Whether the card may be played on it.</summary>
     protected virtual bool IsSuitable(WonderSundry wonder, PlayerBase caster) => true;
@@ -17,7 +17,7 @@ public abstract class WonderCardBase : AbstractZarnCardBase
     /// <summary>What becomes of it.</summary>
     protected abstract List<DisplayActionBase> Change(WonderSundry wonder, BattleModel model, UsingCardInput input);
 
-    protected static bool IsBuilt(WonderSundry wonder) => wonder.wonderType != EWonderType.Empty && wonder.level > 0;
+    protected internal static bool IsBuilt(WonderSundry wonder) => wonder.wonderType != EWonderType.Empty && wonder.level > 0;
 
     public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
     {
@@ -53,10 +53,10 @@ public abstract class WonderCardBase : AbstractZarnCardBase
         return [choice];
     }
 
-    protected static PerformanceDA ShowAt(WonderSundry wonder, string effectName) => new(effectName, wonder.x, wonder.y, wonder.z);
+    protected internal static PerformanceDA ShowAt(WonderSundry wonder, string effectName) => new(effectName, wonder.x, wonder.y, wonder.z);
 
     /// <summary>The same wonder with another level.</summary>
-    protected static ReconstructWonderDA SetLevel(WonderSundry wonder, int level, UsingCardInput input) =>
+    protected internal static ReconstructWonderDA SetLevel(WonderSundry wonder, int level, UsingCardInput input) =>
         new(input.casterIndex, wonder.index, wonder.ownRace, wonder.wonderType, level, wonder.wonderSkinId);
 
     /// <summary>The same wonder for another team, in the look that the new owner has for it.</summary>

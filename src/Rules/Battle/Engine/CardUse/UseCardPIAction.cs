@@ -84,12 +84,14 @@ public class UseCardPIAction : PlayerInputActionBase
     /// <summary>A skill gained as a card is ready at once and asks no cooldown.</summary>
     List<DisplayActionBase> UseSkillCard(BattleController controller, PlayerBase player, CharacterActiveSkillCardBase skill)
     {
-        skill.IsSkillUsable = true;
+        // The card itself stays as the other model has it.
+        var ready = skill.Clone();
+        ready.IsSkillUsable = true;
         return
         [
             new PlayCardDA(useCardInput, skill),
             .. player.buffCarrier.OnUseCard(useCardInput, controller.dataModel, useCardInput.isFromDeck),
-            .. skill.useThisCard(controller, useCardInput),
+            .. ready.useThisCard(controller, useCardInput),
         ];
     }
 

@@ -39,9 +39,7 @@ public class Vyx_ChCard : CharacterActiveSkillCardBase
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
     {
         var caster = model.players[input.casterIndex];
-        var skill = caster.activeSkillCard;
-        bool isDue = skill is { IsSkillUsable: true, CD: > 0 } && skill.CD < model.turnCount && model.turnCount % skill.CD == skill.CD - 1;
-        if (isDue) return [input];
+        if (caster.activeSkillCard.IsDue(model.turnCount)) return [input];
 
         int secrets = Secrets(caster).Count();
         bool isWorthIt = model.getEnemyPlayer(caster.playerIndex).Exists(enemy => model.CheckDamageIsLethal(GetDamage(caster, secrets), enemy.playerIndex))

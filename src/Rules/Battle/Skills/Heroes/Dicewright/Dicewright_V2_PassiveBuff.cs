@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <summary>All dice of the holder's throw show the same face.</summary>
+public class Dicewright_V2_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
+{
+    public override List<DisplayActionBase>? OnTurnStart(BattleModel model)
+    {
+        var holder = buffCarrier.ownerPlayer;
+        if (holder.diceBuffQueue.Count > 0) return base.OnTurnStart(model);
+        var (least, most) = (GameDefinitions.Instance.BATTLE_DICE_MINVALUE, GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
+        double chance = model.storedRandomValues is [var value, ..] ? value : 0;
+        int face = Math.Min(least + (int)(chance * (most - least + 1)), most);
+        return [new ApplyDiceBuffDA(holder.playerIndex, [new DiceBuff(face)])];
+    }
+}

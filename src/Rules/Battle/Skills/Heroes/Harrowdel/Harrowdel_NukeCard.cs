@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class Harrowdel_NukeCard() : HarrowdelBlastCardBase("Nuke", TriggerEvent.BigBoom);

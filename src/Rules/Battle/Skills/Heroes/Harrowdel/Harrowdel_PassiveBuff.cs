@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class Harrowdel_PassiveBuff(CardLevelExcelEntity levelRow) : CardAttackPassiveBase<HarrowdelAttackBuff>(levelRow);

@@ -1,0 +1,49 @@
+namespace ZarnGame;
+
+/// <summary>Takes a share of the caster's own life from the target, and gives it to the caster.</summary>
+public class LadyVostra_ChCard : CharacterActiveSkillCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var (target, caster) = (model.players[input.targetPlayerIndex], model.players[input.casterIndex]);
+        if (target.CheckAntiRobbery(caster.playerIndex, model, out var answer)) return answer;
+        int amount = GetAmount(caster, target);
+        return
+        [
+            .. Show(target),
+            new ReceiveDamageDA(target.playerIndex, Plain(SkillDamage.Hit(caster.playerIndex, amount))),
+            new ReceiveDamageDA(caster.playerIndex, Plain(SkillDamage.Heal(caster.playerIndex, amount))),
+            .. Rob(target, caster),
+        ];
+    }
+
+    protected virtual int GetAmount(PlayerBase caster, PlayerBase target) => ShareOf(caster);
+
+    protected int ShareOf(PlayerBase player) => (int)(cardLevelExcel!.param1 * player.currentLife / 100);
+
+    protected virtual List<DisplayActionBase> Show(PlayerBase target) =>
+        [new PerformanceDA("ClawMachine", target.playerIndex, withTrigger: true), new PerformanceDA(TriggerEvent.LadyVostra_Ult)];
+
+    /// <summary>What she takes besides.</summary>
+    protected virtual IEnumerable<DisplayActionBase> Rob(PlayerBase target, PlayerBase caster) => [];
+
+    /// <summary>The caster's level doesn't count: life is already a matter of it.</summary>
+    static DamageData Plain(DamageData record)
+    {
+        record.amplifiedByBaseAttackPercentage = false;
+        return record;
+    }
+
+    /// <summary>The AI reckons with her own life, and with no secret.</summary>
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        int amount = ShareOf(model.players[input.casterIndex]);
+        var heal = SkillDamage.Heal(input.casterIndex, amount);
+        heal.damageSource = EDamageSourceType.Other;
+        return
+        [
+            new ReceiveDamageDA(input.targetPlayerIndex, Damage(EDamageSourceType.TakeMoney, amount, input)),
+            new ReceiveDamageDA(input.casterIndex, heal),
+        ];
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class LadyVostra_PirateCaptain_PassiveBuff(CardLevelExcelEntity levelRow) : LostLifeCardPassiveBase(levelRow, (int)levelRow.param2);

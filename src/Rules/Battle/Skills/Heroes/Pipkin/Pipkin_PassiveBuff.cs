@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>Who carries a demon spirit hurts himself when he hits the holder.</summary>
+public class Pipkin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
+{
+    static readonly HashSet<Type> s_demons =
+        [typeof(GodDemonBuff), typeof(GodDemonPlusBuff), typeof(GodSuperDemonBuff), typeof(GodDemonBuffV2), typeof(GodDemonBuffV3)];
+
+    public static bool IsGodDemon(AbilityBuffBase buff) => s_demons.Contains(buff.GetType());
+
+    public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
+    {
+        // A reflected damage is no normal one, so it ends there.
+        if (damage.damageType != EDamageType.NormalDamage || damage.casterIndex == player.playerIndex) return [];
+        if (model.getPlayer(damage.casterIndex) is not { } attacker || !attacker.buffCarrier.buffDictionary.Values.Any(IsGodDemon)) return [];
+        return
+        [
+            new TriggerBuffDA(attacker.playerIndex, this, passiveCardLevel.cardID, isPositive: true),
+            new ReceiveDamageDA(attacker.playerIndex, new DamageData(EDamageSourceType.CharacterSkill)
+            {
+                damageType = EDamageType.ReflectDamage, originValue = (int)(passiveCardLevel.param1 * damage.getFinalValue() / 100),
+                canBeAmplifie = false, canBeDefense = false, casterIndex = attacker.playerIndex,
+            }),
+        ];
+    }
+}

@@ -1,0 +1,30 @@
+namespace ZarnGame;
+
+/// <summary>Time bombs go off on whom its holder meets, and whoever is met throws sixes.</summary>
+public class PrincessYlvane_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
+{
+    const int Six = 6;
+
+    public override bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase outputBuff)
+    {
+        bool isBomb = buff is TimeBombBuff;
+        outputBuff = isBomb ? ((TimeBombBuff)buff).TransferToPY_TimeBombBuff() : buff;
+        return isBomb;
+    }
+
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => AddSixStep(model);
+
+    public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
+        walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : [AddSingleSixStepDA(walkingPlayer)];
+
+    /// <summary>Also for allies.</summary>
+    public List<DisplayActionBase> AddSixStep(BattleModel model)
+    {
+        var holder = buffCarrier.ownerPlayer;
+        return [.. model.alivePlayers
+            .Where(player => player.playerIndex != holder.playerIndex && player.StandsWith(holder))
+            .Select(AddSingleSixStepDA)];
+    }
+
+    public static ApplyDiceBuffDA AddSingleSixStepDA(PlayerBase player) => new(player.playerIndex, [new DiceBuff(Six)]);
+}

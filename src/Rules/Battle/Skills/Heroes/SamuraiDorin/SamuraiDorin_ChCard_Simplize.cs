@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class SamuraiDorin_ChCard_Simplize() : AreaStrikeSkillBase(SamuraiDorin_ChCard.slashName);

@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>Bombs reach further for less damage, and certain cards add to the attack.</summary>
+public class Tomaki_PassiveBuff(CardLevelExcelEntity levelRow) : CardAttackPassiveBase<TomakiAttackBuff>(levelRow)
+{
+    readonly int bomb_modify_distance = (int)levelRow.param3;
+    readonly float bomb_decreased_damage_ratio = levelRow.param4 / 100;
+
+    public override void CheckAndModifyNPCByBuff(NPCBase npc)
+    {
+        if (npc is not BasicBombNPC bomb) return;
+        bomb.distanceStruct.range += bomb_modify_distance;
+        // The bombs of both models are made from one, and share its record.
+        bomb.damageData = bomb.damageData.Clone();
+        bomb.damageData.originValue = (int)(bomb_decreased_damage_ratio * bomb.damageData.originValue);
+    }
+}

@@ -1,14 +1,11 @@
 namespace ZarnGame;
 
-public class FlyToPosDA : DisplayActionBase
+public class FlyToPosDA : PlacePlayerDA
 {
-    public int playerIndex;
     public MapSlotCoordinate startSlot;
     public MapSlotCoordinate targetSlot;
     public EDirection finalDirection;
     public float flySpeed;
-    public MapSlotCoordinate storedSlot;
-    public EDirection storedDirection;
 
     public FlyToPosDA(
         int playerIndex, MapSlotCoordinate startSlot, MapSlotCoordinate targetSlot, EDirection finalDirection,
@@ -21,18 +18,5 @@ public class FlyToPosDA : DisplayActionBase
         this.flySpeed = flySpeed;
     }
 
-    public override void Execute(BattleModel model)
-    {
-        base.Execute(model);
-        var player = this.FindPlayer(model, playerIndex);
-        var target = this.FindSlot(model, targetSlot);
-        (storedSlot, storedDirection) = (player.Place, player.currentDirection);
-        player.StandOn(target, finalDirection);
-    }
-
-    public override void Undo(BattleModel model)
-    {
-        var player = model.players[playerIndex];
-        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedSlot), storedDirection);
-    }
+    protected override (MapSlotCoordinate slot, EDirection facing) Destination => (targetSlot, finalDirection);
 }

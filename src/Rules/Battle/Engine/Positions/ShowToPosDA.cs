@@ -1,9 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>A vanished player appears; see <see cref="DisapearDA"/>.</summary>
-public class ShowToPosDA : DisplayActionBase
+public class ShowToPosDA : PlacePlayerDA
 {
-    public int playerIndex = -1;
     public int nowX = -1;
     public int nowY = -1;
     public int x;
@@ -13,8 +12,6 @@ public class ShowToPosDA : DisplayActionBase
     public bool shouldShowDest;
     public string specialEffName = "";
     public bool IsPlayed;
-    public MapSlotCoordinate storedPos;
-    public EDirection storedDirection;
 
     public ShowToPosDA(
         int playerIndex, int x, int y, EDirection eDirection, bool isSkill, bool shouldShowDest, string specialEffName)
@@ -28,20 +25,7 @@ public class ShowToPosDA : DisplayActionBase
         this.specialEffName = specialEffName;
     }
 
-    public override void Execute(BattleModel model)
-    {
-        base.Execute(model);
-        var player = this.FindPlayer(model, playerIndex);
-        var target = this.FindSlot(model, x, y);
-        (storedPos, storedDirection) = (player.Place, player.currentDirection);
-        player.StandOn(target, eDirection);
-    }
-
-    public override void Undo(BattleModel model)
-    {
-        var player = model.players[playerIndex];
-        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedPos), storedDirection);
-    }
+    protected override (MapSlotCoordinate slot, EDirection facing) Destination => (new(x, y), eDirection);
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, to ({x},{y})]";
 

@@ -1,14 +1,11 @@
 namespace ZarnGame;
 
-public class SlideToPosDA : DisplayActionBase
+public class SlideToPosDA : PlacePlayerDA
 {
-    public int playerIndex;
     public MapSlotCoordinate nowSlot;
     public MapSlotCoordinate targetSlot;
     public EDirection finalDirection;
     public EDirection slideDirection;
-    public MapSlotCoordinate storedSlot;
-    public EDirection storedDirection;
 
     public SlideToPosDA(
         int playerIndex, MapSlotCoordinate nowSlot, MapSlotCoordinate targetSlot, EDirection finalDirection,
@@ -21,20 +18,7 @@ public class SlideToPosDA : DisplayActionBase
         this.slideDirection = slideDirection;
     }
 
-    public override void Execute(BattleModel model)
-    {
-        base.Execute(model);
-        var player = this.FindPlayer(model, playerIndex);
-        var target = this.FindSlot(model, targetSlot);
-        (storedSlot, storedDirection) = (player.Place, player.currentDirection);
-        player.StandOn(target, finalDirection);
-    }
-
-    public override void Undo(BattleModel model)
-    {
-        var player = model.players[playerIndex];
-        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedSlot), storedDirection);
-    }
+    protected override (MapSlotCoordinate slot, EDirection facing) Destination => (targetSlot, finalDirection);
 
     public static SlideToPosDA GetSlideToPosDA(BattleModel model, PlayerBase player, EDirection slideDirection, int steps)
     {

@@ -1,8 +1,7 @@
 namespace ZarnGame;
 
-public class TeleportToPosDA : DisplayActionBase
+public class TeleportToPosDA : PlacePlayerDA
 {
-    public int playerIndex = -1;
     public int nowX = -1;
     public int nowY = -1;
     public int x;
@@ -13,7 +12,6 @@ public class TeleportToPosDA : DisplayActionBase
     public string specialEffName = "";
     public bool showSecondEffect;
     public bool ChangeCharSortingLayer;
-    public EDirection storedDirection;
 
     public TeleportToPosDA(
         int playerIndex, int x, int y, EDirection eDirection, bool isSkill, bool shouldShowDest, string specialEffName,
@@ -46,20 +44,13 @@ public class TeleportToPosDA : DisplayActionBase
         ChangeCharSortingLayer = changeCharSortingLayer;
     }
 
+    protected override (MapSlotCoordinate slot, EDirection facing) Destination => (new(x, y), eDirection);
+
     public override void Execute(BattleModel model)
     {
+        var place = this.FindPlayer(model, playerIndex).Place;
+        if (nowX == -1 || nowY == -1) (nowX, nowY) = (place.x, place.y);
         base.Execute(model);
-        var player = this.FindPlayer(model, playerIndex);
-        var target = this.FindSlot(model, x, y);
-        if (nowX == -1 || nowY == -1) (nowX, nowY) = (player.Place.x, player.Place.y);
-        storedDirection = player.currentDirection;
-        player.StandOn(target, eDirection);
-    }
-
-    public override void Undo(BattleModel model)
-    {
-        var player = model.players[playerIndex];
-        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(nowX, nowY), storedDirection);
     }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";

@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>Puts a player on another slot.</summary>
+public abstract class PlacePlayerDA : DisplayActionBase
+{
+    public int playerIndex = -1;
+    MapSlotCoordinate storedPlace;
+    EDirection storedDirection;
+
+    protected abstract (MapSlotCoordinate slot, EDirection facing) Destination { get; }
+
+    public override void Execute(BattleModel model)
+    {
+        base.Execute(model);
+        var player = this.FindPlayer(model, playerIndex);
+        var target = this.FindSlot(model, Destination.slot);
+        (storedPlace, storedDirection) = (player.Place, player.currentDirection);
+        player.StandOn(target, Destination.facing);
+    }
+
+    public override void Undo(BattleModel model)
+    {
+        var player = model.players[playerIndex];
+        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedPlace), storedDirection);
+    }
+}

@@ -11,11 +11,19 @@ public sealed record CommandLine
         ./run --scene NAME --picture FILE  writes it as a PNG file, without a window
                       --step STEP          goes through the scene's steps up to this one first
         ./run check                        looks for mistakes in all of the content
+        ./run simulate                     plays random battles until everything has acted in one
+                      --battles N          plays that many
+                      --seed N             starts with the battle of that number
+                      --board N            plays on that row of the arena setting table
+                      --players N          with 2 or 4 players
         """;
 
     public bool WantsHelp { get; private init; }
 
     public bool ChecksContent { get; private init; }
+
+    /// <summary>None unless battles are simulated.</summary>
+    public SimulateOptions? Simulates { get; private init; }
 
     /// <summary>None means the usual folder of this user.</summary>
     public string? DataFolder { get; private init; }
@@ -41,6 +49,11 @@ public sealed record CommandLine
             {
                 ("--help" or "-h", null) => read with { WantsHelp = true },
                 ("check", null) => read with { ChecksContent = true },
+                ("simulate", null) => read with { Simulates = new() },
+                ("--battles", not null) when read.Simulates is { } options => read with { Simulates = options with { Battles = Number(option, value) } },
+                ("--seed", not null) when read.Simulates is { } options => read with { Simulates = options with { Seed = Number(option, value) } },
+                ("--board", not null) when read.Simulates is { } options => read with { Simulates = options with { Board = Number(option, value) } },
+                ("--players", "2" or "4") when read.Simulates is { } options => read with { Simulates = options with { Players = Number(option, value) } },
                 ("--data", not null) => read with { DataFolder = value },
                 ("--scene", null) => read with { ListsScenes = true },
                 ("--scene", _) => read with { Scene = value },
@@ -53,4 +66,7 @@ public sealed record CommandLine
         if (read.Scene is null && (read.Step ?? read.Picture) is not null) throw new FormatException("--step and --picture need a --scene");
         return read;
     }
+
+    static int Number(string option, string value) =>
+        int.TryParse(value, out var number) && number >= 0 ? number : throw new FormatException($"{option} needs a number");
 }

@@ -7,6 +7,7 @@ try
     if (commands.Scene is not null) GameContent.Load();
     if (commands.WantsHelp) Console.WriteLine(CommandLine.Help);
     else if (commands.ChecksContent) return CheckCommand.Run();
+    else if (commands.Simulates is { } options) return SimulateCommand.Run(options);
     else if (commands.ListsScenes) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
     else if (commands.Picture is { } file) SceneCommands.WritePicture(commands.Scene!, commands.Step, file);
     else Play(commands);

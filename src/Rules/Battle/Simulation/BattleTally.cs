@@ -1,38 +1,43 @@
 namespace ZarnGame;
 
-/// <summary>What acted in battles, and how often.</summary>
+/// <summary>What acted in battles, and how often: names of classes.</summary>
 public sealed class BattleTally
 {
-    public SortedDictionary<string, int> Cards { get; } = new(StringComparer.Ordinal);
-
-    public SortedDictionary<string, int> Buffs { get; } = new(StringComparer.Ordinal);
-
-    public SortedDictionary<string, int> NPCs { get; } = new(StringComparer.Ordinal);
-
-    public SortedDictionary<string, int> SlotEffects { get; } = new(StringComparer.Ordinal);
-
-    IEnumerable<SortedDictionary<string, int>> All => [Cards, Buffs, NPCs, SlotEffects];
+    readonly Dictionary<string, SortedDictionary<string, int>> m_kinds = new()
+    {
+        ["Cards"] = new(StringComparer.Ordinal),
+        ["Skills"] = new(StringComparer.Ordinal),
+        ["Buffs"] = new(StringComparer.Ordinal),
+        ["NPCs"] = new(StringComparer.Ordinal),
+        ["Slots"] = new(StringComparer.Ordinal),
+    };
 
     internal void Count(DisplayActionBase action, BattleModel model)
     {
         switch (action)
         {
-            case PlayCardDA { playCard: { } card }: Add(Cards, card.GetType().Name); break;
-            case UseActiveSkillDA: Add(Cards, model.getCurrentPlayer()!.activeSkillCard.GetType().Name); break;
-            case AddBuffDA { buff: { } buff }: Add(Buffs, buff.GetType().Name); break;
-            case CreateNPCAtPosDA creation: Add(NPCs, creation.originNPC.GetType().Name); break;
-            case StayAtSlotDA stay when model.mapData.getSlot(stay.atSlot)?.SlotEffect is { } effect: Add(SlotEffects, effect.GetType().Name); break;
+            case PlayCardDA play: Add("Cards", play.playCard.GetType()); break;
+            case UseActiveSkillDA use: Add("Skills", use.playCard.GetType()); break;
+            case AddBuffDA gain: Add("Buffs", gain.buff.GetType()); break;
+            case CreateNPCAtPosDA creation: Add("NPCs", creation.originNPC.GetType()); break;
+            case StayAtSlotDA stay when model.mapData.getSlot(stay.atSlot)?.SlotEffect is { } effect: Add("Slots", effect.GetType()); break;
         }
         if (action.mSubActions == null) return;
         foreach (var part in action.mSubActions) Count(part, model);
     }
 
-    static void Add(SortedDictionary<string, int> counts, string name, int count = 1) =>
-        counts[name] = counts.GetValueOrDefault(name) + count;
+    void Add(string kind, Type type) => Add(m_kinds[kind], type.Name, 1);
+
+    static void Add(SortedDictionary<string, int> counts, string name, int count) => counts[name] = counts.GetValueOrDefault(name) + count;
 
     public void Add(BattleTally other)
     {
-        foreach (var (mine, theirs) in All.Zip(other.All))
-            foreach (var (name, count) in theirs) Add(mine, name, count);
+        foreach (var (kind, counts) in other.m_kinds)
+            foreach (var (name, count) in counts) Add(m_kinds[kind], name, count);
     }
+
+    public bool Has(string name) => m_kinds.Values.Any(counts => counts.ContainsKey(name));
+
+    public override string ToString() => string.Join('\n', m_kinds.Select(static kind =>
+        $"{kind.Key}: {string.Join(", ", kind.Value.OrderByDescending(static entry => entry.Value).Select(static entry => $"{entry.Key} {entry.Value}"))}"));
 }

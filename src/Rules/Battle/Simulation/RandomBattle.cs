@@ -57,7 +57,8 @@ public sealed class RandomBattle : HeadlessBattleController
         base.ExecuteDActionByHandler(da);
     }
 
-    void CheckModels()
+    /// <exception cref="BattleFault">They differ.</exception>
+    public void CheckModels()
     {
         if (GraphDifference.Find(dataModel, runtimeModel, s_dataModelOnly) is { } difference)
             throw new BattleFault(this, $"the models differ at {difference}", null);

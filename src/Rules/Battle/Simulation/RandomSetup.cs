@@ -10,11 +10,19 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 
     static readonly int[] s_playerCounts = [2, 4];
 
+    public static List<int> Boards() => [.. ArenaSettingExcelManager.Instance.GetList().Select(static row => row.id)];
+
+    /// <summary>Also cards that nobody owns: slots and skills give them.</summary>
+    public static List<int> PlayableCards() => BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Normal)
+        .FindAll(static card => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card) != null);
+
+    public static List<CharCardLevelExcelEntity> HeroLevels() => CharCardLevelExcelManager.Instance.GetList();
+
     /// <summary>Draws from the process's source, which a battle binds to its seed.</summary>
     /// <exception cref="ArgumentException">The board has fewer seats than players.</exception>
     public BattleSetting Make()
     {
-        List<int> boards = Board is { } wanted ? [wanted] : [.. ArenaSettingExcelManager.Instance.GetList().Select(static row => row.id)];
+        List<int> boards = Board is { } wanted ? [wanted] : Boards();
         RandomGenerator.GetRandomSortList(boards);
         int players = Players ?? s_playerCounts[RandomGenerator.nextInt(0, s_playerCounts.Length)];
         var setting = boards.Select(Open).FirstOrDefault(opened => opened.mapData!.startPoints.Count >= players)
@@ -24,7 +32,7 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
         return setting;
     }
 
-    static BattleSetting Open(int board)
+    public static BattleSetting Open(int board)
     {
         var setting = new BattleSetting { overrideMapID = board, mapSeed = RandomGenerator.nextInt(0, int.MaxValue) };
         setting.initAsServantServer();
@@ -33,14 +41,13 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 
     static BattlePlayerInfo MakePlayer(int place)
     {
-        var cards = BaseCardExcelManager.Instance;
-        var player = BattlePlayerInfo.GetFakeData(Pick(cards.GetCardListByCardType(ECardType.Character)));
-        var levels = CardLevelExcelManager.Instance;
-        // Also cards that nobody owns: slots and skills give them.
-        var playable = cards.GetCardListByCardType(ECardType.Normal).FindAll(card => levels.GetDataBy_CardID_WithLeastLevel(card) != null);
-        var deck = RandomGenerator.GetRandomNElementsFromList(playable, DeckSize);
+        var hero = RandomGenerator.GetRandomOneElementFromList(HeroLevels())!;
+        var player = BattlePlayerInfo.GetFakeData(hero.charCardId);
+        var deck = RandomGenerator.GetRandomNElementsFromList(PlayableCards(), DeckSize);
         player.SetFakeDeckData(deck);
-        foreach (int card in deck) player.playerCardsLevelTable[card] = levels.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
+        foreach (int card in deck)
+            player.playerCardsLevelTable[card] = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
+        player.playerCardsLevelTable[hero.charCardId] = hero.cardLevel;
         player.playerAccountName = $"Player {place + 1}";
         player.belongRace = place % 2;
         return player;
@@ -53,6 +60,4 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
             [.. BlessExcelManager.Instance.GetList().Select(static row => row.blessId)], BlessingsForEach, players),
         byPlayerAllowCount = players.ToDictionary(static player => player, static _ => BlessingsForEach),
     };
-
-    static T Pick<T>(IReadOnlyList<T> choices) => choices[RandomGenerator.nextInt(0, choices.Count)];
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZarnGame;
 
 /// <summary>Many battles, each of its own seed. They run side by side; the sums don't depend on that.</summary>
@@ -16,34 +18,49 @@ public sealed class SimulationBatch(RandomSetup setup)
 
     public BattleTally Tally { get; } = new();
 
-    /// <summary>The first one of the lowest seed.</summary>
+    /// <summary>That of the lowest seed, with which the batch stopped.</summary>
     public BattleFault? Fault { get; private set; }
 
     /// <param name="onBattle">Called after each battle, one at a time.</param>
-    public void Run(int firstSeed, int count, Action? onBattle = null) => Parallel.For(firstSeed, firstSeed + count, (seed, state) =>
+    public void Run(int firstSeed, int count, Action? onBattle = null)
     {
-        try
+        bool isAlone = count == 1;
+        Parallel.For(firstSeed, firstSeed + count, (seed, loop) =>
         {
-            var battle = RandomBattle.Play(seed, setup.Make);
-            lock (m_lock)
+            try
             {
-                Add(battle);
-                onBattle?.Invoke();
+                var battle = RandomBattle.Play(seed, setup.Make, isAlone ? null : CheckOncePerRound());
+                lock (m_lock)
+                {
+                    Add(battle);
+                    onBattle?.Invoke();
+                }
             }
-        }
-        catch (BattleFault fault)
+            catch (BattleFault fault)
+            {
+                lock (m_lock)
+                    if (Fault == null || fault.Seed < Fault.Seed) Fault = fault;
+                loop.Break();
+            }
+        });
+    }
+
+    /// <summary>Models that differ once don't meet again: a battle played alone finds out where it began.</summary>
+    static Action<RandomBattle> CheckOncePerRound()
+    {
+        int round = -1;
+        return battle =>
         {
-            lock (m_lock)
-                if (Fault == null || fault.Seed < Fault.Seed) Fault = fault;
-            state.Break();
-        }
-    });
+            if (battle.dataModel.turnCount == round && battle.End == null) return;
+            round = battle.dataModel.turnCount;
+            battle.CheckModels();
+        };
+    }
 
     void Add(RandomBattle battle)
     {
-        var model = battle.dataModel;
         Battles++;
-        Rounds += model.turnCount;
+        Rounds += battle.dataModel.turnCount;
         string ending = battle.End switch
         {
             { isTimeUp: true, winnerRace: -1 } => "last round, no winner",
@@ -52,7 +69,14 @@ public sealed class SimulationBatch(RandomSetup setup)
             _ => "one team left",
         };
         Endings[ending] = Endings.GetValueOrDefault(ending) + 1;
-        if (battle.End!.winnerRace == model.players[0].info.belongRace) WinsOfFirstSeat++;
+        if (battle.End!.winnerRace == battle.dataModel.players[0].info.belongRace) WinsOfFirstSeat++;
         Tally.Add(battle.Tally);
     }
+
+    public string Summary() => Battles == 0 ? "No battle came to its end." : string.Create(CultureInfo.InvariantCulture, $"""
+        {Battles} battles, {(double)Rounds / Battles:0.0} rounds each
+        Ended by:      {string.Join(", ", Endings.Select(static ending => $"{ending.Key} {ending.Value}"))}
+        First seat won {100.0 * WinsOfFirstSeat / Battles:0.0} %
+        {Tally}
+        """);
 }

@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using Morvia.Game.Entity;
+using ZarnGame;
+
+// Loads the tables, asks the board and plays whole battles, on one thread, and prints what each costs. Run it in Release.
+MorviaLogger.m_errorLogger = static _ => { };
+GameContent.Install();
+Measure("all tables", 1, _ => GameExcelManagerLoader.initialExcelManagers());
+GameContent.Load();
+
+int card = RandomSetup.PlayableCards()[0];
+Measure("a row by its id", 1_000_000, _ => BaseCardExcelManager.Instance.GetDataByID(card));
+
+var duel = new RandomSetup(Players: 2);
+var board = duel.Make().mapData!;
+board.init();
+var slots = board.GetAllSlots();
+var reach = new DistanceStruct(EDistanceRule.Front, 8);
+Measure($"whether a slot is in reach, on {slots.Count}", 1_000_000, i => MapDistanceComputer.isViablePosition(
+    board, slots[i % slots.Count].GetCoordinate(), EDirection.Right, reach, slots[0].GetCoordinate()));
+
+BattleModel? middle = null;
+RandomBattle.Play(1, duel.Make, battle => middle ??= battle.dataModel.turnCount == 6 ? battle.dataModel.CopyForAI() : null);
+Measure("a copy of a battle", 20_000, _ => middle!.CopyForAI());
+
+long actions = 0;
+Measure("a battle", 3000, seed => actions += RandomBattle.Play(seed, duel.Make, static _ => { }).dataModel.allPastDA.Count);
+
+// The first tenth warms up.
+static void Measure(string name, int count, Action<int> act)
+{
+    for (int i = 0; i < count / 10; i++) act(i);
+    long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+    for (int i = 0; i < count; i++) act(i);
+    var each = Stopwatch.GetElapsedTime(start) / count;
+    Console.WriteLine($"{name}: {each.TotalMicroseconds:0.###} µs, {(GC.GetAllocatedBytesForCurrentThread() - bytes) / count} bytes");
+}

@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace ZarnGame;
+
+/// <summary>Which battles to simulate.</summary>
+/// <param name="Battles">None goes on until everything has acted that can.</param>
+public sealed record SimulateOptions(int? Battles = null, int Seed = 0, int? Board = null, int? Players = null);
+
+/// <summary>"simulate": plays whole battles of random legal play and says what happened in them.</summary>
+static class SimulateCommand
+{
+    const int BattlesAtOnce = 500;
+
+    static readonly TimeSpan s_progressEvery = TimeSpan.FromSeconds(5);
+
+    /// <returns>The program's exit code</returns>
+    public static int Run(SimulateOptions options)
+    {
+        GameContent.Load();
+        // What goes wrong is told once, at the end.
+        MorviaLogger.m_errorLogger = static _ => { };
+        var batch = new SimulationBatch(new RandomSetup(options.Board, options.Players));
+        var report = ProgressOf(batch);
+        if (options.Battles is { } count) batch.Run(options.Seed, count, report);
+        else
+            for (int seed = options.Seed; batch.Fault == null && SimulationGoal.Unseen(batch.Tally).Count > 0; seed += BattlesAtOnce)
+                batch.Run(seed, BattlesAtOnce, report);
+
+        Console.WriteLine(batch.Summary());
+        if (batch.Fault is not { } fault) return 0;
+        Console.Error.WriteLine($"\n{fault}\n\nTo repeat it: ./run simulate --battles 1 --seed {fault.Seed}{SetupOf(options)}");
+        return 1;
+    }
+
+    static Action ProgressOf(SimulationBatch batch)
+    {
+        var time = Stopwatch.StartNew();
+        var next = s_progressEvery;
+        return () =>
+        {
+            if (time.Elapsed < next) return;
+            next += s_progressEvery;
+            Console.Error.WriteLine($"{batch.Battles} battles, {batch.Battles / time.Elapsed.TotalSeconds:0} a second");
+        };
+    }
+
+    static string SetupOf(SimulateOptions options) =>
+        (options.Board is { } board ? $" --board {board}" : "") + (options.Players is { } players ? $" --players {players}" : "");
+}

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Morvia.Game.Entity;
 using ZarnGame;
 
@@ -24,14 +23,15 @@ RandomBattle.Play(1, duel.Make, battle => middle ??= battle.dataModel.turnCount 
 Measure("a copy of a battle", 20_000, _ => middle!.CopyForAI());
 
 long actions = 0;
-Measure("a battle", 3000, seed => actions += RandomBattle.Play(seed, duel.Make, static _ => { }).dataModel.allPastDA.Count);
+Measure("a battle", 10_000, seed => actions += RandomBattle.Play(seed, duel.Make, static _ => { }).dataModel.allPastDA.Count);
 
-// The first tenth warms up.
+// As many runs warm up first. Processor time counts: on a busy machine the clock tells nothing.
 static void Measure(string name, int count, Action<int> act)
 {
-    for (int i = 0; i < count / 10; i++) act(i);
-    long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
     for (int i = 0; i < count; i++) act(i);
-    var each = Stopwatch.GetElapsedTime(start) / count;
+    long bytes = GC.GetAllocatedBytesForCurrentThread();
+    var start = Environment.CpuUsage.TotalTime;
+    for (int i = 0; i < count; i++) act(i);
+    var each = (Environment.CpuUsage.TotalTime - start) / count;
     Console.WriteLine($"{name}: {each.TotalMicroseconds:0.###} µs, {(GC.GetAllocatedBytesForCurrentThread() - bytes) / count} bytes");
 }

@@ -19,7 +19,9 @@ static class SimulateCommand
         GameContent.Load();
         // What goes wrong is told once, at the end.
         MorviaLogger.m_errorLogger = static _ => { };
-        var batch = new SimulationBatch(new RandomSetup(options.Board, options.Players));
+        var setup = new RandomSetup(options.Board, options.Players);
+        Try(setup);
+        var batch = new SimulationBatch(setup);
         var report = ProgressOf(batch);
         if (options.Battles is { } count) batch.Run(options.Seed, count, report);
         else
@@ -30,6 +32,12 @@ static class SimulateCommand
         if (batch.Fault is not { } fault) return 0;
         Console.Error.WriteLine($"\n{fault}\n\nTo repeat it: ./run simulate --battles 1 --seed {fault.Seed}{SetupOf(options)}");
         return 1;
+    }
+
+    static void Try(RandomSetup setup)
+    {
+        try { setup.Make(); }
+        catch (ArgumentException reason) { throw new FormatException(reason.Message); }
     }
 
     static Action ProgressOf(SimulationBatch batch)

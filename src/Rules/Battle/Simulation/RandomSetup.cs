@@ -19,9 +19,10 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
     public static List<CharCardLevelExcelEntity> HeroLevels() => CharCardLevelExcelManager.Instance.GetList();
 
     /// <summary>Draws from the process's source, which a battle binds to its seed.</summary>
-    /// <exception cref="ArgumentException">The board has fewer seats than players.</exception>
+    /// <exception cref="ArgumentException">There is no such board, or it has fewer seats than players.</exception>
     public BattleSetting Make()
     {
+        if (Board is { } id && ArenaSettingExcelManager.Instance.GetDataByID(id) == null) throw new ArgumentException($"There is no board {id}");
         List<int> boards = Board is { } wanted ? [wanted] : Boards();
         RandomGenerator.GetRandomSortList(boards);
         int players = Players ?? s_playerCounts[RandomGenerator.nextInt(0, s_playerCounts.Length)];

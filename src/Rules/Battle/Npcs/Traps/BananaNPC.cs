@@ -11,10 +11,10 @@ public class BananaNPC : NPCWithDamageBase
 
     public override bool liveLimitTurn => false;
 
-    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => hasRemoved ? [] :
     [
         new TriggerNPCDA(player.playerIndex, this, isPositive: true),
-        Removal(player.currentSlot!, ENPCRemoveMethod.Clear),
+        .. Leave(player.currentSlot!, ENPCRemoveMethod.Clear),
         new ReceiveDamageDA(player.playerIndex, damageData),
         new ModifyStepDA(player.playerIndex, 1, offsetOrSet: true),
         player.StepOnTrap(),

@@ -11,10 +11,10 @@ public class RoadBlockNPC : NPCBase
 
     public override bool liveLimitTurn => false;
 
-    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => hasRemoved ? [] :
     [
         new TriggerNPCDA(player.playerIndex, this, isPositive: true),
-        Removal(player.currentSlot!, ENPCRemoveMethod.Clear),
+        .. Leave(player.currentSlot!, ENPCRemoveMethod.Clear),
         new ModifyStepDA(player.playerIndex, 0, offsetOrSet: false),
     ];
 }

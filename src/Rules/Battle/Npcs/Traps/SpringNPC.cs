@@ -15,7 +15,7 @@ public class SpringNPC : NPCWithDamageBase
 
     public override bool liveLimitTurn => false;
 
-    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => hasRemoved ? [] :
     [
         new ModifyStepDA(player.playerIndex, stepModified, offsetOrSet: true),
         new ReceiveDamageDA(player.playerIndex, damageData),
@@ -23,7 +23,7 @@ public class SpringNPC : NPCWithDamageBase
         new SpringNPCGroupDA(
         [
             new NPCNotifyDA(npcID, this, ENPCNotifyType.Special, withTrigger: true),
-            Removal(player.currentSlot!, ENPCRemoveMethod.Clear),
+            .. Leave(player.currentSlot!, ENPCRemoveMethod.Clear),
         ]),
         player.currentSlot!.ShowEffect("SpringFx"),
     ];

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using SkiaSharp;
@@ -18,19 +19,23 @@ public static class FigureSkeletons
 
     private const string Front = "front";
 
-    /// <summary>Pixels for each length of the drawings: sharp at board size on screens with twice the reference resolution.</summary>
-    private const float BoardDetail = 1;
+    /// <summary>
+    /// Pixels for each length of the drawings. At board size a picture, or its next smaller copy, is then shrunk by a
+    /// third, which stays sharper than one that fits exactly and lies between the pixels. The same holds on screens
+    /// with twice the reference resolution.
+    /// </summary>
+    private const float BoardDetail = 1.4f;
 
-    private static readonly Dictionary<(string Hero, float Detail), Skeleton> Made = [];
+    private static readonly ConcurrentDictionary<(string Hero, float Detail), Lazy<Skeleton>> Made = new();
 
-    /// <summary>The skeleton of a hero; all who show the hero share it.</summary>
+    /// <summary>
+    /// The skeleton of a hero; all who show the hero share it. The first time it takes about a tenth of a second, so
+    /// loading screens ask for it ahead, on any thread.
+    /// </summary>
     /// <param name="detail">Two for figures that stand large beside texts.</param>
     /// <exception cref="ArgumentException">There is no such hero.</exception>
-    public static Skeleton Get(string hero, float detail = BoardDetail)
-    {
-        if (Made.TryGetValue((hero, detail), out var known)) return known;
-        return Made[(hero, detail)] = Make(hero, detail);
-    }
+    public static Skeleton Get(string hero, float detail = BoardDetail) =>
+        Made.GetOrAdd((hero, detail), static key => new(() => Make(key.Hero, key.Detail))).Value;
 
     private static Skeleton Make(string hero, float detail)
     {

@@ -55,6 +55,8 @@ public class CardPlayTests
     public void AnAiValuesEveryCardWithoutTouchingTheBattle() => AtPauses(6, (model, card, input) =>
     {
         var before = model.CopyForAI();
+        // They are drawn when a card is played.
+        input.randomValues = [];
         foreach (var choice in card.GetAllPossibleInput(model, input)) card.PreExecuteAtModel(model.CopyForAI(), choice);
         Assert.Null(GraphDifference.Find(before, model.CopyForAI(), s_notUndone));
     });

@@ -23,8 +23,9 @@ public class Dicewright_ChCard : CardCopyingSkillBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         CopyAnywhere(CardsOf(model, input), ECardGetType.DicewrightActiveSkill, input);
 
-    static List<int> CardsOf(BattleModel model, UsingCardInput input) =>
-        [.. model.players[input.targetPlayerIndex].cardControl.allCards.OrderBy(static card => card.Key).Select(static card => card.Value.cardBaseExcel!.id)];
+    static List<int> CardsOf(BattleModel model, UsingCardInput input) => [.. model.players[input.targetPlayerIndex].cardControl.allCards
+        .OrderBy(static card => card.Key)
+        .Select(static card => card.Value.cardBaseExcel!.id)];
 
     /// <summary>Whether no secret of the target stops it.</summary>
     public static bool CheckAbleToRob(BattleModel model, int casterIndex, int targetIndex, out List<DisplayActionBase> checkAntiRobDA) =>

@@ -20,7 +20,9 @@ public class Harrowdel_Arab_Gentleman_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
         var (caster, slot) = (model.players[input.casterIndex], model.mapData.getSlot(input.targetSlot)!);
-        int cards = caster.buffCarrier.buffDictionary.Values.OfType<Harrowdel_Arab_Gentleman_PassiveBuff>().Sum(static passive => passive.GetUsedMissileCount());
+        int cards = caster.buffCarrier.buffDictionary.Values
+            .OfType<Harrowdel_Arab_Gentleman_PassiveBuff>()
+            .Sum(static passive => passive.GetUsedMissileCount());
         return [.. Blast(model, slot, input, cards), .. ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea())];
     }
 

@@ -1,4 +1,4 @@
 namespace ZarnGame;
 
-/// <summary>Her own kind of the card, which nobody can rob.</summary>
+/// <summary>Her own kind of the card; a robber gets the plain one.</summary>
 public class LadyVostra_TakeMoneyCard : TakeMoneyCard;

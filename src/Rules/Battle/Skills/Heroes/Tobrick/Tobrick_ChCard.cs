@@ -28,6 +28,8 @@ public class Tobrick_ChCard : CharacterActiveSkillCardBase
     IEnumerable<DisplayActionBase> Hits(PlayerBase caster, BattleModel model, UsingCardInput input)
     {
         var damage = SkillDamage.Hit(input.casterIndex, cardLevelExcel!.param1);
-        return PlayersAround(input.targetSlot, model).Where(player => player.IsHitBy(caster)).Select(player => new ReceiveDamageDA(player.playerIndex, damage));
+        return PlayersAround(input.targetSlot, model)
+            .Where(player => player.IsHitBy(caster))
+            .Select(player => new ReceiveDamageDA(player.playerIndex, damage));
     }
 }

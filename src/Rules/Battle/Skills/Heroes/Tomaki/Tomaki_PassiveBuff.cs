@@ -10,8 +10,6 @@ public class Tomaki_PassiveBuff(CardLevelExcelEntity levelRow) : CardAttackPassi
     {
         if (npc is not BasicBombNPC bomb) return;
         bomb.distanceStruct.range += bomb_modify_distance;
-        // The bombs of both models are made from one, and share its record.
-        bomb.damageData = bomb.damageData.Clone();
         bomb.damageData.originValue = (int)(bomb_decreased_damage_ratio * bomb.damageData.originValue);
     }
 }

@@ -26,6 +26,9 @@ static class ContentReferences
                 $"{card.distanceRule} describes a reach and is none");
             check.Rows<AttrNameExtendExcelEntity>(
                 card.paramNameListNoLocalization.Where(name => name != GameDefinitions.Instance.CARD_PARAMETER_NO_USE));
+            check.Require(card is not { rarityType: CardRarityType.other, functionalType: ECardFunctionalType.Normal },
+                "chests would give this card, which has no rarity");
+            if (card is { cardType: ECardType.Normal, functionalType: ECardFunctionalType.Normal }) check.Class<AbstractZarnCardBase>(card.cardFunctionID);
             if (card.functionalType != ECardFunctionalType.NotEnable)
                 check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
         });
@@ -92,7 +95,11 @@ static class ContentReferences
 
     static void Battles(ReferenceChecker check)
     {
-        check.Each<BlessExcelEntity>(bless => check.Sprite(CardPictures, bless.blessIcon));
+        check.Each<BlessExcelEntity>(bless =>
+        {
+            check.Sprite(CardPictures, bless.blessIcon);
+            check.Class<BlessBase>(bless.blessClassName);
+        });
         check.Each<BattleStartRuleExcelEntity>(rule => check.Rows<BlessExcelEntity>(rule.strRuleParams));
         check.Each<GameModeExcelEntity>(mode => check.Rows<ArenaSettingExcelEntity>(mode.mapIds));
         check.Each<MapSlotExcelEntity>(slot =>
@@ -105,6 +112,7 @@ static class ContentReferences
         check.Each<NPCExcelEntity>(npc =>
         {
             check.Row<BaseCardExcelEntity>(npc.cardID);
+            check.Class<NPCBase>(npc.npcClassName);
             check.Sprite(CardPictures, npc.iconName);
         });
         check.Each<GodAppearanceContentExcelEntity>(god =>

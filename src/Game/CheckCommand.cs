@@ -11,7 +11,7 @@ static class CheckCommand
         {
             // Templates name texts and tables, which load only when they are whole.
             GameContent.Load();
-            mistakes = ClientCheck.Run();
+            mistakes = [.. ClientCheck.Run(), .. ClientCheck.FindMissingEffects()];
         }
         foreach (var mistake in mistakes) Console.Error.WriteLine(mistake);
         Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : $"{mistakes.Count} mistakes");

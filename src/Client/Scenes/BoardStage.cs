@@ -8,10 +8,13 @@ internal sealed class BoardStage
 {
     private readonly SceneObject root = new("Stage");
     private readonly Transform camera;
+    private readonly Vector3 middle;
+    private readonly float size;
 
     /// <param name="size">Half of the height that the camera sees.</param>
     public BoardStage(Vector3 middle, float size)
     {
+        (this.middle, this.size) = (middle, size);
         var eye = new SceneObject("Camera", root.Transform) { Tag = Camera.MainTag };
         camera = eye.Transform;
         camera.LocalEulerAngles = new(36, 315, 0);
@@ -31,6 +34,14 @@ internal sealed class BoardStage
         renderer.Sprite = GameSprites.Get(sprite);
         renderer.Order = order;
         return renderer;
+    }
+
+    /// <summary>The place that is seen at a point of a screen of 1920 x 1080.</summary>
+    /// <param name="away">Farther from the camera than the board's middle, or nearer when negative.</param>
+    public Vector3 PlaceAt(float x, float y, float away = 0)
+    {
+        var unit = size * 2 / 1080;
+        return middle + camera.Right * ((x - 960) * unit) + camera.Up * ((540 - y) * unit) + camera.Forward * away;
     }
 
     public SceneObject Stand(string name, Vector3 place)

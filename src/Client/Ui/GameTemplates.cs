@@ -13,6 +13,7 @@ public static class GameTemplates
         var library = new TemplateLibrary([typeof(GameTemplates).Assembly, .. others]);
         KitValues.AddTo(library.Values);
         library.AddFolder(ArtFiles.Path("templates"));
+        EffectNames.AddTo(library);
         return library;
     }
 }

@@ -93,5 +93,14 @@ public class ParticleTests : PictureFixture
         Assert.InRange(half.Blue, 125, 130);
     }
 
+    [Fact]
+    public void ABurstCanPartItsSpreadEvenly()
+    {
+        var ring = Make(new ParticleSystem { Bursts = [new(0, 4)], Even = true, StartSpeed = 10, Life = 9, Spread = 360 });
+
+        var angles = ring.Particles.ToArray().Select(particle => MathF.Atan2(particle.Velocity.Y, particle.Velocity.X) * 180 / MathF.PI).Order().ToArray();
+        Assert.Equal([-135, -45, 45, 135], angles.Select(angle => (int)MathF.Round(angle)));
+    }
+
     private static ParticleSystem Make(ParticleSystem system) => (ParticleSystem)new SceneObject("sparks").AddComponent(system);
 }

@@ -11,7 +11,7 @@ public sealed class SolidGroup(Vector3 origin = default)
 {
     private static readonly SKColor ShadeTone = new(0xFF43277E);
 
-    private readonly List<(SKPath Silhouette, Action<SKCanvas> Paint)> solids = [];
+    private readonly List<(SKPath? Silhouette, Action<SKCanvas> Paint)> solids = [];
 
     /// <param name="size">Width along x, height, and depth along z; it stands on its place.</param>
     public void Box(Vector3 at, Vector3 size, SKColor color, float radius = .4f, SKColor? top = null)
@@ -124,9 +124,24 @@ public sealed class SolidGroup(Vector3 origin = default)
         });
     }
 
+    /// <summary>Paint on the panels before it: no part of the common outline.</summary>
+    public void Paint(Vector3 at, SKPath shape, SKColor color, float line = 0)
+    {
+        var place = BoardSpace.At(origin + at);
+        solids.Add((null, canvas =>
+        {
+            using var placed = canvas.Placed(place.X, place.Y, BoardSpace.UnitLength);
+            if (line > 0) canvas.OutlinePath(shape, color, line);
+            else canvas.FillPath(shape, color);
+        }));
+    }
+
     public void Draw(SKCanvas canvas, float outline = 3.4f)
     {
-        foreach (var (silhouette, _) in solids) canvas.OutlinePath(silhouette, Palette.Ink, outline * 2);
+        foreach (var (silhouette, _) in solids)
+        {
+            if (silhouette != null) canvas.OutlinePath(silhouette, Palette.Ink, outline * 2);
+        }
         foreach (var (_, paint) in solids) paint(canvas);
     }
 

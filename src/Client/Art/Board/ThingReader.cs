@@ -50,19 +50,15 @@ internal static class ThingReader
             var (at, color, path) = (Place(line), ThingColor.Read(line, ColorKey), Path(line));
             return brush => brush.Solids.Panel(at, path, color.For(brush.Owner));
         },
+        ["paint"] = line =>
+        {
+            var (at, color, path, width) = (Place(line), ThingColor.Read(line, ColorKey), Path(line), line.Number("width", 0));
+            return brush => brush.Solids.Paint(at, path, color.For(brush.Owner), width);
+        },
         ["outline"] = line =>
         {
             var width = line.Number("width", ThingBrush.UsualOutline);
             return brush => brush.Finish(width);
-        },
-        ["line"] = line =>
-        {
-            var (at, color, path, width) = (Place(line), ThingColor.Read(line, ColorKey), Path(line), line.Number("width", .2f));
-            return brush =>
-            {
-                using var placed = brush.Canvas.Placed(BoardSpace.At(at).X, BoardSpace.At(at).Y, BoardSpace.UnitLength);
-                brush.Canvas.OutlinePath(path, color.For(brush.Owner), width);
-            };
         },
         ["frame"] = line =>
         {

@@ -73,6 +73,7 @@ internal static class SpritePlates
         ["thing"] = BoardPlates.Thing,
         ["island"] = BoardPlates.Island,
         ["die"] = BoardPlates.Die,
+        ["bit"] = EffectPlates.Bit,
         ["dot"] = recipe => new DotPiece(recipe.Color("tint", Palette.Bad), Side(recipe, 36)),
     };
 

@@ -57,6 +57,9 @@ public sealed partial class ParticleSystem : Renderer, IMoving
     /// <summary>Degrees in all: 360 is every way.</summary>
     public float Spread { get; set; } = 360;
 
+    /// <summary>Those of one burst part the spread among them, so that none leaves a gap.</summary>
+    public bool Even { get; set; }
+
     public FloatRange Life { get; set; } = 1;
 
     public FloatRange StartSpeed { get; set; } = 1;
@@ -209,25 +212,26 @@ public sealed partial class ParticleSystem : Renderer, IMoving
         foreach (var burst in Bursts)
         {
             if (burst.Time <= after || burst.Time > until) continue;
-            for (var i = 0; i < burst.Count; i++) Send(0);
+            for (var i = 0; i < burst.Count; i++) Send(0, Even ? (i + 0.5f) / burst.Count : null);
         }
     }
 
-    private void Send(float age)
+    /// <param name="way">Where between the spread's ends it flies, from 0 to 1; anywhere without one.</param>
+    private void Send(float age, float? way = null)
     {
         if (live.Count >= Most) return;
-        var angle = (Direction + (Next() - 0.5f) * Spread) * MathF.PI / 180;
+        var angle = (Direction + ((way ?? Next()) - 0.5f) * Spread) * MathF.PI / 180;
         var (sin, cos) = MathF.SinCos(angle);
-        var way = new Vector2(cos, sin);
+        var ahead = new Vector2(cos, sin);
         var half = ShapeSize / 2;
         var place = Shape switch
         {
-            EmitterShape.Ring => way * half,
+            EmitterShape.Ring => ahead * half,
             EmitterShape.Disc => InDisc() * half,
             EmitterShape.Box => new Vector2(Next() * 2 - 1, Next() * 2 - 1) * half,
             _ => Vector2.Zero,
         };
-        var velocity = way * StartSpeed.At(Next());
+        var velocity = ahead * StartSpeed.At(Next());
         live.Add(new Particle
         {
             Position = place + velocity * age,

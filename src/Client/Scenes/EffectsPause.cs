@@ -1,0 +1,26 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Lets an effect or a figure play for a while, and then holds it: a moment to look at.</summary>
+internal sealed class EffectsPause : Component
+{
+    private float played;
+
+    public float After { get; init; }
+
+    /// <summary>Effects tell when they strike and when they are over. Nobody waits for it here.</summary>
+    public void OnTrigger(int index) { }
+
+    public void OnFinish() { }
+
+    protected override void OnFrame()
+    {
+        played += Object.World.Clock.FrameTime;
+        if (played < After) return;
+        foreach (var system in Object.GetComponentsInChildren<ParticleSystem>()) system.Speed = 0;
+        foreach (var animator in Object.GetComponentsInChildren<Animator>()) animator.Speed = 0;
+        foreach (var figure in Object.GetComponentsInChildren<SkeletonRenderer>()) figure.Frozen = true;
+        Enabled = false;
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class EffectTests
+{
+    public static TheoryData<string> Effects => [.. EffectNames.Effects];
+
+    /// <summary>The battle waits for both moments, so an effect that keeps one back stops the game.</summary>
+    [Theory]
+    [MemberData(nameof(Effects))]
+    public void Every_effect_shows_something_and_then_strikes_and_ends_once(string name)
+    {
+        using var host = new HeadlessHost(320, 180);
+        var effect = StaticDataGetter.Templates.Instantiate(name)!;
+        var listener = effect.AddComponent<EffectListener>();
+        var most = 0;
+        for (var frame = 0; frame < 100; frame++)
+        {
+            host.Step();
+            most = Math.Max(most, effect.GetComponentsInChildren<ParticleSystem>().Sum(system => system.Particles.Length));
+        }
+
+        Assert.True(most > 0);
+        // Without an animator it lasts until it is taken away.
+        var lasts = effect.GetComponent<Animator>() == null;
+        Assert.Equal(lasts ? [] : ["strikes", "ends"], listener.Heard);
+    }
+
+    [Fact]
+    public void Names_of_effects_are_found_in_compiled_rules()
+    {
+        var calls = EffectCalls.In(typeof(EffectTests).Assembly);
+
+        Assert.Equal(["Given by name", "Given in the middle"], calls.Keys);
+    }
+
+    private static void Show(string effectName, string where = "") => _ = effectName + where;
+
+    private static void ShowSome(int count)
+    {
+        Show("Given by name");
+        Show(effectName: count > 3 ? "Given in the middle" : "", where: "");
+        _ = string.Concat("not an effect", count);
+    }
+
+    private sealed class EffectListener : Component
+    {
+        public List<string> Heard { get; } = [];
+
+        public void OnTrigger(int index) => Heard.Add("strikes");
+
+        public void OnFinish() => Heard.Add("ends");
+    }
+}

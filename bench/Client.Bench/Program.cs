@@ -4,13 +4,18 @@ using ZarnGame;
 
 // How long after its start the program shows its first picture. Every try is a process of its own, for only a new
 // one has everything to load and compile. Run it in Release, with a display. With the argument "popups" it measures
-// those instead.
+// those instead, with "board" a battle's frames.
 const int Tries = 7;
 const string Once = "once";
 
 if (args is ["popups"])
 {
     PopupOpening.Measure();
+    return;
+}
+if (args is ["board"])
+{
+    BoardFrames.Measure();
     return;
 }
 if (args is [Once])

@@ -31,7 +31,7 @@ public sealed class BoardScene : Scene
         var plan = BoardPlan.OfMap(island.Replace("Island_", "").Replace("_Fierce", ""));
         BoardStage stage = new(plan.Middle, 6 * Math.Max(plan.Width, plan.Depth));
         stage.Put("Sprite/Map/" + island, plan.Middle, Ground);
-        foreach (var (x, z) in plan.Slots) stage.Put("Texture/Tile/" + TileOf(plan, x, z), new Vector3(x, 0, z) * BoardSpace.CellSize, Slots);
+        foreach (var (x, z) in plan.Slots) stage.Put("Texture/Tile/" + plan.TextureAt(x, z), new Vector3(x, 0, z) * BoardSpace.CellSize, Slots);
         var next = 0;
         foreach (var (x, z) in plan.Wonders)
         {
@@ -41,21 +41,4 @@ public sealed class BoardScene : Scene
         }
         return stage;
     }
-
-    private static string TileOf(BoardPlan plan, int x, int z) => plan.CodeOf(x, z)[0] switch
-    {
-        'm' => "Mana30",
-        'w' => "WonderRoad",
-        '?' => "PreEffect",
-        'P' => "Portal",
-        'T' => "RandomTeleport",
-        'G' => "RandomGods",
-        'x' => "GainMissile",
-        'b' => "GainBasicBomb",
-        'h' => "GainHelmet",
-        'f' => "GainFireTrap",
-        '!' => "MultiMissile",
-        'g' => "Glove",
-        _ => "MissionSpace",
-    };
 }

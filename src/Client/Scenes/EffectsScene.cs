@@ -44,19 +44,12 @@ public sealed class EffectsScene : Scene
         figure.Skeleton = FigureSkeletons.Get(sample.Hero);
         if (sample.Movement != "") figure.Play(sample.Movement, loop: false);
         figure.Object.AddComponent(new EffectsPause { After = Math.Min(moment, .25f) });
-        if (sample.Name == "Freeze" && moment > .1f) figure.Material = Frost();
+        if (sample.Name == "Freeze" && moment > .1f) figure.Material = new Material(FrozenLook.Shared);
         if (sample.Name == "Landing") Land(figure.Transform, moment);
 
         var effect = StaticDataGetter.Templates.Instantiate(sample.Effect)!;
         effect.Transform.Position = stage.PlaceAt(at.X, at.Y, -20);
         effect.AddComponent(new EffectsPause { After = moment });
-    }
-
-    private static Material Frost()
-    {
-        Material frost = new("Blinking") { Color = new(0xFF4F9CF0) };
-        frost.SetFloat("_BaseStrength", .5f);
-        return frost;
     }
 
     /// <summary>Still in the air, then pressed down, then upright again.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -58,5 +59,23 @@ public class BoardTests
         // Only the one has a red pip.
         var pip = pixels.GetPixelColor(51, 52);
         Assert.True(pip.Red > pip.Green + 80, $"{pip}");
+    }
+
+    [Fact]
+    public void Nothing_grows_on_slots_or_where_dice_are_thrown()
+    {
+        foreach (var file in Directory.GetFiles(ArtFiles.Path("maps"), "*.map"))
+        {
+            var plan = BoardPlan.OfMap(Path.GetFileNameWithoutExtension(file));
+            var scenery = IslandScenery.For(plan, IslandTheme.Meadow);
+
+            Assert.NotEmpty(scenery.Things);
+            Assert.All(scenery.Things, thing =>
+            {
+                var (x, z) = ((int)MathF.Round(thing.Place.X / BoardSpace.CellSize), (int)MathF.Round(thing.Place.Z / BoardSpace.CellSize));
+                Assert.True(plan.IsFree(x, z), $"{file}: {thing.Name} stands on the slot {x}, {z}");
+                Assert.True(Vector3.Distance(thing.Place, scenery.Clearing) > scenery.ClearingRadius, $"{file}: {thing.Name} stands in the clearing");
+            });
+        }
     }
 }

@@ -21,7 +21,7 @@ public sealed class BoardPlan
             Width = Math.Max(Width, codes.Length);
             for (var x = 0; x < codes.Length; x++)
             {
-                if (codes[x][0] == 'W') wonders.Add((x, rows.Count - 1 - row));
+                if (codes[x] is ['W', _]) wonders.Add((x, rows.Count - 1 - row));
                 else if (codes[x] != ".") slots.Add((x, rows.Count - 1 - row), codes[x]);
             }
         }
@@ -48,6 +48,40 @@ public sealed class BoardPlan
     /// <summary>The plan of a map of the game.</summary>
     /// <exception cref="FormatException">There is no such map.</exception>
     public static BoardPlan OfMap(string name) => Known.GetOrAdd(name, _ => new(() => Read(name))).Value;
+
+    /// <summary>The texture that shows what a slot of a map does.</summary>
+    public string TextureAt(int x, int z) => slots[(x, z)][0] switch
+    {
+        'm' => "Mana30",
+        'M' => "Mana50",
+        'w' => "WonderRoad",
+        '?' => "PreEffect",
+        'P' => "Portal",
+        'T' => "RandomTeleport",
+        'G' => "RandomGods",
+        '!' => "MultiMissile",
+        'g' => "Glove",
+        '+' => "GoodEvent",
+        '-' => "BadEvent",
+        '[' => "ChestLeft",
+        ']' => "ChestRight",
+        'x' => "GainMissile",
+        'b' => "GainBasicBomb",
+        'B' => "GainBombSuper",
+        'c' => "GainBombCannon",
+        'f' => "GainFireTrap",
+        'i' => "GainTrapFreezeCard",
+        'r' => "GainRoadBlock",
+        'd' => "GainStepControl",
+        'h' => "GainHelmet",
+        's' => "GainStunGun",
+        'a' => "GainAirdrop",
+        'j' => "GainSpring",
+        'n' => "GainNormal",
+        'R' => "GainRare",
+        'E' => "GainEpic",
+        _ => "MissionSpace",
+    };
 
     private static BoardPlan Read(string name)
     {

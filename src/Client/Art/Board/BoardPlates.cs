@@ -51,7 +51,11 @@ internal static class BoardPlates
             Flowers = recipe.Has("flowers") ? [.. recipe.Colors("flowers", 3)] : usual.Flowers,
             HasPond = recipe.Has("pond"),
             Water = recipe.Color("pond", usual.Water),
-        });
+        })
+        {
+            Size = recipe.Number("scale", 1),
+            HasSlots = recipe.Flag("slots"),
+        };
     }
 
     private static float Foot(RecipeValues recipe) => recipe.Number(SpriteRecipe.FootKey, 0);

@@ -13,6 +13,9 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
     private const float Unit = BoardSpace.UnitLength;
     private static readonly SKColor Dusk = new(0xFF4A2F7A);
 
+    /// <summary>Lines are this much wider: islands that are drawn small need it.</summary>
+    public float Boldness { get; init; } = 1;
+
     public void Draw(SKCanvas canvas, IslandTheme theme)
     {
         var turf = Layer(0, 0, 0);
@@ -24,13 +27,13 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
         using var earthSide = Outlines.Around([.. hem, .. earth]);
         using var rockSide = Outlines.Around([.. earth, .. rock]);
 
-        foreach (var side in new[] { rockSide, earthSide, turfSide }) canvas.OutlinePath(side, Palette.Ink, 9);
+        foreach (var side in new[] { rockSide, earthSide, turfSide }) canvas.OutlinePath(side, Palette.Ink, 9 * Boldness);
         PaintSide(canvas, rockSide, theme.Rock);
-        canvas.OutlinePath(rockSide, Palette.Ink.Opacity(.5f), 3);
+        canvas.OutlinePath(rockSide, Palette.Ink.Opacity(.5f), 3 * Boldness);
         PaintSide(canvas, earthSide, theme.Earth);
         PaintEarth(canvas, earthSide, turfSide, earth, lawn.Bounds.MidY);
         PaintSide(canvas, turfSide, theme.Edge);
-        canvas.OutlinePath(turfSide, Palette.Ink.Opacity(.55f), 3);
+        canvas.OutlinePath(turfSide, Palette.Ink.Opacity(.55f), 3 * Boldness);
         PaintLawn(canvas, lawn, theme);
     }
 
@@ -112,6 +115,6 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
                 }
             }
         }
-        canvas.OutlinePath(lawn, new SKColor(0xFFECFFC8).Opacity(.85f), 7);
+        canvas.OutlinePath(lawn, new SKColor(0xFFECFFC8).Opacity(.85f), 7 * Boldness);
     }
 }

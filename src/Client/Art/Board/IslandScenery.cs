@@ -103,6 +103,7 @@ public sealed class IslandScenery
 
     private void PlantBehind(Vector3 place)
     {
+        if (Vector3.Distance(place, Clearing) < ClearingRadius + 3) return;
         var what = Next(0, 1);
         if (what < .5f) Put(theme.Tall, place, .75f, 1);
         else if (what < .8f) Put(theme.Low, place, .7f, .95f);

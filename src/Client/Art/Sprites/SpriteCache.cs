@@ -7,12 +7,15 @@ using SkiaSharp;
 namespace ZarnGame;
 
 /// <summary>
-/// Pictures on disk, named by a hash of what they were drawn from: the recipe and this build of the drawing code.
+/// Pictures on disk, named by a hash of what they were drawn from: the recipe, this build of the drawing code, and the
+/// art data that recipes refer to.
 /// The game also runs where it may not write; it then draws at every start.
 /// </summary>
 internal sealed class SpriteCache(string folder)
 {
     private static readonly string DrawingCode = typeof(SpriteCache).Module.ModuleVersionId.ToString("N");
+
+    private static readonly Lazy<string> ArtData = new(HashArtData);
 
     private readonly ConcurrentDictionary<string, bool> used = new();
 
@@ -74,9 +77,18 @@ internal sealed class SpriteCache(string folder)
 
     private string PathOf(string content)
     {
-        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{DrawingCode} {content}"));
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{DrawingCode} {ArtData.Value} {content}"));
         var path = Path.Combine(folder, Convert.ToHexStringLower(hash.AsSpan(0, 16)) + ".png");
         used[path] = true;
         return path;
+    }
+
+    /// <summary>Heroes, things of the board and plans of maps, which recipes only name.</summary>
+    private static string HashArtData()
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        string[] folders = [ArtFiles.Path("art", "heroes"), ArtFiles.Path("art", "board"), ArtFiles.Path("maps")];
+        foreach (var file in folders.SelectMany(Directory.EnumerateFiles).Order(StringComparer.Ordinal)) hash.AppendData(File.ReadAllBytes(file));
+        return Convert.ToHexString(hash.GetHashAndReset().AsSpan(0, 8));
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
     /// <summary>Degrees in all: 360 is every way.</summary>
     public float Spread { get; set; } = 360;
 
-    /// <summary>Those of one burst part the spread among them, so that none leaves a gap.</summary>
+    /// <summary>Those of one burst part the spread among them, and a box's height, so that none leaves a gap.</summary>
     public bool Even { get; set; }
 
     public FloatRange Life { get; set; } = 1;
@@ -228,7 +228,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
         {
             EmitterShape.Ring => ahead * half,
             EmitterShape.Disc => InDisc() * half,
-            EmitterShape.Box => new Vector2(Next() * 2 - 1, Next() * 2 - 1) * half,
+            EmitterShape.Box => new Vector2(Next() * 2 - 1, (way ?? Next()) * 2 - 1) * half,
             _ => Vector2.Zero,
         };
         var velocity = ahead * StartSpeed.At(Next());

@@ -18,9 +18,13 @@ public static class LobbySheet
         ("house-with-garden", "Home", 0xFFE85A8C, "!"), ("party-popper", "Party", 0xFF8A5BE0, ""), ("admission-tickets", "Event", 0xFF8A5BE0, "locked"),
     ];
 
-    public static void Draw(SKCanvas canvas)
+    public static void Draw(SKCanvas canvas) => Draw(canvas, null);
+
+    /// <param name="island">Draws what stands in the middle.</param>
+    public static void Draw(SKCanvas canvas, Action<SKCanvas>? island)
     {
-        canvas.DrawPiece(SheetDrawing.PieceOf("Sprite/BattleBG/ToyHarbour"), 0, 0);
+        canvas.DrawPiece(SheetDrawing.PieceOf(island is null ? "Sprite/BattleBG/ToyHarbour" : "Sprite/BattleBG/Dusk"), 0, 0);
+        island?.Invoke(canvas);
         DrawFeatures(canvas, 86, LeftFeatures);
         DrawFeatures(canvas, 1698, RightFeatures);
         DrawTop(canvas);

@@ -1,10 +1,14 @@
 namespace ZarnGame;
 
-/// <summary>The mask behind popups, and the popups that have no content of their own.</summary>
+/// <summary>The mask behind popups that lie on each other, and the popups that have no content of their own.</summary>
 public sealed class MaskScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
+        Manager.PopupDirectly<SelectLanguagePopup>();
+        Step("one above it", Manager.Error_NoDiamond);
+        Step("back", () => Manager.ClosePopupDirectly<ConfrimAndClosePopup>());
+        Step("none", () => Manager.ClosePopupDirectly<SelectLanguagePopup>());
         Step("wait", () => Manager.PopupDirectly<WaitingPanel>());
         Step("answer", () => Manager.ClosePopupDirectly<WaitingPanel>());
         Step("load", () => Manager.ShowBar<LoadingBar>());

@@ -137,7 +137,13 @@ public sealed class PopupTests : InterfaceFixture
         Assert.True(waiting.IsShow);
 
         Manager.ClosePopupDirectly<WaitingPanel>();
+        var lessons = (SampleLessons)new SceneObject("Lessons").AddComponent(new SampleLessons { Runs = true });
         Settle();
+        Host.PressKey(Key.Escape);
+        Settle();
+        Assert.True(a.IsShow);
+
+        lessons.Runs = false;
         Host.PressKey(Key.Escape);
         Settle();
         Assert.False(a.IsShow);
@@ -162,6 +168,26 @@ public sealed class PopupTests : InterfaceFixture
         Manager.PopupDirectly<PopupC>(showWithTransparentPanel: true);
         Settle();
         Assert.Equal([b.getNowCanvasOrder() - 5, Manager.nowTopPopupOrder - 5], VeilOrders());
+    }
+
+    [Theory]
+    [InlineData(2400, 1080, 2400, 1080)]
+    [InlineData(1440, 1080, 1920, 1440)]
+    public void Blurred_pictures_cover_the_whole_screen_and_show_one_for_each_popup_that_asks(int width, int height, float coveredWidth, float coveredHeight)
+    {
+        Host.World.Screen.Set(width, height);
+        var picture = GameSprites.Get("Sprite/Dice/Roll").Texture;
+        Mask.SetRenderTexture(picture, 1);
+        Assert.Equal([1, 5], Enumerable.Range(0, 8).Where(i => Mask.screenShotObjects[i].Texture == picture));
+        Assert.Equal(new Vector2(coveredWidth, coveredHeight), Mask.screenShotObjects[1].Rect.Size);
+
+        Manager.GetPopup<PopupA>().blackPanelNumberOfBlurs = 2;
+        Manager.GetPopup<PopupB>().blackPanelNumberOfBlurs = 1;
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+        Assert.Equal([Manager.nowTopPopupOrder - 5], VeilOrders());
+        Assert.Single(Mask.screenShotObjects, image => image.Object.ActiveInHierarchy);
     }
 
     private IEnumerable<int> VeilOrders() => Mask.blackSubPanels.Where(veil => veil.Object.Active).Select(veil => veil.GetComponent<Canvas>()!.Order);

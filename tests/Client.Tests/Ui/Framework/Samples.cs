@@ -60,5 +60,9 @@ public sealed class SampleLessons : TutorialRuntimeManager
 {
     public int Looks { get; private set; }
 
+    public bool Runs { get; set; }
+
     public override void RecheckTutorial() => Looks++;
+
+    public override bool isRuningTutorial() => Runs;
 }

@@ -63,6 +63,22 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_quick_save_and_restore_leaves_nothing_half_closed()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+        Manager.ClosePopupDirectly<PopupB>();
+        Host.Step(2);
+        Manager.SaveComebackUIPanel();
+        Host.Step();
+        Manager.LoadComebackUIPanel();
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+        Assert.True(Manager.GetPopup<PopupA>().IsShow && Manager.GetPopup<PopupB>().IsShow && Mask.IsShow);
+    }
+
+    [Fact]
     public void A_popup_saved_on_its_way_in_stays_away_until_it_is_restored()
     {
         Manager.PopupDirectly<PopupA>();

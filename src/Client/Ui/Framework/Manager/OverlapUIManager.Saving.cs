@@ -17,7 +17,7 @@ public partial class OverlapUIManager
         // What is on its way out is no part of the screen any more.
         foreach (var element in uiTable.Values.ToList())
         {
-            if (element != null) element.EndRunningHide();
+            if (element != null && element.isDeleting) element.SwitchOff();
         }
 
         var popups = previousPopUpStack.ToList();
@@ -57,6 +57,12 @@ public partial class OverlapUIManager
     {
         savedScreens.TryPop(out _);
         return ShowPanel<T>(showPanelCallback);
+    }
+
+    public void LoadComebackUIPanelButOnlyShowMain()
+    {
+        savedScreens.TryPop(out _);
+        if (ElementClasses.Find("MainPanel") is { } main) ShowPanel(main);
     }
 
     private List<SavedElement<UIBase>> SwitchOffAll()

@@ -23,6 +23,11 @@ public abstract class MaskPanel : UIPopupBase
 
     public override bool isImportant => true;
 
+    protected override void OnCreated()
+    {
+        foreach (var veil in blackSubPanels) screenShotObjects.AddRange(veil.screenShotObjects);
+    }
+
     /// <summary>Puts the veils under the popups that are open now.</summary>
     public void SetBlackPanel(IEnumerable<UIPopupBase> popupInstack, UIPopupBase currentPopup)
     {

@@ -63,6 +63,25 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_popup_that_is_open_again_when_the_screen_comes_back_stays_on_top()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+        Manager.SaveComebackUIPanel();
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Manager.LoadComebackUIPanel();
+        Settle();
+        Assert.Equal(nameof(PopupA), Manager.GetTopUI());
+        Assert.True(Manager.currentPopup!.getNowCanvasOrder() > Manager.GetPopup<PopupB>().getNowCanvasOrder());
+
+        Manager.ClosePopupDirectly<PopupA>();
+        Settle();
+        Assert.Equal(nameof(PopupB), Manager.GetTopUI());
+    }
+
+    [Fact]
     public void A_quick_save_and_restore_leaves_nothing_half_closed()
     {
         Manager.PopupDirectly<PopupA>();

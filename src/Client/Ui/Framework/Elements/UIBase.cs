@@ -70,6 +70,7 @@ public abstract partial class UIBase : Component
     {
         StopAllRunningCoroutines();
         EndRunningHide();
+        isDeleting = false;
         ShowInternal(onFinishCallback);
     }
 

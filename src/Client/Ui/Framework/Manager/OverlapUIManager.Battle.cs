@@ -5,6 +5,9 @@ namespace ZarnGame;
 /// <summary>What the interface does around a battle.</summary>
 public partial class OverlapUIManager
 {
+    /// <summary>Nothing is loaded ahead: each screen comes when it is first shown.</summary>
+    public void Init(bool shouldLoadMain) { }
+
     /// <summary>Clears away what belongs to the battle that has ended.</summary>
     public void CloseAllBattleRelatedUI()
     {

@@ -71,7 +71,7 @@ public partial class OverlapUIManager
         whenPanelShown = onFinishCallback;
         panel.Transform.SetAsLastSibling();
         if (before is { IsOpen: true }) LeaveFor(before, null);
-        else if (leavingPanel is not { isDeleting: true }) ShowCurrentPanel();
+        else if (leavingPanel == null || !leavingPanel.IsActiveAndEnabled) ShowCurrentPanel();
 
         if (uiTable.Count > AUTO_CLEAR_UI_COUNT) ClearAllUIWithNotImportant();
         return panel;
@@ -82,6 +82,7 @@ public partial class OverlapUIManager
         leavingPanel = panel;
         panel.Hide(() =>
         {
+            if (leavingPanel == panel) leavingPanel = null;
             ShowCurrentPanel();
             onFinishCallback?.Invoke();
         });

@@ -98,7 +98,7 @@ public partial class OverlapUIManager
         previousPopUpStack.Clear();
         foreach (var popup in saved.Popups)
         {
-            if (popup.ComesBack) previousPopUpStack.Push(popup.Element);
+            if (popup.ComesBack && popup.Element != currentPopup && !above.Contains(popup.Element)) previousPopUpStack.Push(popup.Element);
         }
         foreach (var popup in above) previousPopUpStack.Push(popup);
         foreach (var popup in saved.Queue) popupQueue.Enqueue(popup);

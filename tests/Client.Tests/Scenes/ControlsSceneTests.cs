@@ -22,6 +22,7 @@ public sealed class ControlsSceneTests : IDisposable
     public void Controls_answer_the_pointer_and_the_keys()
     {
         host.Click(MiddleOfText("Hello"));
+        host.WaitUntilQuiet();
         Assert.Equal("Hello", sample.words.Content);
 
         host.Click(HeadlessHost.MiddleOf(sample.field.Object));

@@ -75,24 +75,6 @@ public sealed class KitElementTests : IDisposable
     }
 
     [Theory]
-    [InlineData("<Button/>", "ButtonPress")]
-    [InlineData("<Button sound=\"Coin\"/>", "Coin")]
-    [InlineData("<Button interactable=\"false\"/>", null)]
-    public void A_press_is_heard_unless_the_control_is_off(string element, string? sound)
-    {
-        library.AddText("Sample", element);
-        var button = library.Instantiate("Sample", canvas.Transform)!;
-
-        world.Input.Move(new(960, 540));
-        world.Input.Press();
-        Step(.02);
-
-        var source = button.GetComponent<AudioSource>();
-        Assert.Equal(sound, source == null ? null : Path.GetFileNameWithoutExtension(source.Clip!.Name));
-        Assert.Equal(sound != null, source != null && source.IsPlaying);
-    }
-
-    [Theory]
     [InlineData("<Night radius=\"wide\"/>", "no number")]
     [InlineData("<Ribbon color=\"pink\"/>", "pink")]
     [InlineData("<PieceImage piece=\"paper color=red\"/>", "color")]

@@ -28,6 +28,9 @@ public class PieceImage : Graphic
         set => Change(ref state, value);
     }
 
+    /// <summary>The piece has a look of its own for what can't be used.</summary>
+    public bool HasOffLook => piece != "" && PieceMakers.Parse(piece) is var make && make(100, 100, PressState.Off) != make(100, 100, PressState.Idle);
+
     protected override SKRect DrawnArea => Picture is { } picture ? Area.Grow(picture.Reach) : Area;
 
     protected override void Draw(Brush brush) => Picture?.Draw(brush.Canvas, Area, brush.Paint);

@@ -59,7 +59,7 @@ public static class PieceMakers
         ["feature"] = values =>
         {
             var (icon, tint, locked) = (values.Icon("icon"), values.Color("tint", KitColor.Violet.Bottom), values.Flag("locked"));
-            return (width, _, state) => new FeaturePiece(icon, tint, locked || state == PressState.Off, width);
+            return (width, _, state) => new FeaturePiece(icon, tint, locked, width, state == PressState.Off);
         },
         ["tab"] = values =>
         {

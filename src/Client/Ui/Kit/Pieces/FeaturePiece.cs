@@ -3,7 +3,9 @@ using SkiaSharp;
 namespace ZarnGame;
 
 /// <summary>The tile that leads to a feature: a big icon on a coloured plate. Its label lies over the lower edge.</summary>
-public sealed record FeaturePiece(ArtIcon Icon, SKColor Tint, bool Locked = false, float Size = 104) : KitPiece(Size, Size)
+/// <param name="Locked">Grey, with a lock.</param>
+/// <param name="Off">Grey alone.</param>
+public sealed record FeaturePiece(ArtIcon Icon, SKColor Tint, bool Locked = false, float Size = 104, bool Off = false) : KitPiece(Size, Size)
 {
     private const float Radius = 30;
     private static readonly SKColor LockedTop = new(0xFFA9A1C6);
@@ -11,7 +13,8 @@ public sealed record FeaturePiece(ArtIcon Icon, SKColor Tint, bool Locked = fals
 
     public override void Draw(SKCanvas canvas)
     {
-        var body = new Slab(Locked ? LockedTop : Tint.Lighter(.34f), Locked ? LockedBottom : Tint.Darker(.06f), Tint.Darker(.5f))
+        var isGrey = Locked || Off;
+        var body = new Slab(isGrey ? LockedTop : Tint.Lighter(.34f), isGrey ? LockedBottom : Tint.Darker(.06f), Tint.Darker(.5f))
         {
             Radius = Radius,
             Lip = 7,
@@ -29,7 +32,7 @@ public sealed record FeaturePiece(ArtIcon Icon, SKColor Tint, bool Locked = fals
         canvas.LightEdge(face, Radius, 2.5f, Palette.White, .75f, .06f, face.Height);
         canvas.DrawToy(
             Icon, Area.MidX, Area.MidY - Size * .1f, Size * .86f, new(.042f, Palette.Ink), shadow: 4,
-            filter: Locked ? ArtFilters.Locked : null);
+            filter: isGrey ? ArtFilters.Locked : null);
         if (Locked) canvas.DrawToy("locked", Area.MidX + Size * .34f, Area.Top + 14, 42);
     }
 }

@@ -1,0 +1,88 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>How a feature opens: with an animation, once per account.</summary>
+public partial class ButtonAnimationComponent_WithLevel
+{
+    /// <summary>Looks whether the feature's red hint is due.</summary>
+    [NotCopied] public Action? UpdateHintDelegate;
+    [NotCopied] public Action? AnimFinishCallBack;
+
+    private string UnlockFlag => "UnlockAnimPlay_" + SystemConstraintId;
+
+    /// <param name="hasRunAnim">The feature opens now, with its animation.</param>
+    public void RefreshLevel(out bool hasRunAnim, bool forceRefresh = false) => InteractableChange(isEnable, GetPressEnable(), out hasRunAnim);
+
+    public void SetAlreadyGrayButtonGray() => InteractableChangeJustForNonInteractable(isEnable, GetPressEnable());
+
+    public void SetUpdateDelegate(Action? action) => UpdateHintDelegate = action;
+
+    public void SetAnimFinishDelegate(Action? action) => AnimFinishCallBack = action;
+
+    public void InvokeUpdateFunction()
+    {
+        if (isEnable) UpdateHintDelegate?.Invoke();
+    }
+
+    public virtual void InteractableChange(bool oldState, bool newState, out bool hasRunAnim)
+    {
+        hasRunAnim = false;
+        if (!newState && redHint != null) redHint.Active = false;
+        else UpdateHintDelegate?.Invoke();
+
+        if (newState && Locks is not null && !Locks.HasPlayerFlag(UnlockFlag))
+        {
+            Locks.SetPlayerFlag(UnlockFlag, "true");
+            if (!oldState && systemExcel is { unlockAnimation: true })
+            {
+                hasRunAnim = true;
+                ShowUnlockAnim();
+                return;
+            }
+        }
+        if (newState) UnlockAnimFinishCallBack();
+        else ShowLockedAgain();
+    }
+
+    public virtual void InteractableChangeJustForNonInteractable(bool oldState, bool newState)
+    {
+        if (redHint != null) redHint.Active = false;
+        if (unlockEffect != null) unlockEffect.Active = false;
+        if (!newState) ShowLockedAgain();
+    }
+
+    public virtual void ShowUnlockAnim()
+    {
+        Switch(showObjectsWhenLock, true);
+        Switch(showObjectsWhenLockButNotShowWhenLockingAnim, false);
+        if (unlockEffect != null) unlockEffect.Active = true;
+        // A button that can't move is open at once, or it would stay as it is for good.
+        if (anim is not { HasDefinition: true } || !anim.HasTrigger("Unlock") || !anim.SetTrigger("Unlock")) UnlockAnimFinishCallBack();
+    }
+
+    /// <summary>The unlock animation calls it when the lock breaks.</summary>
+    public void UnlockImageHide()
+    {
+        if (anim is { HasDefinition: true } && anim.HasTrigger("BreakingPop")) anim.SetTrigger("BreakingPop");
+        if (lockImage != null) lockImage.Object.Active = false;
+    }
+
+    public void UnlockAnimFinishCallBack()
+    {
+        isEnable = true;
+        if (unlockEffect != null) unlockEffect.Active = false;
+        AnimFinishCallBack?.Invoke();
+        InvokeUpdateFunction();
+        if (Locks is null || (Locks.TemporaryFlags.TryGetValue(UnlockFlag, out var known) && known == "true")) return;
+        Locks.TemporaryFlags[UnlockFlag] = "true";
+        TutorialRuntimeManager.StaticRecheckTutorial();
+    }
+
+    /// <summary>The locked look, whatever was shown before.</summary>
+    private void ShowLockedAgain()
+    {
+        SetEnable(false, forceRefresh: true);
+        if (unlockEffect != null) unlockEffect.Active = false;
+    }
+}

@@ -1,0 +1,112 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Leads to a feature that opens when the player has come far enough. Until then it looks locked and says why
+/// when pressed.
+/// </summary>
+public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationComponent
+{
+    private const float ReasonSeconds = 1.5f;
+
+    /// <summary>The feature's row in the table of requirements.</summary>
+    public string SystemConstraintId = "";
+
+    [NotCopied] private SystemConstraintExcelEntity? mSystemExcel;
+    public Graphic? lockImage;
+    public SceneObject? redHint;
+
+    /// <summary>Shown while the feature is open.</summary>
+    public List<SceneObject> hideObjects = [];
+
+    /// <summary>Shown while it is locked.</summary>
+    public List<SceneObject> showObjectsWhenLock = [];
+
+    /// <summary>The same, but gone as soon as it begins to unlock.</summary>
+    public List<SceneObject> showObjectsWhenLockButNotShowWhenLockingAnim = [];
+    public SceneObject? unlockEffect;
+    [NotCopied] private bool mIsEnable;
+
+    // A world lives on one thread, and several may live side by side.
+    [field: ThreadStatic] public static IFeatureLocks? Locks { get; set; }
+
+    /// <summary>None when the table lacks it: then the feature stays locked.</summary>
+    public SystemConstraintExcelEntity? systemExcel => mSystemExcel ??= SystemConstraintExcelManager.Instance.GetDataByID(SystemConstraintId);
+
+    public bool isEnable
+    {
+        get => mIsEnable;
+        set
+        {
+            if (value == mIsEnable) return;
+            // Also when locked: a press has to say why.
+            SetInteractable(true);
+            mIsEnable = value;
+            ShowState(value);
+        }
+    }
+
+    public bool GetPressEnable() => IsQualified(out _, out _);
+
+    public bool GetSystemAvalible() => systemExcel is { systemAvalible: true };
+
+    /// <summary>Why it is locked.</summary>
+    public string GetErrorString()
+    {
+        IsQualified(out var reason, out _);
+        return reason;
+    }
+
+    public void SetEnable(bool toToEnable, bool forceRefresh = false)
+    {
+        if (forceRefresh) isEnable = !toToEnable;
+        isEnable = toToEnable;
+    }
+
+    /// <summary>The only thing that a click does from now on.</summary>
+    public void SetOnClickDelegate(Action? action)
+    {
+        CallBackFunction.RemoveAll();
+        if (action is not null) CallBackFunction.Add(action);
+    }
+
+    public override void PointerUpCallBack()
+    {
+        if (!shouldCallBack) return;
+        isEnable = IsQualified(out var reason, out var requirement);
+        if (isEnable) CallBackFunction.Invoke();
+        else Locks?.Explain(reason, requirement, ReasonSeconds);
+    }
+
+    private bool IsQualified(out string reason, out string requirement)
+    {
+        if (Locks is not null && systemExcel is { } feature) return Locks.IsQualified(feature, out reason, out requirement);
+        (reason, requirement) = (Localizer.GetLocalization("UISystemConstraint", "UnknownReason"), "");
+        return false;
+    }
+
+    private void ShowState(bool isOpen)
+    {
+        var method = systemExcel is { } feature ? feature.disableMethod : ESystemConstraint_DisableMethod.Normal;
+        if (method == ESystemConstraint_DisableMethod.None) return;
+        if (lockImage != null) lockImage.Object.Active = !isOpen;
+        Switch(showObjectsWhenLock, !isOpen);
+        Switch(showObjectsWhenLockButNotShowWhenLockingAnim, !isOpen);
+        if (method == ESystemConstraint_DisableMethod.Inactive)
+        {
+            Object.Active = isOpen;
+            return;
+        }
+        SetGrey(!isOpen);
+        Switch(hideObjects, isOpen);
+    }
+
+    private static void Switch(List<SceneObject> things, bool on)
+    {
+        foreach (var thing in things)
+        {
+            if (thing != null) thing.Active = on;
+        }
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using Morvia.Game.Entity;
+
+namespace ZarnGame;
+
+public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
+{
+    private readonly HashSet<string> flags = [];
+    private readonly List<string> explained = [];
+    private bool isQualified;
+    private int clicks;
+
+    public FeatureButtonTests() => ButtonAnimationComponent_WithLevel.Locks = this;
+
+    public IDictionary<string, string> TemporaryFlags { get; } = new Dictionary<string, string>();
+
+    [Fact]
+    public void A_feature_opens_with_its_animation_once()
+    {
+        var button = Make("homeland");
+        var (ended, hints) = (0, 0);
+        button.SetAnimFinishDelegate(() => ended++);
+        button.SetUpdateDelegate(() => hints++);
+
+        button.RefreshLevel(out var hasRun);
+        Assert.Equal((false, false, true), (hasRun, button.isEnable, button.lockImage!.Object.Active));
+        Host.Click(button.Object);
+        Settle();
+        Assert.Equal(["levelConstraintMin"], explained);
+
+        isQualified = true;
+        button.RefreshLevel(out hasRun);
+        Assert.True(hasRun && button.unlockEffect!.Active && !button.isEnable);
+        Settle();
+        Assert.Equal((true, false, false, 1), (button.isEnable, button.lockImage.Object.Active, button.unlockEffect!.Active, ended));
+        Assert.True(hints > 0);
+        Assert.Equal("true", TemporaryFlags["UnlockAnimPlay_homeland"]);
+        Host.Click(button.Object);
+        Settle();
+        Assert.Equal(1, clicks);
+
+        var later = Make("homeland");
+        later.RefreshLevel(out hasRun);
+        Assert.Equal((false, true), (hasRun, later.isEnable));
+    }
+
+    [Fact]
+    public void A_feature_without_a_row_stays_locked_and_says_so()
+    {
+        isQualified = true;
+        var button = Make("nowhere");
+        Host.Click(button.Object);
+        Settle();
+        Assert.False(button.isEnable);
+        Assert.Equal(0, clicks);
+        Assert.Equal("This isn't open yet.", button.GetErrorString());
+    }
+
+    bool IFeatureLocks.IsQualified(SystemConstraintExcelEntity feature, out string reason, out string requirement)
+    {
+        (reason, requirement) = ("Later.", "levelConstraintMin");
+        return isQualified;
+    }
+
+    bool IFeatureLocks.HasPlayerFlag(string name) => flags.Contains(name);
+
+    void IFeatureLocks.SetPlayerFlag(string name, string value) => flags.Add(name);
+
+    void IFeatureLocks.Explain(string reason, string requirement, float seconds) => explained.Add(requirement);
+
+    private ButtonAnimationComponent_WithLevel Make(string id)
+    {
+        StaticDataGetter.Templates.AddText("Sample_" + id, $"""<ButtonAnimationComponent_WithLevel systemConstraintId="{id}" icon="house-with-garden"/>""");
+        var button = StaticDataGetter.Templates.Instantiate("Sample_" + id, Manager.panelParentTrans)!.GetComponent<ButtonAnimationComponent_WithLevel>()!;
+        button.SetOnClickDelegate(() => clicks++);
+        Host.Step();
+        return button;
+    }
+}

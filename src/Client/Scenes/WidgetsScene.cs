@@ -12,6 +12,7 @@ public abstract class WidgetsScene : Scene
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.OrthographicSize = 54;
         camera.Background = Palette.Lilac;
+        camera.Object.AddComponent<BlurEffect>().CurrentCamera = camera;
         Canvas.Mode = CanvasMode.Camera;
         Canvas.Camera = camera;
         Manager = InterfaceScene.MakeManager(Canvas);

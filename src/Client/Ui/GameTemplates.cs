@@ -9,6 +9,7 @@ public static class GameTemplates
     /// <param name="others">Assemblies beside the client whose classes templates may name.</param>
     public static TemplateLibrary Open(params Assembly[] others)
     {
+        SortingLayerExtension.DefineLayers();
         MaterialLibrary.Current = MaterialLibrary.Read(ArtFiles.Path("materials.xml"));
         var library = new TemplateLibrary([typeof(GameTemplates).Assembly, .. others]);
         KitValues.AddTo(library.Values);

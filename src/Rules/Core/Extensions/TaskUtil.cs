@@ -1,6 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>For tasks of which only the newest may run: each start renews the token and so ends the one before.</summary>
+/// <summary>
+/// For tasks of which only the newest may run: each start renews the token and so ends the one before. And tasks that
+/// do nothing but last until they are cancelled.
+/// </summary>
 public static class TaskUtil
 {
     public static CancellationToken RefreshToken([System.Diagnostics.CodeAnalysis.NotNull] ref CancellationTokenSource? source)
@@ -18,4 +21,29 @@ public static class TaskUtil
         held?.Cancel();
         held?.Dispose();
     }
+
+    /// <summary>Ends well when the token is cancelled.</summary>
+    public static async Task EmptyTask(CancellationToken token)
+    {
+        var cancelled = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        await using var registration = token.Register(cancelled.SetResult);
+        await cancelled.Task;
+    }
+
+    /// <summary>The same, with a result.</summary>
+    public static async Task<T> EmptyTask<T>(T returnValue, CancellationToken token)
+    {
+        await EmptyTask(token);
+        return returnValue;
+    }
+
+    /// <summary>Ends as cancelled when the token is.</summary>
+    public static async Task Cancel(CancellationToken token)
+    {
+        await EmptyTask(token);
+        token.ThrowIfCancellationRequested();
+    }
+
+    /// <summary>Nobody can wait for them; a failure comes up where the caller's thread takes its work from.</summary>
+    public static async void WhenTasks(params Task[] tasks) => await Task.WhenAll(tasks);
 }

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>Knows the names of cuts.</summary>
+public interface ICutCreaterHelper
+{
+    List<string> CutNames { get; }
+}

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What is drawn over what on the stage.</summary>
+public static class SortingLayerExtension
+{
+    public static readonly int SORTINGORDER_WONDER = 100;
+    public static readonly int SORTINGORDER_NPC = 200;
+    public static readonly int SORTINGORDER_PLAYER_INACTIVE = 300;
+    public static readonly int SORTINGORDER_PLAYER_ACTIVE = 350;
+    public static readonly int SORTINGORDER_EFFECT = 400;
+    public static readonly int SORTINGORDER_TURNCOUNT = 1;
+
+    /// <summary>The layer is for those whose turn it is.</summary>
+    public static bool IsActive(this SortingLayerNames layer) => (int)layer % 10 == 1;
+
+    /// <summary>Tells the engine the layers' names.</summary>
+    public static void DefineLayers()
+    {
+        foreach (var layer in Enum.GetValues<SortingLayerNames>()) LayerNames.Sorting.Define($"{layer}", (int)layer);
+    }
+}

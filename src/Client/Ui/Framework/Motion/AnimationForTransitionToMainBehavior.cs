@@ -1,0 +1,6 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Marks the state that leads back to the lobby.</summary>
+public class AnimationForTransitionToMainBehavior : StateHook;

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace ZarnGame;
+
+public static class TransformExtension
+{
+    /// <summary>Destroys all children. They are gone from here at once.</summary>
+    public static void RemoveAllChilds(this Transform t)
+    {
+        while (t.ChildCount > 0)
+        {
+            var child = t.GetChild(t.ChildCount - 1);
+            EngineObject.Destroy(child.Object);
+            child.SetParent(null, keepWorldPlace: false);
+        }
+    }
+}

@@ -34,8 +34,6 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
     /// <summary>The click, by the name that templates use for all controls.</summary>
     public ControlEvent Click { get => CallBackFunction; set => CallBackFunction = value; }
 
-    private bool CanMove => anim is { HasDefinition: true, IsActiveAndEnabled: true };
-
     public virtual void OnPointerUp(PointerEvent e)
     {
         if (!interactable || !hasPressDown)
@@ -64,7 +62,7 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         dragged = false;
         hasPressDown = true;
         if (!interactable) return;
-        isSunk = CanMove && anim!.SetTrigger("Down");
+        isSunk = Move("Down");
         if (isPlaySound) AudioManager.Instance.PlaySound(soundEvent);
     }
 
@@ -128,6 +126,8 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
     private bool Rise()
     {
         isSunk = false;
-        return CanMove && anim!.SetTrigger("Up");
+        return Move("Up");
     }
+
+    private bool Move(string trigger) => anim is { HasDefinition: true, IsActiveAndEnabled: true } && anim.HasTrigger(trigger) && anim.SetTrigger(trigger);
 }

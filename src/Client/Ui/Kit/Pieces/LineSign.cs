@@ -10,10 +10,12 @@ public sealed record LineSign(string Name, string Strokes)
     public static readonly LineSign Plus = new("plus", "M-1.2,0L1.2,0M0,-1.2L0,1.2");
     public static readonly LineSign Next = new("next", "M-.5,-1L.6,0L-.5,1");
     public static readonly LineSign Previous = new("previous", "M.5,-1L-.6,0L.5,1");
+    public static readonly LineSign First = new("first", "M-.1,-1L-1.1,0L-.1,1M1,-1L0,0L1,1");
+    public static readonly LineSign Last = new("last", "M.1,-1L1.1,0L.1,1M-1,-1L0,0L-1,1");
     public static readonly LineSign Back = new("back", "M1.1,0L-1.1,0M-.1,-1.1L-1.1,0L-.1,1.1");
     public static readonly LineSign Check = new("check", "M-1.2,.1L-.35,.9L1.2,-.9");
 
-    public static readonly IReadOnlyList<LineSign> All = [Close, Plus, Next, Previous, Back, Check];
+    public static readonly IReadOnlyList<LineSign> All = [Close, Plus, Next, Previous, First, Last, Back, Check];
 
     public static LineSign Find(string name) =>
         All.FirstOrDefault(sign => sign.Name == name) ?? throw new ArgumentException($"there is no sign \"{name}\"");

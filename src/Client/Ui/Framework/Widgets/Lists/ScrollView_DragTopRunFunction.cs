@@ -10,7 +10,8 @@ namespace ZarnGame;
 /// </summary>
 public class ScrollView_DragTopRunFunction : Component
 {
-    [Part] public OverrideScrollView ScrollRect = null!;
+    /// <summary>The list; the one on the same object when none is named.</summary>
+    public OverrideScrollView ScrollRect = null!;
     public float PullThreshold = 150;
     public Transform? loadingIcon;
 
@@ -25,9 +26,9 @@ public class ScrollView_DragTopRunFunction : Component
     [NotCopied] private Vector2 stopPos;
     [NotCopied] private bool isFirstRelease;
 
-    private RectTransform Content => ScrollRect.Content!;
+    private RectTransform Rows => ScrollRect.Content!;
 
-    public float GetContentAnchoredPosition() => Content.AnchoredPosition.Y;
+    public float GetContentAnchoredPosition() => Rows.AnchoredPosition.Y;
 
     public void OnScroll(Vector2 position)
     {
@@ -58,10 +59,10 @@ public class ScrollView_DragTopRunFunction : Component
     /// <summary>To be called after the content has got another length.</summary>
     public void UpdateInitialPos()
     {
-        var free = (ScrollRect.Viewport == null ? ScrollRect.Object.Rect : ScrollRect.Viewport).Height - Content.Height;
+        var free = (ScrollRect.Viewport == null ? ScrollRect.Object.Rect : ScrollRect.Viewport).Height - Rows.Height;
         initialPosition = free > 0 ? 40 - (free - PullThreshold) : free;
         if (loadingIcon != null) loadingIcon.LocalPosition = loadingIcon.LocalPosition with { Y = Math.Max(free, 0) };
-        stopPos = new Vector2(Content.AnchoredPosition.X, initialPosition - PullThreshold);
+        stopPos = new Vector2(Rows.AnchoredPosition.X, initialPosition - PullThreshold);
         ScrollRect.Velocity = Vector2.Zero;
     }
 
@@ -73,10 +74,15 @@ public class ScrollView_DragTopRunFunction : Component
         EndRefreshing();
     }
 
+    protected override void OnCreated()
+    {
+        if (ScrollRect == null) ScrollRect = GetComponent<OverrideScrollView>()!;
+    }
+
     protected override void OnStarted()
     {
         initialPosition = GetContentAnchoredPosition();
-        stopPos = new Vector2(Content.AnchoredPosition.X, initialPosition - PullThreshold);
+        stopPos = new Vector2(Rows.AnchoredPosition.X, initialPosition - PullThreshold);
         ScrollRect.Changed.Add(OnScroll);
         isFirstRelease = true;
     }
@@ -87,7 +93,7 @@ public class ScrollView_DragTopRunFunction : Component
         if (!isPulled) return;
         if (loadingIcon != null) loadingIcon.LocalRotation *= Rotations.FromEuler(0, 0, -rotateSpeed * Clock.FrameTime);
         if (!isRefreshing) return;
-        Content.AnchoredPosition = stopPos;
+        Rows.AnchoredPosition = stopPos;
         ScrollRect.Velocity = Vector2.Zero;
     }
 }

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+public class RedHintTreeNode(string nodeName, ReturnBool? checkFunction, bool isLeaf)
+{
+    public string nodeName = nodeName;
+    public Dictionary<string, RedHintTreeNode> childs = [];
+    public ReturnBool? innerRedHintUpdateDelegate = checkFunction;
+    public bool isLeaf = isLeaf;
+}

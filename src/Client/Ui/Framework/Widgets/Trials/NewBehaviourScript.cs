@@ -1,0 +1,6 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Does nothing.</summary>
+public class NewBehaviourScript : Component;

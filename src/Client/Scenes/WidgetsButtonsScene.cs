@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Buttons: plain, grey, held down, and one that leads to a feature which opens.</summary>
@@ -8,7 +6,7 @@ public sealed class WidgetsButtonsScene : WidgetsScene
     protected override void BuildWidgets()
     {
         var sample = Show<WidgetsButtons>();
-        var locks = new SampleLocks(sample.words);
+        var locks = new SampleLocks();
         ButtonAnimationComponent_WithLevel.Locks = locks;
         sample.feature.RefreshLevel(out _);
         Step("grey", () => sample.plain.SetInteractableAndGrey(false));
@@ -20,7 +18,7 @@ public sealed class WidgetsButtonsScene : WidgetsScene
         });
     }
 
-    private sealed class SampleLocks(Text words) : IFeatureLocks
+    private sealed class SampleLocks : IFeatureLocks
     {
         private readonly HashSet<string> flags = [];
 
@@ -37,7 +35,5 @@ public sealed class WidgetsButtonsScene : WidgetsScene
         public bool HasPlayerFlag(string name) => flags.Contains(name);
 
         public void SetPlayerFlag(string name, string value) => flags.Add(name);
-
-        public void Explain(string reason, string requirement, float seconds) => words.Content = reason;
     }
 }

@@ -6,7 +6,6 @@ namespace ZarnGame;
 public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
 {
     private readonly HashSet<string> flags = [];
-    private readonly List<string> explained = [];
     private bool isQualified;
     private int clicks;
 
@@ -25,8 +24,8 @@ public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
         button.RefreshLevel(out var hasRun);
         Assert.Equal((false, false, true), (hasRun, button.isEnable, button.lockImage!.Object.Active));
         Host.Click(button.Object);
-        Settle();
-        Assert.Equal(["levelConstraintMin"], explained);
+        Host.Wait(.3);
+        Host.FindText("Later.");
 
         isQualified = true;
         button.RefreshLevel(out hasRun);
@@ -65,8 +64,6 @@ public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
     bool IFeatureLocks.HasPlayerFlag(string name) => flags.Contains(name);
 
     void IFeatureLocks.SetPlayerFlag(string name, string value) => flags.Add(name);
-
-    void IFeatureLocks.Explain(string reason, string requirement, float seconds) => explained.Add(requirement);
 
     private ButtonAnimationComponent_WithLevel Make(string id)
     {

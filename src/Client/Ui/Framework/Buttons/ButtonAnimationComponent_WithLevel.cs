@@ -76,7 +76,14 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
         if (!shouldCallBack) return;
         isEnable = IsQualified(out var reason, out var requirement);
         if (isEnable) CallBackFunction.Invoke();
-        else Locks?.Explain(reason, requirement, ReasonSeconds);
+        else Explain(reason, requirement);
+    }
+
+    /// <summary>Says why it is locked, and lets the lobby point at what is missing.</summary>
+    private static void Explain(string reason, string requirement)
+    {
+        if (ElementClasses.Find("MainPanel") is { } lobby) OverlapUIManager.Instance.GetPanel(lobby, EUIPanelType.Panel).Object.SendMessage("IslockedAction", requirement);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(reason, ReasonSeconds);
     }
 
     private bool IsQualified(out string reason, out string requirement)

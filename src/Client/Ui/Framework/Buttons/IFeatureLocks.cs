@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What feature buttons ask and tell about the player. The lobby answers once somebody has logged in.</summary>
+/// <summary>What feature buttons ask about the player. The game answers once somebody has logged in.</summary>
 public interface IFeatureLocks
 {
     /// <summary>The player meets all that the row asks for.</summary>
@@ -15,7 +15,4 @@ public interface IFeatureLocks
 
     /// <summary>Flags of this device.</summary>
     IDictionary<string, string> TemporaryFlags { get; }
-
-    /// <summary>A locked button was pressed: the lobby points at what is missing, and a note says it.</summary>
-    void Explain(string reason, string requirement, float seconds);
 }

@@ -38,7 +38,7 @@ public sealed class KitElementTests : IDisposable
               <Check at="center -40 10" isOn="true"/>
               <Slider at="center 150 10" size="220 18" value="0.6"/>
               <Bar at="center 150 60" size="220 26" value="0.4" text="8/20"/>
-              <PanelTab at="top left 60 -56" text="Info" isOn="true"/>
+              <Tab at="top left 60 -56" text="Info" isOn="true"/>
               <Portrait at="right 60 0" ring="own"/>
               <CurrencyBar at="center -100 -60" currency="coin" text="1 200"/>
               <Tooltip at="bottom 0 -150" title="Tooltip" text="Says what a thing means."/>

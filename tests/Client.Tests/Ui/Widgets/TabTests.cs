@@ -45,7 +45,7 @@ public sealed class TabTests : InterfaceFixture
     [Fact]
     public void A_tab_shows_whether_it_is_open()
     {
-        var tab = Make<Tab>();
+        var tab = Make<Tab>("SpriteTab");
         tab.Activate(false, playSound: false);
         Assert.Equal((tab.greyBG, BattleDisplayUtilities.TAB_INACTIVE, 90f), (tab.mBg.Sprite, tab.mText!.Color, tab.bgTransform.Height));
         Assert.Null(Host.World.FindComponent<AudioSource>());
@@ -119,10 +119,10 @@ public sealed class TabTests : InterfaceFixture
         Assert.Equal([true], second);
     }
 
-    private T Make<T>() where T : Component
+    private T Make<T>(string? template = null) where T : Component
     {
         var name = $"Sample{++sampleCount}";
-        StaticDataGetter.Templates.AddText(name, $"<Object size=\"500 100\"><{typeof(T).Name} at=\"center\"/></Object>");
+        StaticDataGetter.Templates.AddText(name, $"<Object size=\"500 100\"><{template ?? typeof(T).Name} at=\"center\"/></Object>");
         var made = StaticDataGetter.Templates.Instantiate(name, Manager.panelParentTrans)!.GetComponentInChildren<T>()!;
         Host.Step();
         return made;

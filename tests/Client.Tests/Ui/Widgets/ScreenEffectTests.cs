@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-public sealed class EffectTests : InterfaceFixture
+public sealed class ScreenEffectTests : InterfaceFixture
 {
     [Theory]
     [InlineData(16 / 9f, 1)]

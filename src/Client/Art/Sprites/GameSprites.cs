@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 
 namespace ZarnGame;
@@ -7,7 +8,7 @@ public static class GameSprites
 {
     private static readonly Lazy<SpriteCatalog> SharedCatalog = new(SpriteCatalog.Load);
     private static readonly Lazy<SpriteStore> SharedStore = new(() => new(Catalog, SpriteStore.DefaultCacheFolder));
-    private static readonly Dictionary<string, Sprite> Made = new(StringComparer.Ordinal);
+    private static readonly ConcurrentDictionary<string, Sprite> Made = new(StringComparer.Ordinal);
 
     public static SpriteCatalog Catalog => SharedCatalog.Value;
 

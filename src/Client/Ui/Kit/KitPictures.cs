@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -10,7 +11,7 @@ public static class KitPictures
 {
     private const int MostKept = 500;
 
-    private static readonly Dictionary<KitPiece, KitPicture> Made = [];
+    private static readonly ConcurrentDictionary<KitPiece, KitPicture> Made = new();
 
     /// <summary>The picture of a piece, for the main thread.</summary>
     public static KitPicture Get(KitPiece piece)

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace ZarnGame;
 
 /// <summary>Makes a piece of the kit at the size and in the state that an interface element has just now.</summary>
@@ -116,7 +118,8 @@ public static class PieceMakers
         },
     };
 
-    private static readonly Dictionary<string, PieceMaker> Parsed = [];
+    // Worlds on several threads read templates at once.
+    private static readonly ConcurrentDictionary<string, PieceMaker> Parsed = new();
 
     /// <summary>Reads a piece as templates write it.</summary>
     /// <exception cref="FormatException">There is no such piece, or it has no such value.</exception>

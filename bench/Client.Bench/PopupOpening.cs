@@ -20,18 +20,24 @@ internal static class PopupOpening
 
         foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn in software", surface.Canvas) })
         {
-            var times = Enumerable.Range(0, Tries).Select(_ => Open(world, manager, canvas)).Order().ToArray();
-            Console.WriteLine($"popup opened again, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+            Measure<SelectLanguagePopup>(static _ => { });
+            Measure<TwoButtonScalablePopUpPanel>(static popup => popup.SetText(string.Concat(Enumerable.Repeat("Do you want it? ", Random.Shared.Next(4, 20)))));
+
+            void Measure<T>(Action<T> fill) where T : UIPopupBase
+            {
+                var times = Enumerable.Range(0, Tries).Select(_ => Open(world, manager, fill, canvas)).Order().ToArray();
+                Console.WriteLine($"{typeof(T).Name} opened again, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+            }
         }
     }
 
     /// <returns>Milliseconds of the call with the dearest frame until the popup stands</returns>
-    private static double Open(World world, OverlapUIManager manager, SKCanvas? canvas)
+    private static double Open<T>(World world, OverlapUIManager manager, Action<T> fill, SKCanvas? canvas) where T : UIPopupBase
     {
         var idle = Time(() => Step(world, canvas));
-        var call = Time(() => manager.PopupDirectly<SelectLanguagePopup>());
+        var call = Time(() => fill(manager.PopupDirectly<T>()!));
         var frame = Enumerable.Range(0, AnimationFrames).Max(_ => Time(() => Step(world, canvas)));
-        manager.ClosePopupDirectly<SelectLanguagePopup>();
+        manager.ClosePopupDirectly<T>();
         Settle(world);
         return call + frame - idle;
     }

@@ -47,9 +47,11 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
             faults.Add(node.Fault($"{node.Name} is neither a template nor a component class"));
             return null;
         }
-        if (usage.Class is null && type is not null && FindFrame(type, usage.Template) is { } frame)
+        // A screen can be built on a finished one, which has a frame of its own.
+        var within = usage.Class is null ? type : library.FindClass(node.Name) is { IsAbstract: false } finished ? finished : null;
+        if (within is not null && FindFrame(within, usage.Template) is { } frame)
         {
-            return BuildElement(usage.PutInPlace(library.FindNode(frame)!, frame, type), parent);
+            return BuildElement(usage.PutInPlace(library.FindNode(frame)!, frame, usage.Class is null ? type : null), parent);
         }
         return MakeObject(usage, type, parent);
     }

@@ -51,6 +51,19 @@ public class TemplateTests : WorldFixture
     }
 
     [Fact]
+    public void AScreenBuiltOnAFinishedOneStandsInTheSameFrame()
+    {
+        library.AddText("TestScreen", """<TestScreen order="4"><TestLabel id="txtTitle" words="{title|none}"/><Slot/></TestScreen>""");
+        library.AddText("TestSpecialScreen", """<TestSpecialScreen title="Special"><TestLabel id="row"/></TestSpecialScreen>""");
+        var screen = library.Instantiate("TestSpecialScreen")!.GetComponent<TestSpecialScreen>()!;
+
+        Assert.Empty(library.Faults);
+        Assert.Equal((4, "Special"), (screen.Order, screen.Title.Words));
+        Assert.Same(screen.Container, screen.Title.Object.Parent);
+        Assert.Same(screen.Container, screen.Row.Object.Parent);
+    }
+
+    [Fact]
     public void CopiesShareNothingButAssetsAndTemplatesStayInert()
     {
         library.AddText("TestScreen", """<TestScreen colours="Red"><TestLabel id="txtTitle"/><TestLabel id="row"/><TestButton id="buttons" click="Close(1)"/></TestScreen>""");
@@ -123,6 +136,8 @@ public class TemplateTests : WorldFixture
 
         public SceneObject? Container => container;
     }
+
+    public class TestSpecialScreen : TestScreen;
 
     public class TestScreen : TestScreenBase
     {

@@ -36,6 +36,11 @@ public abstract partial class UIBase
 
     public virtual void OnHide() { }
 
+    /// <summary>
+    /// It closes, with or without hooks. Elements are used again: what one caller wanted must not happen to the next.
+    /// </summary>
+    protected internal virtual void ForgetCaller() { }
+
     public virtual void OnHideAnimation()
     {
         if (!Animator!.SetTrigger("Close")) HideStateLeft();

@@ -80,6 +80,7 @@ public abstract partial class UIBase : Component
         Closings++;
         if (isDeleting) return;
         isDeleting = true;
+        ForgetCaller();
         StopAllRunningCoroutines();
         // Closed on its way in: it will not be shown any more, but whoever waits must go on.
         if (motion == Motion.Showing) RunShowCallback();

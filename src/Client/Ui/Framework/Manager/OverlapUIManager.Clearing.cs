@@ -110,5 +110,6 @@ public partial class OverlapUIManager
     {
         element.CountClosing();
         element.SwitchOff();
+        element.ForgetCaller();
     }
 }

@@ -42,7 +42,7 @@ public partial class OverlapUIManager
     private void Show(ResourceShortage shortage) =>
         Show_Error_Popup(shortage.Title, shortage.Content, shortage.Button, shortage.Action, !shortage.NeedsShop || IsShopOpen);
 
-    private void GoToShop(EShopPanelAction action)
+    internal void GoToShop(EShopPanelAction action)
     {
         if (ElementClasses.Find("ShopPanel") is not { } type) return;
         var shop = GetPanel(type);

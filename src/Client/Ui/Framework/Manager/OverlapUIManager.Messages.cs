@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -16,6 +17,19 @@ public partial class OverlapUIManager
     /// <summary>For what the game doesn't offer yet.</summary>
     public void ShowNotFinishPanel(string text = "") =>
         ShowLifeTimeMessage(text == "" ? Localizer.GetLocalization("UITextCategory", "ComingSoon") : text, 1.5f);
+
+    /// <param name="inPos">A point of the world, or of the screen with <paramref name="poseInMousePos"/>.</param>
+    public void ShowLifeTimeMessageWithPos(Vector3 inPos, string message, float time, bool poseInMousePos) =>
+        ShowBar<LifeTimeMessageWithPositionPanel>().Init(inPos, message, time, poseInMousePos);
+
+    /// <summary>A message that rises and fades; several can be seen at once.</summary>
+    public void ShowMessage(string message)
+    {
+        var panel = SceneObject.Instantiate(StaticDataGetter.LoadUI(nameof(FadeInMessagePanel)), popupPanelTrans).GetComponent<FadeInMessagePanel>()!;
+        panel.SetText(message);
+        panel.Transform.SetAsLastSibling();
+        panel.Show();
+    }
 
     private void MakeToast() =>
         lifeTimePanel = SceneObject.Instantiate(StaticDataGetter.LoadUI(nameof(LifeTimeMessagePanel)), popupPanelTrans).GetComponent<LifeTimeMessagePanel>();

@@ -19,8 +19,7 @@ public class ConfrimAndClosePopup : UIPopupBase
 
     public void SetCallback_Confirm(Action? callback) => OnClickConfrim_Delegate = callback;
 
-    /// <summary>The popup is used again: what one caller wanted must not happen to the next.</summary>
-    public override void OnHide() => OnClickConfrim_Delegate = null;
+    protected internal override void ForgetCaller() => OnClickConfrim_Delegate = null;
 
     public void OnClick_Cancel() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
 

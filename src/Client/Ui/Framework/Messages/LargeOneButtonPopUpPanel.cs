@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>For long messages.</summary>
+public class LargeOneButtonPopUpPanel : OneButtonPopUpPanel;

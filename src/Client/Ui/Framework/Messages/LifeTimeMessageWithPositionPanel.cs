@@ -1,0 +1,36 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A toast at a place of the screen or of the board.</summary>
+public class LifeTimeMessageWithPositionPanel : UIBarBase
+{
+    [Part] public Text messageText = null!;
+    public float showTime;
+    [NotCopied] private Routine? co;
+
+    /// <param name="inPos">A point of the world, or of the screen with <paramref name="posIsMouse"/>.</param>
+    public void Init(Vector3 inPos, string message, float time, bool posIsMouse)
+    {
+        var canvas = OverlapUIManager.Instance.myCanvas;
+        var point = posIsMouse ? new Vector2(inPos.X, inPos.Y) : ScreenPoints.FromWorld(inPos, Camera.Main);
+        if (ScreenPoints.ToWorld(canvas.Rect, point, canvas.Camera, out var place)) container!.Transform.Position = place;
+        messageText.Content = message;
+        showTime = time;
+    }
+
+    public override void OnShowAnimationOverGai()
+    {
+        base.OnShowAnimationOverGai();
+        StopRoutine(co);
+        co = StartRoutine(WaitAndHide());
+    }
+
+    private IEnumerator WaitAndHide()
+    {
+        yield return Wait.Seconds(showTime);
+        OverlapUIManager.Instance.HideBar<LifeTimeMessageWithPositionPanel>();
+    }
+}

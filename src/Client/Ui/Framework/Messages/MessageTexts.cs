@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+internal static class MessageTexts
+{
+    public static string CaptionOr(string caption) => caption != "" ? caption : Localizer.GetLocalization("UIOneButtonPopUp", "OK", isShowErrorLog: true);
+}

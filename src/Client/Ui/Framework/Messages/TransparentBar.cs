@@ -1,0 +1,42 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Holds back all presses while an answer of the server is awaited. One that doesn't come in time counts as a lost
+/// connection.
+/// </summary>
+public class TransparentBar : UIBarBase
+{
+    /// <summary>Who put the bar up last, for the report of a lost connection.</summary>
+    [ThreadStatic] public static Type? LastCallShowClassType;
+
+    public float timeout = 5;
+    [NotCopied] private Routine? coroutine;
+
+    /// <summary>Told when an answer is missing. The connection listens.</summary>
+    [field: ThreadStatic]
+    public static Action<GameOPResultCode, string>? Disconnected { get; set; }
+
+    public override void OnShow()
+    {
+        StopRoutine(coroutine);
+        coroutine = StartRoutine(TimeoutCoroutine());
+    }
+
+    public override void OnHide()
+    {
+        StopRoutine(coroutine);
+        coroutine = null;
+    }
+
+    private IEnumerator TimeoutCoroutine()
+    {
+        yield return Wait.Seconds(timeout);
+        Log.Warning($"No answer within {timeout} seconds, asked for by {LastCallShowClassType?.Name ?? "nobody"}");
+        // Hiding stops the running time-out, which is this one.
+        coroutine = null;
+        OverlapUIManager.Instance.HideBar<TransparentBar>(() => Disconnected?.Invoke(GameOPResultCode.Disconnect_TransparentBarTimeout, nameof(TransparentBar)));
+    }
+}

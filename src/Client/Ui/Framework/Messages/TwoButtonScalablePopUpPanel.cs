@@ -1,0 +1,18 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The same question in a box that grows with it.</summary>
+public class TwoButtonScalablePopUpPanel : TwoButtonPopUpPanel
+{
+    [Part] public RectTransform trToUpdate = null!;
+
+    /// <summary>For this showing only.</summary>
+    public void SetShouldAutoClose(bool shouldAutoClose) => this.shouldAutoClose = shouldAutoClose;
+
+    public override void SetText(string setText)
+    {
+        base.SetText(setText);
+        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(trToUpdate);
+    }
+}

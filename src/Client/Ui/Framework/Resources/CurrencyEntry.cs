@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An amount on the screen, its icon, and the label that says how much was gained.</summary>
+internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transform Icon, LifeTimeScrollingNumberPanel? Label)
+{
+    public void Show(int amount, bool rolls)
+    {
+        if (!rolls)
+        {
+            Number.SetNumberForce(amount);
+            return;
+        }
+        Number.SetAnimationTime(1, 0);
+        Number.SetNumber(amount, shouldJump: true);
+    }
+
+    /// <summary>The number waits for the first icon, and counts up while the others arrive.</summary>
+    public void Gain(IResourceScreens screens, SingleFinalRewardData reward, Vector3 from, int amount)
+    {
+        if (reward.quantity < 1)
+        {
+            Show(amount, rolls: true);
+            return;
+        }
+        var (number, label) = (Number, Label);
+        screens.Fly(new RewardFlight(reward, from, Icon.Position)
+        {
+            WhenReached = () =>
+            {
+                number.SetNumber(amount, shouldJump: true);
+                if (label != null) label.SetNumber(reward.quantity, numFormat: "+{0}");
+            },
+        });
+        number.SetAnimationTime(screens.FlightGapTime, 0);
+        number.StopScrolling();
+    }
+}

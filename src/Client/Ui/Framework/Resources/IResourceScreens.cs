@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace ZarnGame;
+
+/// <summary>What the resource bar needs of the account and of the screens around it. The lobby answers once somebody has logged in.</summary>
+public interface IResourceScreens
+{
+    PlayerDBEntity Player { get; }
+
+    /// <summary>The shop shows its tickets just now.</summary>
+    bool IsTicketShopOpen { get; }
+
+    /// <summary>Seconds from the first to the last icon of a flight.</summary>
+    float FlightGapTime { get; }
+
+    void Fly(RewardFlight flight);
+
+    /// <summary>Lets the bar with that place come in, for as long as a flight needs it.</summary>
+    /// <param name="order">Its place among the canvases; none leaves it.</param>
+    Vector3 Open(RewardPlace place, int? order);
+
+    /// <summary>The flight is over. Bars stay up until their last one is.</summary>
+    void Close(RewardPlace place);
+
+    /// <summary>The first icon has arrived there.</summary>
+    void Receive(RewardPlace place, int quantity);
+
+    /// <summary>The portrait bar shows level and experience as they are.</summary>
+    void RefreshLevel();
+
+    void ShowLevelUp(int level);
+}

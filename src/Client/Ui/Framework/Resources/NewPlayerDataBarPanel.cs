@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The player's coins, diamonds and souls at the top of the main screens. Rewards land here.</summary>
+public partial class NewPlayerDataBarPanel : UIBarBase
+{
+    private const int UsualOrder = 500;
+
+    [Part] public LifeTimeScrollingNumberPanel lifeTimeAddMoney = null!;
+    [Part] public LifeTimeScrollingNumberPanel lifeTimeAddDiamond = null!;
+    [Part] public LifeTimeScrollingNumberPanel lifeTimeAddCredit = null!;
+    [Part] public UI_ScrollingNumber moneyScroll = null!;
+    [Part] public UI_ScrollingNumber diamondScroll = null!;
+    [Part] public UI_ScrollingNumber soulScroll = null!;
+    [Part] public SceneObject cashObject = null!;
+    [Part] public SceneObject cashImg = null!;
+    [Part] public SceneObject diamondObject = null!;
+    [Part] public SceneObject diamondImg = null!;
+    [Part] public SceneObject soulObject = null!;
+    [Part] public SceneObject soulImg = null!;
+    [Part] public ButtonAnimationComponent addMoneyBtn = null!;
+    [Part] public ButtonAnimationComponent addDimondBtn = null!;
+    [Part] public ButtonAnimationComponent addSoulBtn = null!;
+
+    /// <summary>Where the descriptions appear, in the order of <see cref="infoIdList"/>.</summary>
+    public List<RectTransform> infoList = [];
+    public List<string> infoIdList = ["EXPDesc", "CashDesc", "DiamondDesc", "SoulDesc", "GachaTicketDesc"];
+    [NotCopied] private List<ButtonAnimationComponent_WithLevel>? mLevelButtons;
+
+    // A world lives on one thread, and several may live side by side.
+    [field: ThreadStatic] public static IResourceScreens? Screens { get; set; }
+
+    public override bool isImportant => true;
+
+    private CurrencyEntry Money => new(moneyScroll, cashImg.Transform, lifeTimeAddMoney);
+
+    private CurrencyEntry Diamonds => new(diamondScroll, diamondImg.Transform, lifeTimeAddDiamond);
+
+    private CurrencyEntry Souls => new(soulScroll, soulImg.Transform, lifeTimeAddCredit);
+
+    /// <summary>Shows the amounts that the player has now. They roll when the bar can be seen.</summary>
+    public void UpdatePlayerInfo()
+    {
+        if (Screens is not { } screens) return;
+        Money.Show(screens.Player.AccountMoney, IsShow);
+        Diamonds.Show(screens.Player.AccountDiamond, IsShow);
+        Souls.Show(screens.Player.AccountSoul, IsShow);
+        screens.RefreshLevel();
+    }
+
+    public void ShowBar(IReadOnlyCollection<FinalRewardType> barList)
+    {
+        cashObject.Active = barList.Contains(FinalRewardType.Money);
+        diamondObject.Active = barList.Contains(FinalRewardType.Diamond);
+        soulObject.Active = barList.Contains(FinalRewardType.Soul);
+    }
+
+    /// <summary>A popup that sells something shows the bar over itself, without the ways to the shop.</summary>
+    public void SetAddButtons(bool isOpen, int sortingOrder)
+    {
+        addMoneyBtn.Object.Active = addDimondBtn.Object.Active = addSoulBtn.Object.Active = isOpen;
+        setCanvasOrder(sortingOrder);
+    }
+
+    public void OnClick_AddMoneyButton() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+
+    public void OnClick_AddDiamondButton() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToDiamond);
+
+    /// <summary>Souls are sold beside the coins.</summary>
+    public void OnClick_AddSoulButton() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+
+    public void OnClick_ResourceBar(int i) => Explain(infoList[i], infoIdList[i]);
+
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        mLevelButtons ??= Object.GetComponentsInChildren<ButtonAnimationComponent_WithLevel>(includeInactive: true);
+        foreach (var button in mLevelButtons) button.RefreshLevel(out _);
+    }
+
+    public override void OnHide() => SetAddButtons(true, UsualOrder);
+
+    internal static void Explain(RectTransform place, string id)
+    {
+        var manager = OverlapUIManager.Instance;
+        manager.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(place, Localizer.GetLocalization("UIResourceBar", id), EShowDirection.CopyTarget);
+        manager.ShowBar<DescriptionPopup>();
+    }
+
+    /// <summary>Where something was earned: the given place, else where the player has just pressed.</summary>
+    internal static Vector3 StartOf(bool hasoriginPos, Vector3 worldPos)
+    {
+        if (hasoriginPos) return worldPos;
+        var canvas = OverlapUIManager.Instance.myCanvas;
+        ScreenPoints.ToWorld(canvas.Rect, World.Current.Input.PointerPosition, canvas.Camera, out var pressed);
+        return pressed;
+    }
+}

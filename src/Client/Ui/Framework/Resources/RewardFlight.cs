@@ -1,0 +1,19 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Icons on their way from where something was earned to where it is kept, in places of the world.</summary>
+public sealed record RewardFlight(SingleFinalRewardData Reward, Vector3 From, Vector3 To)
+{
+    /// <summary>None for the usual icon of the reward's kind.</summary>
+    public Sprite? Picture { get; init; }
+
+    public Material? Trail { get; init; }
+
+    /// <summary>The first icon has arrived.</summary>
+    public Action? WhenReached { get; init; }
+
+    /// <summary>The last one has.</summary>
+    public Action? WhenOver { get; init; }
+}

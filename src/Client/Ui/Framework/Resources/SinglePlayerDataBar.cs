@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>One amount alone, for screens that need no more.</summary>
+[NeedsRect]
+public class SinglePlayerDataBar : Component
+{
+    [Part] public UI_ScrollingNumber scrollingNumber = null!;
+
+    /// <summary>Where its rewards land.</summary>
+    [Part] public RectTransform icon = null!;
+    public ButtonAnimationComponent? addBtn;
+
+    /// <summary>Where the description appears.</summary>
+    [Part] public RectTransform infoRect = null!;
+    public string descId = "";
+    [NotCopied] private FinalRewardType shown;
+
+    public void UpdateBar(SingleFinalRewardData reward, bool hasoriginPos = false, Vector3 worldPos = default)
+    {
+        shown = reward.rewardType;
+        if (NewPlayerDataBarPanel.Screens is not { } screens) return;
+        var amount = shown switch
+        {
+            FinalRewardType.Money => screens.Player.AccountMoney,
+            FinalRewardType.Soul => screens.Player.AccountSoul,
+            FinalRewardType.Diamond => screens.Player.AccountDiamond,
+            _ => 0,
+        };
+        new CurrencyEntry(scrollingNumber, icon, null).Gain(screens, reward, NewPlayerDataBarPanel.StartOf(hasoriginPos, worldPos), amount);
+    }
+
+    public void ShowAddButtons(bool isOpen)
+    {
+        if (addBtn != null) addBtn.Object.Active = isOpen;
+    }
+
+    public void OnClick_AddButton() => OverlapUIManager.Instance.GoToShop(shown switch
+    {
+        FinalRewardType.Diamond => EShopPanelAction.GoToDiamond,
+        FinalRewardType.Money => EShopPanelAction.GoToGold,
+        _ => EShopPanelAction.DoNothing,
+    });
+
+    public void OnClick_ResourceBar() => NewPlayerDataBarPanel.Explain(infoRect, descId);
+}

@@ -1,0 +1,42 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Knows how the texts of a class look in the player's language.</summary>
+public class AutoChangeFontTextComponentManager : Component
+{
+    // A world lives on one thread, and several may live side by side.
+    [ThreadStatic] private static AutoChangeFontTextComponentManager? mInstance;
+
+    public LanguageSettingAsset? currentCssSetting;
+
+    /// <summary>By class, then by language.</summary>
+    [NotCopied] private readonly Dictionary<string, Dictionary<string, LanguageTextSetting>> convertedFontDictionary = [];
+    [NotCopied] private readonly Dictionary<string, string?> LoadedFont = [];
+
+    public static AutoChangeFontTextComponentManager? Instance => mInstance == null ? null : mInstance;
+
+    /// <summary>None when the class has no look of its own in this language.</summary>
+    public LanguageTextSetting? ReturnNowLangFontSettingByID(string classID) =>
+        convertedFontDictionary.GetValueOrDefault(classID)?.GetValueOrDefault(Localizer.LanguageName);
+
+    public string? GetFontByFontName(string fontName)
+    {
+        if (!LoadedFont.TryGetValue(fontName, out var font)) LoadedFont[fontName] = font = StaticDataGetter.LoadFont(fontName);
+        return font;
+    }
+
+    /// <summary>The language changes; the fonts themselves are opened and kept by the font library.</summary>
+    public void ClearLoadedFont() => LoadedFont.Clear();
+
+    protected override void OnCreated()
+    {
+        mInstance = this;
+        if (currentCssSetting == null) return;
+        foreach (var entry in currentCssSetting.fontSettingList)
+        {
+            if (!convertedFontDictionary.TryGetValue(entry.classID, out var languages)) convertedFontDictionary[entry.classID] = languages = [];
+            foreach (var setting in entry.fontSettingList) languages[setting.languageName] = setting;
+        }
+    }
+}

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The looks of all text classes.</summary>
+public class LanguageSettingAsset : Component
+{
+    public List<TextClassSetting> fontSettingList = [];
+}

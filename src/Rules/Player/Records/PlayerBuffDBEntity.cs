@@ -1,0 +1,18 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>What a player gains more of after battles, until it ends.</summary>
+[ProtoContract]
+public class PlayerBuffDBEntity
+{
+    PlayerBuffExcelEntity? m_excel;
+
+    [ProtoMember(10)] public int Key { get; set; }
+    [ProtoMember(20)] public string PlayerKey { get; set; } = "";
+    [ProtoMember(30)] public string BuffID { get; set; } = "";
+    [ProtoMember(40)] public DateTime EndTime { get; set; }
+
+    /// <summary>None when the table lacks it.</summary>
+    public PlayerBuffExcelEntity? excel => m_excel ??= PlayerBuffExcelManager.Instance.GetDataByID(BuffID);
+}

@@ -1,0 +1,171 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Questions and messages as players answer them. Their popups are used again and again by different callers.</summary>
+public sealed class MessagePopupTests : InterfaceFixture
+{
+    private readonly List<string> done = [];
+
+    [Fact]
+    public void The_action_runs_once_and_after_the_message_has_gone()
+    {
+        var popup = Manager.PopupDirectly<OneButtonPopUpPanel>()!;
+        popup.InitPanel("Your friend has gone offline.");
+        popup.ButtonDel = () => done.Add($"shown: {popup.IsShow}");
+        Settle();
+        Host.Click(HeadlessHost.MiddleOf(Host.FindText("OK").Object));
+        popup.Onclick_Button();
+        Settle();
+        Assert.Equal(["shown: False"], done);
+
+        popup = Manager.PopupDirectly<OneButtonPopUpPanel>()!;
+        Settle();
+        Host.PressBack();
+        Settle();
+        Assert.Single(done);
+        Assert.False(popup.IsShow);
+    }
+
+    [Fact]
+    public void A_message_that_stays_runs_its_action_each_time_and_the_next_one_goes_again()
+    {
+        var popup = Manager.PopupDirectly<LargeOneButtonPopUpPanel>()!;
+        popup.InitPanel("Again?", " ");
+        (popup.ButtonDel, popup.CloseWhenPress) = (() => done.Add("pressed"), false);
+        Settle();
+        Assert.Equal(" ", popup.btnText.Content);
+        popup.Onclick_Button();
+        popup.Onclick_Button();
+        Settle();
+        Assert.True(popup.IsShow);
+        Assert.Equal(2, done.Count);
+
+        Manager.ClosePopupDirectly<LargeOneButtonPopUpPanel>();
+        Settle();
+        Manager.PopupDirectly<LargeOneButtonPopUpPanel>();
+        popup.Onclick_Button();
+        Settle();
+        Assert.False(popup.IsShow);
+        Assert.Equal(2, done.Count);
+    }
+
+    [Fact]
+    public void A_message_that_was_cleared_away_leaves_no_action_behind()
+    {
+        Manager.PopupDirectly<OneButtonPopUpPanel>()!.ButtonDel = () => done.Add("pressed");
+        Settle();
+        Manager.ClearStack_ForceVer();
+        Manager.PopupDirectly<OneButtonPopUpPanel>()!.Onclick_Button();
+        Settle();
+        Assert.Empty(done);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_question_forgets_all_that_its_last_caller_set(bool opensWhileItGoes)
+    {
+        var popup = Manager.PopupDirectly<TwoButtonScalablePopUpPanel>()!;
+        popup.SetTwoButtonText("Stay", "Leave");
+        popup.ButtonLeftDel = () => done.Add("stayed");
+        popup.btnL.SetInteractableAndGrey(false);
+        popup.SetShouldAutoClose(false);
+        popup.SetCanHideByBlackBackground(true);
+        Settle();
+        Manager.ClosePopupDirectly<TwoButtonScalablePopUpPanel>();
+        if (opensWhileItGoes) Host.Step(3);
+        else Settle();
+
+        Manager.PopupDirectly<TwoButtonScalablePopUpPanel>();
+        Settle();
+        Assert.Equal(("Cancel", "Confirm", true), (popup.leftText.Content, popup.rightText.Content, popup.btnL.interactable));
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.True(popup.IsShow);
+        popup.Onclick_ButtonLeft();
+        Settle();
+        Assert.False(popup.IsShow);
+        Assert.Empty(done);
+    }
+
+    [Fact]
+    public void One_press_beside_a_question_closes_it_if_its_caller_allows_it()
+    {
+        var popup = Manager.PopupDirectly<TwoButtonPopUpPanel>()!;
+        popup.SetCanHideByBlackBackground(true);
+        Settle();
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.False(popup.IsShow);
+    }
+
+    [Fact]
+    public void A_question_grows_with_its_words()
+    {
+        var popup = Manager.PopupDirectly<TwoButtonScalablePopUpPanel>()!;
+        Settle();
+        popup.SetText("Sure?");
+        var low = popup.trToUpdate.Height;
+        popup.SetText(string.Concat(Enumerable.Repeat("Are you really sure that you want this? ", 12)));
+        Assert.True(popup.trToUpdate.Height > low + 100);
+    }
+
+    [Fact]
+    public void Of_three_choices_one_is_made_at_once()
+    {
+        var popup = Manager.PopupDirectly<ThreeButtonPopUpPanel>()!;
+        (popup.ButtonLeftDel, popup.ButtonMiddleDel, popup.ButtonRightDel) = (() => done.Add("left"), () => done.Add("middle"), () => done.Add("right"));
+        Settle();
+        popup.Onclick_ButtonMiddle();
+        Assert.Equal(["middle"], done);
+        popup.Onclick_ButtonRight();
+        Assert.Single(done);
+    }
+
+    [Fact]
+    public void A_moving_message_that_is_missing_can_still_be_closed()
+    {
+        var popup = Manager.PopupDirectly<AnimOneButtonPanel>()!;
+        popup.btn.SetInteractableAndGrey(false);
+        popup.LoadAnim("Nobody");
+        Assert.True(popup.btn.interactable);
+        popup.SetData("WaitingSign", "Throw the dice");
+        popup.SetData("WaitingSign", "Throw the dice");
+        Assert.Equal(1, popup.animParent.ChildCount);
+    }
+
+    [Fact]
+    public void An_alert_of_the_connection_survives_all_and_answers_once()
+    {
+        var bar = Manager.ShowBar<OneButtonBar>();
+        bar.InitPanel("The connection was lost.");
+        bar.ButtonDel = () => done.Add("back to login");
+        Manager.HideAllUIBase<UIBase>();
+        Settle();
+        Assert.True(bar.IsShow);
+        bar.Onclick_Button();
+        bar.Onclick_Button();
+        Settle();
+        Assert.Equal(["back to login"], done);
+    }
+
+    [Fact]
+    public void A_popup_moved_by_a_view_answers_like_any_other()
+    {
+        StaticDataGetter.Templates.AddText(nameof(ViewPopup), "<ViewPopup anim=\"None\"><Object id=\"uiView\" is=\"View\" fill=\"0\"/></ViewPopup>");
+        var popup = Manager.GetPopup<ViewPopup>();
+        Manager.PopupDirectly<ViewPopup>(() => done.Add("shown"));
+        Manager.ClosePopupDirectly<ViewPopup>(() => done.Add("closed"));
+        Settle();
+        Assert.Equal(["shown", "closed"], done);
+        Assert.False(popup.IsShow);
+        Manager.PopupDirectly<ViewPopup>(() => done.Add("shown again"));
+        Settle();
+        Assert.True(popup.IsShow);
+        Assert.Equal("shown again", done[^1]);
+    }
+}
+
+public sealed class ViewPopup : UIQuindlePopupBase;

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Messages that go by themselves, and bars that hold back presses.</summary>
+public sealed class NoteTests : InterfaceFixture
+{
+    [Fact]
+    public void An_answer_that_does_not_come_is_reported_once_and_a_late_one_not_at_all()
+    {
+        var reports = new List<(GameOPResultCode, string)>();
+        TransparentBar.Disconnected = (code, reason) => reports.Add((code, reason));
+        var bar = Manager.ShowBar<TransparentBar>();
+        Host.Wait(4);
+        Manager.ShowBar<TransparentBar>();
+        Host.Wait(4);
+        Manager.HideBar<TransparentBar>();
+        Host.Wait(8);
+        Assert.Empty(reports);
+
+        Manager.ShowBar<TransparentBar>();
+        Host.Wait(8);
+        Assert.Equal([(GameOPResultCode.Disconnect_TransparentBarTimeout, "TransparentBar")], reports);
+        Assert.False(bar.IsShow);
+    }
+
+    [Fact]
+    public void Other_threads_know_whether_the_game_reconnects()
+    {
+        Manager.ShowBar<ReconnectBar>();
+        Assert.True(AskFromAnotherThread());
+        Manager.HideBar<ReconnectBar>();
+        Assert.False(AskFromAnotherThread());
+
+        static bool AskFromAnotherThread()
+        {
+            var answer = false;
+            var thread = new Thread(() => answer = ReconnectBar.IsUp);
+            thread.Start();
+            thread.Join();
+            return answer;
+        }
+    }
+
+    [Fact]
+    public void Rising_messages_are_seen_together_and_leave_nothing_behind()
+    {
+        Manager.ShowMessage("One");
+        Host.Wait(0.3);
+        Manager.ShowMessage("Two");
+        Host.Wait(0.3);
+        Assert.True(Host.FindText("One").Rect.Position.Y > Host.FindText("Two").Rect.Position.Y);
+        Host.Wait(3);
+        Assert.Null(Host.World.FindComponent<FadeInMessagePanel>());
+    }
+
+    [Fact]
+    public void A_toast_stands_where_it_was_asked_for_and_a_new_one_gets_its_full_time()
+    {
+        Manager.ShowLifeTimeMessageWithPos(new Vector3(600, 400, 0), "Here", 1, poseInMousePos: true);
+        Host.Wait(0.9);
+        var toast = Host.Find<LifeTimeMessageWithPositionPanel>();
+        Assert.True(Vector2.Distance(new Vector2(600, 400), ScreenPoints.FromWorld(toast.container!.Transform.Position, Manager.myCanvas.Camera)) < 1);
+        Manager.ShowLifeTimeMessageWithPos(new Vector3(900, 400, 0), "There", 1, poseInMousePos: true);
+        Host.Wait(0.9);
+        Assert.True(toast.IsShow);
+        Host.Wait(1);
+        Assert.False(toast.IsShow);
+    }
+
+    [Theory]
+    [InlineData(EShowDirection.Up, 0.5f, 0, 0, 50)]
+    [InlineData(EShowDirection.Down, 0.5f, 1, 0, -50)]
+    [InlineData(EShowDirection.Left, 1, 0.5f, -100, 0)]
+    [InlineData(EShowDirection.Vertical, 0.5f, 1, 0, -50)]
+    [InlineData(EShowDirection.Horizon, 1, 0.5f, -100, 0)]
+    public void A_bubble_stands_beside_what_it_explains(EShowDirection direction, float pivotX, float pivotY, float x, float y)
+    {
+        Host.MoveTo(new Vector2(960, 540));
+        var bubble = Explain(direction);
+        Assert.Equal(new Vector2(pivotX, pivotY), bubble.containerRectTransform.Pivot);
+        Assert.Equal(new Vector2(x, y), bubble.containerRectTransform.AnchoredPosition);
+    }
+
+    [Fact]
+    public void Any_press_takes_a_bubble_away_and_the_next_one_shows_again()
+    {
+        var bubble = Explain(EShowDirection.CopyTarget);
+        Settle();
+        Assert.True(bubble.IsShow);
+        Assert.Equal(200, bubble.containerRectTransform.Width);
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.False(bubble.IsShow);
+        Explain(EShowDirection.Up);
+        Settle();
+        Assert.True(bubble.IsShow);
+    }
+
+    private DescriptionPopup Explain(EShowDirection direction)
+    {
+        var target = new SceneObject("Target", Manager.Transform, rect: true).Rect;
+        target.Size = new Vector2(200, 100);
+        Manager.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(target, "Coins buy cards.", direction);
+        return Manager.ShowBar<DescriptionPopup>();
+    }
+}

@@ -5,11 +5,14 @@ namespace ZarnGame;
 
 /// <summary>
 /// Pictures of kit pieces, each drawn once. Wide pieces are drawn narrow and stretched at their seam, so that all
-/// buttons of one height and colour share a picture.
+/// buttons of one height and colour share a picture; paper is drawn low, too, so that all popups share one.
 /// </summary>
 public static class KitPictures
 {
     private const int MostKept = 500;
+
+    /// <summary>Enough for every step from one colour to the other.</summary>
+    private const float HeightBetweenRims = 100;
 
     private static readonly ConcurrentDictionary<KitPiece, KitPicture> Made = new();
 
@@ -17,10 +20,13 @@ public static class KitPictures
     public static KitPicture Get(KitPiece piece)
     {
         var narrow = piece.Seam is { } seam && piece.Width > 2 * seam + 1 ? piece with { Width = MathF.Ceiling(2 * seam) + 1 } : piece;
+        if (narrow is { Seam: not null, Rim: { } rim } && narrow.Height > LowHeight(rim)) narrow = narrow with { Height = LowHeight(rim) };
         if (Made.TryGetValue(narrow, out var known)) return known;
         if (Made.Count >= MostKept) Made.Clear();
         return Made[narrow] = Make(narrow);
     }
+
+    private static float LowHeight(float rim) => MathF.Ceiling(2 * rim) + HeightBetweenRims;
 
     private static KitPicture Make(KitPiece piece)
     {
@@ -31,7 +37,11 @@ public static class KitPictures
             canvas.Scale(detail);
             canvas.DrawPiece(piece, reach, reach);
         });
-        return new(image, reach, detail, piece.Seam is null ? null : (int)((piece.Width / 2 + reach) * detail));
+        return new(image, reach, detail, piece.Seam is null ? null : (int)((piece.Width / 2 + reach) * detail), Rows());
+
+        int[] Rows() => piece.Rim is { } rim && piece.Height == LowHeight(rim)
+            ? [(int)((rim + reach) * detail), (int)((piece.Height - rim + reach) * detail)]
+            : [];
 
         int Pixels(float length) => (int)MathF.Ceiling((length + 2 * reach) * detail);
     }

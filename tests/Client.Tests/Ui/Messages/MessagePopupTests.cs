@@ -91,6 +91,29 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_question_that_waits_for_its_turn_keeps_what_it_was_given()
+    {
+        Manager.PopupDirectly<TwoButtonPopUpPanel>();
+        Settle();
+        Manager.ClosePopup<TwoButtonPopUpPanel>();
+        Settle();
+
+        Manager.Popup<OneButtonPopUpPanel>().InitPanel("First");
+        var question = Manager.Popup<TwoButtonPopUpPanel>();
+        question.SetText("Then?");
+        question.SetTwoButtonText("No", "Yes");
+        question.ButtonRightDel = () => done.Add("yes");
+        Settle();
+        Assert.False(question.IsShow);
+        Host.Click(HeadlessHost.MiddleOf(Host.FindText("OK").Object));
+        Settle();
+        Host.Click(HeadlessHost.MiddleOf(Host.FindText("Yes").Object));
+        Settle();
+        Assert.Equal(["yes"], done);
+        Assert.Null(Manager.currentPopup);
+    }
+
+    [Fact]
     public void One_press_beside_a_question_closes_it_if_its_caller_allows_it()
     {
         var popup = Manager.PopupDirectly<TwoButtonPopUpPanel>()!;

@@ -18,6 +18,12 @@ public abstract record KitPiece(float Width, float Height)
     public virtual float? Seam => null;
 
     /// <summary>
+    /// How much at the top and at the bottom keeps its shape when the piece is made higher: between them it only runs
+    /// from one colour to another. None for pieces that are drawn anew for each height.
+    /// </summary>
+    public virtual float? Rim => null;
+
+    /// <summary>
     /// Pixels that a baked picture has for each unit of the interface. Two keep it sharp on screens with twice the
     /// reference resolution; what is large and soft needs only one.
     /// </summary>

@@ -12,6 +12,8 @@ public sealed record PaperPiece(float Width, float Height, float Radius = 34) : 
 
     public override float? Seam => Radius + 4;
 
+    public override float? Rim => Radius + Lip + 4;
+
     public override void Draw(SKCanvas canvas)
     {
         var body = new Slab(Palette.Paper, Palette.PaperLow, Palette.PaperLip)

@@ -20,11 +20,14 @@ public static class ClientCheck
         ];
     }
 
-    /// <summary>Effects that the rules ask for by names which the client doesn't know. The battle goes on without them.</summary>
+    /// <summary>Effects that rules and tables, which must be loaded, name and the client doesn't know. The battle goes on without them.</summary>
     public static IEnumerable<string> FindMissingEffects()
     {
         using var world = new World();
         var templates = GameTemplates.Open();
-        return [.. EffectCalls.In(typeof(PerformanceDA).Assembly).Where(call => !templates.Has(call.Key)).Select(call => $"There is no effect {call.Key}, which {call.Value} shows")];
+        var called = EffectCalls.In(typeof(PerformanceDA).Assembly).Select(call => (Name: call.Key, By: call.Value));
+        var wonders = WonderSkinPrefabExcelManager.Instance.GetList().SelectMany(
+            skin => new[] { skin.performanceName1, skin.performanceName2 }.Select(name => (Name: name, By: $"the wonder {skin.prefabName}")));
+        return [.. called.Concat(wonders).Where(call => call.Name != "" && !templates.Has(call.Name)).Select(call => $"There is no effect {call.Name}, which {call.By} shows")];
     }
 }

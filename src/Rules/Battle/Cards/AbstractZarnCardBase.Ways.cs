@@ -42,6 +42,18 @@ public abstract partial class AbstractZarnCardBase
         new WalkingAnimationRemoveDA(animationName, 0),
     ];
 
+    /// <summary>The target slot and those ahead of it.</summary>
+    protected static List<MapGridSlot> WayAhead(BattleModel model, UsingCardInput input, PlayerBase caster, DistanceStruct distance) =>
+        MapDistanceComputer.GetAllowPosition_Front(model.mapData, input.targetSlot, caster.currentDirection, distance, includeSelf: true);
+
+    /// <summary>The AI tries what runs ahead only with an enemy in its way.</summary>
+    protected List<UsingCardInput> InputIfEnemyAhead(BattleModel model, UsingCardInput input)
+    {
+        var caster = model.getCurrentPlayer()!;
+        var way = WayAhead(model, input, caster, GetArea());
+        return model.getEnemyPlayer(caster.playerIndex).Exists(enemy => way.Contains(enemy.currentSlot!)) ? [input] : [];
+    }
+
     /// <summary>Whether anybody but the caster stands in the area that starts at him.</summary>
     protected bool IsAnybodyAhead(BattleModel model, PlayerBase caster) =>
         MapDistanceComputer.GetAllowPosition(model.mapData, caster.currentSlot!.GetCoordinate(), caster.currentDirection, GetArea())

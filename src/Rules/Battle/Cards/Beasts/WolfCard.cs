@@ -6,7 +6,7 @@ public class WolfCard : AbstractZarnCardBase
     {
         var (caster, wolf) = (GetCaster(model, input), GameDefinitions.Instance.Wolf);
         var damage = Damage(EDamageSourceType.DirectDamage, Scaled(cardLevelExcel!.param2), input);
-        var path = Path(model, input, caster, new DistanceStruct(GetArea().rule, (int)cardLevelExcel.param1));
+        var path = WayAhead(model, input, caster, new DistanceStruct(GetArea().rule, (int)cardLevelExcel.param1));
         bool isToLeft = caster.currentDirection is EDirection.Up or EDirection.Left;
         return
         [
@@ -20,13 +20,5 @@ public class WolfCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
 
-    static List<MapGridSlot> Path(BattleModel model, UsingCardInput input, PlayerBase caster, DistanceStruct distance) =>
-        MapDistanceComputer.GetAllowPosition_Front(model.mapData, input.targetSlot, caster.currentDirection, distance, includeSelf: true);
-
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
-    {
-        var caster = model.getCurrentPlayer()!;
-        var path = Path(model, input, caster, GetArea());
-        return model.getEnemyPlayer(caster.playerIndex).Exists(enemy => path.Contains(enemy.currentSlot!)) ? [input] : [];
-    }
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) => InputIfEnemyAhead(model, input);
 }

@@ -5,13 +5,8 @@ public class GodBuffExtendTurnBuff(SingleBattleStartingBuffDBEntity startGameBuf
 {
     readonly int turnExtended = startGameBuff.intParam;
 
-    public override bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase outputBuff)
-    {
-        outputBuff = buff;
-        if (buff is not GodBuffBase { BuffType: EBuffType.SpiritCard, utilityType: EBuffUtilityType.PositiveSpirit }) return false;
-        buff.ChangeRoundCount(turnExtended);
-        return true;
-    }
+    public override bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase outputBuff) =>
+        GodBuffBase.Lengthen(buff, turnExtended, out outputBuff);
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText(turnExtended);
 }

@@ -21,6 +21,16 @@ public abstract class GodBuffBase : AbilityBuffBase
 
     public static bool IsGoodGod(AbilityBuffBase buff) => buff is GodBuffBase { godKey: > 0 };
 
+    /// <summary>For buffs that keep good spirits with their holder.</summary>
+    /// <returns>Whether the arriving buff is one.</returns>
+    internal static bool Lengthen(AbilityBuffBase buff, int rounds, out AbilityBuffBase sameBuff)
+    {
+        sameBuff = buff;
+        if (buff is not GodBuffBase { BuffType: EBuffType.SpiritCard, utilityType: EBuffUtilityType.PositiveSpirit }) return false;
+        buff.ChangeRoundCount(rounds);
+        return true;
+    }
+
     /// <summary>What three rounds of it are worth to its holder.</summary>
     protected virtual int PointsPerThreeRounds => 0;
 

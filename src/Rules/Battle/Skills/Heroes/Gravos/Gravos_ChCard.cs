@@ -1,0 +1,39 @@
+namespace ZarnGame;
+
+/// <summary>Takes a share of life and mana from everybody in an area, himself included. It works once in a battle.</summary>
+public class Gravos_ChCard : CharacterActiveSkillCardBase
+{
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        var caster = GetCaster(model, input);
+        if (caster.buffCarrier.buffDictionary.Values.Any(static buff => buff is GravosAlreadyUsedSkillBuff)) return [];
+        return
+        [
+            model.mapData.getSlot(input.targetSlot)!.ShowEffect("Gravos", waitsForTrigger: true),
+            .. PlayersAround(input.targetSlot, model).SelectMany(player => Strike(player, caster)),
+            .. caster.buffCarrier.AddBuff(new GravosAlreadyUsedSkillBuff(), model),
+        ];
+    }
+
+    List<DisplayActionBase> Strike(PlayerBase player, PlayerBase caster)
+    {
+        var numbers = cardLevelExcel!;
+        int life = (int)Math.Min(caster.info.maxLife, numbers.param1 * player.currentLife / 100);
+        int mana = (int)(numbers.param2 * player.currentMana / 100);
+        return
+        [
+            player.currentSlot!.ShowEffect("GravosBoom", waitsForTrigger: true),
+            new ReceiveDamageDA(player.playerIndex, new DamageData(EDamageSourceType.CharacterSkill)
+            {
+                damageType = EDamageType.ReflectDamage, originValue = life, casterIndex = caster.playerIndex,
+                canBeAmplifie = false, canBeDefense = false,
+            }),
+            new PerformanceDA("Empty_1s", withTrigger: false, EPerformanceType.FixPosOnMap),
+            new ModifyManaDA(player.playerIndex, -mana, EModifyManaSourceType.CharSkill, useSound: false, shouldLog: false, showUI: true),
+        ];
+    }
+
+    /// <summary>The AI leaves the mana out of account.</summary>
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
+        GetEffects(model, input).FindAll(static action => action is not ModifyManaDA);
+}

@@ -1,0 +1,40 @@
+namespace ZarnGame;
+
+/// <summary>Wards off one deadly hit, heals him and lets nothing hurt him for the rest of the turn.</summary>
+public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
+{
+    bool isTrigger;
+
+    public override List<DisplayActionBase>? OnPlayerPreDeath(PlayerBase player, BattleModel model, DamageData damage)
+    {
+        if (isTrigger) return [];
+        Block(damage);
+        var ends = model.currentPlayerIndex == player.playerIndex ? EBuffSustainRule.TurnEnd : EBuffSustainRule.TurnStart;
+        var heal = SkillDamage.Heal(player.playerIndex, passiveCardLevel.param1 * player.info.maxLife / 100);
+        heal.canBeAmplifie = false;
+        return
+        [
+            new ModifyBuffDA(player.playerIndex, buffId, [(float)ends], this),
+            new ReceiveDamageDA(player.playerIndex, heal),
+            player.currentSlot!.ShowEffect("DeathBless", waitsForTrigger: true),
+        ];
+    }
+
+    /// <summary>Takes the turn's event at which the protection ends.</summary>
+    public override void ModifySelf(List<float> value)
+    {
+        if (value is [float ends]) (isTrigger, roundCount, mBuffSustainRule) = (true, 1, (EBuffSustainRule)ends);
+    }
+
+    public override void ThirdBuffDefence(DamageData damage, PlayerBase player)
+    {
+        if (isTrigger) Block(damage);
+    }
+
+    static void Block(DamageData damage)
+    {
+        if (damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage) damage.thirdDefensePercentage = 0;
+    }
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => Template + (isTrigger ? "[ This Turn ]" : "");
+}

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Plays every card in the middle of random battles, on copies of them.</summary>
+/// <summary>Plays every card and skill in the middle of random battles, on copies of them.</summary>
 public class CardPlayTests
 {
     /// <summary>What undoing may leave different: marks, logs and counters that the next use sets anew.</summary>
@@ -34,7 +34,7 @@ public class CardPlayTests
                     input.randomValues = [random.NextDouble(), random.NextDouble(), random.NextDouble(), random.NextDouble()];
                     if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess()) continue;
                     try { act(model, card, input); }
-                    catch (Exception fault) { faults.TryAdd(card.GetType().Name, $"{card.GetType().Name} in battle {seed}: {fault}"); }
+                    catch (Exception fault) { faults.TryAdd(row.cardFunctionID, $"{row.cardFunctionID} in battle {seed}: {fault}"); }
                 }
             });
         }

@@ -17,7 +17,10 @@ public class New_PlayerStayAtSlotDA : DisplayActionBase
         var player = this.FindPlayer(model, playerIndex);
         if (!GameDefinitions.Instance.ACTIVE_NEW_STAY_AT_SLOT || player.currentSlot is not { } slot) return;
         subActions.AddRange(slot.OnPlayerStayTriggerNPC(player, model));
-        subActions.AddRange(slot.OnPlayerStayTriggerGrid(player, model));
+        var ofSlot = slot.OnPlayerStayTriggerGrid(player, model);
+        // Only the player whose turn it is can be asked. Who was pushed here passes an offer up.
+        if (playerIndex != model.currentPlayerIndex) ofSlot.RemoveAll(static action => action.isInterruptAction);
+        subActions.AddRange(ofSlot);
     }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();

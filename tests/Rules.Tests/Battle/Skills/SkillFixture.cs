@@ -24,6 +24,10 @@ public abstract class SkillFixture : CardFixture
         return passive;
     }
 
+    /// <summary>Whom the actions hit or heal, and by what, before anybody's strength counts.</summary>
+    protected static IEnumerable<string> Strikes(List<DisplayActionBase> actions) => actions.OfType<ReceiveDamageDA>()
+        .Select(static strike => $"{strike.playerIndex} {strike.damage.damageType} {strike.damage.originValue}");
+
     protected void Apply(IEnumerable<DisplayActionBase>? actions)
     {
         foreach (var action in actions ?? []) action.ExcuteOutside(Model);

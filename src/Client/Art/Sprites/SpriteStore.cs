@@ -10,8 +10,8 @@ namespace ZarnGame;
 /// </summary>
 public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 {
-    /// <summary>Pictures with more pixels than this come from the disk when they are shown: a battle needs one backdrop, not ten.</summary>
-    private const int MostPixelsAhead = 1_000_000;
+    /// <summary>Pictures with more pixels than this come from the disk when they are shown: a battle needs one backdrop and two to four heroes, not all.</summary>
+    private const int MostPixelsAhead = 400_000;
 
     private readonly ConcurrentDictionary<string, BakedSprite> sprites = new(StringComparer.Ordinal);
     // Sprites with the same recipe share one picture.

@@ -12,11 +12,18 @@ internal struct PartPose(bool active)
     public float Order;
     public bool Active = active;
 
+    /// <summary>
+    /// In steps too small to be seen: breathing in and breathing out pass through the same poses, and so do two
+    /// breaths of one clip, but for the last digits.
+    /// </summary>
     public readonly void AddTo(ref DrawKey key)
     {
-        key.Add(Position.X, Position.Y);
-        key.Add(Scale.X, Scale.Y);
-        key.Add(Rotation, Active ? Order : float.NaN);
+        key.Add(Step(Position.X), Step(Position.Y));
+        key.Add(Step(Scale.X), Step(Scale.Y));
+        key.Add(Step(Rotation), Active ? Order : float.NaN);
+
+        // Adding 0 makes a positive zero of a negative one.
+        static float Step(float value) => MathF.Round(value * 1024) + 0f;
     }
 
     /// <summary>From the part's plane to that of the part it hangs on, both with y down.</summary>

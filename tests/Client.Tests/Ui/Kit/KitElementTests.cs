@@ -80,6 +80,8 @@ public sealed class KitElementTests : IDisposable
     [InlineData("<PieceImage piece=\"paper color=red\"/>", "color")]
     [InlineData("<PieceImage piece=\"parchment\"/>", "parchment")]
     [InlineData("<Text style=\"shouting\"/>", "shouting")]
+    [InlineData("<Object is=\"Image\" sprite=\"Sprite/Buff/Nothing\"/>", "Sprite/Buff/Nothing")]
+    [InlineData("<Object is=\"PressSound\" sound=\"Hum\"/>", "Hum")]
     public void Wrong_values_are_told_with_their_line(string element, string complaint)
     {
         library.AddText("Sample", $"<Paper>\n{element}</Paper>");

@@ -11,7 +11,7 @@ public static class KitValues
         values.Add(ReadText);
         values.Add(ReadStyle);
         values.Add(Palette.Parse);
-        values.Add(GameSprites.Get);
+        values.Add(ReadSprite);
     }
 
     /// <summary>"@UICommonText/Cancel" is that text in the player's language; all else stands for itself.</summary>
@@ -21,6 +21,9 @@ public static class KitValues
         var found = Localizer.GetLocalization(category[1..], id);
         return found != "" ? found : throw new FormatException($"there is no text {text}");
     }
+
+    private static Sprite ReadSprite(string name) =>
+        GameSprites.Store.Has(name) ? GameSprites.Get(name) : throw new FormatException($"there is no sprite {name}");
 
     /// <summary>A style's name, and a size where it differs: "heading", "heading 28".</summary>
     private static TextStyle ReadStyle(string text)

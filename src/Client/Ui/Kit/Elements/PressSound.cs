@@ -7,7 +7,12 @@ namespace ZarnGame;
 public sealed class PressSound : Component, IPressHandler
 {
     /// <summary>A file under content/sounds.</summary>
-    public string Sound { get; set; } = "ButtonPress";
+    /// <exception cref="FormatException">There is none of that name.</exception>
+    public string Sound
+    {
+        get;
+        set => field = GameSounds.Library.Names.Contains(value) ? value : throw new FormatException($"there is no sound {value}");
+    } = "ButtonPress";
 
     public void OnPointerDown(PointerEvent e)
     {

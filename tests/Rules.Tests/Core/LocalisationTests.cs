@@ -33,15 +33,19 @@ public sealed class LocalisationTests : IDisposable
     }
 
     [Fact]
-    public void A_later_file_adds_to_and_replaces_texts_and_a_cut_one_changes_nothing()
+    public void A_later_file_adds_to_and_replaces_texts_and_a_broken_one_is_named_and_changes_nothing()
     {
         Texts.Use("en", ("Shop", "Sell", "Sell now"), ("Bank", "Lend", "Lend"));
         Assert.Equal("Sell now", Localizer.GetLocalization("Shop", "Sell"));
         Assert.Equal("Buy", Localizer.GetLocalization("Shop", "Buy_1"));
 
         var whole = (MemoryStream)Texts.LanguageFile(("Shop", "Sell", "Broken"), ("Shop", "Buy_1", "Broken"));
-        var cut = new MemoryStream(whole.ToArray()[..^3]);
-        Assert.ThrowsAny<Exception>(() => LocalizationConverter.abosrbOneLang("en", cut));
+        byte[][] broken = [whole.ToArray()[..^3], Tables.FileOf(new ManaExcelEntity { id = 1 }).ToArray(), [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A]];
+        foreach (byte[] file in broken)
+        {
+            var fault = Assert.Throws<InvalidDataException>(() => LocalizationConverter.abosrbOneLang("en", new MemoryStream(file)));
+            Assert.Contains("Localization_en.bytes", fault.Message);
+        }
         Localizer.Initialize();
         Assert.Equal("Sell now", Localizer.GetLocalization("Shop", "Sell"));
     }

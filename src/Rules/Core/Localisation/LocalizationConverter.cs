@@ -18,7 +18,7 @@ public static class LocalizationConverter
     /// <summary>Merges a language file; later texts replace earlier ones. A broken file changes nothing.</summary>
     public static void abosrbOneLang(string language, Stream stream)
     {
-        var file = Serializer.Deserialize<LocalizationFile>(stream);
+        var file = Read(language, stream);
         lock (s_lock)
         {
             var merged = new Dictionary<string, OrderedDictionary<string, string>>();
@@ -32,6 +32,24 @@ public static class LocalizationConverter
                 merged[category] = texts;
             }
             s_languages[language] = merged;
+        }
+    }
+
+    static LocalizationFile Read(string language, Stream stream)
+    {
+        try
+        {
+            using var bytes = new MemoryStream();
+            stream.CopyTo(bytes);
+            bytes.Position = 0;
+            var file = Serializer.Deserialize<LocalizationFile>(bytes);
+            // Fields of other files are skipped, so that those would pass as languages without texts.
+            bool isOther = bytes.Length > 0 && file.categories.Count == 0 || file.categories.ContainsKey("");
+            return isOther ? throw new InvalidDataException("it holds no texts") : file;
+        }
+        catch (Exception fault) when (fault is InvalidDataException or IOException or ProtoException or ArgumentException)
+        {
+            throw new InvalidDataException($"{TablePrefix}{language}.bytes cannot be read: {fault.Message}", fault);
         }
     }
 

@@ -150,6 +150,31 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_destroyed_popup_leaves_no_mask_and_lets_others_come()
+    {
+        var below = Manager.PopupDirectly<PopupA>()!;
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+        Manager.DeleteUiPanel(typeof(PopupB));
+        Settle();
+        Assert.Same(below, Manager.currentPopup);
+        Assert.Equal(below.getNowCanvasOrder(), Manager.nowTopPopupOrder);
+
+        Manager.DeleteUiPanel(typeof(PopupA));
+        Settle();
+        Assert.Equal(0, Manager.nowTopPopupOrder);
+        Assert.False(Mask.IsShow);
+
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Manager.ClearAllUI();
+        Assert.Equal(0, Manager.nowTopPopupOrder);
+        var next = Manager.Popup<PopupC>();
+        Settle();
+        Assert.True(next.IsShow && Mask.IsShow);
+    }
+
+    [Fact]
     public void A_suspended_popup_is_skipped_once()
     {
         Manager.SuspendPopupOnTime<PopupA>();

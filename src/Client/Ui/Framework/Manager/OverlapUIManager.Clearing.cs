@@ -40,6 +40,8 @@ public partial class OverlapUIManager
         previousPopUpStack.Clear();
         popupQueue.Clear();
         savedScreens.Clear();
+        // The destroyed popup lives until the frame ends: what is asked for before must not queue behind it.
+        if (currentPopup is not { } popup || !IsPanelExist(popup.GetType())) (currentPopup, nowTopPopupOrder) = (null, 0);
     }
 
     /// <summary>Switches off every element of a kind, without hooks and animations.</summary>
@@ -54,13 +56,13 @@ public partial class OverlapUIManager
         }
     }
 
-    /// <summary>Destroys the element of a class.</summary>
+    /// <summary>Destroys the element of a class. A popup on top gives way to the one below.</summary>
     public void DeleteUiPanel(Type type)
     {
         if (currentPanel is { } panel && panel.GetType() == type) currentPanel = null;
-        if (currentPopup is { } popup && popup.GetType() == type) currentPopup = previousPopUpStack.Pop();
-        if (!uiTable.Remove(type, out var element) || element == null) return;
-        Destroy(element.Object);
+        var wasOnTop = currentPopup is { } popup && popup.GetType() == type;
+        if (uiTable.Remove(type, out var element) && element != null) Destroy(element.Object);
+        if (wasOnTop) GoOnWithPopups(previousPopUpStack.Pop());
     }
 
     /// <summary>Destroys the hidden elements that nothing refers to and that can be loaded again.</summary>

@@ -31,7 +31,9 @@ public static class ContentCache
         try
         {
             using var file = File.OpenRead(path);
-            return Serializer.Deserialize<CompiledContent>(file);
+            var content = Serializer.Deserialize<CompiledContent>(file);
+            // A computer that goes off too early can leave a file without its end, or an empty one.
+            return content.Tables.Count > 0 && content.Languages.Count > 0 && content.Maps.Count > 0 ? content : null;
         }
         catch (Exception fault) when (fault is IOException or ProtoException or UnauthorizedAccessException)
         {

@@ -14,6 +14,7 @@ public sealed record Sheet(string File, IReadOnlyList<string> Columns, IReadOnly
             using var reader = Sep.New(',').Reader(options => options with { Unescape = true }).FromFile(path);
             var rows = new List<SheetRow>();
             int columns = reader.Header.ColNames.Count;
+            if (columns == 0) throw new InvalidDataException("it is empty");
             foreach (var row in reader)
             {
                 string[] cells = new string[columns];

@@ -13,7 +13,7 @@ try
     else Play(commands);
     return 0;
 }
-catch (Exception fault) when (fault is PlatformException or FormatException or HeadlessFault or IOException or UnauthorizedAccessException)
+catch (Exception fault) when (fault is PlatformException or ContentException or FormatException or HeadlessFault or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;

@@ -37,6 +37,29 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Contains(faults, found => found.Contains(fault[0] == ':' ? file + fault : fault));
     }
 
+    [Fact]
+    public void AnEmptyTableFileIsAMistake()
+    {
+        CopyContent();
+        File.WriteAllText(Path.Combine(copy, "tables/Battle/Engine/ManaExcelEntity.csv"), "");
+        Assert.Contains("ManaExcelEntity.csv: is no table: it is empty", Assert.Single(ContentCheck.Run(copy)).ToString());
+    }
+
+    [Fact]
+    public void KeptContentThatWasCutShortIsMadeAnew()
+    {
+        CopyContent();
+        string cache = Path.Combine(copy, "cache");
+        int maps = ContentCache.Load(new ContentFolder(copy), cache).Maps.Count;
+        string kept = Assert.Single(Directory.GetFiles(cache));
+        byte[] whole = File.ReadAllBytes(kept);
+        foreach (int length in (int[])[0, whole.Length / 2])
+        {
+            File.WriteAllBytes(kept, whole[..length]);
+            Assert.Equal(maps, ContentCache.Load(new ContentFolder(copy), cache).Maps.Count);
+        }
+    }
+
     void CopyContent()
     {
         string source = ContentFolder.Find().Root;

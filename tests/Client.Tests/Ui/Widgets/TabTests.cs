@@ -81,8 +81,12 @@ public sealed class TabTests : InterfaceFixture
     public void A_selection_ends_at_either_side()
     {
         var bar = Make<SelectionBar>();
+        // As wide as what is around it, also where that stretches.
+        var around = bar.Object.Parent!.Rect;
+        around.Fill(100, 0, 100, 0);
         var told = new List<string>();
         bar.Init(["One", "Two", "Three"], isCircular: false, () => told.Add("<" + bar.GetContent()), () => told.Add(">" + bar.GetContent()));
+        Assert.Equal(1720, bar.Object.Rect.Width);
         Assert.Equal((false, true), (bar.prevButton.interactable, bar.nextButton.interactable));
         bar.OnClick_Next();
         bar.OnClick_Next();

@@ -22,7 +22,7 @@ public class SelectionBar : Component
     {
         (this.contentList, this.isCircular) = (contentList, isCircular);
         (OnClickPreviousCallback, OnClickNextCallback) = (previousCallback, nextCallback);
-        if (Transform.Parent is RectTransform parent) Object.Rect.SizeDelta = new Vector2(parent.SizeDelta.X, Object.Rect.SizeDelta.Y);
+        if (Transform.Parent is RectTransform parent) Object.Rect.SizeDelta = new Vector2(parent.Width, Object.Rect.SizeDelta.Y);
         SetContent(0);
     }
 

@@ -28,7 +28,9 @@ static class ContentReferences
                 card.paramNameListNoLocalization.Where(name => name != GameDefinitions.Instance.CARD_PARAMETER_NO_USE));
             check.Require(card is not { rarityType: CardRarityType.other, functionalType: ECardFunctionalType.Normal },
                 "chests would give this card, which has no rarity");
-            if (card is { cardType: ECardType.Normal, functionalType: ECardFunctionalType.Normal }) check.Class<AbstractZarnCardBase>(card.cardFunctionID);
+            if (card.functionalType == ECardFunctionalType.ActiveOrPassiveSkill)
+                check.Class(card.cardFunctionID, typeof(CharacterActiveSkillCardBase), typeof(CharacterPassiveBuffBase));
+            else if (card.functionalType != ECardFunctionalType.NotEnable) check.Class<AbstractZarnCardBase>(card.cardFunctionID);
             if (card.functionalType != ECardFunctionalType.NotEnable)
                 check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
         });

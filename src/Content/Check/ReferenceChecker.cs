@@ -42,10 +42,14 @@ sealed class ReferenceChecker(ContentSource source, SpriteNames sprites, List<Co
     }
 
     /// <summary>A class of the rules that can be made and derives from the given one.</summary>
-    public void Class<TBase>(string name)
+    public void Class<TBase>(string name) => Class(name, typeof(TBase));
+
+    /// <summary>A class that derives from one of the bases.</summary>
+    public void Class(string name, params Type[] bases)
     {
-        var type = typeof(TBase).Assembly.GetType(name.Contains('.') ? name : $"{nameof(ZarnGame)}.{name}");
-        if (type is not { IsAbstract: false } || !type.IsAssignableTo(typeof(TBase))) Fault($"{name} is no {typeof(TBase).Name}");
+        var type = bases[0].Assembly.GetType(name.Contains('.') ? name : $"{nameof(ZarnGame)}.{name}");
+        if (type is not { IsAbstract: false } || !bases.Any(type.IsAssignableTo))
+            Fault($"{name} is no {string.Join(" or ", bases.Select(static known => known.Name))}");
     }
 
     public void Sprite(string folder, string name)

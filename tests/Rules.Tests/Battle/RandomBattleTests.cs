@@ -13,11 +13,7 @@ public class RandomBattleTests
         ["blessings"] = WithBlessings,
     };
 
-    public RandomBattleTests()
-    {
-        ShippedContent.Load();
-        StandInCards.FillIn();
-    }
+    public RandomBattleTests() => ShippedContent.Load();
 
     public static TheoryData<string> Kinds => [.. s_kinds.Keys];
 
@@ -126,7 +122,6 @@ public class RandomBattleTests
     public void ABattleWhosePlayersNeverAnswerComesToItsEnd()
     {
         ShippedContent.Load();
-        StandInCards.FillIn();
         var setting = s_kinds["duel"]();
         setting.initAsServantServer();
         setting.turnTimeSetting = new() { timeRuleClassName = nameof(BattleSetting_FixedValueTurnTime), basicTurnTime = 20 };

@@ -3,11 +3,7 @@ namespace ZarnGame;
 /// <summary>Classes fill the numbers into the texts of their rows. Both must agree on which there are.</summary>
 public class ShownTextTests
 {
-    public ShownTextTests()
-    {
-        ShippedContent.Load();
-        StandInCards.FillIn();
-    }
+    public ShownTextTests() => ShippedContent.Load();
 
     [Fact]
     public void WhateverABattleShowsHasAllItsNumbers()

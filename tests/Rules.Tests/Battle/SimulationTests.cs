@@ -6,7 +6,6 @@ public class SimulationTests
     public void BattlesOfAnyKindOnAnyBoardAddUpToTheSameWhicheverEndsFirst()
     {
         ShippedContent.Load();
-        StandInCards.FillIn();
         Assert.Equal(Play(), Play());
 
         static string Play()

@@ -18,7 +18,7 @@ public class BlessingTests : BoardFixture
         {
             var bless = BlessFactory.CreateBless(row.blessId);
             Assert.True(bless != null, $"{row.blessId} names the class {row.blessClassName}, which is no blessing");
-            if (bless is UseCardBlessBase or PlayerPassiveBless or GainSelfSlotCardBless) continue;
+            if (bless is UseCardBlessBase or PlayerPassiveBless) continue;
             bless.SetOwner(0);
             foreach (var action in bless.GetDAs(controller).Where(action => action is not BuildWonderDA)) action.ExcuteOutside(Model);
         }

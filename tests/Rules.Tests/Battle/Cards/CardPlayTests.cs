@@ -15,10 +15,10 @@ public class CardPlayTests
     static void AtPauses(int seeds, Action<BattleModel, AbstractZarnCardBase, UsingCardInput> act)
     {
         ShippedContent.Load();
-        StandInCards.FillIn();
         var faults = new SortedDictionary<string, string>(StringComparer.Ordinal);
         var cards = BaseCardExcelManager.Instance.GetList().FindAll(static row =>
-            row.cardType is ECardType.Normal or ECardType.ActiveSkill && CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(row.id) != null);
+            CardDataParser.Instance.GetCardClassByName(row.cardFunctionID) is not (null or CharacterCard)
+            && CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(row.id) != null);
         for (int seed = 0; seed < seeds; seed++)
         {
             var random = new SeededRandom(seed);

@@ -10,6 +10,7 @@ public sealed record SimulateOptions(int? Battles = null, int Seed = 0, int? Boa
 static class SimulateCommand
 {
     const int BattlesAtOnce = 500;
+    const int NamesInALine = 8;
 
     static readonly TimeSpan s_progressEvery = TimeSpan.FromSeconds(5);
 
@@ -22,7 +23,7 @@ static class SimulateCommand
         var setup = new RandomSetup(options.Board, options.Players);
         Try(setup);
         var batch = new SimulationBatch(setup);
-        var report = ProgressOf(batch);
+        var report = ProgressOf(batch, showsUnseen: options.Battles == null);
         if (options.Battles is { } count) batch.Run(options.Seed, count, report);
         else
             for (int seed = options.Seed; batch.Fault == null && SimulationGoal.Unseen(batch.Tally).Count > 0; seed += BattlesAtOnce)
@@ -40,7 +41,7 @@ static class SimulateCommand
         catch (ArgumentException reason) { throw new FormatException(reason.Message); }
     }
 
-    static Action ProgressOf(SimulationBatch batch)
+    static Action ProgressOf(SimulationBatch batch, bool showsUnseen)
     {
         var time = Stopwatch.StartNew();
         var next = s_progressEvery;
@@ -48,7 +49,10 @@ static class SimulateCommand
         {
             if (time.Elapsed < next) return;
             next += s_progressEvery;
-            Console.Error.WriteLine($"{batch.Battles} battles, {batch.Battles / time.Elapsed.TotalSeconds:0} a second");
+            var unseen = showsUnseen ? SimulationGoal.Unseen(batch.Tally) : [];
+            Console.Error.WriteLine(
+                $"{batch.Battles} battles, {batch.Battles / time.Elapsed.TotalSeconds:0} a second" +
+                (unseen.Count == 0 ? "" : $"; {unseen.Count} still to act, such as {string.Join(", ", unseen.Take(NamesInALine))}"));
         };
     }
 

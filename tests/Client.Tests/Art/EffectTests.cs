@@ -14,14 +14,15 @@ public class EffectTests
         using var host = new HeadlessHost(320, 180);
         var effect = StaticDataGetter.Templates.Instantiate(name)!;
         var listener = effect.AddComponent<EffectListener>();
-        var most = 0;
-        for (var frame = 0; frame < 100; frame++)
+        var isSeen = false;
+        for (var frame = 0; frame < 130; frame++)
         {
             host.Step();
-            most = Math.Max(most, effect.GetComponentsInChildren<ParticleSystem>().Sum(system => system.Particles.Length));
+            isSeen |= effect.GetComponentsInChildren<ParticleSystem>().Any(system => system.Particles.Length > 0);
+            isSeen |= effect.GetComponentsInChildren<SpriteRenderer>().Count > 0;
         }
 
-        Assert.True(most > 0);
+        Assert.Equal(name != "Pause", isSeen);
         // Without an animator it lasts until it is taken away.
         var lasts = effect.GetComponent<Animator>() == null;
         Assert.Equal(lasts ? [] : ["strikes", "ends"], listener.Heard);

@@ -26,6 +26,13 @@ public sealed class BattleTally
         foreach (var part in action.mSubActions) Count(part, model);
     }
 
+    /// <summary>Passives are there from the start; no action brings them.</summary>
+    internal void CountPassives(BattleModel model)
+    {
+        foreach (var player in model.players)
+            foreach (var buff in player.buffCarrier.buffDictionary.Values.OfType<CharacterPassiveBuffBase>()) Add("Buffs", buff.GetType());
+    }
+
     void Add(string kind, Type type) => Add(m_kinds[kind], type.Name, 1);
 
     static void Add(SortedDictionary<string, int> counts, string name, int count) => counts[name] = counts.GetValueOrDefault(name) + count;

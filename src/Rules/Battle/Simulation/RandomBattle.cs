@@ -40,6 +40,7 @@ public sealed class RandomBattle : HeadlessBattleController
         });
         if (battle.runtimeModel.modelState != EBattleModelState.Finish) throw new BattleFault(battle, "stands still", null);
         battle.m_onPause(battle);
+        battle.Tally.CountPassives(battle.dataModel);
         return battle;
     }
 

@@ -3,14 +3,13 @@ namespace ZarnGame;
 /// <summary>All that can act in a battle of random play.</summary>
 public static class SimulationGoal
 {
-    /// <summary>These need battles of another kind, or belong to no rule yet.</summary>
+    /// <summary>These need battles of another kind, or no rule makes them.</summary>
     static readonly HashSet<string> s_elsewhere =
     [
-        // Ghosts and bosses.
-        nameof(DeathGhostBuff),
-        // Nothing gives them.
-        nameof(BleedingBuff), nameof(CheatDeathBuff), nameof(UncontrollableBuff), nameof(UnableToTriggerGridBuff),
-        nameof(ShowPlayerStateAttackandDefenseBuff), nameof(FixedManaLossBuff), nameof(DynamicManaLossBuff), nameof(TestBuilding),
+        nameof(DeathGhostBuff), nameof(GodWealthNPC), nameof(TestBuilding), nameof(EmptyCard),
+        nameof(AttackandDefenseBuff), nameof(BleedingBuff), nameof(BuildingBase), nameof(CheatDeathBuff), nameof(CorvinBuff),
+        nameof(DynamicManaBuff), nameof(DynamicManaLossBuff), nameof(FatigueBombBuff), nameof(FixedManaLossBuff),
+        nameof(ShowPlayerStateAttackandDefenseBuff), nameof(SorrelAttackBuff), nameof(UnableToTriggerGridBuff), nameof(UncontrollableBuff),
     ];
 
     public static List<string> Unseen(BattleTally tally) => [.. All().Distinct().Where(name => !tally.Has(name) && !s_elsewhere.Contains(name)).Order()];
@@ -19,10 +18,13 @@ public static class SimulationGoal
     {
         foreach (int card in RandomSetup.PlayableCards()) yield return BaseCardExcelManager.Instance.GetDataByID(card)!.cardFunctionID;
         foreach (var level in RandomSetup.HeroLevels())
+        {
             yield return BaseCardExcelManager.Instance.GetDataByID(level.ActiveSkillID)!.cardFunctionID;
+            if (level.cardLevel >= GameDefinitions.Instance.CHAR_PASSIVE_ENABLE_LV)
+                yield return BaseCardExcelManager.Instance.GetDataByID(level.PassiveSkillID)!.cardFunctionID;
+        }
         foreach (var type in typeof(SimulationGoal).Assembly.GetTypes())
-            if (!type.IsAbstract && (type.IsSubclassOf(typeof(NPCBase)) || (type.IsSubclassOf(typeof(AbilityBuffBase)) && !type.IsSubclassOf(typeof(VariableAbilityBuffBase)))))
-                yield return type.Name;
+            if (!type.IsAbstract && (type.IsSubclassOf(typeof(NPCBase)) || IsGivenInBattle(type))) yield return type.Name;
         foreach (int board in RandomSetup.Boards())
         {
             var map = RandomSetup.Open(board).mapData!;
@@ -31,4 +33,8 @@ public static class SimulationGoal
                 if (slot.SlotEffect is { } effect) yield return effect.GetType().Name;
         }
     }
+
+    /// <summary>Not by a hero or an event.</summary>
+    static bool IsGivenInBattle(Type type) => type.IsSubclassOf(typeof(AbilityBuffBase))
+        && !type.IsSubclassOf(typeof(CharacterPassiveBuffBase)) && !type.IsSubclassOf(typeof(VariableAbilityBuffBase));
 }

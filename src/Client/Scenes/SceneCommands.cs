@@ -7,13 +7,14 @@ public static class SceneCommands
 {
     /// <summary>Opens a scene in the current world, with its steps up to the named one.</summary>
     /// <exception cref="FormatException">There is no such scene or step.</exception>
-    public static Scene Open(string name, string? lastStep = null)
+    public static void Open(string name, string? lastStep = null) => Open(Find(name), lastStep);
+
+    /// <exception cref="FormatException">There is no such step.</exception>
+    public static void Open(Scene scene, string? lastStep = null)
     {
-        var scene = Find(name);
-        scene.Open();
-        foreach (var step in StepsUpTo(scene, lastStep)) step.Run();
+        Try(scene, scene.Open);
+        foreach (var step in StepsUpTo(scene, lastStep)) Try(scene, step.Run);
         new SceneObject("SceneKeys").AddComponent(new SceneKeys { Scene = scene });
-        return scene;
     }
 
     /// <exception cref="FormatException">There is no such scene or step.</exception>
@@ -21,11 +22,11 @@ public static class SceneCommands
     {
         var scene = Find(name);
         using var host = new HeadlessHost();
-        scene.Open();
+        Try(scene, scene.Open);
         host.Settle();
         foreach (var step in StepsUpTo(scene, lastStep))
         {
-            step.Run();
+            Try(scene, step.Run);
             host.Settle();
         }
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
@@ -35,11 +36,26 @@ public static class SceneCommands
     private static Scene Find(string name) =>
         SceneCatalog.Make(name) ?? throw new FormatException($"There is no scene '{name}'. ./run --scene lists them.");
 
+    /// <summary>What fails here, say for a broken template, is reported like a failing hook: the window stays.</summary>
+    private static void Try(Scene scene, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The scene {scene.Name} failed", fault);
+        }
+    }
+
     private static IEnumerable<SceneStep> StepsUpTo(Scene scene, string? last)
     {
         if (last is null) return [];
         var count = scene.Steps.TakeWhile(step => !step.Name.Equals(last, StringComparison.OrdinalIgnoreCase)).Count();
         if (count < scene.Steps.Count) return scene.Steps.Take(count + 1);
-        throw new FormatException($"The scene has no step '{last}', but {string.Join(", ", scene.Steps.Select(step => step.Name))}.");
+        throw new FormatException(scene.Steps.Count == 0
+            ? "The scene has no steps."
+            : $"The scene has no step '{last}', but {string.Join(", ", scene.Steps.Select(step => step.Name))}.");
     }
 }

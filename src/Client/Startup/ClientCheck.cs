@@ -11,9 +11,14 @@ public static class ClientCheck
         GameFonts.Use();
         // Templates are built from objects, which need a world to be in.
         using var world = new World();
+        var templates = GameTemplates.Open();
+        List<string> fonts = [];
+        FontListFile.Read(ArtFiles.Path("fonts.xml"), fonts.Add);
         return
         [
-            .. GameTemplates.Open().Check().Select(fault => $"{fault}"),
+            .. fonts,
+            .. templates.Check().Select(fault => $"{fault}"),
+            .. ElementClasses.Names.Where(name => !templates.Has(name)).Select(name => $"There is no template {name}, which the screen of this name needs"),
             .. new BoardThings(ArtFiles.Path("art", "board")).Faults.Select(fault => $"{fault}"),
             .. SpriteCatalog.Load().Check().Select(fault => $"{fault}"),
             .. new SoundLibrary(ArtFiles.Path("sounds")).Check(),

@@ -7,23 +7,25 @@ namespace Engine;
 /// <summary>Fills a <see cref="FontLibrary"/> from an XML file that names families and their font files.</summary>
 public static class FontListFile
 {
-    /// <summary>Reads the list. What is wrong in it is logged with file and line and left out.</summary>
-    public static FontLibrary Read(string path)
+    /// <summary>Reads the list. What is wrong in it is reported with file and line and left out.</summary>
+    /// <param name="report">Takes the faults in place of the log.</param>
+    public static FontLibrary Read(string path, Action<string>? report = null)
     {
+        report ??= Log.Error;
         var fonts = new FontLibrary();
         try
         {
             var root = XDocument.Load(path, LoadOptions.SetLineInfo).Root!;
-            foreach (var family in root.Elements("Family")) AddFamily(fonts, path, family);
+            foreach (var family in root.Elements("Family")) AddFamily(fonts, path, family, report);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or XmlException)
         {
-            Log.Error($"{path}: {fault.Message}");
+            report($"{path}: {fault.Message}");
         }
         return fonts;
     }
 
-    private static void AddFamily(FontLibrary fonts, string path, XElement family)
+    private static void AddFamily(FontLibrary fonts, string path, XElement family, Action<string> report)
     {
         try
         {
@@ -33,14 +35,16 @@ public static class FontListFile
             foreach (var font in family.Elements("Font"))
             {
                 var weight = int.Parse(Need(font, "weight"), CultureInfo.InvariantCulture);
-                fonts.AddFont(name, weight, Path.Combine(folder, Need(font, "file")), characters);
+                var file = Path.Combine(folder, Need(font, "file"));
+                if (File.Exists(file)) fonts.AddFont(name, weight, file, characters);
+                else report($"{path}:{((IXmlLineInfo)font).LineNumber}: there is no font file {file}");
             }
             if ((bool?)family.Attribute("fallback") != true) return;
             fonts.AddFallback(name, (float?)family.Attribute("scale") ?? 1, (int?)family.Attribute("heavier") ?? 0);
         }
         catch (FormatException fault)
         {
-            Log.Error($"{path}:{((IXmlLineInfo)family).LineNumber}: {fault.Message}");
+            report($"{path}:{((IXmlLineInfo)family).LineNumber}: {fault.Message}");
         }
     }
 

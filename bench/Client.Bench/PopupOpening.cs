@@ -6,7 +6,7 @@ using ZarnGame;
 /// <summary>How long the main thread is busy with a popup that was open before, beyond what a frame costs anyway.</summary>
 internal static class PopupOpening
 {
-    private const int Tries = 100;
+    private const int Tries = 40;
     private const int AnimationFrames = 20;
 
     public static void Measure()
@@ -16,27 +16,34 @@ internal static class PopupOpening
         using var world = new World();
         world.Screen.Set(1920, 1080);
         var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        Measure("without drawing", null, static () => { });
+        Measure("drawn in software", memory.Canvas, static () => { });
+        using var window = new GameWindow("Benchmark");
+        if (!window.OnGpu) return;
+        var graphics = (GRContext)window.Begin().Context!;
+        using var card = SKSurface.Create(graphics, false, new SKImageInfo(1920, 1080));
+        Measure("drawn on the graphics card", card.Canvas, () => graphics.Submit(synchronous: true));
 
-        foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn in software", surface.Canvas) })
+        void Measure(string what, SKCanvas? canvas, Action finish)
         {
-            Measure<SelectLanguagePopup>(static _ => { });
-            Measure<TwoButtonScalablePopUpPanel>(static popup => popup.SetText(string.Concat(Enumerable.Repeat("Do you want it? ", Random.Shared.Next(4, 20)))));
+            Try<SelectLanguagePopup>(static _ => { });
+            Try<TwoButtonScalablePopUpPanel>(static popup => popup.SetText(string.Concat(Enumerable.Repeat("Do you want it? ", Random.Shared.Next(4, 20)))));
 
-            void Measure<T>(Action<T> fill) where T : UIPopupBase
+            void Try<T>(Action<T> fill) where T : UIPopupBase
             {
-                var times = Enumerable.Range(0, Tries).Select(_ => Open(world, manager, fill, canvas)).Order().ToArray();
+                var times = Enumerable.Range(0, Tries).Select(_ => Open(world, manager, fill, canvas, finish)).Order().ToArray();
                 Console.WriteLine($"{typeof(T).Name} opened again, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
             }
         }
     }
 
     /// <returns>Milliseconds of the call with the dearest frame until the popup stands</returns>
-    private static double Open<T>(World world, OverlapUIManager manager, Action<T> fill, SKCanvas? canvas) where T : UIPopupBase
+    private static double Open<T>(World world, OverlapUIManager manager, Action<T> fill, SKCanvas? canvas, Action finish) where T : UIPopupBase
     {
-        var idle = Time(() => Step(world, canvas));
+        var idle = Time(() => Step(world, canvas, finish));
         var call = Time(() => fill(manager.PopupDirectly<T>()!));
-        var frame = Enumerable.Range(0, AnimationFrames).Max(_ => Time(() => Step(world, canvas)));
+        var frame = Enumerable.Range(0, AnimationFrames).Max(_ => Time(() => Step(world, canvas, finish)));
         manager.ClosePopupDirectly<T>();
         Settle(world);
         return call + frame - idle;
@@ -47,10 +54,11 @@ internal static class PopupOpening
         for (var i = 0; i < 30; i++) world.Step(1 / 60.0);
     }
 
-    private static void Step(World world, SKCanvas? canvas)
+    private static void Step(World world, SKCanvas? canvas, Action finish)
     {
         if (canvas is not null) world.Picture.Offer(canvas, lost: true);
         world.Step(1 / 60.0);
+        finish();
     }
 
     private static double Time(Action work)

@@ -19,10 +19,20 @@ public static class ClientCheck
             .. fonts,
             .. templates.Check().Select(fault => $"{fault}"),
             .. ElementClasses.Names.Where(name => !templates.Has(name)).Select(name => $"There is no template {name}, which the screen of this name needs"),
+            .. FindMissingTriggers(templates),
             .. new BoardThings(ArtFiles.Path("art", "board")).Faults.Select(fault => $"{fault}"),
             .. SpriteCatalog.Load().Check().Select(fault => $"{fault}"),
             .. new SoundLibrary(ArtFiles.Path("sounds")).Check(),
         ];
+    }
+
+    /// <summary>Triggers that a screen sets and no animator has: whoever waits for the animation would go on at once.</summary>
+    static IEnumerable<string> FindMissingTriggers(TemplateLibrary templates)
+    {
+        var known = templates.Names.Select(templates.GetAnimator).OfType<AnimatorDefinition>().SelectMany(animator => animator.Parameters)
+            .Select(parameter => parameter.Name).ToHashSet();
+        return NamedCalls.In(typeof(ClientCheck).Assembly, "trigger").Where(call => !known.Contains(call.Key))
+            .Select(call => $"No animator has the trigger {call.Key}, which {call.Value} sets");
     }
 
     /// <summary>Effects that rules and tables, which must be loaded, name and the client doesn't know. The battle goes on without them.</summary>
@@ -30,7 +40,7 @@ public static class ClientCheck
     {
         using var world = new World();
         var templates = GameTemplates.Open();
-        var called = EffectCalls.In(typeof(PerformanceDA).Assembly).Select(call => (Name: call.Key, By: call.Value));
+        var called = NamedCalls.In(typeof(PerformanceDA).Assembly, "effectName").Select(call => (Name: call.Key, By: call.Value));
         var wonders = WonderSkinPrefabExcelManager.Instance.GetList().SelectMany(
             skin => new[] { skin.performanceName1, skin.performanceName2 }.Select(name => (Name: name, By: $"the wonder {skin.prefabName}")));
         return [.. called.Concat(wonders).Where(call => call.Name != "" && !templates.Has(call.Name)).Select(call => $"There is no effect {call.Name}, which {call.By} shows")];

@@ -31,7 +31,7 @@ public class EffectTests
     [Fact]
     public void Names_of_effects_are_found_in_compiled_rules()
     {
-        var calls = EffectCalls.In(typeof(EffectTests).Assembly);
+        var calls = NamedCalls.In(typeof(EffectTests).Assembly, "effectName");
 
         Assert.Equal(["Given by name", "Given in the middle"], calls.Keys);
     }

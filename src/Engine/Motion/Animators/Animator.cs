@@ -75,7 +75,7 @@ public sealed class Animator : Component, IMoving
     /// False when nobody will react: the object is off or has no such trigger. Whoever waits for the animation
     /// then has to go on without it.
     /// </summary>
-    public bool SetTrigger(string name) => Set(name, ParameterKind.Trigger, 1);
+    public bool SetTrigger(string trigger) => Set(trigger, ParameterKind.Trigger, 1);
 
     /// <summary>To move only those who can.</summary>
     public bool HasTrigger(string name) => Layers.Length > 0 && parameters!.Has(name, ParameterKind.Trigger);

@@ -4,29 +4,28 @@ using System.Reflection.Emit;
 namespace ZarnGame;
 
 /// <summary>
-/// Finds the effects that compiled rules ask for: every text that is given where a parameter is called "effectName".
-/// So no list of them has to be kept beside the rules.
+/// Finds what compiled code asks for by name: every text that is given where a parameter is called, say, "effectName".
+/// So no list has to be kept beside the code.
 /// </summary>
-public static class EffectCalls
+public static class NamedCalls
 {
-    private const string Parameter = "effectName";
     private const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     private static readonly Dictionary<int, OpCode> Codes = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => (int)(ushort)code.Value);
 
     /// <summary>Each name with a method that uses it.</summary>
-    public static SortedDictionary<string, string> In(Assembly rules)
+    public static SortedDictionary<string, string> In(Assembly code, string parameter)
     {
         SortedDictionary<string, string> found = new(StringComparer.Ordinal);
-        foreach (var type in rules.GetTypes())
+        foreach (var type in code.GetTypes())
         {
-            foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All))) Read(method, found);
+            foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All))) Read(method, parameter, found);
         }
         return found;
     }
 
-    private static void Read(MethodBase method, SortedDictionary<string, string> found)
+    private static void Read(MethodBase method, string wanted, SortedDictionary<string, string> found)
     {
         if (method.GetMethodBody()?.GetILAsByteArray() is not { } body) return;
         string? text = null;
@@ -42,7 +41,7 @@ public static class EffectCalls
             else if (code.OperandType == OperandType.InlineMethod && Resolve(method, BitConverter.ToInt32(body, at)) is { } called)
             {
                 var takesText = called.GetParameters().Where(parameter => parameter.ParameterType == typeof(string)).ToList();
-                if (text != null && takesText.Exists(parameter => parameter.Name == Parameter)) found.TryAdd(text, $"{method.DeclaringType!.Name}.{method.Name}");
+                if (text != null && takesText.Exists(parameter => parameter.Name == wanted)) found.TryAdd(text, $"{method.DeclaringType!.Name}.{method.Name}");
                 // The text has been used; what comes next has its own.
                 if (takesText.Count > 0) text = null;
             }

@@ -147,4 +147,15 @@ public class CardRuleTests : CardFixture
         Use(CardOn<TrapFireCard>(new(EDistanceRule.RectangleDistance, 1), 10, 2), x: 3, y: 3);
         Assert.Equal(["(2,3)"], Model.mapData.GetAllSlots().Where(slot => slot.slotNPC != null).Select(slot => $"{slot}"));
     }
+
+    [Fact]
+    public void ABuffOfSomebodyWhoHasJustDiedIsLeftAlone()
+    {
+        Give(1, new HelmetBuff(50));
+        var change = new ModifyBuffDA(1, Buffs(1).Single().BuffId, [1], null);
+        (Player(1).currentSlot, Player(1).buffCarrier.buffDictionary) = (null, []);
+        change.ExcuteOutside(Model);
+        change.UndoOutside(Model);
+        Assert.Empty(Buffs(1));
+    }
 }

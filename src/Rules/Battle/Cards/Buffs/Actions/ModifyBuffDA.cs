@@ -16,15 +16,22 @@ public class ModifyBuffDA : DisplayActionBase
         this.buff = buff;
     }
 
+    /// <summary>Does nothing when the holder has died, and lost his buffs, by an earlier action of the same list.</summary>
     public override void Execute(BattleModel model)
     {
         base.Execute(model);
-        buff = this.FindBuff(this.FindPlayer(model, playerIndex), buffId);
+        var player = this.FindPlayer(model, playerIndex);
+        storedBuff = null;
+        if (player.currentSlot == null && !player.buffCarrier.buffDictionary.ContainsKey(buffId)) return;
+        buff = this.FindBuff(player, buffId);
         storedBuff = buff.Clone();
         buff.ModifySelf(value);
     }
 
-    public override void Undo(BattleModel model) => model.players[playerIndex].buffCarrier.buffDictionary[buffId] = storedBuff!;
+    public override void Undo(BattleModel model)
+    {
+        if (storedBuff != null) model.players[playerIndex].buffCarrier.buffDictionary[buffId] = storedBuff;
+    }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();
 

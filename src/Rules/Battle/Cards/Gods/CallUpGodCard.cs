@@ -12,7 +12,7 @@ public class CallUpGodCard : AbstractZarnCardBase
 
     List<MapGridSlot> GetFittingGods(BattleModel model, UsingCardInput input)
     {
-        bool isAlly = model.players[input.casterIndex].info.belongRace == model.players[input.targetPlayerIndex].info.belongRace;
+        bool isAlly = model.players[input.casterIndex].IsAllyOf(model.players[input.targetPlayerIndex]);
         return GetGodNPCBaseList(model, input).FindAll(slot => ((GodNPCBase)slot.slotNPC!).godType > 0 == isAlly);
     }
 
@@ -25,17 +25,11 @@ public class CallUpGodCard : AbstractZarnCardBase
             : GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite;
     }
 
-    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input) =>
-    [
-        .. base.useThisCard(controller, input),
-        .. CallUp(controller.dataModel, input, count => (int)(input.randomValues[0] * count)),
-    ];
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        CallUp(model, input, count => (int)(input.randomValues[0] * count));
 
-    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
-    {
-        base.PreExecuteAtModel(model, input);
-        foreach (var action in CallUp(model, input, static count => RandomGenerator.nextInt(0, count))) action.ExcuteOutside(model);
-    }
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
+        CallUp(model, input, static count => RandomGenerator.nextInt(0, count));
 
     /// <param name="choose">Picks one of so many gods that are equally near.</param>
     List<DisplayActionBase> CallUp(BattleModel model, UsingCardInput input, Func<int, int> choose)

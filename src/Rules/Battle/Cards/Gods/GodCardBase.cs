@@ -29,23 +29,19 @@ public abstract class GodCardBase : AbstractZarnCardBase
 
     protected static PerformanceDA ShowGoodAppearance(PlayerBase target) => new("GodGoodAppear2", target.playerIndex, withTrigger: false);
 
-    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
-        var actions = base.useThisCard(controller, input);
-        if (controller.dataModel.getPlayer(input.targetPlayerIndex) is not { } target) return actions;
-        int answeredPlayer = IsCasterAnswered ? input.casterIndex : int.MinValue;
-        return [.. actions, .. Announce(target), .. Possess(target, input.casterIndex, controller.dataModel, answeredPlayer)];
+        if (model.getPlayer(input.targetPlayerIndex) is not { } target) return [];
+        return [.. Announce(target), .. Possess(target, input.casterIndex, model, IsCasterAnswered ? input.casterIndex : int.MinValue)];
     }
 
-    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
-        base.PreExecuteAtModel(model, input);
         var holder = model.players[input.targetPlayerIndex].buffCarrier;
         var spirit = MakeForecastSpirit(input.casterIndex);
-        var actions = IsForecastWhole
+        return IsForecastWhole
             ? holder.AddBuff(spirit, model, input.casterIndex, shouldExclusive: true)
             : holder.AddBuffAIUse(spirit, model, shouldExclusive: true);
-        foreach (var action in actions) action.ExcuteOutside(model);
     }
 
     protected virtual GodBuffBase MakeForecastSpirit(int casterIndex) => MakeSpirit(casterIndex);
@@ -54,6 +50,4 @@ public abstract class GodCardBase : AbstractZarnCardBase
         OnlyOnce is { } god && model.getCurrentPlayer()!.buffCarrier.CheckHasThisGodBuff(god) ? [] : base.GetAllPossibleInput(model, input);
 
     protected int ScaledHeal(float value) => (int)(CardEffectRatio / 100 * (int)value);
-
-    protected int ScaledDamage(float value) => (int)(AttackRatio / 100 * (CardEffectRatio / 100) * (int)value);
 }

@@ -9,6 +9,6 @@ public class GodSuperDemonCard : GodCardBase
     {
         var row = cardLevelExcel!;
         return new GodSuperDemonBuff(
-            casterIndex, (int)row.param1, ScaledDamage(row.param2), (int)row.param3, (int)row.param4);
+            casterIndex, (int)row.param1, Scaled(row.param2), (int)row.param3, (int)row.param4);
     }
 }

@@ -12,4 +12,7 @@ public partial class ConnectionController
         get => isInBattle;
         set => isInBattle = value;
     }
+
+    /// <summary>How fast the battle's pictures run; outside battles nothing is hurried.</summary>
+    public static float BattleAnimSpeed => IsInBattle ? GameDefinitions.Instance.BATTLE_ANIM_SPEED : 1;
 }

@@ -1,0 +1,49 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Shows display actions of one class on the battle's stage. A class that derives from it directly is found and used
+/// by itself. It reports its action once, with <see cref="FinishHandler"/>; the battle then shows the next one.
+/// </summary>
+public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBattleControllerBase> where T : DisplayActionBase
+{
+    /// <summary>All three are set when the handler starts.</summary>
+    protected T currentAction = null!;
+    protected BattleController controller = null!;
+    protected ClientBattleControllerBase displayController = null!;
+
+    private Action<DisplayActionBase>? OnFinishDelegate;
+
+    public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
+    {
+        Take(cmd, controller);
+        OnFinishDelegate = OnFinish;
+        // A show that broke off would keep the battle waiting for ever.
+        displayController.StartRoutine(ExecuteDAInternal(currentAction, displayController)).WhenEnded(routine =>
+        {
+            if (routine.State == RoutineState.Failed) FinishHandler(currentAction);
+        });
+    }
+
+    /// <summary>The show. It may go on after its report, beside the next action's.</summary>
+    protected virtual IEnumerator ExecuteDAInternal(T action, ClientBattleControllerBase controller)
+    {
+        yield return null;
+        FinishHandler(action);
+    }
+
+    /// <summary>The action has been shown. Further calls do nothing.</summary>
+    protected void FinishHandler(T action)
+    {
+        var report = OnFinishDelegate;
+        OnFinishDelegate = null;
+        report?.Invoke(action);
+    }
+
+    private void Take(DisplayActionBase cmd, BattleController controller)
+    {
+        (currentAction, this.controller, displayController) = ((T)cmd, controller, (ClientBattleControllerBase)controller);
+    }
+}

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The island under a battle's board.</summary>
+public class BattlePrefab_Plane : Component
+{
+    public SpriteRenderer sprite = null!;
+}

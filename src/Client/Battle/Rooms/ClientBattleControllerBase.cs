@@ -1,0 +1,62 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A battle that is shown and played on this device. Each kind of battle derives its own class, which says who sits
+/// where and what is shown. A <see cref="BattleHost"/> carries it in the scene.
+/// </summary>
+public abstract partial class ClientBattleControllerBase : BattleController
+{
+    // A world lives on one thread, and several may live side by side.
+    [ThreadStatic] private static ClientBattleControllerBase? mInstance;
+
+    /// <summary>The battle that is shown now.</summary>
+    public static ClientBattleControllerBase? Instance => mInstance;
+
+    private BattleHost? mHost;
+
+    /// <summary>For whatever ends with the battle.</summary>
+    public event Action? OnDestroyEvent;
+
+    public BattleHost host => mHost != null ? mHost : throw new InvalidOperationException("The battle isn't in a scene yet");
+
+    /// <summary>Runs until it ends or the battle is taken away; the first step runs inside this call.</summary>
+    public Routine StartRoutine(IEnumerator steps) => host.StartRoutine(steps);
+
+    /// <summary>Values, numbers and the players' panels.</summary>
+    public virtual bool ShouldShowUI => true;
+
+    public virtual bool USE_TOP_CUT_IN => false;
+
+    public virtual bool IS_PLAYABLE_BATTLE => false;
+
+    public virtual bool IS_TUTORIAL_BATTLE => false;
+
+    /// <summary>Each player has a colour of his own instead of his side's.</summary>
+    public virtual bool IS_MultiPlayerColorMode => dataModel is { players.Count: > 2 };
+
+    /// <summary>The result waits for the server's word.</summary>
+    public virtual bool WaitForEventAfterBattle => false;
+
+    /// <summary>This device's player is shown at the left, whatever his seat.</summary>
+    public virtual bool UseSelfAsLeftSideUI => true;
+
+    /// <summary>Tells the server what this client has finished showing.</summary>
+    public virtual void SendAck(EAckType ackType) { }
+
+    internal void Enter(BattleHost host) => (mHost, mInstance) = (host, this);
+
+    /// <summary>Once in each frame.</summary>
+    protected internal virtual void OnFrame()
+    {
+        if (runtimeModel != null) Step(Clock.RealFrameTime);
+    }
+
+    internal void Leave()
+    {
+        if (mInstance == this) mInstance = null;
+        OnDestroyEvent?.Invoke();
+    }
+}

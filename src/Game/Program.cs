@@ -25,6 +25,7 @@ static void Play(CommandLine commands)
     if (commands.Scene is null) StartPicture.Prepare();
     using var window = new GameWindow("Tolvane Fight");
     using var world = new World(DateTime.Now) { Device = new DesktopDevice("TolvaneFight", commands.DataFolder) };
+    world.Random.Seed = Environment.TickCount;
     if (commands.Scene is { } scene) SceneCommands.Open(scene, commands.Step);
     else GameStart.Open();
     GameLoop.Run(world, window);

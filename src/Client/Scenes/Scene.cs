@@ -27,7 +27,7 @@ public abstract class Scene
     /// <summary>Builds the scene in the current world.</summary>
     public void Open()
     {
-        GameFonts.Use();
+        GameWorld.Enter();
         Build();
     }
 

@@ -7,7 +7,7 @@ public static class GameStart
 {
     public static void Open()
     {
-        GameFonts.Use();
+        GameWorld.Enter();
         var canvas = new SceneObject("Start", rect: true);
         canvas.AddComponent<Canvas>();
         canvas.AddComponent<StartPicture>();

@@ -24,6 +24,9 @@ public sealed partial class HeadlessHost : IDisposable
     /// <summary>A run that provokes errors switches this off and reads them with <see cref="TakeErrors"/>.</summary>
     public bool FailsOnErrors { get; set; } = true;
 
+    /// <summary>Where the world's random numbers begin. To be set before the game draws any.</summary>
+    public int Seed { get => World.Random.Seed; set => World.Random.Seed = value; }
+
     public void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++)

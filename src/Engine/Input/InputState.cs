@@ -22,6 +22,7 @@ public sealed class InputState
     private readonly Queue<Report> reports = new();
     private readonly HashSet<Key> held = [];
     private readonly HashSet<Key> wentDown = [];
+    private readonly HashSet<Key> repeating = [];
     private readonly HashSet<Key> wentUp = [];
     private readonly List<Touch> touches = [];
 
@@ -64,13 +65,16 @@ public sealed class InputState
 
     public bool WentDown(Key key) => wentDown.Contains(key);
 
+    /// <summary>For writing: a held key acts again and again.</summary>
+    public bool WentDownOrRepeats(Key key) => wentDown.Contains(key) || repeating.Contains(key);
+
     public bool IsHeld(Key key) => held.Contains(key);
 
     public bool WentUp(Key key) => wentUp.Contains(key);
 
     public bool AnyKeyDown => wentDown.Count > 0 || PointerDown;
 
-    /// <summary>Keys that went down in this frame, repeated ones included.</summary>
+    /// <summary>Keys that went down in this frame.</summary>
     public IReadOnlyCollection<Key> KeysDown => wentDown;
 
     public void Move(Vector2 to) => reports.Enqueue(new Report(Kind.Move, to));
@@ -81,6 +85,7 @@ public sealed class InputState
 
     public void Turn(Vector2 wheel) => reports.Enqueue(new Report(Kind.Wheel, wheel));
 
+    /// <summary>For a key that is held already, it says that the key repeats.</summary>
     public void Press(Key key) => reports.Enqueue(new Report(Kind.KeyDown, Key: key));
 
     public void Release(Key key) => reports.Enqueue(new Report(Kind.KeyUp, Key: key));
@@ -96,6 +101,7 @@ public sealed class InputState
         Wheel = Vector2.Zero;
         TypedText = "";
         wentDown.Clear();
+        repeating.Clear();
         wentUp.Clear();
         var from = PointerPosition;
 
@@ -139,8 +145,7 @@ public sealed class InputState
                 Wheel += report.Value;
                 break;
             case Kind.KeyDown:
-                held.Add(report.Key);
-                wentDown.Add(report.Key);
+                (held.Add(report.Key) ? wentDown : repeating).Add(report.Key);
                 break;
             case Kind.KeyUp when held.Remove(report.Key):
                 wentUp.Add(report.Key);

@@ -17,6 +17,7 @@ public class RawImage : Graphic
             if (ReferenceEquals(texture, value)) return;
             texture = value;
             Redraw();
+            WishChanged();
         }
     }
 

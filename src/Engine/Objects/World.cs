@@ -37,6 +37,9 @@ public sealed class World : IDisposable
 
     public ScreenSize Screen { get; } = new();
 
+    /// <summary>Gives the same numbers in every run unless its seed is set.</summary>
+    public RandomSource Random { get; } = new();
+
     /// <summary>Where this frame's cameras draw.</summary>
     public ScreenPicture Picture { get; } = new();
 

@@ -24,6 +24,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
 
     private readonly AnimatorDefinition definition = new() { Name = name };
     private readonly List<TemplateFault> faults = [];
+    private readonly Dictionary<AnimatorState, TemplateNode> origins = [];
 
     public IReadOnlyList<TemplateFault> Faults => faults;
 
@@ -32,18 +33,25 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         foreach (var node in root.Children.Where(node => node.Name == "Clip")) Guard(node, ReadClip);
         foreach (var node in root.Children.Where(node => node.Name == "Parameter")) Guard(node, ReadParameter);
 
-        var main = new AnimatorLayer { Start = root.Attributes.GetValueOrDefault("start", "") };
-        ReadLayer(main, root);
+        Guard(root, node =>
+        {
+            Allow(node, "start");
+            ReadLayer(new AnimatorLayer(), node);
+        });
         foreach (var node in root.Children.Where(node => node.Name == "Layer"))
         {
-            var layer = new AnimatorLayer { Name = Need(node, "name"), Start = node.Attributes.GetValueOrDefault("start", "") };
-            ReadLayer(layer, node);
+            Guard(node, node =>
+            {
+                Allow(node, "name", "start");
+                ReadLayer(new AnimatorLayer { Name = Need(node, "name") }, node);
+            });
         }
         return definition;
     }
 
     private void ReadLayer(AnimatorLayer layer, TemplateNode node)
     {
+        layer.Start = node.Attributes.GetValueOrDefault("start", "");
         definition.Layers.Add(layer);
         foreach (var child in node.Children)
         {
@@ -54,7 +62,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
             if (child.Name == "Go") Guard(child, go => ReadTransition(layer, go));
             else if (child.Name is not ("State" or "Clip" or "Parameter" or "Layer")) faults.Add(child.Fault($"an animator has no {child.Name}"));
         }
-        foreach (var state in layer.States) CheckState(layer, state, node);
+        foreach (var state in layer.States) CheckState(layer, state);
         if (layer.Start != "" && !layer.States.Exists(state => state.Name == layer.Start)) faults.Add(node.Fault($"there is no state {layer.Start}"));
     }
 
@@ -62,6 +70,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
     {
         var state = new AnimatorState { Name = Need(node, "name") };
         layer.States.Add(state);
+        origins[state] = node;
         foreach (var (key, text) in node.Attributes)
         {
             switch (key)
@@ -105,6 +114,8 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
 
     private void ReadTransition(AnimatorLayer layer, TemplateNode node)
     {
+        Allow(node, "from", "to", "on", "if", "atEnd", "fade");
+        if (!layer.States.Exists(state => state.Name == Need(node, "to"))) throw new FormatException($"there is no state {Need(node, "to")}");
         var way = new AnimatorTransition { To = Need(node, "to"), Fade = Number(node, "fade"), AtEnd = node.Attributes.GetValueOrDefault("atEnd") == "true" };
         if (node.Attributes.TryGetValue("on", out var trigger)) way.Conditions.Add(new AnimatorCondition(trigger, ConditionTest.Triggered));
         if (node.Attributes.TryGetValue("if", out var test))
@@ -134,12 +145,15 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         };
     }
 
-    private void ReadParameter(TemplateNode node) => definition.Parameters.Add(
-        new AnimatorParameter(Need(node, "name"), Enum.Parse<ParameterKind>(Need(node, "kind"), ignoreCase: true))
+    private void ReadParameter(TemplateNode node)
+    {
+        Allow(node, "name", "kind", "default", "clears");
+        definition.Parameters.Add(new AnimatorParameter(Need(node, "name"), Enum.Parse<ParameterKind>(Need(node, "kind"), ignoreCase: true))
         {
             Default = Number(node, "default"),
             Clears = Words(node.Attributes.GetValueOrDefault("clears", "")),
         });
+    }
 
     private void AddTrigger(string trigger, string clears)
     {
@@ -151,6 +165,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
 
     private void ReadClip(TemplateNode node)
     {
+        Allow(node, "name", "time", "loop");
         var clip = new AnimationClip { Name = Need(node, "name"), Loop = node.Attributes.GetValueOrDefault("loop") == "true" };
         definition.Clips.Add(clip);
         foreach (var child in node.Children)
@@ -158,14 +173,17 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
             switch (child.Name)
             {
                 case "Curve":
+                    Allow(child, "of", "keys", "ease", "relative");
                     var ease = Ease.Linear;
                     if (child.Attributes.TryGetValue("ease", out var named) && !Eases.TryParse(named, out ease)) throw new FormatException($"there is no ease {named}");
                     clip.Curves.Add(new ClipCurve(Need(child, "of"), Curve.Parse(Need(child, "keys"), ease), child.Attributes.GetValueOrDefault("relative") == "true"));
                     break;
                 case "Event":
+                    Allow(child, "at", "call", "with");
                     clip.Events.Add(new ClipEvent(Number(child, "at"), Need(child, "call"), ReadArgument(child.Attributes.GetValueOrDefault("with"))));
                     break;
                 case "Swap":
+                    Allow(child, "of", "sprites");
                     clip.Swaps.Add(new ClipSwap(Need(child, "of"), [.. Words(Need(child, "sprites")).Select(ReadSpriteKey)]));
                     break;
                 default:
@@ -204,9 +222,10 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
     }
 
     /// <summary>Whoever waits for a hook waits for ever when its state has no way out.</summary>
-    private void CheckState(AnimatorLayer layer, AnimatorState state, TemplateNode node)
+    private void CheckState(AnimatorLayer layer, AnimatorState state)
     {
-        foreach (var way in state.Transitions.Concat(layer.FromAnywhere))
+        var node = origins[state];
+        foreach (var way in state.Transitions)
         {
             if (!layer.States.Exists(other => other.Name == way.To)) faults.Add(node.Fault($"there is no state {way.To}"));
         }
@@ -222,9 +241,18 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         {
             read(node);
         }
-        catch (Exception fault) when (fault is FormatException or ArgumentException)
+        catch (Exception fault) when (fault is FormatException or ArgumentException or OverflowException)
         {
             faults.Add(node.Fault(fault.Message));
+        }
+    }
+
+    /// <summary>What nobody reads is a slip of the pen.</summary>
+    private void Allow(TemplateNode node, params ReadOnlySpan<string> known)
+    {
+        foreach (var name in node.Attributes.Keys)
+        {
+            if (!known.Contains(name)) faults.Add(node.Fault($"{node.Name} has no {name}"));
         }
     }
 

@@ -7,7 +7,7 @@ namespace Engine;
 /// element's attributes and children; or a component class, whose nearest base class with a template gives the
 /// frame around it. A fault is noted with its line, and the rest is built all the same.
 /// </summary>
-internal sealed class TemplateBuilder(TemplateLibrary library)
+internal sealed partial class TemplateBuilder(TemplateLibrary library)
 {
     private const string Plain = "Object";
     private const string AddedComponent = "With";
@@ -25,13 +25,19 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
     public static bool IsFragment(TemplateNode node) =>
         node.Name == ChildrenHere || node.Attributes.Values.Any(value => value.Contains('{')) || node.Children.Any(IsFragment);
 
+    /// <summary>Makes the tree of objects; <see cref="Finish"/> ties them to each other.</summary>
     public SceneObject Build(TemplateNode node, string name)
     {
         if (BuildElement(new Usage(node, name), null) is not { } made) throw new TemplateException(node.Fault("nothing can be built of this"));
         made.Name = name;
+        return made;
+    }
+
+    /// <summary>Fills in the references, also to other templates, which may refer to this one in turn.</summary>
+    public void Finish()
+    {
         foreach (var resolve in references) resolve();
         foreach (var (component, origin) in origins) CheckParts(component, origin);
-        return made;
     }
 
     private SceneObject? BuildElement(Usage usage, SceneObject? parent)
@@ -87,8 +93,7 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
                 BuildGivenChildren(usage, made);
                 slotFound = true;
             }
-            else if (child.Name == AddedComponent) BuildAddedComponent(usage.Inner(child), made);
-            else BuildElement(usage.Inner(child), made);
+            else BuildChild(usage.Inner(child), made);
         }
         if (usage.IsTop && !slotFound && !usage.HasSlotBelow) BuildGivenChildren(usage, made);
     }
@@ -99,9 +104,15 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
         foreach (var child in giver.Node.Children)
         {
             if (child.Name == ChildrenHere) BuildGivenChildren(giver, made);
-            else if (child.Name == AddedComponent) BuildAddedComponent(giver.Inner(child), made);
-            else BuildElement(giver.Inner(child), made);
+            else BuildChild(giver.Inner(child), made);
         }
+    }
+
+    private void BuildChild(Usage usage, SceneObject parent)
+    {
+        if (usage.Node.Name == AddedComponent) BuildAddedComponent(usage, parent);
+        else if (usage.Node.Name == Record) BuildValue(usage, parent.Components.Reverse());
+        else BuildElement(usage, parent);
     }
 
     private void BuildAddedComponent(Usage usage, SceneObject on)
@@ -112,18 +123,24 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
             faults.Add(usage.Node.Fault($"{AddedComponent} needs is=\"a component class\""));
             return;
         }
-        var component = AddComponent(on, type, usage.Node);
+        if (AddComponent(on, type, usage.Node) is not { } component) return;
+        foreach (var child in usage.Node.Children)
+        {
+            if (child.Name == Record) BuildValue(usage.Inner(child), [component]);
+            else faults.Add(child.Fault($"{AddedComponent} takes only {Record} elements"));
+        }
         foreach (var (member, value) in attributes)
         {
             if (!SetMember(component, member, value.Text, value.Origin)) faults.Add(usage.Node.Fault($"{type.Name} has no {member}"));
         }
     }
 
-    private Component AddComponent(SceneObject on, Type type, TemplateNode node)
+    private Component? AddComponent(SceneObject on, Type type, TemplateNode node)
     {
         if (on.GetComponent(type) is { } present && present.GetType() == type && !type.IsDefined(typeof(SeveralPerObjectAttribute), true)) return present;
-        var component = on.AddComponent(type);
-        origins[component] = node;
+        Component? component = null;
+        Guard(type.Name, node, () => component = on.AddComponent(type));
+        if (component is not null) origins[component] = node;
         return component;
     }
 
@@ -149,7 +166,7 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
                     on.Tag = text;
                     return;
                 case "layer":
-                    on.ObjectLayer = int.Parse(text, CultureInfo.InvariantCulture);
+                    on.ObjectLayer = int.TryParse(text, CultureInfo.InvariantCulture, out var layer) ? layer : LayerNames.Objects.NumberOf(text);
                     return;
                 case "position" or "angles" or "scale":
                     PlaceOnStage(on.Transform, name, text);
@@ -157,7 +174,7 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
             }
             if (on.Transform is RectTransform rect && RectAttributes.Apply(rect, name, text)) return;
         }
-        catch (FormatException fault)
+        catch (Exception fault) when (fault is FormatException or OverflowException)
         {
             faults.Add(node.Fault($"{name}: {fault.Message}"));
             return;
@@ -183,103 +200,18 @@ internal sealed class TemplateBuilder(TemplateLibrary library)
     private bool SetMember(Component component, string name, string text, TemplateNode node)
     {
         if (FieldTable.Of(component.GetType()).Find(name) is not { } member) return false;
-        (component.FilledByTemplate ??= new HashSet<string>(FilledName.Comparer)).Add(member.Name);
-        try
-        {
-            if (typeof(ITemplateEvent).IsAssignableFrom(member.Type)) references.Add(() => Bind((ITemplateEvent)member.Get(component)!, component, text, node));
-            else if (!member.CanWrite) faults.Add(node.Fault($"{name} can't be set"));
-            else if (library.Values.Knows(member.Type)) member.Set(component, library.Values.Read(member.Type, text));
-            else if (ReferenceType(member.Type)) references.Add(() => Refer(member, component, text, node));
-            else faults.Add(node.Fault($"{name} is a {member.Type.Name}, which no text can say"));
-        }
-        catch (Exception fault) when (fault is FormatException or OverflowException or System.Reflection.TargetInvocationException)
-        {
-            faults.Add(node.Fault($"{name}: {(fault.InnerException ?? fault).Message}"));
-        }
+        MarkFilled(component, member);
+        if (typeof(ITemplateEvent).IsAssignableFrom(member.Type)) references.Add(() => Bind((ITemplateEvent)member.Get(component)!, component, text, node));
+        else if (!member.CanWrite) faults.Add(node.Fault($"{name} can't be set"));
+        else if (library.Values.Knows(member.Type)) Set();
+        else references.Add(Set);
         return true;
+
+        void Set() => Guard(name, node, () => member.Set(component, ReadText(member.Type, text, component)));
     }
 
-    private static bool ReferenceType(Type type) => typeof(EngineObject).IsAssignableFrom(type) || type.IsInterface;
-
-    /// <summary>A reference names an object of this template, or else another template.</summary>
-    private void Refer(FieldTable.Member member, Component component, string text, TemplateNode node)
-    {
-        // The nearest one: a piece that is used several times means its own part.
-        SceneObject? target = null;
-        for (var around = component.Object; around is not null && target is null; around = around.Parent) target = FindByName(around, text);
-        if (target is null) target = library.Get(text);
-        if (target is null) faults.Add(node.Fault($"{member.Name}: nothing here is called {text}, nor is there such a template"));
-        else if (Fit(target, member.Type) is { } value) member.Set(component, value);
-        else faults.Add(node.Fault($"{member.Name}: {text} has no {member.Type.Name}"));
-    }
-
-    private static SceneObject? FindByName(SceneObject from, string name)
-    {
-        if (from.Name == name) return from;
-        foreach (var child in from.Transform.Children)
-        {
-            if (FindByName(child.Object, name) is { } found) return found;
-        }
-        return null;
-    }
-
-    private static object? Fit(SceneObject thing, Type wanted)
-    {
-        if (wanted == typeof(SceneObject)) return thing;
-        return thing.GetComponent(wanted);
-    }
-
-    /// <summary>Puts the element into the field of that name of the nearest class around it that has one. A list collects.</summary>
-    private void FillNamedField(SceneObject thing, string id, TemplateNode node)
-    {
-        for (var around = thing.Parent; around is not null; around = around.Parent)
-        {
-            foreach (var component in around.Components)
-            {
-                if (FieldTable.Of(component.GetType()).Find(id) is not { CanWrite: true } member) continue;
-                var item = typeof(System.Collections.IList).IsAssignableFrom(member.Type) ? TextValues.ItemType(member.Type) : null;
-                if (Fit(thing, item ?? member.Type) is not { } value) continue;
-                (component.FilledByTemplate ??= new HashSet<string>(FilledName.Comparer)).Add(member.Name);
-                if (item is null) member.Set(component, value);
-                else member.Set(component, Append(member.Get(component), member.Type, item, value));
-                return;
-            }
-        }
-        faults.Add(node.Fault($"no class around this element has a field {id} that it fits"));
-    }
-
-    private static object Append(object? list, Type type, Type item, object value)
-    {
-        if (type.IsArray)
-        {
-            var old = (Array?)list ?? Array.CreateInstance(item, 0);
-            var longer = Array.CreateInstance(item, old.Length + 1);
-            old.CopyTo(longer, 0);
-            longer.SetValue(value, old.Length);
-            return longer;
-        }
-        var items = (System.Collections.IList)(list ?? Activator.CreateInstance(type)!);
-        items.Add(value);
-        return items;
-    }
-
-    /// <summary>Binds "Method", "Method(constant)" or "Method($)", $ being the event's value, of the nearest class around.</summary>
-    private void Bind(ITemplateEvent to, Component control, string text, TemplateNode node)
-    {
-        var open = text.IndexOf('(');
-        var method = open < 0 ? text.Trim() : text[..open].Trim();
-        var argument = open < 0 ? null : text[(open + 1)..].TrimEnd(' ', ')');
-        for (var around = control.Object; around is not null; around = around.Parent)
-        {
-            foreach (var component in around.Components)
-            {
-                if (MessageTable.Find(component.GetType(), method) is null) continue;
-                to.Bind(component, method, argument is "" or "$" ? null : argument, passValue: argument == "$");
-                return;
-            }
-        }
-        faults.Add(node.Fault($"no class around this element has a method {method}"));
-    }
+    private static void MarkFilled(Component component, FieldTable.Member member) =>
+        (component.FilledByTemplate ??= new HashSet<string>(FilledName.Comparer)).Add(member.Name);
 
     private void CheckParts(Component component, TemplateNode origin)
     {

@@ -13,6 +13,7 @@ public sealed class TemplateLibrary
     private readonly Dictionary<string, TemplateNode?> nodes = new(StringComparer.Ordinal);
     private readonly Dictionary<string, SceneObject> built = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Type> hooks = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Type> records = new(StringComparer.Ordinal);
     private readonly Dictionary<string, AnimatorDefinition> animators = new(StringComparer.Ordinal);
     private readonly List<TemplateFault> faults = [];
 
@@ -23,8 +24,10 @@ public sealed class TemplateLibrary
         {
             if (typeof(Component).IsAssignableFrom(type) && !type.IsGenericTypeDefinition) classes.TryAdd(type.Name, type);
             if (typeof(StateHook).IsAssignableFrom(type) && !type.IsAbstract) hooks.TryAdd(type.Name, type);
+            if (type.IsDefined(typeof(TemplateRecordAttribute)) && !type.IsAbstract) records.TryAdd(type.Name, type);
         }
         Values.Add(name => name == "None" ? null : GetAnimator(name) ?? throw new FormatException($"there is no animator {name}"));
+        Values.Add(FindClip);
     }
 
     /// <summary>How the texts of attributes become values; the game adds its own types here.</summary>
@@ -63,8 +66,12 @@ public sealed class TemplateLibrary
         if (FindNode(name) is not { } node) return null;
         var builder = new TemplateBuilder(this);
         var made = Guard(() => builder.Build(node, name));
+        if (made is not null)
+        {
+            built[name] = made;
+            builder.Finish();
+        }
         foreach (var fault in builder.Faults) Report(fault);
-        if (made is not null) built[name] = made;
         return made;
     }
 
@@ -97,6 +104,8 @@ public sealed class TemplateLibrary
 
     internal Type? FindHook(string name) => hooks.GetValueOrDefault(name);
 
+    internal Type? FindRecord(string name) => records.GetValueOrDefault(name);
+
     internal Type? FindClass(string name) => classes.GetValueOrDefault(name);
 
     internal TemplateNode? FindNode(string name)
@@ -105,9 +114,23 @@ public sealed class TemplateLibrary
         if (!files.TryGetValue(name, out var file)) return null;
         return nodes[name] = Guard(() =>
         {
-            using var reader = new StreamReader(file);
-            return TemplateNode.Read(file, reader);
+            try
+            {
+                using var reader = new StreamReader(file);
+                return TemplateNode.Read(file, reader);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                throw new TemplateException(new TemplateFault(file, 1, fault.Message));
+            }
         });
+    }
+
+    /// <summary>"Popup/In" is the clip In of the animator Popup.</summary>
+    private AnimationClip FindClip(string path)
+    {
+        var parts = path.Split('/', 2);
+        return GetAnimator(parts[0])?.Clips.Find(clip => clip.Name == parts[^1]) ?? throw new FormatException($"there is no clip {path}; write animator/clip");
     }
 
     private T? Guard<T>(Func<T> work) where T : class

@@ -81,6 +81,24 @@ public sealed class HeadlessHostTests : IDisposable
             (picture.GetPixel(630, 10), picture.GetPixel(330, 170), picture.GetPixel(310, 170), picture.GetPixel(330, 190)));
     }
 
+    [Fact]
+    public void TheSeedDecidesWhatChanceDoes()
+    {
+        var first = PlaceOfASpark(seed: 0);
+
+        Assert.Equal(first, PlaceOfASpark(seed: 0));
+        Assert.NotEqual(first, PlaceOfASpark(seed: 1));
+    }
+
+    private Vector2 PlaceOfASpark(int seed)
+    {
+        host.Seed = seed;
+        var sparks = new ParticleSystem { Bursts = [new ParticleBurst(0, 1)] };
+        new SceneObject("Sparks").AddComponent(sparks);
+        host.Step(10);
+        return sparks.Particles[0].Position;
+    }
+
     private SceneObject MakeImage(string name, Vector2 at)
     {
         var made = new SceneObject(name, canvas, rect: true);

@@ -17,6 +17,19 @@ public class InputStateTests : WorldFixture
     }
 
     [Fact]
+    public void AHeldKeyGoesDownOnceAndRepeatsForWritersOnly()
+    {
+        World.Input.Press(Key.Escape);
+        Step();
+        Assert.True(World.Input.WentDown(Key.Escape) && World.Input.WentDownOrRepeats(Key.Escape));
+        World.Input.Press(Key.Escape);
+        Step();
+        Assert.True(World.Input.IsHeld(Key.Escape) && !World.Input.WentDown(Key.Escape) && World.Input.WentDownOrRepeats(Key.Escape));
+        Step();
+        Assert.False(World.Input.WentDownOrRepeats(Key.Escape));
+    }
+
+    [Fact]
     public void LosingTheWindowReleasesEverything()
     {
         World.Input.Press();

@@ -68,6 +68,9 @@ public class InputFieldTests : InterfaceFixture
         field.Interactable = false;
         Click(0, 0);
         Assert.False(field.IsFocused);
+        field.Interactable = true;
+        Click(0, 0);
+        Assert.True(field.IsFocused);
     }
 
     [Fact]

@@ -40,12 +40,23 @@ public class AnimatorReaderTests : WorldFixture
     [InlineData("<State name=\"A\" clip=\"C\" hook=\"TestHook\"/><Clip name=\"C\" time=\"1\"/>", "never ends")]
     [InlineData("<Clip name=\"C\"><Curve of=\"scale\" keys=\"1\"/></Clip>", "is no key")]
     [InlineData("<Stat/>", "an animator has no Stat")]
-    public void FaultsAreNamed(string inner, string words)
+    [InlineData("<State/>", "State needs name")]
+    [InlineData("<Layer/>", "Layer needs name")]
+    [InlineData("<State name=\"A\"/><Go on=\"Run\" to=\"B\"/>", "there is no state B")]
+    [InlineData("<Clip name=\"C\" loops=\"true\"/>", "Clip has no loops")]
+    public void FaultsAreNamedAndTheGameGoesOn(string inner, string words)
     {
         library.AddText("TestFault", $"<Animator>\n{inner}</Animator>");
+        library.AddText("TestWindow", """<Object is="Animator" definition="TestFault"/>""");
         library.Check();
-        Assert.Contains(library.Faults, fault => fault.Text.Contains(words));
+        Assert.Contains(library.Faults, fault => fault.Line == 2 && fault.Text.Contains(words));
         ForgetErrors();
+
+        var animator = library.Instantiate("TestWindow")!.GetComponent<Animator>()!;
+        animator.SetTrigger("Run");
+        Step(90);
+        // It may have told once more what it lacks.
+        TakeErrors();
     }
 
     public class TestEar : Component

@@ -105,6 +105,16 @@ public class TemplateTests : WorldFixture
         Assert.All(library.Instantiate("TestScreen")!.GetComponentsInChildren<TestPair>(), pair => Assert.Same(pair.Object, pair.Other!.Parent));
     }
 
+    [Fact]
+    public void TemplatesMayReferToEachOther()
+    {
+        library.AddText("TestHen", """<TestPair other="TestEgg"/>""");
+        library.AddText("TestEgg", """<TestPair other="TestHen"/>""");
+        var egg = library.Get("TestHen")!.GetComponent<TestPair>()!.Other!;
+        Assert.Same(library.Get("TestHen"), egg.GetComponent<TestPair>()!.Other);
+        Assert.Empty(library.Faults);
+    }
+
     [Theory]
     [InlineData("<TestScreen>\n<Unknown/></TestScreen>", 2, "Unknown is neither a template nor a component class")]
     [InlineData("<TestScreen>\n\n<TestLabel colour=\"red\"/></TestScreen>", 3, "TestLabel has no colour")]
@@ -114,6 +124,9 @@ public class TemplateTests : WorldFixture
     [InlineData("<TestScreen/>", 1, "TestScreen needs its txtTitle")]
     [InlineData("<TestScreen>\n<Object></TestScreen>", 2, "end tag")]
     [InlineData("<TestScreen><TestRing/></TestScreen>", 1, "circle", "TestRing2")]
+    [InlineData("<TestScreen>\n<LayoutGroup/></TestScreen>", 2, "abstract")]
+    [InlineData("<TestScreen>\n<Object layer=\"99999999999\" scale=\"1 2\"/></TestScreen>", 2, "2 numbers instead of 3")]
+    [InlineData("<TestScreen>\n<ParticleSystem sizeOverLife=\"\"/></TestScreen>", 2, "needs a key")]
     public void FaultsNameFileAndLine(string text, int line, string words, string file = "TestScreen")
     {
         library.AddText("TestRing", "<TestLabel><TestRing2/></TestLabel>");

@@ -4,28 +4,23 @@ public partial class InputField
 {
     private void ReadKeys(InputState input)
     {
-        if (input.KeysDown.Count == 0) return;
         var extend = input.IsHeld(Key.Shift);
         if (input.IsHeld(Key.Control))
         {
             ReadShortcuts(input);
             return;
         }
-        if (input.WentDown(Key.Left)) editor.Step(-1, extend);
-        if (input.WentDown(Key.Right)) editor.Step(1, extend);
-        if (input.WentDown(Key.Up)) StepLine(-1, extend);
-        if (input.WentDown(Key.Down)) StepLine(1, extend);
-        if (input.WentDown(Key.Home)) editor.MoveTo(LineEnds().Start, extend);
-        if (input.WentDown(Key.End)) editor.MoveTo(LineEnds().End, extend);
-        if (input.WentDown(Key.Backspace)) editor.DeleteBefore();
-        if (input.WentDown(Key.Delete)) editor.DeleteAfter();
-        if (input.WentDown(Key.Enter))
+        if (input.WentDownOrRepeats(Key.Left)) editor.Step(-1, extend);
+        if (input.WentDownOrRepeats(Key.Right)) editor.Step(1, extend);
+        if (input.WentDownOrRepeats(Key.Up)) StepLine(-1, extend);
+        if (input.WentDownOrRepeats(Key.Down)) StepLine(1, extend);
+        if (input.WentDownOrRepeats(Key.Home)) editor.MoveTo(LineEnds().Start, extend);
+        if (input.WentDownOrRepeats(Key.End)) editor.MoveTo(LineEnds().End, extend);
+        if (input.WentDownOrRepeats(Key.Backspace)) editor.DeleteBefore();
+        if (input.WentDownOrRepeats(Key.Delete)) editor.DeleteAfter();
+        if (ManyLines && input.WentDownOrRepeats(Key.Enter)) editor.Insert("\n");
+        else if (!ManyLines && input.WentDown(Key.Enter))
         {
-            if (ManyLines)
-            {
-                editor.Insert("\n");
-                return;
-            }
             TakeOver();
             End(EditEnd.Enter);
         }

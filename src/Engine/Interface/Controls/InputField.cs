@@ -79,6 +79,8 @@ public partial class InputField : Control, IPressHandler, IDragHandler
 
     public virtual void OnPointerDown(PointerEvent e)
     {
+        // It may have been selected at a time when it took nothing.
+        if (!isEditing) SelectionChanged();
         if (isEditing) PutMark(e, extend: false);
     }
 

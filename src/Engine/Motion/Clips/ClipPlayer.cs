@@ -7,7 +7,7 @@ public sealed class ClipPlayer : Component, IMoving
     [NotCopied] private BoundClip? bound;
     [NotCopied] private int plays;
 
-    public List<AnimationClip> Clips { get; } = [];
+    public List<AnimationClip> Clips { get; set; } = [];
 
     public bool IsPlaying => bound is not null;
 

@@ -26,7 +26,7 @@ public enum EmitterShape
 public sealed partial class ParticleSystem : Renderer, IMoving
 {
     [NotCopied] private readonly List<Particle> live = [];
-    [NotCopied] private uint random;
+    [NotCopied] private readonly RandomSource random = new();
     [NotCopied] private double clock;
     [NotCopied] private double owed;
     [NotCopied] private bool emitting;
@@ -96,7 +96,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
     /// <summary>Ignores the time scale.</summary>
     public bool RealTime { get; set; }
 
-    /// <summary>The same seed gives the same particles; 0 takes one from the time at which it starts.</summary>
+    /// <summary>The same seed gives the same particles; 0 takes one from the world's source.</summary>
     public int Seed { get; set; }
 
     /// <summary>Called when no more particles come and the last one has gone.</summary>
@@ -159,7 +159,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
     private void PlayAlone()
     {
         if (!IsActiveAndEnabled) return;
-        random = (uint)(Seed != 0 ? Seed : HashCode.Combine(Object.World.Clock.FrameCount, Object.Name.Length, Transform.SiblingIndex)) | 1;
+        random.Seed = Seed != 0 ? Seed : Object.World.Random.NextSeed();
         live.Clear();
         (clock, owed) = (0, 0);
         emitting = true;
@@ -220,7 +220,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
     private void Send(float age, float? way = null)
     {
         if (live.Count >= Most) return;
-        var angle = (Direction + ((way ?? Next()) - 0.5f) * Spread) * MathF.PI / 180;
+        var angle = (Direction + ((way ?? random.Next()) - 0.5f) * Spread) * MathF.PI / 180;
         var (sin, cos) = MathF.SinCos(angle);
         var ahead = new Vector2(cos, sin);
         var half = ShapeSize / 2;
@@ -228,26 +228,26 @@ public sealed partial class ParticleSystem : Renderer, IMoving
         {
             EmitterShape.Ring => ahead * half,
             EmitterShape.Disc => InDisc() * half,
-            EmitterShape.Box => new Vector2(Next() * 2 - 1, (way ?? Next()) * 2 - 1) * half,
+            EmitterShape.Box => new Vector2(random.Next() * 2 - 1, (way ?? random.Next()) * 2 - 1) * half,
             _ => Vector2.Zero,
         };
-        var velocity = ahead * StartSpeed.At(Next());
+        var velocity = ahead * StartSpeed.At(random.Next());
         live.Add(new Particle
         {
             Position = place + velocity * age,
             Velocity = velocity,
             Age = age,
-            Life = Life.At(Next()),
-            Size = Size.At(Next()),
-            Angle = Angle.At(Next()),
-            Spin = Spin.At(Next()),
+            Life = Life.At(random.Next()),
+            Size = Size.At(random.Next()),
+            Angle = Angle.At(random.Next()),
+            Spin = Spin.At(random.Next()),
         });
     }
 
     private Vector2 InDisc()
     {
-        var (sin, cos) = MathF.SinCos(Next() * MathF.Tau);
-        return new Vector2(cos, sin) * MathF.Sqrt(Next());
+        var (sin, cos) = MathF.SinCos(random.Next() * MathF.Tau);
+        return new Vector2(cos, sin) * MathF.Sqrt(random.Next());
     }
 
     private void Age(float seconds)
@@ -275,14 +275,5 @@ public sealed partial class ParticleSystem : Renderer, IMoving
         var moved = Transform.InverseTransformPoint(lastPlace).AsVector2();
         lastPlace = Transform.Position;
         foreach (ref var particle in Particles) particle.Position += moved;
-    }
-
-    /// <summary>From 0 up to 1, the same row for the same seed everywhere.</summary>
-    private float Next()
-    {
-        random ^= random << 13;
-        random ^= random >> 17;
-        random ^= random << 5;
-        return (random >> 8) / 16777216f;
     }
 }

@@ -22,6 +22,9 @@ public static class RandomGenerator
         finally { s_repeatable = outer; }
     }
 
+    /// <summary>From now on this thread draws from the given source. A player's screens have one of their own.</summary>
+    public static void UseHere(SeededRandom source) => s_repeatable = source;
+
     /// <summary>The shared source of the process. Read it anew for each draw: that is what renews its seed.</summary>
     public static SeededRandom Instance
     {

@@ -8,8 +8,8 @@ public abstract class InterfaceFixture : IDisposable
     /// <param name="anim">How the sample screens come and go: none for the usual way, "None" for at once.</param>
     protected InterfaceFixture(string? anim = null)
     {
-        GameFonts.Use();
         Host = new HeadlessHost();
+        GameWorld.Enter();
         StaticDataGetter.Use(typeof(InterfaceFixture).Assembly);
         var attributes = anim is null ? "" : $"anim=\"{anim}\"";
         foreach (var sample in typeof(PopupA).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && type is { IsPublic: true, IsAbstract: false }))

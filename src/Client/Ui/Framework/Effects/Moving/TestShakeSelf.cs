@@ -36,7 +36,7 @@ public class TestShakeSelf : Component
         frameTime = 0;
         Object.Rect.AnchoredPosition = new Vector2(Step(), Step());
 
-        float Step() => shakeDelta * ((shakeLevel * ((Random.Shared.NextSingle() * 2) - 1)) - 1);
+        float Step() => shakeDelta * ((shakeLevel * Object.World.Random.Next(-1, 1)) - 1);
     }
 
     private void Reset() => (fps, shakeTime, frameTime, shakeDelta) = (shakeFps, setShakeTime, 0.03f, 0.005f);

@@ -59,15 +59,14 @@ public class UIShakingEffect : Component
         if (targetTrans.Position != place) targetTrans.Position = place;
     }
 
-    private static Vector3 PointInSphere()
+    private Vector3 PointInSphere()
     {
+        var random = Object.World.Random;
         while (true)
         {
-            var point = new Vector3(Share(), Share(), Share());
+            var point = new Vector3(random.Next(-1, 1), random.Next(-1, 1), random.Next(-1, 1));
             if (point.LengthSquared() <= 1) return point;
         }
-
-        static float Share() => (Random.Shared.NextSingle() * 2) - 1;
     }
 
     private void PlaySound()

@@ -40,6 +40,15 @@ internal sealed partial class TemplateBuilder(TemplateLibrary library)
         foreach (var (component, origin) in origins) CheckParts(component, origin);
     }
 
+    /// <summary>What takes too long for the running game.</summary>
+    public void CheckMotion()
+    {
+        foreach (var (component, origin) in origins)
+        {
+            if (component is Animator animator) faults.AddRange(AnimatorCheck.Run(animator, library).Select(origin.Fault));
+        }
+    }
+
     private SceneObject? BuildElement(Usage usage, SceneObject? parent)
     {
         var node = usage.Node;

@@ -16,6 +16,7 @@ public sealed class TemplateLibrary
     private readonly Dictionary<string, Type> records = new(StringComparer.Ordinal);
     private readonly Dictionary<string, AnimatorDefinition> animators = new(StringComparer.Ordinal);
     private readonly List<TemplateFault> faults = [];
+    private bool isChecking;
 
     /// <summary>Templates may name every component class of these assemblies and of the layer.</summary>
     public TemplateLibrary(params Assembly[] assemblies)
@@ -70,6 +71,7 @@ public sealed class TemplateLibrary
         {
             built[name] = made;
             builder.Finish();
+            if (isChecking) builder.CheckMotion();
         }
         foreach (var fault in builder.Faults) Report(fault);
         return made;
@@ -93,6 +95,7 @@ public sealed class TemplateLibrary
     /// <summary>Builds everything and gives all that is wrong.</summary>
     public IReadOnlyList<TemplateFault> Check()
     {
+        isChecking = true;
         foreach (var name in Names)
         {
             if (FindNode(name) is not { } node || TemplateBuilder.IsFragment(node)) continue;
@@ -103,6 +106,8 @@ public sealed class TemplateLibrary
     }
 
     internal Type? FindHook(string name) => hooks.GetValueOrDefault(name);
+
+    internal bool HasMethod(string name) => classes.Values.Any(type => MessageTable.Find(type, name) is not null);
 
     internal Type? FindRecord(string name) => records.GetValueOrDefault(name);
 

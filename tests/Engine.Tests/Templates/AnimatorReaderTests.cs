@@ -59,6 +59,28 @@ public class AnimatorReaderTests : WorldFixture
         TakeErrors();
     }
 
+    [Fact]
+    public void TheCheckNamesWhatClipsCallAndMoveInVain()
+    {
+        library.AddText("TestMoves", """
+            <Animator>
+              <State name="A" clip="C"/>
+              <Clip name="C"><Event at="0" call="Hear"/><Event at="0" call="Haer"/><Curve of="door.scale" keys="0:1"/><Curve of="dor.scale" keys="0:1"/></Clip>
+            </Animator>
+            """);
+        library.AddText("TestWindow", """
+            <Object>
+              <With is="Animator" definition="TestMoves"/>
+              <Object name="door"/>
+            </Object>
+            """);
+
+        Assert.Equal(
+            ["TestWindow:2: the clip C calls Haer, which no class has", "TestWindow:2: the clip C moves dor.scale, which isn't here"],
+            library.Check().Select(fault => $"{fault}"));
+        ForgetErrors();
+    }
+
     public class TestEar : Component
     {
         public int Heard { get; private set; }

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Whether the clips of an object's animator call and move what there is.</summary>
+internal static class AnimatorCheck
+{
+    public static IEnumerable<string> Run(Animator animator, TemplateLibrary library)
+    {
+        var on = animator.Object;
+        foreach (var clip in animator.Definition?.Clips ?? [])
+        {
+            foreach (var method in clip.Events.Select(call => call.Call).Distinct())
+            {
+                // Who is called may be a class that code adds.
+                if (!library.HasMethod(method)) yield return $"the clip {clip.Name} calls {method}, which no class has";
+            }
+            foreach (var curve in clip.Curves)
+            {
+                if (ValueFinder.FindNumber(on, curve.Of, curve.Curve.Width) is null) yield return $"the clip {clip.Name} moves {curve.Of}, which isn't here";
+            }
+            foreach (var swap in clip.Swaps)
+            {
+                if (ValueFinder.FindReference(on, swap.Of) is null) yield return $"the clip {clip.Name} changes {swap.Of}, which isn't here";
+            }
+        }
+    }
+}

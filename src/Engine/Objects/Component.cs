@@ -94,14 +94,14 @@ public abstract class Component : EngineObject
     /// <summary>Calls what the present state of flags asks for: creation, enabling or disabling.</summary>
     internal void SyncActivity()
     {
-        var wanted = enabled && Object.ActiveInHierarchy && !Destroyed;
-        if (Object.ActiveInHierarchy && !Created)
+        if (Object.ActiveInHierarchy && !Created && !Dying)
         {
             Created = true;
             Hooks.Call(Hook.Created, this);
-            wanted = enabled && Object.ActiveInHierarchy && !Destroyed;
         }
-        if (wanted == IsActiveAndEnabled) return;
+        var wanted = enabled && Object.ActiveInHierarchy && !Destroyed;
+        // What goes at the end of the frame doesn't come on any more.
+        if (wanted == IsActiveAndEnabled || (wanted && Dying)) return;
         IsActiveAndEnabled = wanted;
         if (wanted)
         {

@@ -12,9 +12,10 @@ internal sealed class Destructions
             waiting.Add((thing, Clock.GameTime + delay));
             return;
         }
+        thing.Condemned = true;
         if (thing is SceneObject whole)
         {
-            whole.MarkDying();
+            whole.SettleDying();
             if (whole.Transform.Parent is { } above) above.ChildSwitched();
         }
         else thing.Dying = true;

@@ -8,8 +8,14 @@ public abstract class EngineObject
 {
     internal bool Destroyed;
 
-    /// <summary>Destroy was called; the object goes at the end of the frame and gets no further steps.</summary>
+    /// <summary>It goes at the end of the frame, alone or with what it belongs to, and gets no further steps.</summary>
     internal bool Dying;
+
+    /// <summary>Destroy was called for this very thing.</summary>
+    internal bool Condemned;
+
+    /// <summary>Its last hooks run, or have run.</summary>
+    internal bool Ending { get; private set; }
 
     public static bool operator ==(EngineObject? a, EngineObject? b)
     {
@@ -39,7 +45,9 @@ public abstract class EngineObject
     /// <summary>Destroys within this call.</summary>
     public void DestroyNow()
     {
-        if (Destroyed) return;
+        // One of its last hooks may ask for the same.
+        if (Destroyed || Ending) return;
+        Ending = true;
         OnDestroying();
         Destroyed = true;
     }

@@ -5,6 +5,7 @@ public sealed partial class SceneObject
     /// <summary>Copies a template or a living object; creation hooks run inside this call, parents first.</summary>
     public static SceneObject Instantiate(SceneObject source, Transform? parent = null, Action<SceneObject>? prepare = null)
     {
+        if (parent == null) parent = null;
         var copy = ObjectCopy.Make(source, parent);
         prepare?.Invoke(copy);
         if (parent is null || !parent.Object.Inert) copy.Awaken(isRoot: parent is null);

@@ -17,7 +17,11 @@ public sealed partial class SceneObject : EngineObject
         Transform.Attach(this);
         Transform.Created = true;
         components.Add(Transform);
-        if (parent != null) Transform.JoinParent(parent);
+        if (parent != null)
+        {
+            Transform.JoinParent(parent);
+            SettleDying();
+        }
         else if (!inert) World.AddRoot(this);
         SyncActivity();
     }
@@ -78,6 +82,7 @@ public sealed partial class SceneObject : EngineObject
     {
         if (component is Transform place) return ReplaceTransform(place);
         component.Attach(this);
+        component.Dying = Dying;
         components.Add(component);
         if (ActiveInHierarchy) component.SyncActivity();
         return component;
@@ -110,26 +115,30 @@ public sealed partial class SceneObject : EngineObject
         if (!wanted) Deactivations++;
         for (var i = 0; i < components.Count; i++)
         {
-            components[i].SyncActivity();
+            var component = components[i];
+            component.SyncActivity();
             if (ActiveInHierarchy != wanted) return;
+            if (!IsStillAt(components, i, component)) i = -1;
         }
-        if (!wanted)
+        for (var i = 0; i < components.Count && !wanted; i++) World.Routines.StopAll(components[i]);
+        for (var i = 0; i < Transform.Children.Count; i++)
         {
-            foreach (var component in components) World.Routines.StopAll(component);
-        }
-        var children = Transform.Children;
-        for (var i = 0; i < children.Count; i++)
-        {
-            children[i].Object.SyncActivity();
+            var child = Transform.Children[i];
+            child.Object.SyncActivity();
             if (ActiveInHierarchy != wanted) return;
+            if (!IsStillAt(Transform.Children, i, child)) i = -1;
         }
+
+        // A hook has moved or destroyed some: the walk begins anew, and those that are done answer at once.
+        static bool IsStillAt<T>(IReadOnlyList<T> all, int place, T what) where T : class => place < all.Count && ReferenceEquals(all[place], what);
     }
 
     internal void Forget(Component component) => components.Remove(component);
 
     private protected override void OnDestroying()
     {
-        MarkDying();
+        Condemned = true;
+        SettleDying();
         active = false;
         SyncActivity();
         DestroyParts();
@@ -137,11 +146,19 @@ public sealed partial class SceneObject : EngineObject
         World.RemoveRoot(this);
     }
 
-    internal void MarkDying()
+    /// <summary>What is below goes, too, unless it is taken out in time.</summary>
+    internal void SettleDying()
     {
-        Dying = true;
-        foreach (var component in components) component.Dying = true;
-        foreach (var child in Transform.Children) child.Object.MarkDying();
+        var dying = Condemned || (Parent is { } parent && parent.Dying);
+        if (dying == Dying) return;
+        Dying = dying;
+        for (var i = 0; i < components.Count; i++)
+        {
+            components[i].Dying = dying || components[i].Condemned;
+            // What was held back meanwhile.
+            if (!dying) components[i].SyncActivity();
+        }
+        for (var i = 0; i < Transform.ChildCount; i++) Transform.GetChild(i).Object.SettleDying();
     }
 
     private void DestroyParts()

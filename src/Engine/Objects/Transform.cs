@@ -146,6 +146,7 @@ public class Transform : Component
     /// <summary>Moves under another parent, or to the top; keeps the place in the world or the local values.</summary>
     public void SetParent(Transform? parent, bool keepWorldPlace = true)
     {
+        if (parent == null) parent = null;
         if (ReferenceEquals(parent, Parent)) return;
         if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"{Object.Path} can't move under its own child {parent.Object.Path}");
 
@@ -163,6 +164,7 @@ public class Transform : Component
             LocalScale = new Vector3(Ratio(scale.X, above.X), Ratio(scale.Y, above.Y), Ratio(scale.Z, above.Z));
         }
         Object.SyncActivity();
+        Object.SettleDying();
 
         static float Ratio(float a, float b) => b == 0 ? a : a / b;
     }

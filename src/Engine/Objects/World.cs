@@ -13,6 +13,8 @@ public sealed class World : IDisposable
     private readonly List<FrameSystem> systems = [];
     private readonly SynchronizationContext? contextBefore;
 
+    static World() => TaskScheduler.UnobservedTaskException += static (_, e) => Log.Error("A task failed and nobody waited for it", e.Exception);
+
     public World(DateTime? startedAt = null)
     {
         if (current is not null) throw new InvalidOperationException("This thread has a world already; dispose it first");
@@ -159,7 +161,7 @@ public sealed class World : IDisposable
         {
             foreach (var component in thing.Components.ToArray())
             {
-                if (component.Created) component.Hooks.Call(Hook.Quit, component);
+                if (component.Created && !component.Destroyed) component.Hooks.Call(Hook.Quit, component);
             }
         }
         foreach (var root in roots.ToArray()) root.DestroyNow();
@@ -196,7 +198,7 @@ public sealed class World : IDisposable
         {
             foreach (var component in thing.Components.ToArray())
             {
-                if (!component.IsActiveAndEnabled) continue;
+                if (!component.IsActiveAndEnabled || component.Dying) continue;
                 try
                 {
                     call(component);

@@ -7,8 +7,13 @@ public static class Delay
     public static async Task NextFrame(CancellationToken cancel = default)
     {
         cancel.ThrowIfCancellationRequested();
-        await Task.Yield();
-        cancel.ThrowIfCancellationRequested();
+        var frame = Clock.FrameCount;
+        do
+        {
+            await Task.Yield();
+            cancel.ThrowIfCancellationRequested();
+        }
+        while (Clock.FrameCount == frame);
     }
 
     /// <summary>Real time, whatever the time scale.</summary>

@@ -16,7 +16,11 @@ public sealed class Routine
     private readonly IEnumerator steps;
     private readonly RoutineRunner runner;
     private Action<Routine>? ended;
+    private Routine? inner;
     private bool stepping;
+    private Wait? waiting;
+    private double until;
+    private double asleepSince;
 
     internal Routine(RoutineRunner runner, Component owner, IEnumerator steps)
     {
@@ -34,8 +38,8 @@ public sealed class Routine
 
     internal Component Owner { get; }
 
-    /// <summary>What it waits for; null while it waits for another routine or a task, which wake it.</summary>
-    internal Wait? Waiting { get; private set; }
+    /// <summary>False while it waits for another routine, which wakes it, and when it has ended.</summary>
+    internal bool IsAsleep => waiting is not null;
 
     /// <summary>Calls back when the routine ends; at once when it has ended.</summary>
     public void WhenEnded(Action<Routine> call)
@@ -49,9 +53,25 @@ public sealed class Routine
         if (IsRunning) End(RoutineState.Stopped);
     }
 
+    /// <summary>The wait is over. None ends in the frame or the fixed step in which it began.</summary>
+    internal bool IsDue(WorldClock clock)
+    {
+        if (waiting is not { } wait || asleepSince == Moment(wait, clock)) return false;
+        try
+        {
+            return wait.IsOver(clock, until);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The condition that a routine of {Owner} waits for failed", fault);
+            return true;
+        }
+    }
+
     internal void Advance()
     {
-        Waiting = null;
+        waiting = null;
+        inner = null;
         stepping = true;
         try
         {
@@ -85,11 +105,12 @@ public sealed class Routine
             case Wait wait:
                 Sleep(wait);
                 break;
-            case IEnumerator inner:
-                WaitFor(runner.Start(Owner, inner));
+            case IEnumerator more:
+                inner = runner.Start(Owner, more);
+                WaitFor(inner);
                 break;
             case Routine { IsRunning: true } other:
-                other.WhenEnded(_ => Wake());
+                other.WhenEnded(Wake);
                 break;
             case Task { IsCompleted: false } task:
                 Sleep(Wait.Until(() => task.IsCompleted));
@@ -106,25 +127,55 @@ public sealed class Routine
 
     private void Sleep(Wait wait)
     {
-        wait.Begin(runner.Clock);
-        Waiting = wait;
+        waiting = wait;
+        until = wait.Begin(runner.Clock);
+        asleepSince = Moment(wait, runner.Clock);
         runner.Park(this, wait.Phase);
     }
 
-    private void Wake()
+    private static double Moment(Wait wait, WorldClock clock) => wait.Phase switch
     {
-        if (IsRunning) Advance();
+        RoutinePhase.Frame => clock.FrameCount,
+        RoutinePhase.FixedStep => clock.FixedTime,
+        _ => double.NaN,
+    };
+
+    private void Wake(Routine other)
+    {
+        if (!IsRunning) return;
+        if (other.State != RoutineState.Stopped)
+        {
+            Advance();
+            return;
+        }
+        // Whatever stops the other may be about to stop this one, too.
+        Sleep(Wait.NextFrame);
+        asleepSince = double.NaN;
     }
 
     private void End(RoutineState how)
     {
         State = how;
-        Waiting = null;
+        waiting = null;
         runner.Forget(this);
+        // Steps that were yielded belong to this routine: nobody else could stop them.
+        inner?.Stop();
         if (!stepping) Release();
         var callbacks = ended;
         ended = null;
-        callbacks?.Invoke(this);
+        foreach (var call in Delegate.EnumerateInvocationList(callbacks)) Tell(call);
+    }
+
+    private void Tell(Action<Routine> call)
+    {
+        try
+        {
+            call(this);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"What was to follow a routine of {Owner} failed", fault);
+        }
     }
 
     /// <summary>Runs the iterator's finally blocks; one that stops itself does so when it has yielded.</summary>

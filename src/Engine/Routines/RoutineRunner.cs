@@ -13,16 +13,16 @@ public sealed class RoutineRunner
 
     internal WorldClock Clock => World.Current.Clock;
 
-    /// <summary>The first step runs inside this call. On an inactive object it stays the only one.</summary>
+    /// <summary>The first step runs inside this call. On an inactive or destroyed owner it stays the only one.</summary>
     public Routine Start(Component owner, IEnumerator steps)
     {
         var routine = new Routine(this, owner, steps);
         if (!byOwner.TryGetValue(owner, out var own)) byOwner[owner] = own = [];
         own.Add(routine);
         routine.Advance();
-        if (routine.IsRunning && !owner.Object.ActiveInHierarchy)
+        if (routine.IsRunning && (owner.Ending || !owner.Object.ActiveInHierarchy))
         {
-            Log.Warning($"A routine was started on {owner}, which is inactive: it ends after its first step");
+            Log.Warning($"A routine was started on {owner}, which is off: it ends after its first step");
             routine.Stop();
         }
         return routine;
@@ -56,8 +56,8 @@ public sealed class RoutineRunner
         for (var i = 0; i < list.Count; i++)
         {
             var routine = list[i];
-            if (routine.Waiting is not { } wait) continue;
-            if (IsOver(routine, wait, clock)) due.Add(routine);
+            if (!routine.IsAsleep) continue;
+            if (routine.IsDue(clock)) due.Add(routine);
             else list[kept++] = routine;
         }
         list.RemoveRange(kept, list.Count - kept);
@@ -68,19 +68,6 @@ public sealed class RoutineRunner
         foreach (var routine in ready)
         {
             if (routine.IsRunning) routine.Advance();
-        }
-    }
-
-    private static bool IsOver(Routine routine, Wait wait, WorldClock clock)
-    {
-        try
-        {
-            return wait.IsOver(clock);
-        }
-        catch (Exception fault)
-        {
-            Log.Error($"The condition that a routine of {routine.Owner} waits for failed", fault);
-            return true;
         }
     }
 }

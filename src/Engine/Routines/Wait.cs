@@ -9,7 +9,7 @@ internal enum RoutinePhase
 
 /// <summary>
 /// What a routine yields to say when it goes on. Null means the next frame; a routine, another iterator or a
-/// task may be yielded directly.
+/// task may be yielded directly. One wait may serve many routines.
 /// </summary>
 public abstract class Wait
 {
@@ -29,37 +29,34 @@ public abstract class Wait
 
     public static Wait While(Func<bool> condition) => new Condition(() => !condition());
 
-    internal virtual void Begin(WorldClock clock) { }
+    /// <summary>The time to wait for, when there is one; the routine keeps it.</summary>
+    internal virtual double Begin(WorldClock clock) => 0;
 
-    internal abstract bool IsOver(WorldClock clock);
+    internal abstract bool IsOver(WorldClock clock, double until);
 
     private sealed class Passing(RoutinePhase phase) : Wait
     {
         internal override RoutinePhase Phase => phase;
 
-        internal override bool IsOver(WorldClock clock) => true;
+        internal override bool IsOver(WorldClock clock, double until) => true;
     }
 
     private sealed class GameSeconds(float seconds) : Wait
     {
-        private double until;
+        internal override double Begin(WorldClock clock) => clock.GameTime + seconds;
 
-        internal override void Begin(WorldClock clock) => until = clock.GameTime + seconds;
-
-        internal override bool IsOver(WorldClock clock) => clock.GameTime >= until;
+        internal override bool IsOver(WorldClock clock, double until) => clock.GameTime >= until;
     }
 
     private sealed class MachineSeconds(float seconds) : Wait
     {
-        private double until;
+        internal override double Begin(WorldClock clock) => clock.RealTime + seconds;
 
-        internal override void Begin(WorldClock clock) => until = clock.RealTime + seconds;
-
-        internal override bool IsOver(WorldClock clock) => clock.RealTime >= until;
+        internal override bool IsOver(WorldClock clock, double until) => clock.RealTime >= until;
     }
 
     private sealed class Condition(Func<bool> condition) : Wait
     {
-        internal override bool IsOver(WorldClock clock) => condition();
+        internal override bool IsOver(WorldClock clock, double until) => condition();
     }
 }

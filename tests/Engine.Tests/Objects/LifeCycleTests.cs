@@ -71,6 +71,69 @@ public class LifeCycleTests : WorldFixture
     }
 
     [Fact]
+    public void SiblingsThatChangePlacesWhileTheyComeOnAreAllReached()
+    {
+        var top = new SceneObject("top");
+        top.SetActive(false);
+        var (a, b, c) = (Make("a", top.Transform), Make("b", top.Transform), Make("c", top.Transform));
+        a.Then["Enabled"] = a.Transform.SetAsLastSibling;
+        b.Then["Created"] = b.Object.DestroyNow;
+        top.SetActive(true);
+        Assert.Equal([c.Transform, a.Transform], top.Transform.Children);
+        Assert.True(a.IsActiveAndEnabled && c.IsActiveAndEnabled);
+        Assert.Single(Calls, "a.Enabled");
+        c.Then["Disabled"] = () => c.Transform.SetParent(null);
+        top.SetActive(false);
+        Assert.False(a.IsActiveAndEnabled);
+        Assert.True(c.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void WhatDestroysItselfWhileItIsCreatedNeverComesOn()
+    {
+        var top = new SceneObject("top");
+        top.SetActive(false);
+        var a = Make("a", top.Transform);
+        Make("b", a.Transform);
+        a.Then["Created"] = () => EngineObject.Destroy(a.Object);
+        top.SetActive(true);
+        Assert.True(a.Object.ActiveInHierarchy);
+        Step();
+        Assert.Equal(["a.Created", "a.Destroyed"], Calls);
+    }
+
+    [Fact]
+    public void AChildTakenOutOfADestroyedParentLivesOn()
+    {
+        var parent = new SceneObject("parent");
+        var (child, late) = (Make("child", parent.Transform), Make("late"));
+        Step();
+        EngineObject.Destroy(parent);
+        child.Transform.SetParent(null);
+        late.Transform.SetParent(parent.Transform);
+        Calls.Clear();
+        Step();
+        Assert.Equal(["child.Frame", "child.LateFrame", "late.Disabled", "late.Destroyed"], Calls);
+        new SceneObject("orphan", parent.Transform);
+        Assert.NotNull(World.FindObject("orphan"));
+        child.Transform.SetParent(parent.Transform);
+        Assert.NotNull(World.FindObject("child"));
+    }
+
+    [Fact]
+    public void DestroyingInAHookOfTheEndEndsNothingTwice()
+    {
+        var a = Make("a");
+        a.Then["Disabled"] = a.DestroyNow;
+        a.DestroyNow();
+        var b = Make("b");
+        b.Then["Disabled"] = b.Object.DestroyNow;
+        b.Object.DestroyNow();
+        Assert.Single(Calls, "a.Destroyed");
+        Assert.Single(Calls, "b.Destroyed");
+    }
+
+    [Fact]
     public void AFailingHookIsLoggedWithItsPathAndStopsOnlyItself()
     {
         var a = Make("a", new SceneObject("top").Transform);
@@ -102,6 +165,10 @@ public class LifeCycleTests : WorldFixture
         Assert.Equal(7f, ear.Sum);
         ear.Object.SendMessage("Hear", "many");
         Assert.Contains("many", TakeError());
+        ear.Object.SendMessage("Forget");
+        Assert.Equal(0, ear.Sum);
+        ear.Object.SendMessage("Forget", 2);
+        Assert.Equal(-2, ear.Sum);
     }
 
     private sealed class Ear : Component
@@ -109,5 +176,9 @@ public class LifeCycleTests : WorldFixture
         public float Sum { get; private set; }
 
         private void Hear(float value) => Sum += value;
+
+        private void Forget() => Sum = 0;
+
+        private void Forget(int value) => Sum -= value;
     }
 }

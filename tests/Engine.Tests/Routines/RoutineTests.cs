@@ -106,4 +106,126 @@ public class RoutineTests : WorldFixture
             frames.Add(Clock.FrameCount);
         }
     }
+
+    [Fact]
+    public void WhatWaitsWithinAFrameGoesOnInTheNextOne()
+    {
+        var a = Make("a");
+        a.Then["Frame"] = () =>
+        {
+            a.StartRoutine(Steps());
+            Run().Forget();
+        };
+        Step();
+        Assert.DoesNotContain("routine", Calls);
+        Assert.DoesNotContain("task", Calls);
+        Step();
+        Assert.Contains("routine", Calls);
+        Assert.Contains("task", Calls);
+
+        IEnumerator Steps()
+        {
+            yield return null;
+            Calls.Add("routine");
+        }
+
+        async Task Run()
+        {
+            await Delay.NextFrame();
+            Calls.Add("task");
+        }
+    }
+
+    [Fact]
+    public void OneWaitServesManyRoutines()
+    {
+        var a = Make("a");
+        var wait = Wait.Seconds(0.1f);
+        a.StartRoutine(Steps("first"));
+        Step(4);
+        a.StartRoutine(Steps("second"));
+        Step(4);
+        Assert.Contains("first", Calls);
+        Assert.DoesNotContain("second", Calls);
+
+        IEnumerator Steps(string name)
+        {
+            yield return wait;
+            Calls.Add(name);
+        }
+    }
+
+    [Fact]
+    public void StoppingEndsTheInnerStepsFirstAndWakesNobodyWhoEndsToo()
+    {
+        var a = Make("a");
+        var other = Make("other", a.Transform);
+        var inner = a.StartRoutine(Hold("inner"));
+        other.StartRoutine(After(inner));
+        a.StartRoutine(After(inner));
+        a.Object.SetActive(false);
+        var outer = other.StartRoutine(Hold("no"));
+        Step();
+        Assert.DoesNotContain("after", Calls);
+        Calls.Clear();
+
+        a.Object.SetActive(true);
+        Calls.Clear();
+        outer = a.StartRoutine(Outer());
+        outer.Stop();
+        Step(2);
+        Assert.Equal(["inner", "outer"], Calls.Where(call => !call.Contains('.')));
+
+        IEnumerator Outer()
+        {
+            try
+            {
+                yield return Hold("inner");
+            }
+            finally
+            {
+                Calls.Add("outer");
+            }
+        }
+
+        IEnumerator Hold(string name)
+        {
+            try
+            {
+                while (true) yield return null;
+            }
+            finally
+            {
+                Calls.Add(name);
+            }
+        }
+
+        IEnumerator After(Routine routine)
+        {
+            yield return routine;
+            Calls.Add("after");
+        }
+    }
+
+    [Fact]
+    public void AFailingListenerStopsOnlyItselfAndADestroyedComponentRunsNothing()
+    {
+        var a = Make("a");
+        var routine = a.StartRoutine(Once());
+        routine.WhenEnded(_ => throw new InvalidOperationException("listener"));
+        routine.WhenEnded(_ => Calls.Add("told"));
+        Step();
+        Assert.Contains("listener", TakeError());
+        Assert.Contains("told", Calls);
+
+        a.Then["Destroyed"] = () => routine = a.StartRoutine(Once());
+        a.DestroyNow();
+        Assert.Equal(RoutineState.Stopped, routine.State);
+        Assert.Equal(RoutineState.Stopped, a.StartRoutine(Once()).State);
+
+        static IEnumerator Once()
+        {
+            yield return null;
+        }
+    }
 }

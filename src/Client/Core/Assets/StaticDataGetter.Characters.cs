@@ -19,7 +19,7 @@ public static partial class StaticDataGetter
     /// <summary>The same, a moment later.</summary>
     public static async Task<SceneObject?> LoadCharacterPrefabAsync(int charCardID, string modelID)
     {
-        await Task.Yield();
+        await Delay.NextFrame();
         return LoadCharacterPrefab(charCardID, modelID);
     }
 

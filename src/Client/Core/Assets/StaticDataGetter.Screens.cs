@@ -11,7 +11,7 @@ public static partial class StaticDataGetter
     /// <summary>The same, a moment later: what waits for it can be drawn first.</summary>
     public static async Task<SceneObject> LoadUIAsync(string name)
     {
-        await Task.Yield();
+        await Delay.NextFrame();
         return LoadUI(name);
     }
 

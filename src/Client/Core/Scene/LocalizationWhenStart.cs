@@ -12,7 +12,7 @@ public class LocalizationWhenStart : Component
     /// <summary>Shows it again, a moment later: the language may have changed.</summary>
     public async void Init()
     {
-        await Task.Yield();
+        await Delay.NextFrame();
         if (this != null) Apply();
     }
 

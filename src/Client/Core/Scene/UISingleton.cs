@@ -12,13 +12,13 @@ public abstract class UISingleton<T> : Component where T : UISingleton<T>
     /// <summary>The registered one, or a new copy of the template once it has registered itself; none when that fails.</summary>
     public static async Task<T?> GetInstance(string path, Transform parent)
     {
-        while (registered == null && isLoading) await Task.Yield();
+        while (registered == null && isLoading) await Delay.NextFrame();
         if (registered != null) return registered;
         isLoading = true;
         try
         {
             SceneObject.Instantiate(StaticDataGetter.LoadAsset<SceneObject>("", path), parent);
-            while (registered == null) await Task.Yield();
+            while (registered == null) await Delay.NextFrame();
             return registered;
         }
         catch (Exception fault)

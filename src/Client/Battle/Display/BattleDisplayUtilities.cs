@@ -1,10 +1,23 @@
+using System.Numerics;
+using Engine;
 using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>What screens in and out of battle show alike.</summary>
+/// <summary>Where the board's cells stand on the stage, and the colours that screens in and out of battle share.</summary>
 public static partial class BattleDisplayUtilities
 {
-    public static readonly SKColor TAB_ACTIVE = SKColors.White;
-    public static readonly SKColor TAB_INACTIVE = new(59, 199, 218);
+    public const float SLOT_DISTANCE = 10;
+    public const float HOMESLOT_DISTANCE = 5;
+
+    /// <summary>The place of a cell.</summary>
+    public static Vector3 getPositionByGridSlot(int x, int y) => getPositionByGridSlot((float)x, y);
+
+    /// <summary>A place between cells.</summary>
+    public static Vector3 getPositionByGridSlot(float x, float y) => new(SLOT_DISTANCE * x, 0, SLOT_DISTANCE * y);
+
+    public static Vector3 getPositionByHomeSlot(float x, float y) => new(HOMESLOT_DISTANCE * x, 0, HOMESLOT_DISTANCE * y);
+
+    /// <summary>"#RRGGBB" or "#RRGGBBAA"; a text that is no colour gives one that can't be seen.</summary>
+    public static SKColor GetHtmlColor(string htmlColor) => TextColor.TryParse(htmlColor, out var color) ? color : SKColor.Empty;
 }

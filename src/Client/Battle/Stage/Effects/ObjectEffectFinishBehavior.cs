@@ -5,5 +5,8 @@ namespace ZarnGame;
 /// <summary>On the state that ends an effect: tells the effect that it is over.</summary>
 public class ObjectEffectFinishBehavior : StateHook
 {
-    protected override void OnEnter(Animator animator, AnimatorStateInfo state) => animator.Object.SendMessage("OnFinish", null);
+    protected override void OnEnter(Animator animator, AnimatorStateInfo state)
+    {
+        if (animator.GetComponentInParent<ObjectEffectWithTrigger>() is { } effect) effect.OnFinish();
+    }
 }

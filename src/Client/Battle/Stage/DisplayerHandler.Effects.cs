@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+public partial class DisplayerHandler
+{
+    /// <summary>A new effect, playing at the world's origin. It goes by itself when it is over.</summary>
+    /// <param name="onTrigger">It strikes; called with the number that its clip gives.</param>
+    /// <returns>None, and no call follows, when no effect has that name.</returns>
+    public SceneObject? GetAnimationObject(string? animName, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        if (string.IsNullOrEmpty(animName) || StaticDataGetter.LoadEffectObject(animName) is not { } effect) return null;
+        if (effect.GetComponent<ItemControllerBase>() is null) effect.AddComponent<ItemControllerBase>();
+        if (effect.GetComponent<Animator>() is { } animator) animator.Speed = ConnectionController.BattleAnimSpeed;
+        effect.Transform.SetParent(displayerParent, keepWorldPlace: false);
+        effect.Transform.SetAsFirstSibling();
+        if (isAnimPause) FreezeAllDisplay();
+        var moments = GetOrAdd<ObjectEffectWithTrigger>(effect);
+        moments.SetDisplayType(ShowsAsDemo ? EffectDisplayType.Demo : EffectDisplayType.Normal);
+        moments.OnTriggerDelegate = onTrigger;
+        moments.OnFinishDelegate = () =>
+        {
+            onFinish?.Invoke();
+            Destroy(effect);
+        };
+        return effect;
+    }
+
+    /// <summary>On a cell of the board.</summary>
+    /// <param name="addSortingLayer">Added to the order of effects.</param>
+    public SceneObject? SetEffect(string? animName, Vector2 targetPosition, Action<int>? onTrigger = null, Action? onFinish = null, int addSortingLayer = 0)
+    {
+        if (GetAnimationObject(animName, onTrigger, onFinish) is not { } effect) return null;
+        effect.GetComponent<ItemControllerBase>()!.SetCastingAndTargetPosition(Vector2.Zero, targetPosition);
+        GetOrAdd<ObjectEffectLayerManager>(effect)
+            .SetLayer((int)targetPosition.X, (int)targetPosition.Y, addSortingLayer + SortingLayerExtension.SORTINGORDER_EFFECT);
+        return effect;
+    }
+
+    /// <summary>The event's sound, and its effect on a cell of the board.</summary>
+    public SceneObject? SetEffect(TriggerEvent trigger, Vector2 targetPosition, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        SetEffect(trigger);
+        return SetEffect(GetEffectName(trigger), targetPosition, onTrigger, onFinish);
+    }
+
+    public void SetEffect(string? animName, List<MapGridSlot> slots)
+    {
+        foreach (var slot in slots) SetEffect(animName, new Vector2(slot.x, slot.y));
+    }
+
+    /// <summary>At a place of the world. An effect that doesn't move is over at once and stays.</summary>
+    public SceneObject? SetEffect(string? animName, Vector3 realPosition, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        if (GetAnimationObject(animName, onTrigger, onFinish) is not { } effect) return null;
+        effect.Transform.Position = realPosition;
+        if (effect.GetComponent<Animator>() is null) onFinish?.Invoke();
+        return effect;
+    }
+
+    /// <summary>The event's sound, and its effect at a place of the world. Who has sounds off doesn't see it either.</summary>
+    public void SetEffect(TriggerEvent trigger, Vector3 realPosition, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        SetEffect(GetEffectName(trigger), realPosition, onTrigger, onFinish);
+        SetEffect(trigger);
+    }
+
+    /// <summary>The event's sound alone.</summary>
+    public void SetEffect(TriggerEvent trigger) { }
+
+    /// <summary>An effect that knows its place on the board.</summary>
+    public void SetEffectWithFixPos(string? animName, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        if (GetAnimationObject(animName, onTrigger, onFinish) is not { } effect) return;
+        effect.GetComponent<ItemControllerBase>()!.InitController();
+        GetOrAdd<ObjectEffectLayerManager>(effect).SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_EFFECT);
+    }
+
+    public void ShowAnimOnCharacterHead(string? animName, Vector3 position, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        if (GetAnimationObject(animName, onTrigger, onFinish) is { } effect) effect.Transform.Position = position;
+    }
+
+    private static bool ShowsAsDemo => false;
+
+    private static string? GetEffectName(TriggerEvent trigger) => null;
+
+    private static T GetOrAdd<T>(SceneObject on) where T : Component, new() => on.GetComponent<T>() is { } found ? found : on.AddComponent<T>();
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Effects on the interface, in and out of battle, and the veil behind whatever the players shall look at.</summary>
+public partial class DisplayerHandler
+{
+    [NotCopied] private readonly Dictionary<string, SceneObject> nonBattleEffect_dic = [];
+    [NotCopied] private ItemControllerBase? blackBack;
+
+    /// <param name="isDeleteOld">All earlier ones go; otherwise only those that have ended.</param>
+    public void CreateNonBattleEffect(string effectName, Vector2 position, bool isDeleteOld = false, Action? onFinish = null)
+    {
+        foreach (var (key, old) in nonBattleEffect_dic.ToArray())
+        {
+            if (isDeleteOld || old == null || old.GetComponentInChildren<ParticleSystem>() is { IsPlaying: false }) DestroyNonBattleEffect(key);
+        }
+        if (GetAnimationObject(effectName, null, onFinish) is not { } effect) return;
+        effect.Transform.Position = new Vector3(position, 0);
+        effect.Name = FreeKey(effectName);
+        nonBattleEffect_dic[effect.Name] = effect;
+    }
+
+    /// <param name="effectName">The name that the effect's object got.</param>
+    public void DestroyNonBattleEffect(string effectName)
+    {
+        if (nonBattleEffect_dic.Remove(effectName, out var effect)) Destroy(effect);
+    }
+
+    /// <summary>Darkens all that stands below the tokens.</summary>
+    public void ShowBlackBack()
+    {
+        if (blackBack != null) Destroy(blackBack.Object);
+        blackBack = null;
+        if (SetEffect(blackBackName, Vector2.Zero) is not { } veil) return;
+        blackBack = veil.GetComponent<ItemControllerBase>();
+        GetOrAdd<ObjectEffectLayerManager>(veil).SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_PLAYER_INACTIVE - 1);
+    }
+
+    public void HideShowBlackBack()
+    {
+        if (blackBack is BlackBackItemController closing && closing != null) closing.CloseBlackBack();
+        else if (blackBack != null) Destroy(blackBack.Object);
+        blackBack = null;
+    }
+
+    private string FreeKey(string effectName)
+    {
+        var number = nonBattleEffect_dic.Count;
+        for (var next = 0; nonBattleEffect_dic.ContainsKey(effectName + number); next++) number = next;
+        return effectName + number;
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Vehicles, creatures and marks that go along with something: kept by their name and a number.</summary>
+public partial class DisplayerHandler
+{
+    [NotCopied] private readonly Dictionary<string, Dictionary<int, SceneObject>> walkingAnimTable = [];
+
+    /// <returns>None when animations of that name can't be kept.</returns>
+    public SceneObject? CreateWalkingAnimationByNameAndIndex(string animationName, Action<int>? onTrigger, Action? onFinish, int index)
+    {
+        if (!walkingAnimTable.TryGetValue(animationName, out var kept) || GetAnimationObject(animationName, onTrigger, onFinish) is not { } made) return null;
+        return kept[index] = made;
+    }
+
+    /// <summary>The one that is kept, or a new one when there was none.</summary>
+    public SceneObject? GetWalkingAnimationByNameAndIndex(string animationName, int index)
+    {
+        if (!walkingAnimTable.TryGetValue(animationName, out var kept)) return null;
+        if (!kept.TryGetValue(index, out var found)) return CreateWalkingAnimationByNameAndIndex(animationName, null, null, index);
+        return found == null ? null : found;
+    }
+
+    public void DestroyWalkingAnimationByNameAndIndex(string animationName, int index)
+    {
+        if (walkingAnimTable.TryGetValue(animationName, out var kept) && kept.Remove(index, out var found)) Destroy(found);
+    }
+
+    private void RegisterWalkingAnimations()
+    {
+        var names = GameDefinitions.Instance;
+        walkingAnimTable.Clear();
+        foreach (var name in new[]
+        {
+            names.ZephineLion, names.Robot, names.Wolf, names.Bus, names.Train, names.Car_Red, names.Car_Green, names.Car_Yellow,
+            names.Helicopter_Blue, names.BrellanCar, names.HeartBeam, names.MoveTargetSelf, names.MoveTargetEnemy, names.AttractFx,
+            names.VampIdle, names.VampBoom, names.VampBall, names.VampGetHP, names.UltBlack, names.BeastRide, names.HeartBeam_Egypt,
+            names.VampIdle_Alt, names.BattleShip,
+        })
+        {
+            walkingAnimTable[name] = [];
+        }
+    }
+
+    private void RemoveWalkingAnimations()
+    {
+        foreach (var kept in walkingAnimTable.Values)
+        {
+            foreach (var animation in kept.Values) Destroy(animation);
+            kept.Clear();
+        }
+    }
+}

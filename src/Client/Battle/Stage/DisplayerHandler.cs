@@ -1,0 +1,93 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Puts on the stage and over it what a battle shows beside board and tokens: effects, numbers, flying icons, and what
+/// belongs to a player. Whoever shows a step of the battle asks for it here.
+/// </summary>
+public partial class DisplayerHandler : Component
+{
+    public const string blackBackName = "BlackBack";
+
+    // A world lives on one thread, and several may live side by side.
+    [ThreadStatic] private static DisplayerHandler? instance;
+
+    /// <summary>Under it stands what is seen on the board.</summary>
+    public Transform displayerParent = null!;
+
+    [NotCopied] private Transform? uiParent;
+    [NotCopied] private readonly Counter counter = new();
+
+    /// <summary>Numbers on the screen, by their ids.</summary>
+    [NotCopied] private readonly Dictionary<int, SceneObject> uiDictionary = [];
+
+    [NotCopied] public readonly PlayerEffectManager playerEffectManager = new();
+
+    /// <summary>This client's player.</summary>
+    [NotCopied] public int thisClientIndex;
+
+    /// <summary>The stage stands still.</summary>
+    [NotCopied] public bool isAnimPause;
+
+    /// <summary>The one made last; without one, a new one.</summary>
+    public static DisplayerHandler Instance => instance == null ? new SceneObject(nameof(DisplayerHandler)).AddComponent<DisplayerHandler>() : instance;
+
+    /// <summary>Ways for flying icons, lent to whoever starts a flight.</summary>
+    public Curve curveLinear { get; set; } = Curve.Parse("0:0 1:1");
+
+    public Curve curveDelay { get; set; } = Curve.Parse("0:0 0.4:0 1:1");
+
+    public Curve curveFast { get; set; } = Curve.Parse("0:0 1:1", Ease.CubicOut);
+
+    /// <summary>Over the board and under the screens; none before there is an interface.</summary>
+    public Transform? UI_Parent
+    {
+        get
+        {
+            if (uiParent == null && OverlapUIManager.HasInstance) uiParent = MakeUIParent(OverlapUIManager.Instance);
+            return uiParent == null ? null : uiParent;
+        }
+        set => uiParent = value;
+    }
+
+    public void SetThisClientIndex(int thisClientIndex) => this.thisClientIndex = thisClientIndex;
+
+    /// <summary>Takes a number from the screen before its time.</summary>
+    public void RemoveUI(int id)
+    {
+        if (uiDictionary.Remove(id, out var shown)) Destroy(shown);
+    }
+
+    /// <summary>Clears the stage between battles.</summary>
+    public void RemoveAll()
+    {
+        DestroyChildren(displayerParent);
+        DestroyChildren(UI_Parent);
+        uiDictionary.Clear();
+        ForgetPlayers();
+        playerEffectManager.Clear();
+        RemoveWalkingAnimations();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        if (displayerParent == null) displayerParent = new SceneObject("Displays", Transform).Transform;
+        RegisterWalkingAnimations();
+    }
+
+    private static Transform MakeUIParent(OverlapUIManager manager)
+    {
+        var layer = new SceneObject("BattleDisplays", manager.myCanvas.Transform, rect: true);
+        layer.Rect.Fill();
+        layer.Transform.SetAsFirstSibling();
+        return layer.Transform;
+    }
+
+    private static void DestroyChildren(Transform? parent)
+    {
+        if (parent == null) return;
+        foreach (var child in parent.Children) Destroy(child.Object);
+    }
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class BlackBackItemController : ItemControllerBase
+{
+    [Part] public Animator animator = null!;
+
+    public void CloseBlackBack() => animator.SetTrigger("Close");
+}

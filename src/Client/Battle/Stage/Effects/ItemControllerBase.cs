@@ -1,0 +1,25 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Decides where an effect stands on the board; classes derived from this one let it move.</summary>
+public class ItemControllerBase : ZarnGameObject
+{
+    /// <summary>Cells of the board.</summary>
+    [NotCopied] public Vector2 castingPos;
+    [NotCopied] public Vector2 targetPos;
+
+    [NotCopied] protected ObjectEffectWithTrigger? objectEffectWithTrigger;
+
+    public virtual void SetCastingAndTargetPosition(Vector2 castingPos, Vector2 targetPos)
+    {
+        (this.castingPos, this.targetPos) = (castingPos, targetPos);
+        SetPosition(targetPos);
+        InitController();
+    }
+
+    public virtual void InitController() { }
+
+    public virtual void SetPosition(Vector2 pos) => Transform.Position = BattleDisplayUtilities.getPositionByGridSlot(pos.X, pos.Y);
+}

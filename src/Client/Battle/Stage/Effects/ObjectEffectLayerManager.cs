@@ -1,0 +1,71 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Puts all that an effect consists of before or behind what else stands on the board.</summary>
+public class ObjectEffectLayerManager : Component
+{
+    public ParticleSystem[]? all_subParticle;
+    public MeshRenderer[]? all_mesh;
+    public SpriteRenderer[]? all_sprite;
+
+    /// <summary>They keep the layer and order of the template.</summary>
+    public List<ParticleSystem> ignore_subParticle = [];
+
+    /// <summary>The last one chosen.</summary>
+    [NotCopied] public SortingLayerNames layerName;
+
+    public void SetLayer(int x, int y, int sortingOrder) =>
+        SetLayerWithNameAndOrder(x < y ? SortingLayerNames.BackObjectLayer : SortingLayerNames.FrontObjectLayer, sortingOrder);
+
+    public void SetLayerWithNameAndOrder(SortingLayerNames layerName, int sortingOrder)
+    {
+        this.layerName = layerName;
+        foreach (var renderer in Flat) Put(renderer, layerName, sortingOrder);
+    }
+
+    /// <summary>For effects of wonders, which lie below whoever walks there.</summary>
+    public void SetWonderLayer(float posX, float posZ)
+    {
+        layerName = posX < posZ ? SortingLayerNames.BackEffect : posX > posZ ? SortingLayerNames.FrontObjectLayer : SortingLayerNames.MiddleEffect;
+        foreach (var renderer in Flat) Put(renderer, layerName, Math.Min(renderer.Order, SortingLayerExtension.SORTINGORDER_WONDER));
+    }
+
+    /// <summary>Everything, solid parts too, without remembering the layer.</summary>
+    public virtual void RefreshLayer(SortingLayerNames layerName, int sortingOrder)
+    {
+        foreach (var renderer in All) Put(renderer, layerName, sortingOrder);
+    }
+
+    protected override void OnCreated()
+    {
+        all_subParticle ??= Collect<ParticleSystem>();
+        all_mesh ??= Collect<MeshRenderer>();
+        all_sprite ??= Collect<SpriteRenderer>();
+    }
+
+    protected T[] Collect<T>() where T : class => [.. Object.GetComponentsInChildren<T>(includeInactive: true)];
+
+    protected IEnumerable<Renderer> All => Flat.Concat((all_mesh ?? []).Where(static mesh => mesh != null));
+
+    private IEnumerable<Renderer> Flat
+    {
+        get
+        {
+            foreach (var particles in all_subParticle ?? [])
+            {
+                if (particles != null && !ignore_subParticle.Contains(particles)) yield return particles;
+            }
+            foreach (var sprite in all_sprite ?? [])
+            {
+                if (sprite != null) yield return sprite;
+            }
+        }
+    }
+
+    protected static void Put(Renderer renderer, SortingLayerNames layerName, int sortingOrder)
+    {
+        renderer.SortingLayer = $"{layerName}";
+        renderer.Order = sortingOrder;
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Effects that stay with tokens, by player and name.</summary>
+public class PlayerEffectManager
+{
+    private Dictionary<int, Dictionary<string, SceneObject>> effectTable = [];
+
+    public void AddEffect(int playerIndex, string? effectName, Action<int>? onTrigger = null, Action? onFinish = null) => onFinish?.Invoke();
+
+    /// <returns>None when no effect has that name.</returns>
+    public SceneObject? CreatePlayerEffect(Transform parent, string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadPlayerEffectPrefab(effectName) is not { } template) return null;
+        var made = SceneObject.Instantiate(template, parent);
+        var moments = made.GetComponent<PlayerEffectBase>() is { } known ? known : made.AddComponent<PlayerEffectBase>();
+        moments.OnTriggerDelegate = onTrigger;
+        moments.OnFinishDelegate = onFinish;
+        return made;
+    }
+
+    public void AddEffectIntoTable(int playerIndex, string effectName, SceneObject effect)
+    {
+        RemoveEffect(playerIndex, effectName);
+        if (!effectTable.TryGetValue(playerIndex, out var own)) effectTable[playerIndex] = own = [];
+        own[effectName] = effect;
+    }
+
+    public void RemoveEffect(int playerIndex, string effectName)
+    {
+        if (effectTable.TryGetValue(playerIndex, out var own) && own.Remove(effectName, out var effect)) EngineObject.Destroy(effect);
+    }
+
+    /// <summary>Forgets them; they go with their tokens.</summary>
+    public void Clear() => effectTable = [];
+}

@@ -9,10 +9,8 @@ internal sealed class EffectsPause : Component
 
     public float After { get; init; }
 
-    /// <summary>Effects tell when they strike and when they are over. Nobody waits for it here.</summary>
+    /// <summary>Effects tell when they strike. Nobody waits for it here.</summary>
     public void OnTrigger(int index) { }
-
-    public void OnFinish() { }
 
     protected override void OnFrame()
     {

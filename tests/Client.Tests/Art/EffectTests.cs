@@ -13,7 +13,10 @@ public class EffectTests
     {
         using var host = new HeadlessHost(320, 180);
         var effect = StaticDataGetter.Templates.Instantiate(name)!;
-        var listener = effect.AddComponent<EffectListener>();
+        var moments = effect.AddComponent<ObjectEffectWithTrigger>();
+        List<string> heard = [];
+        moments.OnTriggerDelegate = _ => heard.Add("strikes");
+        moments.OnFinishDelegate = () => heard.Add("ends");
         var isSeen = false;
         for (var frame = 0; frame < 130; frame++)
         {
@@ -25,7 +28,7 @@ public class EffectTests
         Assert.Equal(name != "Pause", isSeen);
         // Without an animator it lasts until it is taken away.
         var lasts = effect.GetComponent<Animator>() == null;
-        Assert.Equal(lasts ? [] : ["strikes", "ends"], listener.Heard);
+        Assert.Equal(lasts ? ["strikes"] : ["strikes", "ends"], heard);
     }
 
     [Fact]
@@ -43,14 +46,5 @@ public class EffectTests
         Show("Given by name");
         Show(effectName: count > 3 ? "Given in the middle" : "", where: "");
         _ = string.Concat("not an effect", count);
-    }
-
-    private sealed class EffectListener : Component
-    {
-        public List<string> Heard { get; } = [];
-
-        public void OnTrigger(int index) => Heard.Add("strikes");
-
-        public void OnFinish() => Heard.Add("ends");
     }
 }

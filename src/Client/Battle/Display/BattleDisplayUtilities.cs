@@ -10,10 +10,17 @@ public static partial class BattleDisplayUtilities
     public const float SLOT_DISTANCE = 10;
     public const float HOMESLOT_DISTANCE = 5;
 
-    /// <summary>The place of a cell.</summary>
-    public static Vector3 getPositionByGridSlot(int x, int y) => getPositionByGridSlot((float)x, y);
+    /// <summary>The place of a cell; on a mirrored board that of its counterpart.</summary>
+    public static Vector3 getPositionByGridSlot(int x, int y)
+    {
+        if (ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true, dataModel.mapData: { } map } && map.Try_GetMapLengthAndWidth(out _, out _, out var size))
+        {
+            (x, y) = (size - y, size - x);
+        }
+        return getPositionByGridSlot((float)x, y);
+    }
 
-    /// <summary>A place between cells.</summary>
+    /// <summary>A place between cells; never mirrored.</summary>
     public static Vector3 getPositionByGridSlot(float x, float y) => new(SLOT_DISTANCE * x, 0, SLOT_DISTANCE * y);
 
     public static Vector3 getPositionByHomeSlot(float x, float y) => new(HOMESLOT_DISTANCE * x, 0, HOMESLOT_DISTANCE * y);

@@ -6,6 +6,9 @@ namespace ZarnGame;
 /// <summary>What belongs to one player: the arrow over him, his life bar, bubbles and tags.</summary>
 public partial class DisplayerHandler
 {
+    /// <summary>Gives a token what the game's settings want it to have.</summary>
+    public void InitAllDisplay(BattleCharacter character, ClientBattleControllerBase controller) { }
+
     public void SetCurrentPlayerDisplayer(Transform? anchorPoint, bool isSelf) { }
 
     public void InitPlayerHPBar(BattleCharacter character, int totalPlayer) { }

@@ -9,4 +9,7 @@ public partial class DisplayerHandler
     public void PerformanceAll(int characterID, BattleCharacter battleCharacter, string? trigger, string? effectName = null) { }
 
     public void PerformanceUltimate(int characterID, BattleCharacter battleCharacter, string? trigger, string? effectName = null) { }
+
+    /// <summary>One side cheers, the others are sad.</summary>
+    public void SetWinner(ClientBattleControllerBase controller, int winnerRace) { }
 }

@@ -13,7 +13,11 @@ public class ZarnGameObject : Component
 
     public virtual void SetToHomeLandPosition(int x, int y) => Transform.LocalPosition = BattleDisplayUtilities.getPositionByHomeSlot(x, y);
 
-    public virtual void SetRotation(EDirection direction) => Transform.LocalRotation = GetRotation(direction);
+    public virtual void SetRotation(EDirection direction)
+    {
+        if (NeedReverseInMirrorMode && ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true }) direction = direction.GetHorizonMirrorDirection();
+        Transform.LocalRotation = GetRotation(direction);
+    }
 
     public virtual Quaternion GetRotation(EDirection direction) => Rotations.FromEuler(0, direction switch
     {

@@ -3,15 +3,9 @@ namespace ZarnGame;
 /// <summary>The client's way to the server, and what it is connected for.</summary>
 public partial class ConnectionController
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static bool isInBattle;
-
     /// <summary>A battle runs, demonstrations aside.</summary>
-    public static bool IsInBattle
-    {
-        get => isInBattle;
-        set => isInBattle = value;
-    }
+    public static bool IsInBattle =>
+        ClientBattleControllerBase.Instance is { } battle && battle.GetConnectionType() != EBattleConnectionType.Demo;
 
     /// <summary>How fast the battle's pictures run; outside battles nothing is hurried.</summary>
     public static float BattleAnimSpeed => IsInBattle ? GameDefinitions.Instance.BATTLE_ANIM_SPEED : 1;

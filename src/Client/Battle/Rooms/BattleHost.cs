@@ -9,11 +9,10 @@ public sealed class BattleHost : Component
 
     public ClientBattleControllerBase Controller => carried ?? throw new InvalidOperationException("No battle has been put here yet");
 
-    public T Carry<T>(T controller) where T : ClientBattleControllerBase
+    public void Carry(ClientBattleControllerBase controller)
     {
         carried = controller;
         controller.Enter(this);
-        return controller;
     }
 
     protected override void OnFrame() => carried?.OnFrame();

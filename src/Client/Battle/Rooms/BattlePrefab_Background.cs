@@ -5,6 +5,6 @@ namespace ZarnGame;
 /// <summary>What is seen behind a battle's island.</summary>
 public class BattlePrefab_Background : Component
 {
-    public Camera camera = null!;
-    public SpriteRenderer sprite = null!;
+    [Part] public Camera camera = null!;
+    [Part] public SpriteRenderer sprite = null!;
 }

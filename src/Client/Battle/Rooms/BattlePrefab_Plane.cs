@@ -5,5 +5,5 @@ namespace ZarnGame;
 /// <summary>The island under a battle's board.</summary>
 public class BattlePrefab_Plane : Component
 {
-    public SpriteRenderer sprite = null!;
+    [Part] public SpriteRenderer sprite = null!;
 }

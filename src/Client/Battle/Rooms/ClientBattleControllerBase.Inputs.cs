@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 // Who decides for each player.
@@ -5,6 +7,8 @@ public partial class ClientBattleControllerBase
 {
     /// <summary>By player index; filled by <see cref="SetInputs(string)"/>.</summary>
     public readonly List<BattleInputType> inputTypes = [];
+    /// <summary>The account whose seat this device takes, whatever the seat's kind.</summary>
+    public string forcePlayerKey = "";
 
     public virtual void SetInputs(string yourAccountID)
     {
@@ -12,7 +16,33 @@ public partial class ClientBattleControllerBase
         inputTypes.Clear();
     }
 
+    /// <summary>Makes everybody's seat and opens the panel of those who are asked on this screen.</summary>
+    protected virtual void InitInputObjects()
+    {
+        Dictionary<int, BattleInputExecutorBase> seats = [];
+        foreach (var (index, kind) in inputTypes.Index())
+        {
+            if (BattleInputTypeGetter.Get(kind) is not { } type) continue;
+            var seat = (BattleInputExecutorBase)Activator.CreateInstance(type)!;
+            InitInputUI(seat);
+            seats.Add(index, seat);
+        }
+        SetInputs(seats);
+    }
+
+    protected virtual void InitInputUI(BattleInputExecutorBase executor)
+    {
+        if (executor is OskraBattleInputExecutorBase { attachUIType: { } panel } seat && panel.IsSubclassOf(typeof(UIPanelBase)))
+            seat.reciever = OverlapUIManager.Instance.ShowPanel(panel) as IBattleInputReciever;
+    }
+
     /// <summary>The player who sits at this device; none in a battle that is only watched.</summary>
     public PlayerBase? GetSelfPlayerBase() =>
         dataModel.players.Find(player => playerInputs.GetValueOrDefault(player.playerIndex) is { isSelf: true });
+
+    /// <summary>A second look at the turn's time for the players' screens; -1 hides it.</summary>
+    public override void RefreshTurnTime(float turnTime)
+    {
+        foreach (var input in playerInputs.Values) input.RefreshTurnTime(runtimeModel.currentPlayerIndex, turnTime);
+    }
 }

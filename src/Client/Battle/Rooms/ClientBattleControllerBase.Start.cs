@@ -1,17 +1,45 @@
+using Engine;
+
 namespace ZarnGame;
 
 // From the scene's template to the first action.
 public partial class ClientBattleControllerBase
 {
-    /// <summary>Each action is shown by the handler of its exact class.</summary>
-    public override void InitHandler()
+    /// <summary>Made to go on with a battle that this device had left.</summary>
+    public bool isReconnectController;
+
+    public override void Init()
     {
-        handlerTable = new(HandlerCatalog.Make(typeof(ClientDAHandlerBase<>)));
+        base.Init();
+        container.Active = true;
+        host.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleOthers);
+        transMapSlots.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
+        transQuibSlotMark.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
+        transBattlePlane.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleFloor);
+        transBackground.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleBackground);
+        InitInputObjects();
+        SetIsMirrorMode();
     }
+
+    /// <summary>Each action is shown by the handler of its exact class.</summary>
+    public override void InitHandler() => handlerTable = new(HandlerCatalog.Make(typeof(ClientDAHandlerBase<>)));
 
     /// <summary>Lets the handlers of a family show their actions instead of the usual ones.</summary>
     protected void UseHandlers(Type family)
     {
         foreach (var (action, handler) in HandlerCatalog.Make(family)) handlerTable[action] = handler;
     }
+
+    public override List<DisplayActionBase> GetAfterPlayerInitDA() => [new InBattleCutDA()];
+
+    public virtual void SetSimplifiedMode(EBattelControlSimplifiedMode mode) => simplifiedMode = mode;
+
+    /// <summary>Whoever doesn't sit at the first seat sees the board from the other side.</summary>
+    public virtual void SetIsMirrorMode()
+    {
+        if (playerInputs.Any(static seat => seat.Key != 0 && seat.Value.isSelf)) m_IS_MIRROR_MODE = true;
+    }
+
+    /// <summary>None when the board has no music of its own.</summary>
+    public virtual string? GetAudioName() => ArenaSettingExcelManager.Instance.GetDataByID(battleSetting.GetMapId(GetMapConnectionType()))?.audioName;
 }

@@ -9,6 +9,10 @@ public static partial class StaticDataGetter
 
     public static SceneObject? LoadPrefab(string name) => FindAsset<SceneObject>("Prefab/", name);
 
+    /// <summary>A new copy of the scene that all kinds of battle use.</summary>
+    public static BattleControllerPrefabSetting? GetBattleControllerPrefab(EBattleConnectionType connectionType) =>
+        CopyOf("Prefab/Battle/", "BattleController") is { } copy ? copy.GetComponent<BattleControllerPrefabSetting>() : null;
+
     public static SceneObject? LoadBattlePrefab(string name) => FindAsset<SceneObject>("Prefab/Battle/", name);
 
     public static SceneObject? LoadPlayerEffectPrefab(string name) => FindAsset<SceneObject>("Prefab/PlayerEffect/", name);

@@ -5,12 +5,15 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
 {
     const int Attempts = 6;
 
+    /// <summary>Now and then he gives up.</summary>
+    public bool Concedes { get; init; } = true;
+
     PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
 
     public override void WaitingAction()
     {
         base.WaitingAction();
-        if (random.Next(400) == 0 && Concede(Self.playerIndex, EConcedeAction.WantToConcede).IsGeneralSuccsess()) return;
+        if (Concedes && random.Next(400) == 0 && Concede(Self.playerIndex, EConcedeAction.WantToConcede).IsGeneralSuccsess()) return;
         for (int i = 0; i < Attempts && random.Next(4) != 0; i++)
             if (TryToAct().IsGeneralSuccsess()) return;
         Expect(RollDice());

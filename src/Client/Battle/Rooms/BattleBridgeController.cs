@@ -1,0 +1,38 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The way into a battle and out of it. There is one for the life of the game.</summary>
+public partial class BattleBridgeController : Component
+{
+    // A world lives on one thread, and several may live side by side.
+    [ThreadStatic] private static BattleBridgeController? mInstance;
+
+    /// <summary>None outside battles.</summary>
+    [NotCopied] public ClientBattleControllerBase? battleController;
+
+    public static BattleBridgeController Instance => mInstance != null ? mInstance : throw new InvalidOperationException("There is no BattleBridgeController yet");
+
+    protected override void OnCreated() => mInstance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(mInstance, this)) mInstance = null;
+    }
+
+    public void DestroyBattleController()
+    {
+        if (battleController == null) return;
+        Destroy(battleController.host.Object);
+        battleController = null;
+    }
+
+    /// <summary>Puts a battle into the scene; its setting, seats and callbacks come next.</summary>
+    private void Open(ClientBattleControllerBase controller)
+    {
+        var places = StaticDataGetter.GetBattleControllerPrefab(controller.GetConnectionType())!;
+        places.Object.AddComponent<BattleHost>().Carry(controller);
+        places.CopyToBattleController(controller);
+        battleController = controller;
+    }
+}

@@ -1,0 +1,25 @@
+namespace ZarnGame;
+
+// What the screens around the board want to know.
+public partial class ClientBattleControllerBase
+{
+    public TimeSpan GetGameTime() => finishTime - startTime;
+
+    /// <param name="showNextTurn">Whether a new round begins with the next player.</param>
+    public int GetNextTurnStartGainMana(out bool showNextTurn)
+    {
+        showNextTurn = runtimeModel.nextPlayer(out _);
+        return ManaExcelManager.Instance.GetManaGained(showNextTurn ? runtimeModel.turnCount + 1 : runtimeModel.turnCount);
+    }
+
+    public int GetNextPlayerTurnStartGainMana()
+    {
+        runtimeModel.nextPlayer(out int next);
+        return runtimeModel.players[next].GetNextTurnStartMana(runtimeModel.currentPlayerIndex, runtimeModel.turnCount);
+    }
+
+    public bool IsUseGrowthValue => false;
+
+    public bool IsShowELOValue => battleSetting.gameMode
+        is not (EGameMode.BattleCampaign or EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight or EGameMode.PvPFairFight);
+}

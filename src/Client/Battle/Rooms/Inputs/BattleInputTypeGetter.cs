@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+public static class BattleInputTypeGetter
+{
+    /// <summary>The class of a seat; none leaves it without.</summary>
+    public static Type? Get(BattleInputType type) => type switch
+    {
+        BattleInputType.LocalPlayer => typeof(LocalBattleInput),
+        BattleInputType.LocalAI => typeof(LocalAIBattleInput),
+        BattleInputType.WalkingBot => typeof(WalkingBotInput),
+        BattleInputType.Demo => typeof(DemoBattleInput),
+        _ => null,
+    };
+}

@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+/// <summary>The player at this device, in a battle that runs here.</summary>
+public class LocalBattleInput : OskraBattleInputExecutorBase
+{
+    public override bool isSelf => true;
+
+    /// <summary>He is spared questions that have one sensible answer.</summary>
+    public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
+    {
+        if (WonderAnswer.Find(ownPlayer, targetPlayer, question, upgradesAlone: false) is { } answer) handler?.HandleAction(answer);
+        else base.WaitingBuildWonder(targetPlayer, question);
+    }
+}

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+static class WonderAnswer
+{
+    /// <summary>The answer that goes without asking: he can't pay, or wants his wonders to grow by themselves.</summary>
+    /// <param name="upgradesAlone">The player's setting.</param>
+    public static ConstructWonderPIAction? Find(PlayerBase owner, PlayerBase payer, SelectBuildWonderDA question, bool upgradesAlone)
+    {
+        var (index, level) = (question.targetWonderIndex, question.originLevel);
+        if (payer.currentMana < WonderActionGetter.Instance.GetCostOfLevelUpWonder(level + 1))
+            return new(owner.playerIndex, index, EWonderType.Empty, level, isNotBuild: true, wonderSkinId: "", manaNotEnoughToBuild: true);
+        if (upgradesAlone && level != 0 && question.allowWonderType is [var type])
+            return new(owner.playerIndex, index, type, level + 1, isNotBuild: false, owner.GetWonderSkinId(type), manaNotEnoughToBuild: false);
+        return null;
+    }
+}

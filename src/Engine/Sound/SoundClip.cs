@@ -21,18 +21,19 @@ public sealed class SoundClip
     public float Length { get; }
 
     /// <summary>A sound described as text.</summary>
+    /// <param name="file">Where it was read; faults name it.</param>
     /// <exception cref="FormatException">Names file and line.</exception>
-    public static SoundClip FromText(string name, string text)
+    public static SoundClip FromText(string name, string text, string? file = null)
     {
-        var recipe = SoundReader.Read(name, text);
+        var recipe = SoundReader.Read(file ?? name, text);
         return new SoundClip(name, recipe.Length, () => Synthesiser.Render(recipe));
     }
 
     /// <summary>A recorded sound in WAV form.</summary>
     /// <exception cref="FormatException">The bytes are no such sound.</exception>
-    public static SoundClip FromWave(string name, byte[] file)
+    public static SoundClip FromWave(string name, byte[] wave, string? file = null)
     {
-        var read = WaveFile.Read(name, file);
+        var read = WaveFile.Read(file ?? name, wave);
         return new SoundClip(name, read.Length / 2 / (double)Synthesiser.Rate, () => read);
     }
 

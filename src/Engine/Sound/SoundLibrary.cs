@@ -56,8 +56,8 @@ public sealed class SoundLibrary
         try
         {
             return Path.GetExtension(file) == ".wav"
-                ? SoundClip.FromWave(file, File.ReadAllBytes(file))
-                : SoundClip.FromText(file, File.ReadAllText(file));
+                ? SoundClip.FromWave(name, File.ReadAllBytes(file), file)
+                : SoundClip.FromText(name, File.ReadAllText(file), file);
         }
         catch (Exception wrong) when (wrong is FormatException or IOException or UnauthorizedAccessException)
         {

@@ -2,50 +2,92 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Plays the sounds of the interface, several at once.</summary>
+/// <summary>All sounds of the game: music, voices, effects and emojis, each kind on a channel of its own.</summary>
 public partial class AudioManager : Component
 {
+    public const EAudioType TAG_MUSIC = EAudioType.Music;
+    public const EAudioType TAG_VOICE = EAudioType.Voice;
+    public const EAudioType TAG_SOUNDFX = EAudioType.SoundFx;
+
     // A world lives on one thread, and several may live side by side.
     [ThreadStatic] private static AudioManager? current;
 
+    private readonly Dictionary<EAudioType, AudioPlayer> m_players = [];
+
+    /// <summary>Made when first asked for.</summary>
     public static AudioManager Instance =>
         current == null ? new SceneObject(nameof(AudioManager)) { KeepOnSceneChange = true }.AddComponent<AudioManager>() : current;
 
-    public void PlaySound(SoundEvent sound, bool loop = false, Action? onFinish = null) => Play(NameOf(sound), loop, onFinish);
-
-    /// <summary>Plays a file of content/sounds once. A missing one is silent.</summary>
-    public void PlaySound(string name, Action? onFinish = null) => Play(name, loop: false, onFinish);
-
-    protected override void OnCreated() => current = this;
-
-    private static string NameOf(SoundEvent sound) => sound switch
+    protected override void OnCreated()
     {
-        SoundEvent.TabClick or SoundEvent.PageClick => "TabSwitch",
-        SoundEvent.ChestFirstOpen or SoundEvent.ChestFinish => "ChestOpen",
-        SoundEvent.ChestSingleGet => "CardReveal",
-        SoundEvent.ChestValueChanging or SoundEvent.LevelUpOneValue => "Coin",
-        SoundEvent.LevelUpStart => "LevelUp",
-        _ => "ButtonPress",
-    };
+        current = this;
+        var settings = GameDefinitions.Instance;
+        Load(EAudioType.Music, settings.MUSIC_VOLUME / 100f);
+        Load(EAudioType.Voice, settings.VOICE_VOLUME / 100f);
+        Load(EAudioType.SoundFx, settings.SOUND_VOLUME / 100f);
+        Load(EAudioType.Emoji, settings.SOUND_VOLUME / 100f);
+    }
 
-    private void Play(string name, bool loop, Action? onFinish)
+    public void Load(EAudioType channel, float defaultVolume)
     {
-        if (StaticDataGetter.FindAsset<SoundClip>("Audio/Sound/", name) is not { } clip)
+        if (!m_players.TryGetValue(channel, out var player)) m_players[channel] = player = new SceneObject($"{channel}", Transform).AddComponent<AudioPlayer>();
+        player.Init(channel, defaultVolume);
+    }
+
+    public void PlayAudio(EAudioType channel, string name, bool loop = false, float delay = 0, Action? onFinish = null, string group = "")
+    {
+        if (PlayerOf(channel) is { } player) player.Play(name, loop, delay, onFinish, group);
+        else onFinish?.Invoke();
+    }
+
+    public void PlayAudio(EAudioType channel, SoundClip? clip, bool loop = false, float delay = 0, Action? onFinish = null, string group = "")
+    {
+        if (PlayerOf(channel) is { } player) player.Play(clip, loop, delay, onFinish, group);
+        else onFinish?.Invoke();
+    }
+
+    public void StopAudio(EAudioType channel, string group = "")
+    {
+        if (PlayerOf(channel) is { } player) player.Stop(group);
+    }
+
+    /// <summary>Silence on every channel.</summary>
+    public void StopAll()
+    {
+        foreach (var player in m_players.Values)
         {
-            onFinish?.Invoke();
-            return;
+            player.Stop();
+            player.ClearGroup();
         }
-        var source = Object.GetComponents<AudioSource>().Find(static source => !source.IsPlaying);
-        if (source == null) source = Object.AddComponent<AudioSource>();
-        source.Clip = clip;
-        source.Loop = loop;
-        source.Play();
-        if (onFinish is not null) StartRoutine(CallAfter(clip.Length, onFinish));
     }
 
-    private static System.Collections.IEnumerator CallAfter(float seconds, Action call)
+    /// <summary>No channel plays any more until it is loaded again.</summary>
+    public void ClearAll() => m_players.Clear();
+
+    /// <summary>Holds what repeats, say for a film.</summary>
+    public void PauseAudio(EAudioType channel)
     {
-        yield return Wait.RealSeconds(seconds);
-        call();
+        if (PlayerOf(channel) is { } player) player.PauseAllClips();
     }
+
+    public void Resume(EAudioType channel)
+    {
+        if (PlayerOf(channel) is { } player) player.ResumePlayingAllClips();
+    }
+
+    public void SetMuteStaus(EAudioType channel, bool mute)
+    {
+        if (PlayerOf(channel) is { } player) player.Mute = mute;
+    }
+
+    public bool GetMuteStaus(EAudioType channel) => PlayerOf(channel) is { Mute: true };
+
+    public void SetVolume(EAudioType channel, float volume)
+    {
+        if (PlayerOf(channel) is { } player) player.Volume = volume;
+    }
+
+    public float GetVolume(EAudioType channel) => PlayerOf(channel) is { } player ? player.Volume : 0;
+
+    private AudioPlayer? PlayerOf(EAudioType channel) => m_players.GetValueOrDefault(channel);
 }

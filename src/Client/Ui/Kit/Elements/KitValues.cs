@@ -12,6 +12,8 @@ public static class KitValues
         values.Add(ReadStyle);
         values.Add(Palette.Parse);
         values.Add(ReadSprite);
+        values.Add(SoundAudioData.Parse);
+        values.Add(AudioFaceData.Parse);
     }
 
     /// <summary>"@UICommonText/Cancel" is that text in the player's language; all else stands for itself.</summary>

@@ -1,0 +1,75 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Stands in a list for a step that is known by its name alone. Whoever can perform the step registers as its real
+/// cut; a step that nobody performs is skipped.
+/// </summary>
+public class DummyCut : ICut
+{
+    private readonly string _cutName;
+    private ICut? _realCut;
+
+    public DummyCut(string cutName)
+    {
+        _cutName = cutName;
+        RegisterDummyCut(this);
+        UpdateRealCut(this);
+    }
+
+    // A stage lives on one thread, and several may live side by side.
+
+    /// <summary>The last dummy of each name: it hears of real cuts that come and go.</summary>
+    [field: ThreadStatic]
+    private static Dictionary<string, DummyCut> _dummyCutDict => field ??= [];
+
+    [field: ThreadStatic]
+    private static Dictionary<string, ICut> _realCutTempDict => field ??= [];
+
+    public static void AddRealCut(string cutName, ICut cut)
+    {
+        Log.Info($"[DummyCut.AddRealCut] {cutName}");
+        _realCutTempDict[cutName] = cut;
+        ReplaceDummy(cutName, cut);
+    }
+
+    /// <param name="own">Removed only while it is the registered one: a follower of the same name stays.</param>
+    public static void RemoveRealCut(string cutName, ICut? own = null)
+    {
+        if (own is not null && _realCutTempDict.TryGetValue(cutName, out var registered) && !ReferenceEquals(registered, own)) return;
+        Log.Info($"[DummyCut.RemoveRealCut] {cutName}");
+        _realCutTempDict.Remove(cutName);
+        ReplaceDummy(cutName, null);
+    }
+
+    public static void ReplaceDummy(string cutName, ICut? cut)
+    {
+        if (!_dummyCutDict.TryGetValue(cutName, out var dummy)) return;
+        Log.Info($"[DummyCut.ReplaceDummy] {cutName} replaced.");
+        dummy._realCut = cut;
+    }
+
+    public static void RegisterDummyCut(DummyCut dummy) => _dummyCutDict[dummy._cutName] = dummy;
+
+    public static void UntegisterDummyCut(DummyCut dummy) => _dummyCutDict.Remove(dummy._cutName);
+
+    /// <returns>Whether there is a real cut.</returns>
+    public static bool UpdateRealCut(DummyCut dummy) => _realCutTempDict.TryGetValue(dummy._cutName, out dummy._realCut);
+
+    public Task Play(CancellationToken cancel)
+    {
+        UntegisterDummyCut(this);
+        if (_realCut is { } real)
+        {
+            Log.Info($"[DummyCut.Play] {_cutName} played.");
+            return real.Play(cancel);
+        }
+        RegisterDummyCut(this);
+        if (UpdateRealCut(this)) Log.Info($"[DummyCut.Play] {_cutName} update after play.");
+        Log.Warning($"[DummyCut.Play] {_cutName}");
+        return Task.CompletedTask;
+    }
+
+    public void Refresh() => _realCut?.Refresh();
+}

@@ -1,0 +1,168 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Plays the sounds of one channel: each play gets an object of its own, which goes when it has sounded.</summary>
+public class AudioPlayer : Component
+{
+    private const string SourcePrefix = "Audio: ";
+
+    private readonly Dictionary<string, SoundClip> m_audioClips = [];
+    private readonly Dictionary<string, SceneObject> m_groupAudio = [];
+    private readonly Dictionary<string, AudioSource> m_loopAudio = [];
+    private EAudioType m_tag;
+    private float m_volume;
+    private bool m_isMute;
+
+    /// <summary>The last play that was asked for. It may wait for its delay still.</summary>
+    private Routine? Cor_CreateAudio;
+
+    /// <summary>Silent sounds run on.</summary>
+    public bool Mute
+    {
+        get => m_isMute;
+        set
+        {
+            m_isMute = value;
+            AudioPlayerPrefs.SetMuteStatus(m_tag, value);
+            foreach (var source in Object.GetComponentsInChildren<AudioSource>(includeInactive: true)) source.Mute = value;
+        }
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Volume
+    {
+        get => m_volume;
+        set
+        {
+            m_volume = value;
+            AudioPlayerPrefs.SetVolume(m_tag, value);
+            foreach (var source in Object.GetComponentsInChildren<AudioSource>(includeInactive: true)) source.Volume = value;
+        }
+    }
+
+    public void Init(EAudioType channel, float defaultVolume)
+    {
+        m_tag = channel;
+        m_audioClips.Clear();
+        m_groupAudio.Clear();
+        m_loopAudio.Clear();
+        m_volume = AudioPlayerPrefs.GetVolume(channel, defaultVolume);
+        m_isMute = AudioPlayerPrefs.GetMuteStatus(channel);
+    }
+
+    public void Play(string name, Action? onFinish = null, string group = "") => Play(name, false, 0, onFinish, group);
+
+    public void Play(string name, float delay, Action? onFinish = null, string group = "") => Play(name, false, delay, onFinish, group);
+
+    public void Play(string name, bool loop, Action? onFinish = null, string group = "") => Play(name, loop, 0, onFinish, group);
+
+    /// <summary>A missing sound is over at once.</summary>
+    public void Play(string name, bool loop, float delay, Action? onFinish = null, string group = "")
+    {
+        if (!m_audioClips.TryGetValue(name, out var clip))
+        {
+            if (Load(name) is not { } loaded)
+            {
+                onFinish?.Invoke();
+                return;
+            }
+            m_audioClips[name] = clip = loaded;
+        }
+        Start(clip, loop, delay, onFinish, group);
+    }
+
+    public void Play(SoundClip? clip, bool loop, float delay, Action? onFinish = null, string group = "")
+    {
+        if (clip is null)
+        {
+            onFinish?.Invoke();
+            return;
+        }
+        m_audioClips.TryAdd(clip.Name, clip);
+        Start(m_audioClips[clip.Name], loop, delay, onFinish, group);
+    }
+
+    /// <summary>Stops the group when it has played before, else the whole channel.</summary>
+    public void Stop(string group = "")
+    {
+        var target = group != "" && m_groupAudio.TryGetValue(group, out var known) && known != null ? known : Object;
+        Cor_CreateAudio?.Stop();
+        Cor_CreateAudio = null;
+        foreach (var source in target.GetComponentsInChildren<AudioSource>(includeInactive: true))
+        {
+            if (source.Name.StartsWith(SourcePrefix, StringComparison.Ordinal)) Destroy(source.Object);
+        }
+    }
+
+    public void StopLoop(string clipName)
+    {
+        if (m_loopAudio.Remove(clipName, out var source) && source != null) Destroy(source.Object);
+    }
+
+    public void ClearGroup()
+    {
+        foreach (var group in m_groupAudio.Values) Destroy(group);
+        m_groupAudio.Clear();
+    }
+
+    public void PauseAllClips()
+    {
+        foreach (var source in m_loopAudio.Values.Where(static source => source != null)) source.Pause();
+    }
+
+    public void ResumePlayingAllClips()
+    {
+        foreach (var source in m_loopAudio.Values.Where(static source => source != null)) source.Resume();
+    }
+
+    private void Start(SoundClip clip, bool loop, float delay, Action? onFinish, string group)
+    {
+        Cor_CreateAudio = StartRoutine(CreateAudioSource(new AudioInfo(clip, loop, delay, group)));
+        if (onFinish is not null) StartRoutine(DelayedCallback(delay + clip.Length, onFinish));
+    }
+
+    private IEnumerator CreateAudioSource(AudioInfo info)
+    {
+        if (info.Delay > 0) yield return Wait.Seconds(info.Delay);
+        var source = new SceneObject(SourcePrefix + info.Clip.Name, ParentOf(info.Group)).AddComponent<AudioSource>();
+        source.Clip = info.Clip;
+        source.Loop = info.IsLoop;
+        source.Volume = m_volume;
+        source.Mute = m_isMute;
+        source.Play();
+        if (info.IsLoop)
+        {
+            StopLoop(info.Clip.Name);
+            m_loopAudio[info.Clip.Name] = source;
+        }
+        else Destroy(source.Object, info.Clip.Length);
+        Cor_CreateAudio = null;
+    }
+
+    private static IEnumerator DelayedCallback(float seconds, Action call)
+    {
+        yield return Wait.Seconds(seconds);
+        call();
+    }
+
+    private Transform ParentOf(string group)
+    {
+        if (group == "") return Transform;
+        if (!m_groupAudio.TryGetValue(group, out var known) || known == null) m_groupAudio[group] = known = new SceneObject(group, Transform);
+        return known.Transform;
+    }
+
+    private SoundClip? Load(string name) => m_tag switch
+    {
+        EAudioType.Music => StaticDataGetter.FindAsset<SoundClip>("Audio/Music", name),
+        EAudioType.Voice => StaticDataGetter.FindAsset<SoundClip>("Audio/Voice", name),
+        EAudioType.SoundFx => StaticDataGetter.FindAsset<SoundClip>("Audio/Sound", name),
+        EAudioType.Emoji => StaticDataGetter.FindAsset<SoundClip>("Audio/Sound/Emoji", name),
+        _ => null,
+    };
+
+    /// <summary>One play that was asked for.</summary>
+    private sealed record AudioInfo(SoundClip Clip, bool IsLoop, float Delay, string Group);
+}

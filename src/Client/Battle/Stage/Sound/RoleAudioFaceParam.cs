@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>How one character takes events, written down in a template.</summary>
+public class RoleAudioFaceParam : Component
+{
+    public RoleId RoleId;
+    public List<AudioFaceData> Datas = [];
+
+    /// <summary>The first entry for the event; there may be none.</summary>
+    public AudioFaceData? Find(string eventName) => Datas.Find(entry => entry.EventName == eventName);
+
+    public AudioFaceData? Find(CharacterEvent characterEvent) => Find($"{characterEvent}");
+}

@@ -58,9 +58,9 @@ public sealed class ButtonTests : InterfaceFixture
         Assert.Equal(0, clicks);
 
         Host.Click(place);
+        Assert.NotNull(Sound);
         Settle();
         Assert.Equal(1, clicks);
-        Assert.NotNull(Sound);
     }
 
     [Theory]
@@ -72,11 +72,11 @@ public sealed class ButtonTests : InterfaceFixture
         button.SetInteractable(() => clicks += 1, interactable, look);
 
         Host.Click(button.Object);
+        Assert.Equal(interactable, Sound != null);
         Settle();
 
         Assert.Equal(look ? PressState.Idle : PressState.Off, button.GetComponentInChildren<PieceImage>()!.State);
         Assert.Equal(expected, clicks);
-        Assert.Equal(interactable, Sound != null);
     }
 
     [Fact]

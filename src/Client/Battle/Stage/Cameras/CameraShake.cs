@@ -42,5 +42,5 @@ public class CameraShake : Component
         Transform.LocalPosition = Vector3.Zero;
     }
 
-    private float Step(float level) => shakeDelta * (level * (Random.Shared.NextSingle() * 2 - 1) - 1);
+    private float Step(float level) => shakeDelta * (level * Object.World.Random.Next(-1, 1) - 1);
 }

@@ -35,7 +35,7 @@ public class CutHelperManager : Singleton<CutHelperManager>
     {
         if (_helperDict.ContainsKey(InBattleCut)) return;
         Log.Info("[CutHelperManager.LoadInBattleCupHelper]");
-        await Task.Yield();
+        await Delay.NextFrame();
         _helperDict[InBattleCut] = StaticDataGetter.LoadAsset<SceneObject>("Data", InBattleCut).GetComponent<CutCreaterHelperObject>()!;
         TryReplace(InBattleCut);
     }

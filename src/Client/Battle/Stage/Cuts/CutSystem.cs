@@ -13,7 +13,7 @@ public class CutSystem : Singleton<CutSystem>
         for (var i = 0; i < cuts.Count; i++)
         {
             await cuts[i].Play(cancel);
-            await Task.Yield();
+            await Delay.NextFrame();
         }
         Log.Info("[CutSystem.ExecuteCuts] End");
     }

@@ -12,8 +12,7 @@ public static class KitValues
         values.Add(ReadStyle);
         values.Add(Palette.Parse);
         values.Add(ReadSprite);
-        values.Add(SoundAudioData.Parse);
-        values.Add(AudioFaceData.Parse);
+        values.Add(ReadSound);
     }
 
     /// <summary>"@UICommonText/Cancel" is that text in the player's language; all else stands for itself.</summary>
@@ -26,6 +25,9 @@ public static class KitValues
 
     private static Sprite ReadSprite(string name) =>
         GameSprites.Store.Has(name) ? GameSprites.Get(name) : throw new FormatException($"there is no sprite {name}");
+
+    private static SoundClip ReadSound(string name) =>
+        StaticDataGetter.FindAsset<SoundClip>("Audio/Sound", name) ?? throw new FormatException($"there is no sound {name}");
 
     /// <summary>A style's name, and a size where it differs: "heading", "heading 28".</summary>
     private static TextStyle ReadStyle(string text)

@@ -5,13 +5,11 @@ namespace ZarnGame;
 /// <summary>The language that the player has chosen.</summary>
 public static class GameLanguage
 {
-    private const string Setting = "Language";
-
     // A world lives on one thread, and several may live side by side.
     [ThreadStatic] private static Action<bool>? reload;
 
     /// <summary>The stored choice, or the one of the system.</summary>
-    public static string Chosen => World.Current.Device.Preferences.GetText(Setting, World.Current.Device.Language);
+    public static string Chosen => World.Current.Device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME, World.Current.Device.Language);
 
     /// <summary>
     /// Starts the game anew when its texts have changed. It is told whether that happens before the login; after
@@ -21,7 +19,9 @@ public static class GameLanguage
 
     public static void Change(string language, bool isBeforeLogin)
     {
-        World.Current.Device.Preferences.SetText(Setting, language);
+        var settings = ClientDataController.Instance.clientLocalData;
+        settings.playerLanguage = language;
+        settings.SetToPlayerPref(ClientLocalData.PLAYER_LANGUAGE_NAME);
         World.Current.Device.Preferences.Save();
         GameExcelManagerLoader.initialLocalization(language);
         // Templates hold texts, too.

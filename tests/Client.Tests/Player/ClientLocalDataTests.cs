@@ -1,0 +1,99 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class ClientLocalDataTests : IDisposable
+{
+    private readonly World world = new();
+
+    private Preferences Preferences => world.Device.Preferences;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_first_start_has_the_usual_settings()
+    {
+        var settings = new ClientLocalData();
+        Assert.True(settings.music_on && settings.soundFx_on && settings.SFX_on && settings.notification_on);
+        Assert.False(settings.voice_on);
+        Assert.Equal((30f, 100f, 100f), (settings.storeMusicVolume, settings.storeSEVolume, settings.storeVoiceVolume));
+        Assert.Equal(("en", EBattelControlSimplifiedMode.Normal), (settings.playerLanguage, settings.cardControlType));
+        Assert.Equal(world.Device.Id, settings.storePlayerID);
+    }
+
+    [Fact]
+    public void Settings_last_until_the_next_start()
+    {
+        var settings = new ClientLocalData
+        {
+            UsingDeckIndex = 3,
+            storeMusicVolume = 12.5f,
+            playerLanguage = "zh",
+            storeLoginType = LoginType.Quick,
+            useFatFinger = true,
+            castCardSimplified = EBattelControlSimplifiedMode.LittleSimplified,
+            cardControlType = EBattelControlSimplifiedMode.TotalSimplified,
+            clientFlagTable = { ["short"] = "true", ["long"] = new string('x', 200), ["名"] = "字" },
+            tempFlagTable = { ["IsTutorialNow"] = "True" },
+        };
+        settings.SetToPlayerPref();
+
+        var next = new ClientLocalData();
+        Assert.Equal((3, 12.5f, "zh", LoginType.Quick), (next.UsingDeckIndex, next.storeMusicVolume, next.playerLanguage, next.storeLoginType));
+        Assert.True(next.useFatFinger);
+        Assert.Equal(EBattelControlSimplifiedMode.TotalSimplified, next.cardControlType);
+        Assert.Equal(settings.clientFlagTable, next.clientFlagTable);
+        // These two belong to the account and to the login.
+        Assert.Equal((EBattelControlSimplifiedMode)GameDefinitions.Instance.DEFAULT_PLAY_CARD_SIMPLIFIED, next.castCardSimplified);
+        Assert.False(next.IsTutorialNow);
+    }
+
+    [Theory]
+    [InlineData("UsingDeckIndex", true)]
+    [InlineData("mStoreLoginType", false)]
+    [InlineData("NoSuchSetting", false)]
+    public void One_setting_is_stored_alone(string member, bool isStored)
+    {
+        new ClientLocalData().SetToPlayerPref(member);
+        Assert.Equal(isStored, Preferences.Has(member));
+        Assert.False(Preferences.Has("storeMusicVolume"));
+    }
+
+    [Fact]
+    public void A_password_in_the_open_moves_to_the_secrets()
+    {
+        Preferences.SetText("mStorePlayerPassword", "hunter2");
+        Assert.Equal("hunter2", new ClientLocalData().storePlayerPassword);
+        Assert.False(Preferences.Has("mStorePlayerPassword"));
+
+        var settings = new ClientLocalData();
+        Assert.Equal("hunter2", settings.storePlayerPassword);
+        settings.storePlayerPassword = "";
+        settings.SetToPlayerPref();
+        Assert.Equal("", new ClientLocalData().storePlayerPassword);
+    }
+
+    [Theory]
+    [InlineData("\n\u0006\n\u0001a\u0012\u0001b", "b")]
+    [InlineData("\n\u0006\n", null)]
+    [InlineData("never written like that", null)]
+    public void Stored_flags_load_or_are_left_out(string stored, string? value)
+    {
+        Preferences.SetText(ClientLocalData.CLIENT_FLAG_KEY, stored);
+        Assert.Equal(value, new ClientLocalData().clientFlagTable.GetValueOrDefault("a"));
+    }
+
+    [Fact]
+    public void An_unknown_control_mode_is_the_normal_one()
+    {
+        Preferences.SetText("mCardControlType", "7");
+        Assert.Equal(EBattelControlSimplifiedMode.Normal, new ClientLocalData().cardControlType);
+    }
+
+    [Fact]
+    public void Voices_come_back_at_full_volume()
+    {
+        var settings = new ClientLocalData { storeVoiceVolume = 20, voice_on = true };
+        Assert.Equal((true, 100f), (settings.voice_on, settings.storeVoiceVolume));
+    }
+}

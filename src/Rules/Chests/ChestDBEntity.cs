@@ -1,0 +1,60 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>A chest that a player holds: idle, counting down, queued behind another, or being opened.</summary>
+[ProtoContract]
+public class ChestDBEntity
+{
+    ChestMainExcelEntity? mMainExcel;
+
+    [ProtoMember(10)] public int Key { get; set; }
+    [ProtoMember(20)] public string PlayerKey { get; set; } = "";
+    [ProtoMember(30)] public string ChestTypeID { get; set; } = "";
+    /// <summary>The arena that its content is drawn for.</summary>
+    [ProtoMember(40)] public int ArenaLv { get; set; }
+    /// <summary>Still ahead while the chest is queued.</summary>
+    [ProtoMember(50)] public DateTime ChestStartTime { get; set; }
+    [ProtoMember(55)] public EChestObtainFromType obtainFromType { get; set; }
+    [ProtoMember(60)] public EChestActiveStatus ActiveStatus { get; set; }
+    [ProtoMember(70)] public bool SendToClient { get; set; }
+    [ProtoMember(80)] public string fromBuffId { get; set; } = "";
+    /// <summary>Won while all places were taken.</summary>
+    [ProtoMember(90)] public bool isFull { get; set; }
+    [ProtoMember(100)] public bool HasPlayedRewardMap { get; set; }
+    /// <summary>An advertisement has shortened its time.</summary>
+    [ProtoMember(110)] public bool HasReduce { get; set; }
+
+    /// <summary>None when the table lacks the type.</summary>
+    public ChestMainExcelEntity? mainExcel => mMainExcel ??= ChestMainExcelManager.Instance.GetDataByID(ChestTypeID);
+
+    /// <summary>Its time is over, or it is being opened.</summary>
+    public bool IsChestCountComplete => ActiveStatus switch
+    {
+        EChestActiveStatus.IsOpening => true,
+        EChestActiveStatus.Cycle_Countdown => mainExcel is { } type && TimeControl.GetNowTime() - ChestStartTime >= type.requireTime,
+        _ => false,
+    };
+
+    /// <summary>It counts down or waits for that.</summary>
+    public bool IsOpening =>
+        ActiveStatus == EChestActiveStatus.Cycle_Countdown && mainExcel is { } type && TimeControl.GetNowTime() - ChestStartTime < type.requireTime;
+
+    public override string ToString() =>
+        $"pKey={PlayerKey}, type={ChestTypeID}, areanLv={ArenaLv}, startTime={ChestStartTime}, isActive={ActiveStatus}, send?={SendToClient}";
+}
+
+public enum EChestActiveStatus
+{
+    Cycle_Idle = 0,
+    Cycle_Countdown = 1,
+    IsOpening = 2,
+}
+
+public enum EChestObtainFromType
+{
+    FromCycle = 0,
+    FreeChest = 1,
+    /// <summary>Events, the tutorial and rewards.</summary>
+    Special = 2,
+}

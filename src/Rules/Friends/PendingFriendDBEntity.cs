@@ -1,0 +1,17 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>An invitation to be friends.</summary>
+[ProtoContract]
+public class PendingFriendDBEntity
+{
+    [ProtoMember(10)] public int Key { get; set; }
+    [ProtoMember(20)] public string SendPlayer { get; set; } = "";
+    [ProtoMember(30)] public string ReceivePlayer { get; set; } = "";
+    [ProtoMember(40)] public string SendPlayerName { get; set; } = "";
+    [ProtoMember(50)] public SmallPlayerData? SendPlayerSmallData { get; set; }
+
+    public override string ToString() =>
+        $"[PendFriend={Key},{SendPlayer},{ReceivePlayer},{SendPlayerName},{SendPlayerSmallData != null},{SendPlayerSmallData}]";
+}

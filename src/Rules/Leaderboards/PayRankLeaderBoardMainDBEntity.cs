@@ -1,0 +1,14 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>One run of the event that ranks payments.</summary>
+[ProtoContract]
+public class PayRankLeaderBoardMainDBEntity
+{
+    [ProtoMember(10)] public int key { get; set; }
+    [ProtoMember(20)] public string leaderBoardID { get; set; } = "";
+    [ProtoMember(30)] public DateTime startTime { get; set; }
+    [ProtoMember(40)] public DateTime finishTime { get; set; }
+    [ProtoMember(50)] public Dictionary<string, PayRankLeaderBoardSubDBEntity> subDataDic { get; set; } = [];
+}

@@ -1,0 +1,14 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>One board of that event.</summary>
+[ProtoContract]
+public class PayRankLeaderBoardSubDBEntity
+{
+    [ProtoMember(10)] public int key { get; set; }
+    [ProtoMember(20)] public int twdLeaderBoardMainKey { get; set; }
+    [ProtoMember(30)] public string subLeaderBoardID { get; set; } = "";
+    [ProtoMember(40)] public DateTime startTime { get; set; }
+    [ProtoMember(50)] public DateTime finishTime { get; set; }
+}

@@ -1,0 +1,25 @@
+using ProtoBuf;
+
+namespace Morvia.Game.EntityData;
+
+/// <summary>A member's open request for copies of a card.</summary>
+[ProtoContract]
+public class UnionAskingCardDBEntity
+{
+    [ProtoMember(10)] public int Key { get; set; }
+    [ProtoMember(20)] public int UnionKey { get; set; }
+    [ProtoMember(30)] public string AskingPlayerKey { get; set; } = "";
+    [ProtoMember(35)] public int CardID { get; set; }
+    [ProtoMember(40)] public int ReceiveNumber { get; set; }
+    [ProtoMember(50)] public int TargetNumber { get; set; }
+    [ProtoMember(60)] public DateTime AskTime { get; set; }
+    /// <summary>The member has collected the copies.</summary>
+    [ProtoMember(70)] public bool isAlreadyRecieve { get; set; }
+    [ProtoMember(80)] public DateTime RecieveTime { get; set; }
+    /// <summary>The wait for the next request was bought off.</summary>
+    [ProtoMember(90)] public bool HasSpeedUp { get; set; }
+
+    public int GetDiamondCost() => 0;
+
+    public bool CanBeTimeRecieve() => TimeControl.GetNowTime() >= AskTime.AddHours(GameDefinitions.Instance.UNION_ASKTIME_SPAN_IN_HOUR);
+}

@@ -41,7 +41,10 @@ public sealed class Material : EngineObject
         set => SetColor("_Color", value);
     }
 
-    /// <summary>The property "_MainTex": shown in place of the renderer's own picture.</summary>
+    /// <summary>
+    /// The property "_MainTex": shown in place of the renderer's own picture, but for images of the interface, which
+    /// show it only when they have none.
+    /// </summary>
     public Texture? MainTexture
     {
         get => GetTexture("_MainTex");

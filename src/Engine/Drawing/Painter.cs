@@ -43,7 +43,10 @@ internal sealed class Painter
         units.Clear();
         foreach (var unit in CollectionsMarshal.AsSpan(stage.Units))
         {
-            if (IsSeenBy(unit, camera)) units.Add(unit with { Distance = DistanceOf(unit, camera) });
+            if (!IsSeenBy(unit, camera)) continue;
+            var distance = DistanceOf(unit, camera);
+            // In a perspective view, the projection itself cuts off what lies behind.
+            if (distance >= 0 || !camera!.Orthographic) units.Add(unit with { Distance = distance });
         }
         units.Sort(InOrder);
 

@@ -44,7 +44,19 @@ public abstract class Renderer : Visual, ISorted
     internal override SKPoint Flip => new(flipX ? -1 : 1, flipY ? -1 : 1);
 
     /// <summary>The box around it in the world.</summary>
-    public virtual Bounds Bounds => Bounds.Of(DrawnArea, Transform.LocalToWorld);
+    public virtual Bounds Bounds => Bounds.Of(FlippedArea, Transform.LocalToWorld);
+
+    /// <summary>The drawn area as it is seen, mirrored or not.</summary>
+    internal SKRect FlippedArea
+    {
+        get
+        {
+            var area = DrawnArea;
+            if (flipX) area = new SKRect(-area.Right, area.Top, -area.Left, area.Bottom);
+            if (flipY) area = new SKRect(area.Left, -area.Bottom, area.Right, -area.Top);
+            return area;
+        }
+    }
 }
 
 /// <summary>Something with a place in the order of drawing.</summary>

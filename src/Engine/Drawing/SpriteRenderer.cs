@@ -33,8 +33,12 @@ public class SpriteRenderer : Renderer
     protected internal override void Draw(Brush brush)
     {
         if (sprite == null || sprite.Texture == null) return;
-        var picture = brush.Values.Texture("_MainTex") is { } other ? other.Image : sprite.Texture.Image;
+        if (brush.Values.Texture("_MainTex") is { } other && other != sprite.Texture)
+        {
+            brush.DrawImage(other.Image, DrawnArea);
+            return;
+        }
         brush.Paint.IsAntialias = !sprite.HasClearEdges;
-        brush.DrawImage(picture, sprite.Area, DrawnArea);
+        brush.DrawImage(sprite.Texture.Image, sprite.Area, DrawnArea);
     }
 }

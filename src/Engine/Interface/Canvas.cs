@@ -26,6 +26,7 @@ public sealed class Canvas : Component, ISorted
     private string sortingLayer = "";
     private CanvasMode mode = CanvasMode.Screen;
     private Camera? camera;
+    private float planeDistance = 100;
 
     /// <summary>The graphics to draw, gathered anew in every frame.</summary>
     [field: NotCopied]
@@ -53,7 +54,15 @@ public sealed class Canvas : Component, ISorted
     }
 
     /// <summary>How far in front of its camera it stands.</summary>
-    public float PlaneDistance { get; set; } = 100;
+    public float PlaneDistance
+    {
+        get => planeDistance;
+        set
+        {
+            planeDistance = value;
+            Fit();
+        }
+    }
 
     /// <summary>For a canvas inside another: stands in the common order by itself. One on top always does.</summary>
     public bool HasOwnOrder { get; set; }

@@ -110,11 +110,13 @@ public class Image : Graphic
         var area = Area;
         if (sprite == null || sprite.Texture == null)
         {
-            if (ClipToFill(brush.Canvas, area)) brush.DrawRect(area);
+            if (!ClipToFill(brush.Canvas, area)) return;
+            if (brush.Values.Texture("_MainTex") is { } plain) brush.DrawImage(plain.Image, area);
+            else brush.DrawRect(area);
             return;
         }
         brush.Paint.IsAntialias = !sprite.HasClearEdges;
-        var picture = brush.Values.Texture("_MainTex") is { } other ? other.Image : sprite.Texture.Image;
+        var picture = sprite.Texture.Image;
         switch (kind)
         {
             case ImageKind.Sliced when !sprite.Border.IsEmpty:

@@ -39,7 +39,7 @@ public class RawImage : Graphic
 
     protected internal override void Draw(Brush brush)
     {
-        var shown = brush.Values.Texture("_MainTex") is { } other ? other : texture;
+        var shown = texture == null ? brush.Values.Texture("_MainTex") : texture;
         if (shown == null)
         {
             brush.DrawRect(Area);

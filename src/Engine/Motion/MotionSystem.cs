@@ -20,7 +20,16 @@ internal sealed class MotionSystem : FrameSystem
         // What comes on during the walk shows its start already and waits for the next frame.
         for (int i = 0, count = moving.Count; i < count; i++)
         {
-            if (moving[i] is { } thing) thing.Move(World.Clock.FrameTime);
+            if (moving[i] is not { } thing) continue;
+            try
+            {
+                thing.Move(World.Clock.FrameTime);
+            }
+            catch (Exception fault)
+            {
+                // Whatever a clip sets runs code of others.
+                Log.Error($"{thing} failed to move", fault);
+            }
         }
         moving.RemoveAll(static thing => thing is null);
     }

@@ -46,7 +46,7 @@ public class BoxCollider : Component
         if (Size is { } size) return (Center - (size / 2), Center + (size / 2));
         if (Object.GetComponent<Renderer>() is not { } renderer) return (Center, Center);
         // Drawings count y downwards.
-        var area = renderer.DrawnArea;
+        var area = renderer.FlippedArea;
         return (Center + new Vector3(area.Left, -area.Bottom, 0), Center + new Vector3(area.Right, -area.Top, 0));
     }
 }

@@ -199,11 +199,12 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         return parts.Length == 2 ? (Number(parts[0]), library.Values.Read(typeof(Sprite), parts[1])) : throw new FormatException($"\"{text}\" is no key; write time:sprite");
     }
 
+    /// <summary>A text that only looks like a number, such as "007", stays as it is.</summary>
     private static object? ReadArgument(string? text)
     {
         if (text is null) return null;
-        if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var whole)) return whole;
-        return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : text;
+        if (int.TryParse(text, CultureInfo.InvariantCulture, out var whole) && whole.ToString(CultureInfo.InvariantCulture) == text) return whole;
+        return float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number.ToString(CultureInfo.InvariantCulture) == text ? number : text;
     }
 
     private StateHook MakeHook(string name) => library.FindHook(name) is { } type

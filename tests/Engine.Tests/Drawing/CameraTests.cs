@@ -52,4 +52,25 @@ public class CameraTests : PictureFixture
             canvas.Object.DestroyNow();
         }
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Sees_only_what_lies_ahead(bool orthographic)
+    {
+        var camera = MakeCamera();
+        camera.Orthographic = orthographic;
+        var thing = new SceneObject("Wall");
+        thing.AddComponent<SpriteRenderer>().Sprite = new Sprite(MakeTexture(60, 60, SKColors.Red)) { PixelsPerUnit = 1 };
+        var panel = MakeCanvas();
+        panel.Mode = CanvasMode.World;
+        MakeGraphic<Image>(panel.Transform, 0, 0, 60, 60, SKColors.Blue);
+        panel.Transform.Position = new Vector3(0, 0, -11);
+        Draw();
+        Assert.Equal(SKColors.Red, Pixel(160, 90));
+
+        thing.Transform.Position = new Vector3(0, 0, -11);
+        Draw();
+        Assert.Equal(SKColors.Black, Pixel(160, 90));
+    }
 }

@@ -58,6 +58,7 @@ public class MaterialTests : PictureFixture
         Draw();
         Assert.InRange(Second.Red, 100, 200);
 
+        first.Sprite = null;
         first.Material = new Material("Blinking") { Color = SKColors.Blue, MainTexture = MakeTexture(8, 8, SKColors.Lime) };
         Draw(3);
         Assert.Equal(SKColors.Lime, First);
@@ -68,6 +69,23 @@ public class MaterialTests : PictureFixture
         Draw(10);
         Assert.Equal(drawn + 10, Drawn);
         Assert.True(First.Blue > 100);
+    }
+
+    [Fact]
+    public void A_materials_texture_takes_the_place_of_a_stage_picture_but_not_of_an_images_sprite()
+    {
+        first.Material = new Material("Unlit/GrayScaleAndMask") { MainTexture = MakeTexture(4, 4, SKColors.Lime) };
+        second.Object.Active = false;
+        MakeCamera();
+        var tile = new SceneObject("Tile").AddComponent<SpriteRenderer>();
+        tile.Sprite = new Sprite(MakeTexture(100, 100, SKColors.Red), new SKRect(50, 50, 100, 100));
+        tile.Material = new Material(Look.Plain) { MainTexture = MakeTexture(20, 20, SKColors.Lime) };
+        Draw();
+        Assert.Equal((SKColors.Red, SKColors.Lime), (First, Pixel(160, 90)));
+
+        first.Sprite = null;
+        Draw();
+        Assert.Equal(SKColors.Lime, First);
     }
 
     [Fact]

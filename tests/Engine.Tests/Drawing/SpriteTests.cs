@@ -39,6 +39,7 @@ public class SpriteTests : PictureFixture
         renderer.FlipX = true;
         Draw();
         Assert.Equal([SKColors.Red, SKColors.Blue], [Pixel(155, 85), Pixel(145, 85)]);
+        Assert.Equal(new Bounds(new Vector3(-1, 0, 0), new Vector3(0, 1, 0)), renderer.Bounds);
     }
 
     [Fact]

@@ -186,6 +186,30 @@ public class AnimatorTests : WorldFixture
     }
 
     [Fact]
+    public void AClipMaySwitchItsOwnObjectOffAndLeavesTheTemplateBehind()
+    {
+        var leave = new AnimationClip { Name = "Leave" };
+        leave.Curves.Add(new ClipCurve("active", Curve.Parse("0:1 0.1:0:hold")));
+        leave.Curves.Add(new ClipCurve("container.scale", Curve.Parse("0:1 0.1:0")));
+        leave.Events.Add(new ClipEvent(0.1f, "Middle", "gone"));
+        animator.Definition!.Layers[0].States.Add(new AnimatorState { Name = "Leave", Clip = leave });
+        animator.Definition = new AnimatorDefinition { Layers = { animator.Definition.Layers[0] } };
+        animator.Play("Leave");
+        Step(10);
+        Assert.False(animator.Object.Active);
+        animator.Object.SetActive(true);
+        Assert.Equal(Vector3.One, container.Transform.LocalScale);
+    }
+
+    [Fact]
+    public void WithoutADefinitionItIsInNoState()
+    {
+        var bare = new SceneObject("bare").AddComponent<Animator>();
+        Assert.False(bare.HasDefinition || bare.SetTrigger("PopUp") || bare.IsInState("Open") || bare.State().Is("Base Layer.Open"));
+        bare.Update(0);
+    }
+
+    [Fact]
     public void AFailingHookStopsNobodyAndHooksBelongToOneAnimator()
     {
         animator.GetHooks<Ends>().ForEach(hook => hook.Fails = hook.What == "Show");

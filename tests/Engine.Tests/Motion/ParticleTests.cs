@@ -24,6 +24,14 @@ public class ParticleTests : PictureFixture
         system.Stop(clear: true);
         Step();
         Assert.Equal(["finished", "finished"], Calls);
+
+        // Switched off it ends in silence, also for whoever uses it again.
+        system.PlaysAtOnce = false;
+        system.Play();
+        system.Object.SetActive(false);
+        system.Object.SetActive(true);
+        Step(2);
+        Assert.Equal(2, Calls.Count);
     }
 
     [Fact]

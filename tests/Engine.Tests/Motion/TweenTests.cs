@@ -142,4 +142,19 @@ public class TweenTests : WorldFixture
         Step(10);
         Assert.Equal(Vector3.Zero, place.LocalPosition);
     }
+
+    [Fact]
+    public void ACallbackMayPutRunningTweensIntoASequence()
+    {
+        Tween[] parts = [];
+        place.TweenShake(Vector3.Zero, 0.05f).Then(() => new Sequence().Append(parts[0]).Append(parts[1]));
+        parts = [place.TweenLocalPosition(new Vector3(6, 0, 0), 0.1f), place.TweenScale(9, 0.1f)];
+        Step(3);
+        Assert.False(parts[0].IsPlaying);
+        Step(6);
+        Assert.Equal(6, place.LocalPosition.X, 3);
+        Assert.NotEqual(9, place.LocalScale.X);
+        Step(6);
+        Assert.Equal(9, place.LocalScale.X);
+    }
 }

@@ -59,7 +59,7 @@ public sealed class Animator : Component, IMoving
     }
 
     /// <summary>Where a layer is; the start state can be read as soon as the object is on.</summary>
-    public AnimatorStateInfo State(int layer = 0) => layer < Layers.Length ? layers[layer].Info : default;
+    public AnimatorStateInfo State(int layer = 0) => layer < Layers.Length ? layers[layer].Info : new AnimatorStateInfo("", "", 0, 0);
 
     /// <summary>By the state's name, alone or with its layer's: "Base Layer.Draw".</summary>
     public bool IsInState(string name)

@@ -239,7 +239,8 @@ internal sealed class LayerRun
         if (!fading && shownTime == cursor.Time) return;
         var blend = fading ? (float)(faded / coming.Fade) : 1;
         if (current.Bound is { } clip) clip.Show((float)cursor.Time, blend);
-        foreach (var value in returning) value.Write(Vector4.Lerp(value.Before, value.Rest, blend));
+        // What it writes may switch objects, and hooks of those may empty the list.
+        for (var i = 0; i < returning.Count; i++) returning[i].Write(Vector4.Lerp(returning[i].Before, returning[i].Rest, blend));
         if (fading) return;
         foreach (var value in returning) value.Release();
         returning.Clear();

@@ -154,6 +154,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
         Object.World.System<MotionSystem>().Remove(this);
         emitting = false;
         live.Clear();
+        told = true;
     }
 
     private void PlayAlone()

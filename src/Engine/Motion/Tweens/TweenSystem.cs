@@ -3,23 +3,28 @@ namespace Engine;
 /// <summary>Steps the tweens that play, in the order in which they began.</summary>
 internal sealed class TweenSystem : FrameSystem
 {
-    private readonly List<Tween> playing = [];
+    private readonly List<Tween?> playing = [];
 
-    protected internal override bool IsBusy => playing.Exists(static tween => tween.IsBusy);
+    protected internal override bool IsBusy => playing.Exists(static tween => tween is { IsBusy: true });
 
     public void Add(Tween tween)
     {
         if (!playing.Contains(tween)) playing.Add(tween);
     }
 
-    public void Remove(Tween tween) => playing.Remove(tween);
+    /// <summary>Leaves a gap, for the list may be in use.</summary>
+    public void Remove(Tween tween)
+    {
+        var place = playing.IndexOf(tween);
+        if (place >= 0) playing[place] = null;
+    }
 
     /// <summary>Those that belong to an object, one of its components or its transform, playing or paused.</summary>
     public void KillAll(SceneObject owner)
     {
         foreach (var tween in playing.ToArray())
         {
-            if (tween.Owner is SceneObject whole ? whole == owner : tween.Owner is Component part && part.Object == owner) tween.Kill();
+            if (tween is not null && (tween.Owner is SceneObject whole ? whole == owner : tween.Owner is Component part && part.Object == owner)) tween.Kill();
         }
     }
 
@@ -27,10 +32,11 @@ internal sealed class TweenSystem : FrameSystem
     {
         for (int i = 0, count = playing.Count; i < count; i++)
         {
-            if (playing[i].Owner is { Destroyed: true }) playing[i].Kill();
-            else if (playing[i].IsPlaying) playing[i].Advance(World.Clock.FrameTime);
+            if (playing[i] is not { } tween) continue;
+            if (tween.Owner is { Destroyed: true }) tween.Kill();
+            else if (tween.IsPlaying) tween.Advance(World.Clock.FrameTime);
         }
-        playing.RemoveAll(static tween => !tween.IsActive);
+        playing.RemoveAll(static tween => tween is not { IsActive: true });
     }
 
     protected internal override void Reset() => playing.Clear();

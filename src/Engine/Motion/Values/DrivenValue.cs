@@ -40,9 +40,10 @@ internal sealed class DrivenValue<T>(ValueAccess<T> access, object target, strin
         Taken = true;
     }
 
+    /// <summary>Does nothing once the value was given back: the clip may just have switched its own object off.</summary>
     public void Write(T value)
     {
-        if (Gone) return;
+        if (Gone || !Taken) return;
         access.Write(target, value);
         left = access.Read(target);
     }

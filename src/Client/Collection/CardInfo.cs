@@ -3,9 +3,34 @@ namespace ZarnGame;
 /// <summary>Which card a card display shows.</summary>
 public class CardInfo
 {
-    public int CardId { get; set; } = -1;
+    private BaseCardExcelEntity? _cardEntity;
+    private CardLevelExcelEntity? _cardLevelEntity;
 
-    public int CardLevel { get; set; } = -1;
+    public int CardId
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            (_cardEntity, _cardLevelEntity) = (null, null);
+        }
+    } = -1;
+
+    public int CardLevel
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            _cardLevelEntity = null;
+        }
+    } = -1;
 
     public virtual bool IsCanUse { get; set; } = true;
+
+    public BaseCardExcelEntity? CardEntity => _cardEntity ??= BaseCardExcelManager.Instance.GetDataByID(CardId);
+
+    public CardLevelExcelEntity? CardLevelEntity => _cardLevelEntity ??= CardLevelExcelManager.Instance.GetDataBy_CardID_Level(CardId, CardLevel);
 }

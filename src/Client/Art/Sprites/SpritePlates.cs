@@ -33,6 +33,7 @@ internal static class SpritePlates
             var mood = recipe.Has("mood") ? recipe.Member<HeroMood>("mood") : HeroMood.Calm;
             return new HeroPiece(size.Width, size.Height, Hero(recipe), recipe.Member<HeroCrop>("crop"), mood);
         },
+        ["family"] = recipe => new FamilyPiece(recipe.Named("family", CardFamily.Find), Side(recipe, 48)),
         ["frame"] = recipe => new CardFramePiece(recipe.Named("frame", CardFrame.Find), recipe.Flag("locked")),
         ["back"] = recipe => new InsetPiece(new CardBackPiece(), recipe.Number("margin", 8)),
         ["chest"] = recipe => new ChestPiece(recipe.Named("chest", ChestKind.Find), recipe.Flag("open"), Side(recipe, 160)),

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What the views of cards do alike with parts that not every template has.</summary>
+internal static class CardLooks
+{
+    public static Material? Tone(bool isGray) => isGray ? OverlapUIManager.Instance.GrayMat : OverlapUIManager.Instance.ColorfulMat;
+
+    public static void Show(SceneObject? part, bool isShown)
+    {
+        if (part != null) part.Active = isShown;
+    }
+
+    public static void Show(Component? part, bool isShown)
+    {
+        if (part != null) part.Object.Active = isShown;
+    }
+}

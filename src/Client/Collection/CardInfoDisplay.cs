@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+/// <summary>In a battle: the card's number is what its holder would do with it now.</summary>
+public class CardInfoDisplay : CardInfoDisplayBase
+{
+    protected override void SetNumber(CardInfo cardInfo)
+    {
+        if (_numberText != null && cardInfo is CardInfoBattle { Card: { } card, Player: { } player }) _numberText.Content = $"{ValueNow(card, player)}";
+    }
+
+    /// <summary>The card's main value with what strengthens the card and its holder just now, before anybody defends.</summary>
+    public static int ValueNow(AbstractZarnCardBase card, PlayerBase player)
+    {
+        if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;
+        var damage = player.GetAllRatio(row.cardType == ECardType.ActiveSkill ? EDamageSourceType.CharacterSkill : EDamageSourceType.Other);
+        damage.originValue = (int)(card.CardEffectRatio / 100 * (card.AttackRatio / 100 * (int)level.paramList[row.DamageIndex]));
+        damage.canBeDefense = false;
+        return damage.getFinalValue();
+    }
+}

@@ -15,6 +15,8 @@ public static class GameTemplates
         KitValues.AddTo(library.Values);
         library.AddFolder(ArtFiles.Path("templates"));
         EffectNames.AddTo(library);
+        NamedTemplates.AddTo(library, ArtFiles.Path("templates", "Battle", "Board", "Names.art"));
+        HeroTokens.AddTo(library);
         return library;
     }
 }

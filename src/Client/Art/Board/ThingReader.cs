@@ -70,6 +70,15 @@ internal static class ThingReader
                 brush.Canvas.Round(Rects.Around(0, 0, size), radius, paint);
             };
         },
+        ["ground"] = line =>
+        {
+            var (at, color, path) = (Place(line), ThingColor.Read(line, ColorKey), Path(line));
+            return brush =>
+            {
+                using var ground = brush.Canvas.OnGround(at);
+                brush.Canvas.FillPath(path, color.For(brush.Owner));
+            };
+        },
         ["icon"] = line =>
         {
             var (at, icon, size, turn, mirrored) = (Place(line), line.Icon("icon"), line.Number("size", 4), line.Number("turn", 0), line.Flag("mirrored"));

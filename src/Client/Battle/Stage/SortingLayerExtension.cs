@@ -15,9 +15,14 @@ public static class SortingLayerExtension
     /// <summary>The layer is for those whose turn it is.</summary>
     public static bool IsActive(this SortingLayerNames layer) => (int)layer % 10 == 1;
 
+    /// <summary>The board's farther half is drawn first.</summary>
+    public static SortingLayerNames LayerOfCell(int x, int y) => x < y ? SortingLayerNames.BackObjectLayer : SortingLayerNames.FrontObjectLayer;
+
     /// <summary>Tells the engine the layers' names.</summary>
     public static void DefineLayers()
     {
+        LayerNames.Objects.Define("Player", 9);
+        LayerNames.Objects.Define("Outline", 10);
         foreach (var layer in Enum.GetValues<SortingLayerNames>()) LayerNames.Sorting.Define($"{layer}", (int)layer);
     }
 }

@@ -14,7 +14,8 @@ public static partial class StaticDataGetter
         return found;
     }
 
-    public static SceneObject? LoadCharacterPrefab(string modelName) => FindAsset<SceneObject>("Prefab/Character/", modelName);
+    /// <param name="modelName">The character and his skin: "Zephine/Default".</param>
+    public static SceneObject? LoadCharacterPrefab(string modelName) => FindAsset<SceneObject>("Prefab/Character/", HeroTokens.TemplateOf(modelName));
 
     /// <summary>The same, a moment later.</summary>
     public static async Task<SceneObject?> LoadCharacterPrefabAsync(int charCardID, string modelID)
@@ -23,7 +24,7 @@ public static partial class StaticDataGetter
         return LoadCharacterPrefab(charCardID, modelID);
     }
 
-    public static SceneObject LoadDefaultCharacterPrefab(int charCardID) => TemplateOf("Prefab/Character/", FigureName(charCardID, ModelOf(charCardID, "")));
+    public static SceneObject LoadDefaultCharacterPrefab(int charCardID) => TemplateOf("Prefab/Character/", HeroTokens.TemplateOf(FigureName(charCardID, ModelOf(charCardID, ""))));
 
     public static SceneObject? LoadCharacterAccessory(string name) => FindAsset<SceneObject>("Prefab/CharacterAccessory/", name);
 

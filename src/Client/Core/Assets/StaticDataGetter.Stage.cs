@@ -17,7 +17,9 @@ public static partial class StaticDataGetter
 
     public static SceneObject? LoadPlayerEffectPrefab(string name) => FindAsset<SceneObject>("Prefab/PlayerEffect/", name);
 
-    public static SceneObject? LoadPossessObj(string name) => FindAsset<SceneObject>("Prefab/Possess/", name);
+    /// <summary>Some are asked for by their buff's name, which belongs to an effect, too.</summary>
+    public static SceneObject? LoadPossessObj(string name) =>
+        FindAsset<SceneObject>("Prefab/Possess/", name.StartsWith("Possess", StringComparison.Ordinal) ? name : "Possess" + name);
 
     public static SceneObject? LoadCharacterArrow() => FindAsset<SceneObject>("Play/CharacterArrow/", "CharacterArrow");
 

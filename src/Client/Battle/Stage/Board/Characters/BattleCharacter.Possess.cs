@@ -1,0 +1,93 @@
+using Engine;
+
+namespace ZarnGame;
+
+// What the token carries: gods, bombs, marks, a vehicle, and the ring that it stands on.
+public partial class BattleCharacter
+{
+    /// <summary>By the running id of the buff that each one shows.</summary>
+    public Dictionary<int, PossessBehaviorBase> PossessBuffs = [];
+    public PossessVehicleBase? currentVehicle;
+    public PossessDiceStep? diceStep;
+
+    /// <summary>Effects that are drawn where the token is.</summary>
+    public List<ObjectEffectLayerManager> list_attachEffect = [];
+
+    public virtual void RefreshPossessObject() { }
+
+    public virtual void RefreshEffectLayer() { }
+
+    /// <summary>Numbers the things of one group, which take turns in being shown.</summary>
+    public virtual void SetPossessBuffOrder(int groupNumber, int minLayerOrder)
+    {
+        List<int> layers = [];
+        foreach (var thing in PossessBuffs.Values)
+        {
+            if (thing.groupID != groupNumber) continue;
+            thing.SetMyIndex(layers.Count);
+            layers.Add(thing.totalLayerObject);
+        }
+        foreach (var thing in PossessBuffs.Values)
+        {
+            if (thing.groupID == groupNumber) thing.SetMinLayerAndGroupMemberList(minLayerOrder, layers);
+        }
+    }
+
+    public virtual void SetPossessGodOrder()
+    {
+        var count = 0;
+        foreach (var god in PossessBuffs.Values.OfType<PossessGodBase>()) god.SetOrder(count++, SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE);
+        foreach (var god in PossessBuffs.Values.OfType<PossessGodBase>()) god.SetGodNum(count);
+    }
+
+    public void AddAttachEffect(ObjectEffectLayerManager effect)
+    {
+        if (!list_attachEffect.Contains(effect)) list_attachEffect.Add(effect);
+    }
+
+    public void RemoveAttachEffect(ObjectEffectLayerManager effect) => list_attachEffect.Remove(effect);
+
+    /// <summary>Two players are own and rival; of more, each has his colour.</summary>
+    public void InitArrowObjects(bool isSelf, int playerIndex, int totalPlayers)
+    {
+        if (!shouldShowArrow || CharacterArrow != null || animator == null) return;
+        var isDuel = totalPlayers == 2;
+        CharacterArrow = isDuel ? CharacterArrow.CreateNewInstance(isSelf) : CharacterArrow.CreateNewInstanceByIndex(playerIndex);
+        if (CharacterArrow == null) return;
+        var place = CharacterArrow.Transform;
+        place.SetParent(animator.Transform, keepWorldPlace: false);
+        place.LocalScale = System.Numerics.Vector3.One;
+        place.LocalPosition = isDuel ? new(-.15f, -.2f, 0) : default;
+    }
+
+    public override void SetRotation(EDirection direction)
+    {
+        base.SetRotation(direction);
+        SetArrowRotation(direction);
+    }
+
+    public void SetArrowRotation(EDirection direction)
+    {
+        if (CharacterArrow != null) CharacterArrow.SetRotation(direction);
+    }
+
+    public void ShowArrow(bool show)
+    {
+        if (CharacterArrow != null) CharacterArrow.Object.Active = show;
+    }
+
+    public void LoadRoleTokenAccessory()
+    {
+        if (rigMeshRenderer == null || StaticDataGetter.LoadCharacterAccessory(nameof(RoleTokenAccessory)) is not { } template) return;
+        roleTokenAccessory = SceneObject.Instantiate(template, rigMeshRenderer.Transform).GetComponent<RoleTokenAccessory>();
+        if (roleTokenAccessory == null) return;
+        roleTokenAccessory.Transform.LocalPosition = roleTokenAccessory.distanceToHeadPos;
+        roleTokenAccessory.SetRoleToken(playerBaseData.characterCard.cardId, playerBaseData.info.charModelID);
+        ActivateRoleTokenAccessory(false);
+    }
+
+    public void ActivateRoleTokenAccessory(bool show)
+    {
+        if (roleTokenAccessory != null) roleTokenAccessory.Object.Active = show;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Keeps what hangs on it facing the camera, mirrored if wanted.</summary>
+public class RigBillboard : Component
+{
+    private static readonly Quaternion AboutUp = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
+
+    public bool isFlip;
+
+    public void FaceToCamera()
+    {
+        if (Camera.Main is not { } camera) return;
+        var facing = camera.Transform.Rotation;
+        Transform.Rotation = isFlip ? facing * AboutUp : facing;
+    }
+
+    protected override void OnEnabled() => FaceToCamera();
+
+    protected override void OnLateFrame() => FaceToCamera();
+}

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class GodDemonV2NPC_Behav : NPCBehaviourBaseByType<GodDemonV2NPC>;

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class GodDemonV3NPC_Behav : NPCBehaviourBaseByType<GodDemonV3NPC>;

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class GodWealthNPC_Behav : NPCBehaviourBaseByType<GodWealthNPC>;

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class RoadBlockNPC_Behav : NPCBehaviourBaseByType<RoadBlockNPC>;

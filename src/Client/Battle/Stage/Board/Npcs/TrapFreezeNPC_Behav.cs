@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class TrapFreezeNPC_Behav : NPCBehaviourBaseByType<TrapFreezeNPC>;

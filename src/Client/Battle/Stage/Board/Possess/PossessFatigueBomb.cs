@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>It is always seen.</summary>
+public class PossessFatigueBomb : PossessBombTime
+{
+    protected override void OnFrame() { }
+}

@@ -19,6 +19,9 @@ public static class FigureSkeletons
 
     private const string Front = "front";
 
+    /// <summary>The parts that all heroes have, without pictures: for templates, whose heroes come later.</summary>
+    public static readonly Skeleton Unseen = MakeUnseen();
+
     /// <summary>
     /// Pixels for each length of the drawings. At board size a picture, or its next smaller copy, is then shrunk by a
     /// third, which stays sharper than one that fits exactly and lies between the pixels. The same holds on screens
@@ -36,6 +39,13 @@ public static class FigureSkeletons
     /// <exception cref="ArgumentException">There is no such hero.</exception>
     public static Skeleton Get(string hero, float detail = BoardDetail) =>
         Made.GetOrAdd((hero, detail), static key => new(() => Make(key.Hero, key.Detail))).Value;
+
+    private static Skeleton MakeUnseen()
+    {
+        Skeleton skeleton = new() { Name = "Figure" };
+        foreach (var slot in FigureSlot.All) skeleton.Parts.Add(new(slot.Name, 0, 0, slot.On, slot.Order, slot.Hidden));
+        return skeleton;
+    }
 
     private static Skeleton Make(string hero, float detail)
     {

@@ -13,6 +13,7 @@ public static class KitValues
         values.Add(Palette.Parse);
         values.Add(ReadSprite);
         values.Add(ReadSound);
+        values.Add(ReadSkeleton);
     }
 
     /// <summary>"@UICommonText/Cancel" is that text in the player's language; all else stands for itself.</summary>
@@ -28,6 +29,11 @@ public static class KitValues
 
     private static SoundClip ReadSound(string name) =>
         StaticDataGetter.FindAsset<SoundClip>("Audio/Sound", name) ?? throw new FormatException($"there is no sound {name}");
+
+    /// <summary>A hero's name, or "Figure" for one who gets his pictures later.</summary>
+    private static Skeleton ReadSkeleton(string name) =>
+        name == FigureSkeletons.Unseen.Name ? FigureSkeletons.Unseen
+        : FigureArt.Shared.Find(name) != null ? FigureSkeletons.Get(name) : throw new FormatException($"there is no hero {name}");
 
     /// <summary>A style's name, and a size where it differs: "heading", "heading 28".</summary>
     private static TextStyle ReadStyle(string text)

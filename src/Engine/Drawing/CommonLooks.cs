@@ -99,14 +99,18 @@ public static class CommonLooks
 
     private sealed class SplitLook() : Look("Split")
     {
+        protected internal override SKRect Reach(SKRect area, in LookValues values)
+        {
+            area.Inflate(MathF.Abs(values.Float("_LeaveOffset")) * area.Width, 0);
+            return area;
+        }
+
         protected internal override void DrawImage(Brush brush, SKImage image, SKRect from, SKRect to)
         {
-            var apart = Apart(brush) * to.Width;
+            var apart = brush.Values.Float("_LeaveOffset") * to.Width;
             var (middle, center) = (from.MidX, to.MidX);
             base.DrawImage(brush, image, new SKRect(from.Left, from.Top, middle, from.Bottom), new SKRect(to.Left - apart, to.Top, center - apart, to.Bottom));
             base.DrawImage(brush, image, new SKRect(middle, from.Top, from.Right, from.Bottom), new SKRect(center + apart, to.Top, to.Right + apart, to.Bottom));
-
-            static float Apart(Brush brush) => brush.Values.Float("_LeaveOffset");
         }
     }
 }

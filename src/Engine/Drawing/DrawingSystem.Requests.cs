@@ -15,14 +15,18 @@ public sealed partial class DrawingSystem
         var canvas = texture.BeginDrawing();
         canvas.Clear(SKColors.Black);
         GatherOutOfTurn();
-        foreach (var camera in Cameras.OrderBy(camera => camera.Depth))
+        // Hooks that work on the picture find it in the screen's place.
+        var before = (screenCanvas, screenArea);
+        (screenCanvas, screenArea) = (canvas, new SKRect(0, 0, width, height));
+        foreach (var camera in Cameras.OrderBy(camera => camera.Depth).ToArray())
         {
             if (camera.Target != null) continue;
             var part = camera.Viewport;
             var pixels = new SKRect(part.Left * width, (1 - part.Bottom) * height, part.Right * width, (1 - part.Top) * height);
             var view = camera.ViewFor(pixels);
-            Prepared(camera, view).Paint(canvas, camera, view);
+            DrawOnScreen(camera, canvas, Prepared(camera, view), view);
         }
+        (screenCanvas, screenArea) = before;
         var flat = ScreenPoints.FlatView(World.Screen, new SKRect(0, 0, width, height));
         Prepared(null, flat).Paint(canvas, null, flat);
         texture.EndDrawing();
@@ -37,7 +41,7 @@ public sealed partial class DrawingSystem
     {
         var canvas = to == null ? screenCanvas : to.BeginDrawing(showsItself: from == to);
         if (canvas is null) return;
-        var area = to == null ? new SKRect(0, 0, World.Screen.Width, World.Screen.Height) : new SKRect(0, 0, to.Width, to.Height);
+        var area = to == null ? screenArea : new SKRect(0, 0, to.Width, to.Height);
         var count = canvas.Save();
         canvas.ResetMatrix();
         var look = material == null ? Look.Plain : material.Look;

@@ -14,6 +14,7 @@ public sealed partial class DrawingSystem : FrameSystem
     private readonly Painter flatPainter = new();
     private readonly List<Camera> drawing = [];
     private SKCanvas? screenCanvas;
+    private SKRect screenArea;
     private ulong drawnKey;
 
     /// <summary>Cameras that are switched on, those of lower depth first.</summary>
@@ -56,10 +57,11 @@ public sealed partial class DrawingSystem : FrameSystem
         drawnKey = key.Value;
 
         screenCanvas = World.Picture.Begin();
+        screenArea = new SKRect(0, 0, World.Screen.Width, World.Screen.Height);
         if (first == null || !first.ClearsWhole) screenCanvas.Clear(SKColors.Transparent);
         foreach (var camera in drawing)
         {
-            if (camera.Target == null) DrawOnScreen(camera, screenCanvas);
+            if (camera.Target == null) DrawOnScreen(camera, screenCanvas, camera.Painter, camera.View);
         }
         flatPainter.Paint(screenCanvas, null, flat);
         screenCanvas = null;
@@ -98,13 +100,13 @@ public sealed partial class DrawingSystem : FrameSystem
         CallHooks(camera, before: false);
     }
 
-    private void DrawOnScreen(Camera camera, SKCanvas screen)
+    private void DrawOnScreen(Camera camera, SKCanvas screen, Painter painter, in CameraView view)
     {
         CallHooks(camera, before: true);
         // The hook may have turned the camera to a texture, to work on the picture before it is shown.
         if (camera.Target != null) GatherOutOfTurn();
         if (camera.Target != null) PaintInto(camera.Target, Prepared(camera, camera.View), camera, camera.View);
-        else camera.Painter.Paint(screen, camera, camera.View);
+        else painter.Paint(screen, camera, view);
         CallHooks(camera, before: false);
     }
 

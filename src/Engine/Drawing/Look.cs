@@ -43,6 +43,9 @@ public abstract class Look(string name)
     /// <summary>Left, bottom, right and top in the world, outside of which nothing is drawn; none most of the time.</summary>
     protected internal virtual System.Numerics.Vector4? ClipInWorld(in LookValues values) => null;
 
+    /// <summary>What a visual covers at most with this look, from what it covers without.</summary>
+    protected internal virtual SKRect Reach(SKRect area, in LookValues values) => area;
+
     /// <summary>Draws a part of a picture; a look that bends, splits or adds to pictures does it here.</summary>
     protected internal virtual void DrawImage(Brush brush, SKImage image, SKRect from, SKRect to) =>
         brush.Canvas.DrawImage(image, from, to, Brush.Smooth, brush.Paint);

@@ -126,7 +126,8 @@ public abstract class Visual : Component, IAnimatedValues
     internal virtual bool IsSolid => false;
 
     /// <summary>The pixels it covers at most. A solid covers more than its own plane shows.</summary>
-    internal virtual SKRect CoverIn(in CameraView view, in SKMatrix plane) => view.Cover(plane, DrawnArea);
+    internal virtual SKRect CoverIn(in CameraView view, in SKMatrix plane) =>
+        view.Cover(plane, material == null ? DrawnArea : material.Look.Reach(DrawnArea, Values));
 
     internal LookValues Values => new(overrides, material == null ? null : material.Properties, Object.World.Clock.GameTime);
 

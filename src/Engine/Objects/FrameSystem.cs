@@ -23,7 +23,7 @@ public abstract class FrameSystem
     /// <summary>Cameras draw in order of depth.</summary>
     protected internal virtual void Draw() { }
 
-    /// <summary>The scene changes or the world ends.</summary>
+    /// <summary>The world ends.</summary>
     protected internal virtual void Reset() { }
 
     /// <summary>Something here is on its way by itself: a running tween, a state that will end. Tests wait for it.</summary>

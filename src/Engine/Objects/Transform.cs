@@ -81,7 +81,7 @@ public class Transform : Component
     public Quaternion Rotation
     {
         get => Parent is null ? localRotation : Parent.Rotation * localRotation;
-        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * value;
+        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * (value == default ? Quaternion.Identity : value);
     }
 
     /// <summary>The scales from the root down, multiplied; exact as long as nothing is skewed.</summary>

@@ -12,6 +12,7 @@ public sealed class World : IDisposable
     private readonly List<SceneObject> roots = [];
     private readonly List<FrameSystem> systems = [];
     private readonly SynchronizationContext? contextBefore;
+    private Action? nextScene;
 
     static World() => TaskScheduler.UnobservedTaskException += static (_, e) => Log.Error("A task failed and nobody waited for it", e.Exception);
 
@@ -100,13 +101,13 @@ public sealed class World : IDisposable
 
         Steps.Step(Hook.LateFrame);
 
-        Destructions.CarryOut(Clock);
+        CarryOutEndings();
 
         for (var i = 0; i < systems.Count; i++) systems[i].Arrange();
         for (var i = 0; i < systems.Count; i++) systems[i].Draw();
 
         Routines.Run(RoutinePhase.EndOfFrame, Clock);
-        Destructions.CarryOut(Clock);
+        CarryOutEndings();
     }
 
     /// <summary>Nothing moves by itself: no routine, posted work, tween or animation in a passing state.</summary>
@@ -137,15 +138,11 @@ public sealed class World : IDisposable
         }
     }
 
-    /// <summary>Destroys the scene's objects, but for those that are to be kept, then builds the next one.</summary>
-    public void ChangeScene(Action build)
-    {
-        foreach (var root in roots.ToArray())
-        {
-            if (!root.KeepOnSceneChange) root.DestroyNow();
-        }
-        build();
-    }
+    /// <summary>
+    /// When this frame's steps are done, destroys the scene's objects, but for those that are to be kept, and builds
+    /// the next one.
+    /// </summary>
+    public void ChangeScene(Action build) => nextScene = build;
 
     /// <summary>Tells every component that the window gained or lost the keyboard.</summary>
     public void TellFocus(bool focused) => Tell("OnFocusChanged", component => component.OnFocusChanged(focused));
@@ -190,6 +187,25 @@ public sealed class World : IDisposable
         if (!roots.Remove(thing)) return;
         roots.Insert(Math.Clamp(to, 0, roots.Count), thing);
         HierarchyVersion++;
+    }
+
+    private void CarryOutEndings()
+    {
+        Destructions.CarryOut(Clock);
+        if (nextScene is not { } build) return;
+        nextScene = null;
+        foreach (var root in roots.ToArray())
+        {
+            if (!root.KeepOnSceneChange) root.DestroyNow();
+        }
+        try
+        {
+            build();
+        }
+        catch (Exception fault)
+        {
+            Log.Error("The next scene could not be built", fault);
+        }
     }
 
     private void Tell(string hook, Action<Component> call)

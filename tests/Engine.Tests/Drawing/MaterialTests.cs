@@ -89,6 +89,41 @@ public class MaterialTests : PictureFixture
     }
 
     [Fact]
+    public void Halves_that_part_are_seen_outside_of_the_picture_also_when_they_keep_still()
+    {
+        first.Material = new Material("Split");
+        first.Material.SetFloat("_LeaveOffset", 1);
+        second.Object.Active = false;
+        Draw();
+        // The picture is 33 pixels wide about 110; each half moves by as many.
+        Assert.Equal((SKColors.Red, 0, SKColors.Red), (Pixel(68, 90), First.Alpha, Pixel(152, 90)));
+        for (var i = 0; i < 10; i++)
+        {
+            Draw(2);
+            second.Object.Active = !second.Object.Active;
+        }
+        Assert.Equal((SKColors.Red, 0, SKColors.Red), (Pixel(68, 90), First.Alpha, Pixel(152, 90)));
+    }
+
+    [Fact]
+    public void A_mask_in_the_world_cuts_what_is_outside()
+    {
+        first.Object.Active = second.Object.Active = false;
+        MakeCamera();
+        var spark = new SceneObject("Spark").AddComponent<SpriteRenderer>();
+        spark.Sprite = new Sprite(MakeTexture(400, 400, SKColors.Red));
+        spark.Material = new Material("Particles/Additive(Clip)");
+        spark.Material.SetVector("_ClipRect", new System.Numerics.Vector4(-1, -2, 1, 0));
+        spark.Material.SetFloat("_UseClipRect", 1);
+        Draw();
+        // 20 pixels are a unit.
+        Assert.Equal([SKColors.Black, SKColors.Red, SKColors.Black], [Pixel(160, 80), Pixel(160, 100), Pixel(185, 100)]);
+        spark.Material.SetFloat("_UseClipRect", 0);
+        Draw();
+        Assert.Equal([SKColors.Red, SKColors.Red], [Pixel(160, 80), Pixel(185, 100)]);
+    }
+
+    [Fact]
     public void A_bar_of_ticks_marks_its_steps_up_to_the_percentage()
     {
         first.Object.Active = second.Object.Active = false;

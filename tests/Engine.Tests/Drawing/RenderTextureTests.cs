@@ -60,6 +60,9 @@ public class RenderTextureTests : PictureFixture
         Assert.Equal(SKColors.Blue, Pixel(160 + 23, 90));
         Assert.Equal(SKColors.White, Pixel(160 + 27, 90));
         Assert.Null(second.Target);
+
+        var captured = World.System<DrawingSystem>().Capture(640, 360);
+        Assert.Equal((SKColors.Red, SKColors.Blue, SKColors.White), (Middle(captured), At(captured, 320 + 43, 180), At(captured, 320 + 54, 180)));
     }
 
     [Fact]

@@ -146,6 +146,23 @@ public class LifeCycleTests : WorldFixture
     }
 
     [Fact]
+    public void TheNextSceneComesAtTheEndOfTheFrameAndFindsWhatIsKept()
+    {
+        var old = Make("old");
+        Make("kept").Object.KeepOnSceneChange = true;
+        old.Then["Frame"] = () =>
+        {
+            World.ChangeScene(() => Make("next"));
+            Make("late");
+            Assert.True(old != null);
+        };
+        Step();
+        Assert.Equal(["kept", "next"], World.Roots.Select(root => root.Name));
+        Step();
+        Assert.Contains("next.Started", Calls);
+    }
+
+    [Fact]
     public void EverybodyHearsOfTheEndBeforeAnythingIsDestroyed()
     {
         Make("a");

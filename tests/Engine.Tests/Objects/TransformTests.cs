@@ -15,6 +15,31 @@ public class TransformTests : WorldFixture
     }
 
     [Fact]
+    public void EulerAnglesComeBackFromEveryRotationAndFourZerosMeanNone()
+    {
+        float[] angles = [0, 45, 89.9f, 90, 135, 180, 270, 300];
+        foreach (var x in angles)
+        {
+            foreach (var y in angles)
+            {
+                foreach (var z in angles)
+                {
+                    var rotation = Rotations.FromEuler(x, y, z);
+                    var back = Rotations.FromEuler(Rotations.ToEuler(rotation));
+                    Assert.True(MathF.Abs(Quaternion.Dot(rotation, back)) > 0.99999f, $"{x} {y} {z} became {Rotations.ToEuler(rotation)}");
+                }
+            }
+        }
+        var turned = new SceneObject("turned").Transform;
+        turned.LocalEulerAngles = new Vector3(0, 90, 0);
+        var child = new SceneObject("child", turned).Transform;
+        child.Rotation = default;
+        AssertNear(Vector3.UnitZ, child.Forward);
+        child.LocalRotation = default;
+        AssertNear(Vector3.UnitX, child.Forward);
+    }
+
+    [Fact]
     public void ReparentingKeepsTheWorldPlaceOrTheLocalValues()
     {
         var parent = new SceneObject("parent").Transform;

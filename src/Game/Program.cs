@@ -27,6 +27,6 @@ static void Play(CommandLine commands)
     using var world = new World(DateTime.Now) { Device = new DesktopDevice("TolvaneFight", commands.DataFolder) };
     world.Random.Seed = Environment.TickCount;
     if (commands.Scene is { } scene) SceneCommands.Open(scene, commands.Step);
-    else GameStart.Open();
+    else GameStart.Open(() => GameContent.Install());
     GameLoop.Run(world, window);
 }

@@ -8,8 +8,16 @@ public static class GameLanguage
     // A world lives on one thread, and several may live side by side.
     [ThreadStatic] private static Action<bool>? reload;
 
-    /// <summary>The stored choice, or the one of the system.</summary>
-    public static string Chosen => World.Current.Device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME, World.Current.Device.Language);
+    /// <summary>The stored choice, or else Chinese on a Chinese system and English on all others.</summary>
+    public static string Chosen
+    {
+        get
+        {
+            var device = World.Current.Device;
+            if (device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own) return own;
+            return device.Language.StartsWith("zh", StringComparison.Ordinal) ? "zh" : "en";
+        }
+    }
 
     /// <summary>
     /// Starts the game anew when its texts have changed. It is told whether that happens before the login; after

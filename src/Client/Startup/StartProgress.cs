@@ -1,0 +1,54 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>Under the start picture: how much of the game is ready, or why it can't start.</summary>
+[NeedsRect]
+public sealed class StartProgress : Component
+{
+    private const int MostLines = 4;
+
+    [NotCopied] private DrawnGraphic bar = null!;
+    [NotCopied] private Text words = null!;
+    [NotCopied] private float share;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Share
+    {
+        get => share;
+        set
+        {
+            if (share == value) return;
+            share = value;
+            bar.Redraw();
+        }
+    }
+
+    public void ShowFault(string fault)
+    {
+        bar.Object.Active = false;
+        var lines = fault.Split('\n');
+        if (lines.Length > MostLines) lines = [.. lines.Take(MostLines - 1), $"and {lines.Length - MostLines + 1} more, which the log names"];
+        words.Content = Text.Escape($"The game can't start.\n{string.Join('\n', lines)}");
+    }
+
+    protected override void OnCreated()
+    {
+        var place = new SceneObject("Bar", Transform, rect: true);
+        place.Rect.Size = new(728, 36);
+        bar = (DrawnGraphic)place.AddComponent(new DrawnGraphic { Drawing = DrawBar });
+
+        words = new SceneObject("Words", Transform, rect: true).AddComponent<Text>();
+        words.Rect.Fill();
+        words.Style = TextStyles.Scene;
+        words.Alignment = Alignment.MiddleCenter;
+        words.SmallestSize = 14;
+    }
+
+    private void DrawBar(SKCanvas canvas)
+    {
+        // Within its outline.
+        using (canvas.Placed(4, 4, 1)) new BarPiece(720, 28, Palette.Gold, share).Draw(canvas);
+    }
+}

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>"check": prints every mistake in the content with its file and line.</summary>
@@ -6,6 +8,8 @@ static class CheckCommand
     /// <returns>The program's exit code</returns>
     public static int Run()
     {
+        // All of it is told once, at the end.
+        Log.ConsoleLevel = null;
         List<string> mistakes = [.. ContentCheck.Run(ContentFolder.Find().Root).Select(fault => $"content/{fault}")];
         if (mistakes.Count == 0)
         {
@@ -14,7 +18,7 @@ static class CheckCommand
             mistakes = [.. ClientCheck.Run(), .. ClientCheck.FindMissingEffects()];
         }
         foreach (var mistake in mistakes) Console.Error.WriteLine(mistake);
-        Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : $"{mistakes.Count} mistakes");
+        Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : mistakes.Count == 1 ? "1 mistake" : $"{mistakes.Count} mistakes");
         return mistakes.Count == 0 ? 0 : 1;
     }
 }

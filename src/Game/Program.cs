@@ -9,7 +9,7 @@ try
     else if (commands.ChecksContent) return CheckCommand.Run();
     else if (commands.Simulates is { } options) return SimulateCommand.Run(options);
     else if (commands.ListsScenes) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
-    else if (commands.Picture is { } file) SceneCommands.WritePicture(commands.Scene!, commands.Step, file);
+    else if (commands.Picture is { } file) return SceneCommands.WritePicture(commands.Scene!, commands.Step, file) ? 0 : 1;
     else Play(commands);
     return 0;
 }

@@ -17,11 +17,13 @@ public static class SceneCommands
         new SceneObject("SceneKeys").AddComponent(new SceneKeys { Scene = scene });
     }
 
+    /// <summary>Draws as much as there is: what fails is logged.</summary>
+    /// <returns>Whether nothing failed.</returns>
     /// <exception cref="FormatException">There is no such scene or step.</exception>
-    public static void WritePicture(string name, string? lastStep, string file)
+    public static bool WritePicture(string name, string? lastStep, string file)
     {
         var scene = Find(name);
-        using var host = new HeadlessHost();
+        using var host = new HeadlessHost { FailsOnErrors = false };
         Try(scene, scene.Open);
         host.Settle();
         foreach (var step in StepsUpTo(scene, lastStep))
@@ -31,6 +33,7 @@ public static class SceneCommands
         }
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         File.WriteAllBytes(file, host.Picture());
+        return host.TakeErrors().Count == 0;
     }
 
     private static Scene Find(string name) =>

@@ -15,8 +15,8 @@ public static class Log
     /// <summary>Hears every line; tests count errors here.</summary>
     public static event Action<LogLevel, string>? Written;
 
-    /// <summary>The least level that reaches the console.</summary>
-    public static LogLevel ConsoleLevel { get; set; } = LogLevel.Info;
+    /// <summary>The least level that reaches the console; none keeps it clean.</summary>
+    public static LogLevel? ConsoleLevel { get; set; } = LogLevel.Info;
 
     public static void Info(string text) => Write(LogLevel.Info, text);
 

@@ -89,8 +89,13 @@ public sealed class TemplateLibrary
         return made;
     }
 
-    public SceneObject? Instantiate(string name, Transform? parent = null) =>
-        Get(name) is { } template ? SceneObject.Instantiate(template, parent) : null;
+    /// <summary>A living copy. Who asks for one expects the template to be there, so a missing one is logged.</summary>
+    public SceneObject? Instantiate(string name, Transform? parent = null)
+    {
+        if (Get(name) is { } template) return SceneObject.Instantiate(template, parent);
+        if (!Has(name)) Log.Error($"There is no template {name}");
+        return null;
+    }
 
     /// <summary>Builds everything and gives all that is wrong.</summary>
     public IReadOnlyList<TemplateFault> Check()

@@ -73,7 +73,7 @@ public sealed class TemplateNode
         }
         catch (XmlException fault)
         {
-            throw new TemplateException(new TemplateFault(file, fault.LineNumber, fault.Message));
+            throw new TemplateException(new TemplateFault(file, Math.Max(1, fault.LineNumber), fault.Message));
         }
         return root ?? throw new TemplateException(new TemplateFault(file, 1, "the file is empty"));
     }

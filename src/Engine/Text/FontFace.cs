@@ -14,6 +14,8 @@ internal sealed class FontFace(string family, int weight, string file, Character
 
     public int Weight => weight;
 
+    public string File => file;
+
     public bool IsOpen => typeface is not null;
 
     /// <summary>Height of the letters above and below the base line, and of capitals, as shares of the size.</summary>
@@ -33,7 +35,7 @@ internal sealed class FontFace(string family, int weight, string file, Character
     {
         if (opened) return typeface is not null;
         opened = true;
-        typeface = File.Exists(file) ? SKTypeface.FromFile(file) : null;
+        typeface = System.IO.File.Exists(file) ? SKTypeface.FromFile(file) : null;
         if (typeface is null)
         {
             Log.Error($"Font {family} {weight}: cannot open {file}");

@@ -45,10 +45,19 @@ public sealed class FontLibrary
         return this;
     }
 
+    /// <summary>All font files, in the order in which they were added.</summary>
+    public IEnumerable<string> Files => families.Values.SelectMany(faces => faces).Select(face => face.File);
+
     public bool HasFamily(string family) => families.ContainsKey(family);
 
     /// <summary>Whether any file of the family has been opened so far.</summary>
     public bool IsOpen(string family) => families.TryGetValue(family, out var faces) && faces.Any(face => face.IsOpen);
+
+    /// <summary>Opens every file, so that the log names those that are broken.</summary>
+    public void OpenAll()
+    {
+        foreach (var face in families.Values.SelectMany(faces => faces)) face.Open();
+    }
 
     /// <summary>The face that gives a text its line height, whatever scripts it mixes; none without any font.</summary>
     internal FontFace? MainFace(string family, int weight) => Find(family, weight, 'x').Face ?? Find(family, weight, 0).Face;

@@ -83,12 +83,15 @@ internal sealed class SpriteCache(string folder)
         return path;
     }
 
-    /// <summary>Heroes, things of the board and plans of maps, which recipes only name.</summary>
+    /// <summary>Heroes, things of the board, plans of maps and fonts, which recipes only name.</summary>
     private static string HashArtData()
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         string[] folders = [ArtFiles.Path("art", "heroes"), ArtFiles.Path("art", "board"), ArtFiles.Path("maps")];
         foreach (var file in folders.SelectMany(Directory.EnumerateFiles).Order(StringComparer.Ordinal)) hash.AppendData(File.ReadAllBytes(file));
+        // Letters that are missing today must not be missing in what is kept.
+        GameFonts.Use();
+        foreach (var font in FontLibrary.Current.Files) hash.AppendData(Encoding.UTF8.GetBytes($"{Path.GetFileName(font)} {new FileInfo(font).Length}\n"));
         return Convert.ToHexString(hash.GetHashAndReset().AsSpan(0, 8));
     }
 }

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+// The hand as the battle has it now.
+public partial class HandPanel_V3
+{
+    [NotCopied] private int _cacheMana = -1;
+
+    public void RefreshHand(PlayerBase player)
+    {
+        CalculateHand(player);
+        RefreshSlotDeck(player);
+        RefreshActiveSkillCard(player);
+        CalculateSequence();
+        RefreshDeckTopCard(player).Forget();
+        RefreshMana();
+        FitHand();
+    }
+
+    /// <summary>Lays the fan out: every card takes its place at once.</summary>
+    public void FitHand() => LayOut(isDealt: false);
+
+    /// <summary>The same with the cards flying there; new ones are shown one after the other.</summary>
+    public void FitHandPlay()
+    {
+        LayOut(isDealt: true);
+        PlayDeal();
+    }
+
+    public void RefreshManaAnPlay(PlayerBase player)
+    {
+        foreach (var widget in currentHandCards.Values) widget.RefreshManaAndPlay(OwnPlayer);
+    }
+
+    private void CalculateHand(PlayerBase player)
+    {
+        var hands = player.cardControl.hands;
+        foreach (var gone in currentHandCards.Keys.Where(index => !hands.ContainsKey(index)).ToList())
+        {
+            BackToPool(currentHandCards[gone]);
+            currentHandCards.Remove(gone);
+        }
+        foreach (var (index, card) in hands)
+        {
+            if (currentHandCards.TryGetValue(index, out var known))
+            {
+                // A card can be changed into another while it is held.
+                if (known.card != card) known.SetData(OwnPlayer, card, EBattleCard1Type.Hand);
+                continue;
+            }
+            var widget = GetPooledInstance(deckTopCard.Transform.Position);
+            widget.SetData(OwnPlayer, card, EBattleCard1Type.Hand);
+            widget.SetCardNowOperateType(EOperateType.Idle);
+            widget.Transform.LocalPosition = _cardStratTransform.LocalPosition;
+            currentHandCards.Add(index, widget);
+        }
+        foreach (var widget in currentHandCards.Values) widget.RefreshMana(OwnPlayer);
+    }
+
+    private void RefreshActiveSkillCard(PlayerBase player)
+    {
+        activeSkillCard.SetData(player, player.activeSkillCard, EBattleCard1Type.ActiveSkillCard);
+        activeSkillCard.Object.Active = true;
+        activeSkillCard.SetUsableFrame(OwnPlayer.activeSkillCard is { IsSkillUsable: true }, OwnPlayer);
+    }
+
+    /// <summary>From the left: the slot deck's card, the skill, the hand.</summary>
+    private void CalculateSequence()
+    {
+        var next = 0;
+        if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.nextSeq = next++;
+        if (activeSkillCard.ShouldShow()) activeSkillCard.nextSeq = next++;
+        foreach (var widget in currentHandCards.Values) widget.nextSeq = next++;
+        handCalculator.CalculateHand(next);
+    }
+
+    private async Task RefreshDeckTopCard(PlayerBase player)
+    {
+        if (player.cardControl.Peek_KCards_OnDeck(1).FirstOrDefault() is not { } top)
+        {
+            if (_nextCardDisplay != null) _nextCardDisplay.Object.Active = false;
+            CardLooks.Show(emptyDeckObj, true);
+            CardLooks.Show(nextCardObj, true);
+            return;
+        }
+        if (_nextCardDisplay != null)
+        {
+            _nextCardDisplay.Object.Active = true;
+            await _nextCardDisplay.SetUpDisplay(NextGenerationBattleCard.InfoOf(top, OwnPlayer));
+        }
+        deckTopCard.SetData(OwnPlayer, top, EBattleCard1Type.Deck);
+        deckTopCard.SetCardNowOperateType(EOperateType.Idle);
+        deckTopCard.RefreshMana(player);
+        deckTopCard.Del_OnPointerHold = Panel.currentState.OnPointerHold;
+        if (_manaGainText != null && ClientBattleControllerBase.Instance is { } battle) _manaGainText.Content = $"{battle.GetNextTurnStartGainMana(out _):+#;-#;0}";
+        CardLooks.Show(emptyDeckObj, false);
+        CardLooks.Show(nextCardObj, true);
+    }
+
+    private void RefreshMana()
+    {
+        var mana = OwnPlayer.currentMana;
+        if (_cacheMana != mana && _manaText != null) _manaText.SetNumber(mana, shouldJump: true);
+        _cacheMana = mana;
+    }
+
+    private void LayOut(bool isDealt)
+    {
+        if (slotDeckHandCard.ShouldShow()) PlaceSlotDeckCard();
+        if (activeSkillCard.ShouldShow())
+        {
+            if (!activeSkillCard.isDragging)
+            {
+                activeSkillCard.BackToParent();
+                activeSkillCard.ShowCard();
+            }
+            Place(activeSkillCard, isDealt);
+        }
+        else activeSkillCard.HideCard();
+
+        foreach (var widget in currentHandCards.Values)
+        {
+            if (widget.isDragging) continue;
+            widget.BackToParent();
+            Place(widget, isDealt);
+            // Each card lies over its left neighbour.
+            widget.Transform.SetAsLastSibling();
+        }
+    }
+
+    private void Place(NextGenerationBattleCard widget, bool isDealt)
+    {
+        widget.SavePosAndAng(PlaceInHand(widget.nextSeq), handCalculator.GetAngle(widget.nextSeq));
+        widget.TakePlace(isDealt);
+        widget.currentSeq = widget.nextSeq;
+    }
+
+    private void PlaceSlotDeckCard()
+    {
+        var place = slotDeckHandCard.nextSeq;
+        slotDeckHandCard.Transform.Position = handCalculator.GetPosition(place);
+        slotDeckHandCard.Transform.LocalEulerAngles = handCalculator.GetAngle(place);
+        if (!slotDeckHandCard.slotDeckTopCard.isDragging) slotDeckHandCard.slotDeckTopCard.ResetPosition();
+        slotDeckHandCard.currentSeq = place;
+    }
+
+    private Vector3 PlaceInHand(int place) => _cardRootTransform.Transform.InverseTransformPoint(handCalculator.GetPosition(place));
+}

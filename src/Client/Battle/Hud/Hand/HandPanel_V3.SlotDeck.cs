@@ -1,0 +1,45 @@
+using Engine;
+
+namespace ZarnGame;
+
+// The cards found on the board, and the view that lists them.
+public partial class HandPanel_V3
+{
+    /// <summary>The button that opens the list.</summary>
+    public SceneObject? magnifierAndSlotPanel;
+
+    /// <summary>The list.</summary>
+    public SceneObject? slotDeckObj;
+    public List<BattleCard> slotDeckCards = [];
+
+    /// <summary>How many more there are than the list shows.</summary>
+    public Text? countText;
+
+    public void OnClick_Toggle_SlotDeckDetail() => OnClick_ShowHide_SlotDeckDetail(slotDeckObj is not { Active: true });
+
+    public void OnClick_ShowHide_SlotDeckDetail(bool isShown)
+    {
+        CardLooks.Show(slotDeckObj, isShown);
+        if (isShown) RefreshSlotDeck(OwnPlayer);
+    }
+
+    private void RefreshSlotDeck(PlayerBase player)
+    {
+        var cards = player.slotDeck.deck;
+        slotDeckHandCard.SetCard(player, [.. cards], []);
+        if (cards.Count == 0) CardLooks.Show(slotDeckObj, false);
+        CardLooks.Show(magnifierAndSlotPanel, cards.Count > 1);
+
+        // The first card stands in the hand.
+        for (var i = 0; i < slotDeckCards.Count; i++)
+        {
+            var (widget, card) = (slotDeckCards[i], cards.ElementAtOrDefault(i + 1));
+            widget.SetData(card is null ? null : player, card, card is null ? EBattleCard1Type.None : EBattleCard1Type.SlotDeckDeckCard);
+            widget.Del_OnPointerHold = card is null ? null : held => Panel.currentState.OnPointerHold(held);
+            if (card is null) widget.HideCard();
+            else widget.ShowCard();
+        }
+        var rest = cards.Count - slotDeckCards.Count - 1;
+        if (countText != null) countText.Content = rest > 0 ? $"+{rest}" : "";
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The mark of one cell of the board.</summary>
+public class QuibSlot : ZarnGameObject
+{
+    public SceneObject? selectMesh;
+    [Part] public Renderer backMesh = null!;
+    [NotCopied] private EQuibSlotColor delayColor;
+    [NotCopied] private float delayLeft;
+
+    private Animator? Animator => GetComponent<Animator>();
+
+    /// <param name="delayTime">Seconds.</param>
+    public void SetColor(EQuibSlotColor color, float delayTime)
+    {
+        if (delayTime <= 0) SetColorDirect(color);
+        else (delayColor, delayLeft) = (color, delayTime);
+    }
+
+    public virtual void SetColorDirect(EQuibSlotColor color)
+    {
+        delayLeft = 0;
+        if (QuibSlotController.instance is not { } marks || marks.ColorOf(color) is not { } shown) return;
+        backMesh.Color = shown;
+        if (Animator is not { IsActiveAndEnabled: true } animator) return;
+        // The animation lets it grow again.
+        backMesh.Transform.LocalScale = Vector3.Zero;
+        animator.SetTrigger("Start");
+    }
+
+    public void SetSelectMark(bool selectMark) => CardLooks.Show(selectMesh, selectMark);
+
+    protected override void OnFrame()
+    {
+        if (delayLeft <= 0) return;
+        delayLeft -= Clock.FrameTime;
+        if (delayLeft <= 0) SetColorDirect(delayColor);
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Marks the board while a card is aimed: where it may be used, what it hits, and what is chosen. Marks are made when
+/// first needed and used again.
+/// </summary>
+public partial class QuibSlotController : Component
+{
+    // A world lives on one thread, and several may live side by side.
+    [ThreadStatic] private static QuibSlotController? mInstance;
+
+    [Part] public QuibSlot quibSlotPrefab = null!;
+    public SKColor colorGrey = new(0x70, 0x60, 0x90, 0x66);
+    public SKColor colorBlue = new(0x38, 0x9C, 0xFF, 0xB0);
+    public SKColor colorRed = new(0xFF, 0x3D, 0x4E, 0xB0);
+
+    /// <summary>Seconds between neighbouring cells, so that the marks spread.</summary>
+    public float DelayTimeBetweenSlotColor = 0.05f;
+    [NotCopied] private readonly Dictionary<MapSlotCoordinate, QuibSlot> slotTables = [];
+
+    /// <summary>The marker of the battle that is shown.</summary>
+    public static QuibSlotController? instance => mInstance != null ? mInstance : null;
+
+    /// <summary>The marker belongs to the running battle from now on.</summary>
+    public void Init()
+    {
+        SetArrowHide();
+        mInstance = this;
+    }
+
+    /// <returns>None for a colour that marks don't take.</returns>
+    public SKColor? ColorOf(EQuibSlotColor color) => color switch
+    {
+        EQuibSlotColor.NotShow => SKColors.Transparent,
+        EQuibSlotColor.Grey => colorGrey,
+        EQuibSlotColor.Blue => colorBlue,
+        EQuibSlotColor.Red => colorRed,
+        _ => null,
+    };
+
+    public void ClearAllSlots()
+    {
+        foreach (var mark in slotTables.Values)
+        {
+            mark.SetColorDirect(EQuibSlotColor.NotShow);
+            mark.SetSelectMark(false);
+        }
+    }
+
+    /// <summary>One slot is chosen, and no other.</summary>
+    public void SetSingleSelectMark(int x, int y)
+    {
+        foreach (var mark in slotTables.Values) mark.SetSelectMark(false);
+        MarkAt(x, y).SetSelectMark(true);
+    }
+
+    /// <param name="isNew">Makes a missing one.</param>
+    public QuibSlot? GetOneSlot(int x, int y, bool isNew) => isNew ? MarkAt(x, y) : slotTables.GetValueOrDefault(new(x, y));
+
+    /// <param name="delaySeq">How many steps later than the first it lights up.</param>
+    public QuibSlot SetOneSlot(int x, int y, EQuibSlotColor color, bool isShowSelectMark, int delaySeq)
+    {
+        var mark = MarkAt(x, y);
+        Paint(mark, color, isShowSelectMark, delaySeq);
+        return mark;
+    }
+
+    /// <summary>The same for a mark that is there already.</summary>
+    public void ClearOneSlot(int x, int y, EQuibSlotColor color, bool isShowSelectMark, int delaySeq)
+    {
+        if (GetOneSlot(x, y, isNew: false) is { } mark) Paint(mark, color, isShowSelectMark, delaySeq);
+    }
+
+    protected override void OnCreated() => Init();
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(mInstance, this)) mInstance = null;
+    }
+
+    private void Paint(QuibSlot mark, EQuibSlotColor color, bool isSelected, int delaySeq)
+    {
+        mark.SetColor(color, DelayTimeBetweenSlotColor * delaySeq);
+        mark.SetSelectMark(isSelected);
+    }
+
+    private QuibSlot MarkAt(int x, int y)
+    {
+        if (slotTables.TryGetValue(new(x, y), out var known)) return known;
+        var mark = SceneObject.Instantiate(quibSlotPrefab, Transform);
+        mark.Object.Active = true;
+        mark.SetToZarnGamePosition(x, y);
+        mark.SetRotation(EDirection.Middle);
+        return slotTables[new(x, y)] = mark;
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace ZarnGame;
+
+/// <summary>What the lower strip shows, and what taps on the board mean to it. This one ignores them.</summary>
+public abstract class BattleBStateBase
+{
+    public EBattleBState battleState { get; private set; }
+
+    protected BattleBottomArea bottomArea { get; private set; } = null!;
+
+    protected BattleInputPanel1 Panel => bottomArea.inputPanel;
+
+    public void Init(EBattleBState key, BattleBottomArea area) => (battleState, bottomArea) = (key, area);
+
+    public abstract void OnStart();
+
+    public virtual void OnClick_Skill_PrevStep() { }
+
+    public virtual void OnClick_Skill_NextStep() { }
+
+    public virtual void OnClick_Slot(MapSlotBehavior slot) { }
+
+    public virtual void OnClick_Wonder(WonderBehavior wonder) { }
+
+    /// <param name="ground">The point of the ground that was tapped.</param>
+    public virtual void OnClick_Nothing(Vector3 ground) { }
+
+    public virtual void SyncUpdate() { }
+
+    public virtual void Dispose() { }
+
+    protected static void CloseControlBar() => OverlapUIManager.Instance.ClosePopupDirectly(typeof(BattleCardControlArea));
+
+    /// <summary>Nothing is being aimed: all that belongs to that goes.</summary>
+    protected void EndAiming()
+    {
+        bottomArea.CloseAllRelatedPopup();
+        Panel.RemoveAllSlotEffects();
+        bottomArea.ShowHide_TrashButton(false);
+        CloseControlBar();
+    }
+}

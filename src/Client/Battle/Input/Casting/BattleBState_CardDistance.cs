@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace ZarnGame;
+
+/// <summary>The player taps a slot or a wonder within the card's reach.</summary>
+public class BattleBState_CardDistance : BattleBState_SkillBase
+{
+    protected override bool cardGeneralSelect => true;
+
+    private bool AimsAtWonders => Card.GetDistance().rule == EDistanceRule.Wonders;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        bottomArea.ControllAllVisible(false);
+        Panel.KestrandeSlot_Distance(Card, CardInput);
+        if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
+        (bar.delegate_next, bar.delegate_prev) = (OnClick_Skill_NextStep, OnClick_Skill_PrevStep);
+        bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
+    }
+
+    public override void OnClick_Slot(MapSlotBehavior slot)
+    {
+        if (AimsAtWonders)
+        {
+            ShowWantedTarget(slot.Transform.Position);
+            GoBackUnlessLesson();
+            return;
+        }
+        var aimed = CardInput.Clone();
+        aimed.targetSlot = new(slot.x, slot.y);
+        Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
+        if (Refusal(aimed) is { } reason)
+        {
+            if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
+            if (reason == "") ShowWantedTarget(slot.Transform.Position);
+            else ShowMessageToPlayer(slot.Transform.Position, reason);
+            return;
+        }
+        CardInput.targetSlot = aimed.targetSlot;
+        OnClick_Skill_NextStep();
+    }
+
+    public override void OnClick_Wonder(WonderBehavior view)
+    {
+        if (view.wonder is not { } wonder) return;
+        if (!AimsAtWonders)
+        {
+            ShowWantedTarget(view.Transform.Position);
+            GoBackUnlessLesson();
+            return;
+        }
+        Panel.Kestrande_SetSelectWonder(wonder.index);
+        if (wonder.ownRace == -1) return;
+        if (!MayAimAt(wonder))
+        {
+            ShowWantedTarget(view.Transform.Position);
+            return;
+        }
+        CardInput.otherParam1 = wonder.index;
+        OnClick_Skill_NextStep();
+    }
+
+    public override void OnClick_Nothing(Vector3 ground)
+    {
+        ShowWantedTarget(ground);
+        GoBackUnlessLesson();
+    }
+
+    private bool MayAimAt(WonderSundry wonder)
+    {
+        var isAllied = wonder.ownRace == Battle.runtimeModel.getPlayer(CardInput.casterIndex)?.info.belongRace;
+        return Card.GetTargetType() switch
+        {
+            EBattleTargetType.Wonders => true,
+            EBattleTargetType.EnemyWonders => !isAllied,
+            EBattleTargetType.AllyWonders => isAllied,
+            _ => false,
+        };
+    }
+}

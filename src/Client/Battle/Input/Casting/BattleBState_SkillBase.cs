@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A step of a casting.</summary>
+public abstract partial class BattleBState_SkillBase : BattleBStateBase
+{
+    private const float EdgeOfScreen = 0.15f;
+
+    protected enum EBattleErrorRuleType
+    {
+        /// <summary>The target is wrong.</summary>
+        SelectTarget = 0,
+        /// <summary>The tap left the chosen area.</summary>
+        AreaRule = 1,
+    }
+
+    /// <summary>The card shows its general mark during this step.</summary>
+    protected virtual bool cardGeneralSelect => false;
+
+    protected AbstractZarnCardBase Card => bottomArea.currentCard!;
+
+    protected UsingCardInput CardInput => bottomArea.usingCardInput!;
+
+    protected BattleController Battle => Panel.Executor.controller;
+
+    /// <summary>The player confirms each choice with a button.</summary>
+    protected static bool GetTwoStepMode() => BattleController.simplifiedMode == EBattelControlSimplifiedMode.Normal;
+
+    /// <summary>Lessons don't let the player go back.</summary>
+    protected static bool IsTutorialNow => ClientDataController.Instance.clientLocalData.IsTutorialNow;
+
+    public override void OnStart()
+    {
+        if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
+        bottomArea.diceArea.SetDiceArea_CardUsing();
+        if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
+        CloseControlBar();
+        bottomArea.activeSkill.SetSkillCard(true);
+    }
+
+    public override void OnClick_Skill_PrevStep() => bottomArea.SetListState_NextOrPrev(isNext: false);
+
+    public override void OnClick_Skill_NextStep() => bottomArea.SetListState_NextOrPrev(isNext: true);
+
+    protected void GoBackUnlessLesson()
+    {
+        if (!IsTutorialNow) OnClick_Skill_PrevStep();
+    }
+
+    /// <summary>Living players on the target slot who may be meant by a card for a player.</summary>
+    protected IEnumerable<PlayerBase> TargetsOnSlot(EBattleTargetType target)
+    {
+        var caster = Battle.dataModel.getPlayer(CardInput.casterIndex);
+        return Battle.runtimeModel.alivePlayers.Where(player => IsOn(player, CardInput.targetSlot) && target switch
+        {
+            EBattleTargetType.EnemyPlayer => player.info.belongRace != caster?.info.belongRace,
+            EBattleTargetType.AllyPlayer or EBattleTargetType.Self => player.info.belongRace == caster?.info.belongRace,
+            _ => true,
+        });
+    }
+
+    /// <summary>What the card does, for the player who aims it.</summary>
+    protected string DescribeCard() => Card.cardBaseExcel!.GetDesc(
+        true, ClientDataController.Instance.clientLocalData.cardDescComplicated, Card.cardLevelExcel?.cardLevel ?? 1, Panel.Executor.ownPlayer,
+        Card.AttackRatio / 100, Card.CardEffectRatio / 100, true);
+
+    protected static void ShowMessageToPlayer(Vector3 position, string text, bool useWholeScreenBar = false)
+    {
+        if (useWholeScreenBar) OverlapUIManager.Instance.ShowLifeTimeMessage(text, 1);
+        else OverlapUIManager.Instance.ShowLifeTimeMessageWithPos(position, text, 1, false);
+    }
+
+    /// <summary>Says what the card wants to be aimed at.</summary>
+    protected void ShowWantedTarget(Vector3 position) => ShowMessageToPlayer(
+        position, Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", $"{Card.GetTargetType()}"));
+
+    /// <summary>The same at the pointer.</summary>
+    protected void ShowErrorAtScreenPosition(EBattleErrorRuleType ruleType)
+    {
+        var place = BoardPointer.GroundAt(OverlapUIManager.FillIntoScreenMiddleArea(World.Current.Input.PointerPosition, EdgeOfScreen));
+        if (ruleType == EBattleErrorRuleType.SelectTarget) ShowWantedTarget(place);
+        else ShowMessageToPlayer(place, GameOPResultCode.Battle_PleasePressOK.getDisplayString());
+    }
+
+    private static bool IsOn(PlayerBase player, MapSlotCoordinate slot) =>
+        player.currentSlot is { } own && own.x == slot.x && own.y == slot.y;
+}

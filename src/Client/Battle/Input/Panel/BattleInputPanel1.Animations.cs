@@ -1,0 +1,81 @@
+using Engine;
+
+namespace ZarnGame;
+
+// Moments that the battle waits for. Each calls back exactly once.
+public partial class BattleInputPanel1
+{
+    [NotCopied] private Action? ShowCallBackFinish;
+    [NotCopied] private Action? HideCallBackFinish;
+    [NotCopied] private bool isPanelHide;
+
+    public void UseCardAnimtion(PlayCardDA play, Action? onFinish)
+    {
+        if (inputExecutor is not { } executor) onFinish?.Invoke();
+        else if (play.playerIndex == executor.ownPlayer.playerIndex) handPanelV3.UseCardAnimtion(play, onFinish);
+        else handPanelV3.EnemyUseCardAnimtion(play, onFinish);
+    }
+
+    public void GainCardAnimation(GainOneCardDA gain, BattleCharacter character, ECardGetType way, Action? onFinish)
+    {
+        if (inputExecutor is not { } executor || gain.playerIndex != executor.ownPlayer.playerIndex)
+        {
+            onFinish?.Invoke();
+            return;
+        }
+        handPanelV3.GainCard(gain, character, way, () =>
+        {
+            RefreshHand();
+            onFinish?.Invoke();
+        });
+    }
+
+    /// <summary>The skill is ready: its button gives way to its card.</summary>
+    public void SkillCardAnimation(SkillCooldownDA cooldown, Action? onFinish)
+    {
+        if (inputExecutor is not { } executor || cooldown.playerIndex != executor.ownPlayer.playerIndex || !IsSkillCardShown)
+        {
+            onFinish?.Invoke();
+            return;
+        }
+        bottomArea.activeSkill.Del_OnSkillUsable = () =>
+        {
+            onFinish?.Invoke();
+            var card = handPanelV3.activeSkillCard;
+            card.SetRaycastTarget(true);
+            if (card.SetUsableFrame(true, executor.ownPlayer)) card.WaitUsableSetted(default).Forget();
+        };
+        ShowSkillCooldown();
+    }
+
+    public void Anim_ShowPanel(Action? onFinish)
+    {
+        ShowCallBackFinish = onFinish;
+        if (Animator is not { IsActiveAndEnabled: true } animator || !animator.SetTrigger("Show")) OnAnimShown();
+    }
+
+    public void Anim_HidePanel(Action? onFinish)
+    {
+        HideCallBackFinish = onFinish;
+        isPanelHide = true;
+        if (Animator is not { IsActiveAndEnabled: true } animator || !animator.SetTrigger("Hide")) OnAnimHidden();
+    }
+
+    private void OnAnimShown()
+    {
+        isPanelHide = false;
+        var call = ShowCallBackFinish;
+        ShowCallBackFinish = null;
+        call?.Invoke();
+    }
+
+    private void OnAnimHidden()
+    {
+        var call = HideCallBackFinish;
+        HideCallBackFinish = null;
+        call?.Invoke();
+    }
+
+    /// <summary>No card stays in the air when the panel goes.</summary>
+    private void DropFlyingCards() { }
+}

@@ -1,0 +1,104 @@
+using Engine;
+
+namespace ZarnGame;
+
+// Brings what is shown up to the battle's state.
+public partial class BattleInputPanel1
+{
+    /// <summary>Each part is refreshed in the order below, whatever was asked for first.</summary>
+    public void RefreshUI(EUIType parts)
+    {
+        if (parts == EUIType.Init)
+        {
+            Refresh_InitWhenPlayerSetted();
+            return;
+        }
+        if (parts.HasFlag(EUIType.GameOver)) RefreshGameOver();
+        if (parts.HasFlag(EUIType.StartTurn) && !isGameOver) RefreshTurnStart();
+        if (parts.HasFlag(EUIType.Dice) && !isGameOver) RefreshDice();
+        if (parts.HasFlag(EUIType.Hand)) RefreshHand();
+        if (parts.HasFlag(EUIType.FitHand) && ShowsHand) handPanelV3.FitHandPlay();
+        if (parts.HasFlag(EUIType.Skill) && !isGameOver) RefreshSkill();
+        if (parts.HasFlag(EUIType.BlockInput)) SetStateWithType(EBattlePanelState.Block);
+        if (parts.HasFlag(EUIType.Position) && ShowsHand) handPanelV3.RefreshManaAnPlay(OwnPlayerShown);
+    }
+
+    [NotCopied] private bool refreshFirstTime;
+
+    private bool ShowsHand => !isGameOver && !isPanelHide;
+
+    private BattleModel RuntimeModel => Executor.controller.runtimeModel;
+
+    /// <summary>The own player as far as the battle has been shown.</summary>
+    private PlayerBase OwnPlayerShown => RuntimeModel.getPlayer(Executor.ownPlayer.playerIndex)!;
+
+    private bool IsOwnTurn => RuntimeModel.currentPlayerIndex == Executor.ownPlayer.playerIndex;
+
+    /// <summary>The battle knows its players now.</summary>
+    private void Refresh_InitWhenPlayerSetted()
+    {
+        var player = Executor.ownPlayer;
+        bottomArea.activeSkill.Object.Active = player.info.canUseActiveSkill;
+        bottomArea.activeSkill.SetData(player, player.activeSkillCard, EBattleCard1Type.InactiveSkill);
+        bottomArea.diceArea.SetDiceArea_CloseAll();
+        bottomArea.SetDataWhenPlayerSetted(this);
+    }
+
+    private void RefreshGameOver()
+    {
+        handPanelV3.OnGameOver();
+        bottomArea.SetSingleState(EBattleBState.GameOver);
+        isTutorial = false;
+        isGameOver = true;
+        SetStateWithType(EBattlePanelState.Block);
+    }
+
+    private void RefreshTurnStart()
+    {
+        ForgetUsedCards();
+        if (IsOwnTurn)
+        {
+            SetStateWithType(isTutorial ? EBattlePanelState.TutorialAction : EBattlePanelState.Action);
+            bottomArea.SetSingleState(EBattleBState.PlayerIdle);
+        }
+        else
+        {
+            SetStateWithType(isTutorial ? EBattlePanelState.Block : EBattlePanelState.OtherPlayer);
+            bottomArea.SetSingleState(EBattleBState.EnemyIdle);
+        }
+    }
+
+    /// <summary>What the next throw will show, and what keeps the player from moving.</summary>
+    private void RefreshDice()
+    {
+        var player = Executor.ownPlayer;
+        bottomArea.diceArea.SetDiceValue(player.diceBuffQueue.TryPeek(out var next) ? next.diceValue : -1);
+        bottomArea.diceArea.SetDiceStatus(player.buffCarrier.buffDictionary.Values.Select(static buff => buff.BuffType)
+            .FirstOrDefault(static type => type is EBuffType.Freeze or EBuffType.SleepWalk));
+    }
+
+    private void RefreshHand()
+    {
+        if (!ShowsHand) return;
+        handPanelV3.RefreshHand(OwnPlayerShown);
+        bottomArea.diceArea.RefreshButtonState(handPanelV3.HaveRecommandUseHandCard());
+    }
+
+    private void RefreshSkill()
+    {
+        var button = bottomArea.activeSkill;
+        if (currentUsingCard != button)
+        {
+            button.BackToParent();
+            button.ResetPosition();
+        }
+        // Later it changes in the own turn only.
+        if (refreshFirstTime && !IsOwnTurn) return;
+        refreshFirstTime = true;
+        ShowSkillCooldown();
+    }
+
+    private void ShowSkillCooldown() => bottomArea.activeSkill.RefreshCoolDown(!IsSkillCardShown, RuntimeModel.turnCount);
+
+    private bool IsSkillCardShown => handPanelV3.activeSkillCard.container is { Active: true };
+}

@@ -1,0 +1,119 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The screen through which the player at this device takes part in a battle. His seat passes on what the battle asks;
+/// the present state decides what a touch means; every decision goes back to the seat as one call.
+/// </summary>
+public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
+{
+    [Part] public BattleBottomArea bottomArea = null!;
+    [Part] public HandPanel_V3 handPanelV3 = null!;
+
+    /// <summary>Passes on the ends of the panel's own animations.</summary>
+    [Part] public AnimCallBack animCallBack = null!;
+
+    /// <summary>Dims the screen while a lesson allows one action only.</summary>
+    public SceneObject? forceCardMask;
+
+    /// <summary>Turns start with what a lesson allows.</summary>
+    public bool isTutorial;
+
+    /// <summary>Who is asked; none before the first question.</summary>
+    [NotCopied] public BattleInputExecutorBase? inputExecutor;
+    [NotCopied] public BattleInputPanel1StateBase currentState = null!;
+    [NotCopied] public BattleCardBehaviourBase? currentUsingCard;
+    [NotCopied] public BattleCardBehaviourBase? lastUsedCard;
+
+    /// <summary>Control indices of what was played in this turn.</summary>
+    [NotCopied] public readonly List<int> cardIdxUsedThisTurn = [];
+    [NotCopied] public readonly List<int> slotCardIdxUsedThisTurn = [];
+    [NotCopied] private readonly Dictionary<EBattlePanelState, BattleInputPanel1StateBase> avalibleStates = [];
+    [NotCopied] private bool initedOnce;
+    [NotCopied] private bool isGameOver;
+
+    public override bool isImportantDurringBattle => true;
+
+    internal BattleInputExecutorBase Executor => inputExecutor ?? throw new InvalidOperationException("Nobody has been asked anything yet");
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (!initedOnce) Init_Once();
+        initedOnce = true;
+        Init();
+    }
+
+    public override void OnHideOver()
+    {
+        base.OnHideOver();
+        DropFlyingCards();
+    }
+
+    /// <summary>A state that isn't registered changes nothing.</summary>
+    public void SetStateWithType(EBattlePanelState type)
+    {
+        if (!avalibleStates.TryGetValue(type, out var state)) return;
+        currentState = state;
+        state.OnStartState();
+    }
+
+    /// <summary>Binds a card's gestures to whatever state is current when they happen.</summary>
+    /// <param name="home">Where the card goes back to.</param>
+    public void InitBattleCard(BattleCardBehaviourBase card, SceneObject? home)
+    {
+        card.Del_BeginDragging = widget => currentState.BeginDragging(widget);
+        card.Del_Dragging = widget => currentState.Dragging(widget);
+        card.Del_EndDragging = widget => currentState.EndDragging(widget);
+        card.Del_OnDoubleClick = widget => currentState.OnDoubleClick(widget);
+        InitBattleActiveSkill(card, home);
+    }
+
+    public void InitBattleActiveSkill(BattleCardBehaviourBase card, SceneObject? home)
+    {
+        card.Del_OnPointerDown = widget => currentState.OnPointerHold(widget);
+        card.Del_OnPointerHold = widget => currentState.OnPointerHold(widget);
+        card.Del_OnPointerUp = widget => currentState.OnPointerUp(widget);
+        if (home != null) card.parent = home;
+    }
+
+    protected override void OnCreated()
+    {
+        animCallBack.showAnimCallback = OnAnimShown;
+        animCallBack.hideAnimCallback = OnAnimHidden;
+        handPanelV3.Panel = this;
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsShow && Object.World.Input.Touches.Count <= 1) currentState.Update();
+    }
+
+    private void Init_Once()
+    {
+        bottomArea.InitOnce(this);
+        handPanelV3.InitOnce();
+        InitBattleActiveSkill(bottomArea.activeSkill, null);
+    }
+
+    private void Init()
+    {
+        isPanelHide = isGameOver = false;
+        avalibleStates.Clear();
+        avalibleStates.Add(EBattlePanelState.Start, new KestrandeStartState(this));
+        avalibleStates.Add(EBattlePanelState.Action, new KestrandeActionState(this));
+        avalibleStates.Add(EBattlePanelState.Block, new KestrandeBlockInputState(this));
+        avalibleStates.Add(EBattlePanelState.OtherPlayer, new KestrandeWaitingOtherPlayersState(this));
+        SetStateWithType(EBattlePanelState.Start);
+        bottomArea.SetSingleState(EBattleBState.StartGame);
+        handPanelV3.Init();
+        ForgetUsedCards();
+    }
+
+    private void ForgetUsedCards()
+    {
+        cardIdxUsedThisTurn.Clear();
+        slotCardIdxUsedThisTurn.Clear();
+    }
+}

@@ -1,0 +1,25 @@
+namespace ZarnGame;
+
+/// <summary>Nothing can be played: the dice roll, or the time is up.</summary>
+public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateBase(panel)
+{
+    /// <summary>Choices that lose their meaning now.</summary>
+    private static readonly string[] Choices = ["StepControlPanel", "BattleWonderBuildPanel", "PlayerSelectPanel", nameof(DiscardPanel)];
+
+    public override void OnStartState()
+    {
+        Panel.ActiveThisCard(null);
+        OverlapUIManager.Instance.ClosePopupDirectly(typeof(BattleCardControlArea));
+        Panel.SwitchOffDiceAndSkill();
+        Panel.handPanelV3.SetTrashCan(false);
+        if (Panel.handPanelV3.trashCanPanel is { } trash) trash.Active = false;
+        Panel.ResetAllBlinks();
+        foreach (var choice in Choices)
+        {
+            if (ElementClasses.Find(choice) is { } type) OverlapUIManager.Instance.ClosePopupDirectly(type);
+        }
+    }
+
+    /// <summary>A choice made while input is blocked still counts.</summary>
+    public override void OnDiscardSelected(int cardIndex) => Panel.Executor.Discard(cardIndex, isFromSlotDeck: false);
+}

@@ -4,10 +4,16 @@ namespace ZarnGame;
 
 public partial class ClientLocalData
 {
+    private const float FullVolume = 100;
+
     public bool music_on
     {
         get => m_music_on == 1;
-        set => m_music_on = Stored(value);
+        set
+        {
+            m_music_on = Stored(value);
+            AudioManager.Instance.SetMuteStaus(EAudioType.Music, !value);
+        }
     }
 
     public bool voice_on
@@ -16,14 +22,21 @@ public partial class ClientLocalData
         set
         {
             m_voice_on = Stored(value);
-            storeVoiceVolume = 100;
+            storeVoiceVolume = FullVolume;
+            AudioManager.Instance.SetMuteStaus(EAudioType.Voice, !value);
+            AudioManager.Instance.SetVolume(EAudioType.Voice, FullVolume);
         }
     }
 
     public bool soundFx_on
     {
         get => m_soundFx_on == 1;
-        set => m_soundFx_on = Stored(value);
+        set
+        {
+            m_soundFx_on = Stored(value);
+            AudioManager.Instance.SetMuteStaus(EAudioType.SoundFx, !value);
+            AudioManager.Instance.SetMuteStaus(EAudioType.Emoji, !value);
+        }
     }
 
     public bool SFX_on { get => m_SFX_on == 1; set => m_SFX_on = Stored(value); }

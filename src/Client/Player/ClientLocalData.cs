@@ -20,6 +20,8 @@ public partial class ClientLocalData
     public List<string>? SNFriendsList;
     /// <summary>The campaign that the last battle passed for the first time, or nothing.</summary>
     public string justPassedCampaignID = "";
+    /// <summary>The stage of the tutorial that has just ended, until the lobby takes it up.</summary>
+    public PlayerCampaignDBEntity? finishTutorialStage;
     public DateTime lastInviteTime;
     public bool isOldPlayer;
     public bool isDefaultMusicOn = true;
@@ -65,7 +67,11 @@ public partial class ClientLocalData
     /// <summary>What limits the next advertisement that earns something.</summary>
     public TimeTokenConstraintType nextAdType;
     public string currentShopMainId = "";
+    /// <summary>What is just being bought, there.</summary>
+    public ShopSlotDBEntity? currentShopSlot;
     public string fairFightOppKey = "";
+    /// <summary>How the shop's last advertisement went, and whether it was watched to its end.</summary>
+    public MorviaTuple<EAdHandleResultType, RewardedAdRecordDBEntity?, bool>? ShopAdReturn;
 
     public ClientLocalData() => LoadFromPlayerPref();
 

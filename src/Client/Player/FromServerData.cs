@@ -5,4 +5,21 @@ public class FromServerData
 {
     /// <summary>Each full load puts a new one in its place.</summary>
     public PlayerData playerData = new();
+
+    /// <summary>Private messages by the other player.</summary>
+    public readonly Dictionary<string, List<UserMessageDBEntity>> privateMessageDic = [];
+
+    /// <summary>New decks that the server hasn't given a key yet.</summary>
+    public readonly Queue<DeckDBEntity> notVerifyDeck = [];
+    public readonly Dictionary<int, SimpleBattleReplay> replayList = [];
+    public readonly List<int> lastFortuneCards = [];
+    public ShoppingActUnionLeaderboardItem? shoppingActUnionRecord;
+
+    /// <summary>The player goes back to the login. Replays may still be watched.</summary>
+    public void Clear()
+    {
+        playerData.SoftClearData();
+        privateMessageDic.Clear();
+        notVerifyDeck.Clear();
+    }
 }

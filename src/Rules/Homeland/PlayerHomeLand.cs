@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.EntityData;
 
-/// <summary>One layout of a player's homeland, as it is shown.</summary>
+/// <summary>One layout of a player's homeland, as it is shown. It shares its decorations with the layout.</summary>
 [ProtoContract]
 public class PlayerHomeLand
 {
@@ -11,4 +11,38 @@ public class PlayerHomeLand
     [ProtoMember(30)] public List<PlayerUsingDecoDBEntity> terrains { get; set; } = [];
     [ProtoMember(40)] public string backgroundID { get; set; } = "";
     [ProtoMember(45)] public string decoName { get; set; } = "";
+
+    public void AbsorbFromPlayerDecoDeck(PlayerDecoDeckDBEntity deck)
+    {
+        backgroundID = deck.DeckBackgroundID;
+        decoName = deck.DecoDeckName;
+        AbsorbFromPlayerUsingDeco(deck.DecosInDeck);
+    }
+
+    public void AbsorbFromPlayerUsingDeco(List<PlayerUsingDecoDBEntity>? decos)
+    {
+        foreach (var deco in decos ?? []) LayerOf(deco)?.Add(deco);
+    }
+
+    /// <summary>Removes one decoration of that kind from that place.</summary>
+    public void RemoveOneDeco(PlayerUsingDecoDBEntity? deco)
+    {
+        if (deco == null || LayerOf(deco) is not { } layer) return;
+        int index = layer.FindIndex(placed =>
+            placed.decoID == deco.decoID
+            && placed.cornerPointZarnCordX == deco.cornerPointZarnCordX
+            && placed.cornerPointZarnCordY == deco.cornerPointZarnCordY);
+        if (index >= 0) layer.RemoveAt(index);
+    }
+
+    public int GetUseCountByID(string decoId) => floors.Concat(terrains).Concat(facilities).Count(deco => deco.decoID == decoId);
+
+    /// <summary>None for backgrounds and for what the tables don't know.</summary>
+    List<PlayerUsingDecoDBEntity>? LayerOf(PlayerUsingDecoDBEntity deco) => deco.excel?.decoTypeExcel?.DecoLayerType switch
+    {
+        EHomelandDecoLayer.Building => facilities,
+        EHomelandDecoLayer.Terrain => terrains,
+        EHomelandDecoLayer.Floor => floors,
+        _ => null,
+    };
 }

@@ -15,6 +15,20 @@ public class PlayerUsingDecoDBEntity
     [ProtoMember(40)] public int cornerPointZarnCordY { get; set; }
     [ProtoMember(50)] public EDecoFaceDir faceDir { get; set; }
     [ProtoMember(60)] public int layerIndex { get; set; }
+
+    /// <summary>None when the table lacks it.</summary>
+    public HomeLandFacilityExcelEntity? excel => HomeLandFacilityExcelManager.Instance.GetDataByID(decoID);
+
+    /// <summary>Takes all but the keys.</summary>
+    public void CloneFromOtherData(PlayerUsingDecoDBEntity other)
+    {
+        PlayerKey = other.PlayerKey;
+        decoID = other.decoID;
+        cornerPointZarnCordX = other.cornerPointZarnCordX;
+        cornerPointZarnCordY = other.cornerPointZarnCordY;
+        faceDir = other.faceDir;
+        layerIndex = other.layerIndex;
+    }
 }
 
 public enum EDecoFaceDir

@@ -7,9 +7,6 @@ public static class GOPResultCodeExtension
     public static bool IsGeneralSuccsess(this GameOPResultCode code) => code > 0;
 
     /// <summary>The player's text, or the code's name when there is none.</summary>
-    public static string getDisplayString(this GameOPResultCode code, params object[] paramList)
-    {
-        string text = Localizer.GetLocalization(Category, code.ToString());
-        return string.IsNullOrEmpty(text) ? code.ToString() : string.Format(text, paramList);
-    }
+    public static string getDisplayString(this GameOPResultCode code, params object[] paramList) =>
+        Localizer.GetTextOrName(Category, code.ToString(), paramList);
 }

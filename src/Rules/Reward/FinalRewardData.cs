@@ -7,4 +7,36 @@ namespace ZarnGame;
 public class FinalRewardData
 {
     [ProtoMember(10)] public List<SingleFinalRewardData> rewards { get; set; } = [];
+
+    public static FinalRewardData GetFinalRewardFromShopItemDBEntityLists(ShopSlotDBEntity slot) => new()
+    {
+        rewards = [.. slot.itemList.Select(SingleFinalRewardData.GetRewardFromShopItemDBEntity).OfType<SingleFinalRewardData>()],
+    };
+
+    /// <summary>Adds up equal things. Cards come last.</summary>
+    public void CompressRewardList()
+    {
+        var sums = new OrderedDictionary<(FinalRewardType, string, int), SingleFinalRewardData>();
+        foreach (var reward in rewards)
+        {
+            bool isCard = reward.rewardType == FinalRewardType.SpecificCard;
+            var key = (reward.rewardType, isCard ? "" : reward.stringParam, isCard ? reward.intParam : 0);
+            if (!sums.TryGetValue(key, out var sum))
+            {
+                sum = new SingleFinalRewardData { rewardType = reward.rewardType, intParam = reward.intParam, stringParam = key.Item2 };
+                sums[key] = sum;
+            }
+            sum.quantity += reward.quantity;
+        }
+        rewards = [.. sums.Values.OrderBy(static reward => reward.rewardType == FinalRewardType.SpecificCard)];
+    }
+
+    /// <summary>Shares the other's rewards.</summary>
+    public void AbsorbOtherReward(FinalRewardData? other)
+    {
+        if (other != null) rewards.AddRange(other.rewards);
+    }
+
+    public string GetDisplayString() =>
+        string.Concat(rewards.Select(static (reward, index) => $"{index}: {reward.rewardType} {reward.intParam} {reward.quantity}"));
 }

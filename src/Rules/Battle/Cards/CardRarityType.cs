@@ -17,14 +17,3 @@ public enum CardRarityType
     character_night = 24,
     legendary_night = 25,
 }
-
-public static class CardRarityTypeExtension
-{
-    /// <summary>Where lists of slot card levels hold the rarity: 0 normal, 1 rare, 2 epic; others count as normal.</summary>
-    public static int SlotCardLevelIndex(this CardRarityType rarity) => rarity switch
-    {
-        CardRarityType.rare or CardRarityType.rare_night => 1,
-        CardRarityType.epic or CardRarityType.epic_night => 2,
-        _ => 0,
-    };
-}

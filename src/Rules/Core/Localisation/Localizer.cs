@@ -21,6 +21,13 @@ public static class Localizer
         return "";
     }
 
+    /// <summary>A thing's text with the values filled in, or the thing's own name when it has none.</summary>
+    public static string GetTextOrName(string category, string name, params object[] values)
+    {
+        string text = GetLocalization(category, name);
+        return text == "" ? name : string.Format(text, values);
+    }
+
     public static IReadOnlyDictionary<string, string>? getLocalizationInCategory(string category)
     {
         if (s_categories == null) Initialize();

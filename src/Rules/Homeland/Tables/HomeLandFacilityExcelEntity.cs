@@ -21,6 +21,8 @@ public class HomeLandFacilityExcelEntity : DataWithID<string>
     [ProtoMember(90)] public bool IsGachible { get; init; }
 
     public override string ID => DecoID;
+
+    public HomeLandDecoTypeExcelEntity? decoTypeExcel => HomeLandDecoTypeExcelManager.Instance.GetDataByID(DecoType.ToString());
 }
 
 public sealed class HomeLandFacilityExcelManager : ExcelManager<HomeLandFacilityExcelManager, HomeLandFacilityExcelEntity, string>;

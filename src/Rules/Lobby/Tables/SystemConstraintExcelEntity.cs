@@ -4,7 +4,7 @@ namespace Morvia.Game.Entity;
 
 /// <summary>What a player needs before a feature opens.</summary>
 [ProtoContract]
-public class SystemConstraintExcelEntity : DataWithID<string>
+public partial class SystemConstraintExcelEntity : DataWithID<string>
 {
     [ProtoMember(201)] public string id { get; init; } = "";
     [ProtoMember(202)] public bool systemAvalible { get; init; }

@@ -18,4 +18,22 @@ public class CampaignMissionChainExcelEntity : DataWithID<string>
     public override string ID => $"{tutorialType}_{sequenceNumber}_{missionOrder}";
 }
 
-public sealed class CampaignMissionChainExcelManager : ExcelManager<CampaignMissionChainExcelManager, CampaignMissionChainExcelEntity, string>;
+public sealed class CampaignMissionChainExcelManager : ExcelManager<CampaignMissionChainExcelManager, CampaignMissionChainExcelEntity, string>
+{
+    /// <summary>Of rows that belong to no tutorial, but to a series of their own.</summary>
+    const int NoTutorial = -1;
+
+    readonly RowGroups<(int Tutorial, int FightLine), CampaignMissionChainExcelEntity> byTutorial;
+    readonly RowGroups<string, CampaignMissionChainExcelEntity> bySeries;
+
+    public CampaignMissionChainExcelManager()
+    {
+        byTutorial = GroupBy(static row => (row.tutorialType, row.sequenceNumber));
+        bySeries = GroupBy(static row => row.tutorialType == NoTutorial ? row.seriesID : "");
+    }
+
+    public List<CampaignMissionChainExcelEntity>? GetAllTutorialByTypeAndFightLine(int tutorialType, int fightLine) =>
+        tutorialType == NoTutorial ? null : byTutorial.Find((tutorialType, fightLine));
+
+    public List<CampaignMissionChainExcelEntity>? GetAllMissionBySeriesID(string seriesId) => seriesId == "" ? null : bySeries.Find(seriesId);
+}

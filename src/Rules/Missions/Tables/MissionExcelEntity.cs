@@ -28,6 +28,18 @@ public class MissionExcelEntity : DataWithID<string>
     [ProtoMember(120)] public float completeWaitForNextDATime { get; init; }
 
     public override string ID => id;
+
+    public string name => Localizer.GetLocalization("MissionNameCategory", id, isShowErrorLog: true);
+    public string desc => Localizer.GetLocalization("MissionDescCategory", id, isShowErrorLog: true);
+
+    /// <summary>How much it asks for; the crown's demands grow by a ratio, others by an amount for each arena.</summary>
+    public int getRequireProgress(int arenaLevel)
+    {
+        int steps = Math.Max(0, arenaLevel - 1);
+        return missionType == EMissionType.CrownChest
+            ? (int)Math.Round(baseRequireProgress * Math.Pow(rankRequireProgress, steps), MidpointRounding.ToEven)
+            : (int)(rankRequireProgress * steps + baseRequireProgress);
+    }
 }
 
 public sealed class MissionExcelManager : ExcelManager<MissionExcelManager, MissionExcelEntity, string>;

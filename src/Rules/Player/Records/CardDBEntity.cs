@@ -4,7 +4,7 @@ namespace Morvia.Game.EntityData;
 
 /// <summary>A card that a player owns.</summary>
 [ProtoContract]
-public class CardDBEntity
+public partial class CardDBEntity
 {
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public string PlayerKey { get; set; } = "";
@@ -21,4 +21,15 @@ public class CardDBEntity
     public BaseCardExcelEntity? cardExcel => BaseCardExcelManager.Instance.GetDataByID(CardID);
 
     public CardLevelExcelEntity? levelExcel => CardLevelExcelManager.Instance.GetDataBy_CardID_Level(CardID, CardLevel);
+
+    public string GetDescNew(bool isComplicated) =>
+        cardExcel is { } card && HasLevel(card)
+            ? card.GetDesc(inBattle: false, isComplicated, CardLevel, player: null, damageRatio: 1, effectRatio: 1, keepLinks: true)
+            : "[ERROR]";
+
+    public CardDBEntity Clone() => (CardDBEntity)MemberwiseClone();
+
+    /// <summary>Characters have levels of their own.</summary>
+    bool HasLevel(BaseCardExcelEntity card) =>
+        card.cardType == ECardType.Character ? CharCardLevelExcelManager.Instance.GetDataByIdLevel(CardID, CardLevel) != null : levelExcel != null;
 }

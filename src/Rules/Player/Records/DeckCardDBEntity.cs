@@ -10,4 +10,8 @@ public class DeckCardDBEntity
 
     /// <summary>None when the table doesn't know the card.</summary>
     public BaseCardExcelEntity? excelData => BaseCardExcelManager.Instance.GetDataByID(CardId);
+
+    public void AbsorbModify(DeckCardDBEntity other) => CardId = other.CardId;
+
+    public DeckCardDBEntity Clone() => (DeckCardDBEntity)MemberwiseClone();
 }

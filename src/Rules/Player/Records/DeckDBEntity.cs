@@ -4,8 +4,11 @@ namespace Morvia.Game.EntityData;
 
 /// <summary>A deck: a character and the cards in its slots.</summary>
 [ProtoContract]
-public class DeckDBEntity
+public partial class DeckDBEntity
 {
+    /// <summary>Of a deck that the server doesn't know yet.</summary>
+    public const int NewDeckKey = -1;
+
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public string PlayerKey { get; set; } = "";
     [ProtoMember(25)] public string DeckName { get; set; } = "";
@@ -37,6 +40,30 @@ public class DeckDBEntity
         CardsInDeck = [];
         for (int i = 0; i < cardIds.Count; i++) CardsInDeck[i] = new DeckCardDBEntity { index = i, CardId = cardIds[i] };
     }
+
+    public void AbsorbModify(DeckDBEntity other) => (CharacterCardId, DeckName) = (other.CharacterCardId, other.DeckName);
+
+    /// <summary>What an event battle changes.</summary>
+    public void UpdateDeckDataByOneAdditionalData(AdditionalDeckCardData? change)
+    {
+        switch (change?.cardType)
+        {
+            case AdditionalDeckCardType.ReplaceChar:
+                CharacterCardId = change.cardID;
+                break;
+            case AdditionalDeckCardType.ReplaceCard when CardsInDeck.ContainsKey(change.orderIndeck):
+                CardsInDeck[change.orderIndeck] = new DeckCardDBEntity { index = change.orderIndeck, CardId = change.cardID };
+                break;
+            case AdditionalDeckCardType.InsertAfterCard when change.orderIndeck >= 0 && change.orderIndeck <= CardsInDeck.Count:
+                var cards = GetCardsList().ConvertAll(static card => card.CardId);
+                cards.Insert(change.orderIndeck, change.cardID);
+                StoreCardList(cards);
+                break;
+        }
+    }
+
+    public override string ToString() =>
+        $"charId = {CharacterCardId}, deck = {string.Concat(CardsInDeck.Values.Select(static card => $"{card.CardId}/ "))}";
 }
 
 public enum EDeckType

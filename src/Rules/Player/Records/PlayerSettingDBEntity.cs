@@ -33,6 +33,8 @@ public class PlayerSettingDBEntity
     [ProtoMember(210)] public bool showEnemyUseCardAnim { get; set; }
     [ProtoMember(220)] public bool showGridEffectAnim { get; set; }
 
+    const string NoLanguage = "EMPTY";
+
     public PlayerSettingDBEntity() { }
 
     /// <summary>The settings of a new player.</summary>
@@ -42,8 +44,11 @@ public class PlayerSettingDBEntity
         music = sound_Fx = SFX = notification = true;
         showDestination = battleWonderDesc = showEnemyUseCardAnim = showGridEffectAnim = true;
         castCardSimplified = (byte)EBattelControlSimplifiedMode.TotalSimplified;
-        language = "EMPTY";
+        language = NoLanguage;
     }
+
+    /// <summary>The player has chosen one.</summary>
+    public bool HasLanguage => language is not ("" or NoLanguage);
 
     public override string ToString()
     {

@@ -15,4 +15,15 @@ public class UnionDonationExcelEntity : DataWithID<int>
     public override int ID => id;
 }
 
-public sealed class UnionDonationExcelManager : ExcelManager<UnionDonationExcelManager, UnionDonationExcelEntity, int>;
+public sealed class UnionDonationExcelManager : ExcelManager<UnionDonationExcelManager, UnionDonationExcelEntity, int>
+{
+    readonly RowLevels<CardRarityType, UnionDonationExcelEntity> levels;
+
+    public UnionDonationExcelManager() => levels = LevelsOf(static row => row.rarityType, static row => row.level);
+
+    /// <summary>How many cards a member may ask for at once; 0 where the table says nothing.</summary>
+    public int GetRequestableCount(int level, CardRarityType rarity) => levels.Find(rarity, level)?.requestPerRecord ?? 0;
+
+    /// <summary>How many of them one member may give.</summary>
+    public int GetDonateLimit(int level, CardRarityType rarity) => levels.Find(rarity, level)?.donateLimitPerRecord ?? 0;
+}

@@ -1,17 +1,12 @@
 using Engine;
-using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
-public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
+public sealed class FeatureButtonTests : InterfaceFixture
 {
-    private readonly HashSet<string> flags = [];
-    private bool isQualified;
     private int clicks;
 
-    public FeatureButtonTests() => ButtonAnimationComponent_WithLevel.Locks = this;
-
-    public IDictionary<string, string> TemporaryFlags { get; } = new Dictionary<string, string>();
+    private static ClientDataController Data => ClientDataController.Instance;
 
     [Fact]
     public void A_feature_opens_with_its_animation_once()
@@ -25,15 +20,15 @@ public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
         Assert.Equal((false, false, true), (hasRun, button.isEnable, button.lockImage!.Object.Active));
         Host.Click(button.Object);
         Host.Wait(.3);
-        Host.FindText("Later.");
+        Host.FindText("Opens at account level 4.");
 
-        isQualified = true;
+        Data.fromServerData.playerData.playerDBEntity!.AccountLevel = 4;
         button.RefreshLevel(out hasRun);
         Assert.True(hasRun && button.unlockEffect!.Active && !button.isEnable);
         Settle();
         Assert.Equal((true, false, false, 1), (button.isEnable, button.lockImage.Object.Active, button.unlockEffect!.Active, ended));
         Assert.True(hints > 0);
-        Assert.Equal("true", TemporaryFlags["UnlockAnimPlay_homeland"]);
+        Assert.Equal("true", Data.clientLocalData.tempFlagTable["UnlockAnimPlay_homeland"]);
         Host.Click(button.Object);
         Settle();
         Assert.Equal(1, clicks);
@@ -46,7 +41,6 @@ public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
     [Fact]
     public void A_feature_without_a_row_stays_locked_and_says_so()
     {
-        isQualified = true;
         var button = Make("nowhere");
         Host.Click(button.Object);
         Settle();
@@ -54,16 +48,6 @@ public sealed class FeatureButtonTests : InterfaceFixture, IFeatureLocks
         Assert.Equal(0, clicks);
         Assert.Equal("This isn't open yet.", button.GetErrorString());
     }
-
-    bool IFeatureLocks.IsQualified(SystemConstraintExcelEntity feature, out string reason, out string requirement)
-    {
-        (reason, requirement) = ("Later.", "levelConstraintMin");
-        return isQualified;
-    }
-
-    bool IFeatureLocks.HasPlayerFlag(string name) => flags.Contains(name);
-
-    void IFeatureLocks.SetPlayerFlag(string name, string value) => flags.Add(name);
 
     private ButtonAnimationComponent_WithLevel Make(string id)
     {

@@ -31,9 +31,9 @@ public partial class ButtonAnimationComponent_WithLevel
         if (!newState && redHint != null) redHint.Active = false;
         else UpdateHintDelegate?.Invoke();
 
-        if (newState && Locks is not null && !Locks.HasPlayerFlag(UnlockFlag))
+        if (newState && !Player.HasFlag(UnlockFlag))
         {
-            Locks.SetPlayerFlag(UnlockFlag, "true");
+            Player.SetFlag(UnlockFlag, "true");
             if (!oldState && systemExcel is { unlockAnimation: true })
             {
                 hasRunAnim = true;
@@ -74,8 +74,9 @@ public partial class ButtonAnimationComponent_WithLevel
         if (unlockEffect != null) unlockEffect.Active = false;
         AnimFinishCallBack?.Invoke();
         InvokeUpdateFunction();
-        if (Locks is null || (Locks.TemporaryFlags.TryGetValue(UnlockFlag, out var known) && known == "true")) return;
-        Locks.TemporaryFlags[UnlockFlag] = "true";
+        var flags = ClientDataController.Instance.clientLocalData.tempFlagTable;
+        if (flags.GetValueOrDefault(UnlockFlag) == "true") return;
+        flags[UnlockFlag] = "true";
         TutorialRuntimeManager.StaticRecheckTutorial();
     }
 

@@ -28,9 +28,6 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     public SceneObject? unlockEffect;
     [NotCopied] private bool mIsEnable;
 
-    // A world lives on one thread, and several may live side by side.
-    [field: ThreadStatic] public static IFeatureLocks? Locks { get; set; }
-
     /// <summary>None when the table lacks it: then the feature stays locked.</summary>
     public SystemConstraintExcelEntity? systemExcel => mSystemExcel ??= SystemConstraintExcelManager.Instance.GetDataByID(SystemConstraintId);
 
@@ -46,6 +43,8 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
             ShowState(value);
         }
     }
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     public bool GetPressEnable() => IsQualified(out _, out _);
 
@@ -88,7 +87,7 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
 
     private bool IsQualified(out string reason, out string requirement)
     {
-        if (Locks is not null && systemExcel is { } feature) return Locks.IsQualified(feature, out reason, out requirement);
+        if (systemExcel is { } feature) return feature.CheckIfPlayerQualified(Player, out reason, out requirement);
         (reason, requirement) = (Localizer.GetLocalization("UISystemConstraint", "UnknownReason"), "");
         return false;
     }

@@ -17,6 +17,10 @@ public partial class OverlapUIManager
         HideAllUIBase<UICutInBase>();
     }
 
+    /// <summary>A chest of the player counts down.</summary>
+    public static bool CheckSomeChestIsCounting() =>
+        ClientDataController.Instance.fromServerData.playerData.playerChest?.Values.Any(static chest => chest.IsOpening) ?? false;
+
     /// <summary>Loads the panels behind the lobby's bottom bar, so that each opens at once.</summary>
     public void LoadAllMainPanel()
     {

@@ -41,6 +41,16 @@ public class BaseCardExcelEntity : DataWithID<int>
 
     public bool IsLockedCard => rarityType == CardRarityType.locked;
 
+    /// <summary>A locked place of decks opens as the player grows. Its lowest level says what it asks for.</summary>
+    public bool CanEditInDeck(PlayerData playerData) =>
+        !IsLockedCard
+        || playerData.playerDBEntity is { } player
+        && CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id) is { } demand
+        && player.ArenaLV >= demand.param1
+        && player.WinCount >= demand.param2
+        && player.HighestELO >= demand.param3
+        && player.TotalPlayCount >= demand.param4;
+
     public EArenaType GetCardArenaType() =>
         GameDefinitions.Instance.PARTY_CARD_RARITY_LIST.Contains(rarityType) ? EArenaType.FFA : EArenaType.Standard;
 

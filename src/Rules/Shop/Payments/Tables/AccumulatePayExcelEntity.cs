@@ -16,6 +16,15 @@ public class AccumulatePayExcelEntity : DataWithID<int>
 
     public override int ID => id;
 
+    /// <summary>What counts the payments that it asks for.</summary>
+    public EMissionChainType CountingChain => (accumulatedType, rewardRule) switch
+    {
+        (EAccumulatedType.PayForAny, EAccumulatedPayRule.PayAmount) => EMissionChainType.CumulatedPayAmount,
+        (EAccumulatedType.PayForAny, _) => EMissionChainType.CumulatedPayTime,
+        (_, EAccumulatedPayRule.PayAmount) => EMissionChainType.CumulatedDiamondPayAmount,
+        _ => EMissionChainType.CumulatedDiamondPayTime,
+    };
+
     public string GetExcelStr() => $"{rewardRule}_{RequireProgress}";
 }
 

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace ZarnGame;
+
+/// <summary>Dates and times as players of each language write them.</summary>
+public static class DateTimeExtension
+{
+    public const string TIME_FORMAT = "hh:mm tt";
+    public const string TIME_FORMAT_CHINESE = "tt hh:mm";
+    public const string DATE_TIME_FORMAT = "MM/dd(ddd) hh:mm tt";
+    public const string YEAR_DATE_TIME_FORMAT = "yyyy/MM/dd(ddd) hh:mm tt";
+
+    const string DayCategory = "DayOfWeek";
+    const int DaysOfWeek = 7;
+
+    public static string LanguageName => Localizer.LanguageName;
+
+    /// <summary>The short names of the days, Sunday first.</summary>
+    public static string[] WEEKDAY_FORMAT =>
+        [.. Enumerable.Range(0, DaysOfWeek).Select(static day => Localizer.GetLocalization(DayCategory, day.ToString()))];
+
+    public static bool IsInRange(this DateTime check, DateTime start, DateTime end) => start <= check && check <= end;
+
+    public static bool IsSameYear(this DateTime a, DateTime b) => a.Year == b.Year;
+
+    public static bool IsSameDate(this DateTime a, DateTime b) => a.Date == b.Date;
+
+    /// <summary>The program carries no data of cultures, so what their dates need stands here.</summary>
+    public static CultureInfo GetCultureInfo(string language)
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        var format = culture.DateTimeFormat;
+        if (IsChinese(language)) (format.AMDesignator, format.PMDesignator) = ("上午", "下午");
+        string[] days = WEEKDAY_FORMAT;
+        if (Array.TrueForAll(days, static day => day != "")) format.AbbreviatedDayNames = days;
+        return culture;
+    }
+
+    public static string GetCultureSpecificFormat(string format, string language) =>
+        IsChinese(language) ? format.Replace(TIME_FORMAT, TIME_FORMAT_CHINESE) : format;
+
+    public static string GetFormatedTime(this DateTime date, string? format = null, string? language = null)
+    {
+        language ??= LanguageName;
+        return date.ToString(GetCultureSpecificFormat(format ?? DATE_TIME_FORMAT, language), GetCultureInfo(language));
+    }
+
+    /// <summary>Without what is the same as in the other date.</summary>
+    public static string GetTrimmedFormatedTime(this DateTime date, DateTime reference, string? language = null)
+    {
+        string format = date.IsSameDate(reference) ? TIME_FORMAT : date.IsSameYear(reference) ? DATE_TIME_FORMAT : YEAR_DATE_TIME_FORMAT;
+        return date.GetFormatedTime(format, language);
+    }
+
+    public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateTime start, DateTime end, DateTime reference, string? language = null) =>
+        (start.GetTrimmedFormatedTime(reference, language), end.GetTrimmedFormatedTime(start, language));
+
+    static bool IsChinese(string language) => language is "zh" or "cn";
+}

@@ -1,0 +1,87 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>
+/// All missions of a player. Whatever counts for missions is stored first; absorbing hands it to the missions that
+/// ask for it.
+/// </summary>
+[ProtoContract]
+public partial class PlayerMissionController
+{
+    readonly Dictionary<EMissionType, SortedDictionary<int, PlayerMissionDBEntity>> _byTypeMissionTable = [];
+
+    [ProtoMember(10)] public Dictionary<int, PlayerMissionDBEntity> generalMissionTable = [];
+
+    public PlayerMissionController() { }
+
+    public PlayerMissionController(Dictionary<int, PlayerMissionDBEntity> missions) => generalMissionTable = missions;
+
+    public Dictionary<int, PlayerMissionDBEntity> GetAllMissions() => generalMissionTable;
+
+    public PlayerMissionDBEntity? GetMission(int missionKey) => generalMissionTable.GetValueOrDefault(missionKey);
+
+    /// <summary>By key; missions that come later appear in it, too, unless there are none yet.</summary>
+    public SortedDictionary<int, PlayerMissionDBEntity> GetMissionsByType(EMissionType missionType)
+    {
+        Index();
+        return _byTypeMissionTable.GetValueOrDefault(missionType, []);
+    }
+
+    /// <summary>By the id of their rows; of two with one id the older counts.</summary>
+    public SortedDictionary<string, PlayerMissionDBEntity> GetMissionsIDByType(EMissionType missionType)
+    {
+        var byId = new SortedDictionary<string, PlayerMissionDBEntity>(StringComparer.Ordinal);
+        foreach (var mission in GetMissionsByType(missionType).Values) byId.TryAdd(mission.mission_id, mission);
+        return byId;
+    }
+
+    /// <returns>False when the key is taken.</returns>
+    public bool AddNewMission(PlayerMissionDBEntity mission)
+    {
+        bool isNew = generalMissionTable.TryAdd(mission.Key, mission);
+        Index();
+        return isNew;
+    }
+
+    public void AddNewMissions(List<PlayerMissionDBEntity> missions)
+    {
+        foreach (var mission in missions) AddNewMission(mission);
+    }
+
+    public void RemoveMission(int missionKey)
+    {
+        Index();
+        if (generalMissionTable.Remove(missionKey, out var mission)) _byTypeMissionTable[mission.mission_type].Remove(missionKey);
+    }
+
+    public void ClearAndFinishMissionProgress(int missionKey)
+    {
+        if (GetMission(missionKey) is not { } mission) return;
+        mission.progress = 0;
+        mission.isFinish = true;
+    }
+
+    /// <summary>Replaces missions that are there; others stay out.</summary>
+    public void UpdateAchieveMission(List<PlayerMissionDBEntity> missions)
+    {
+        foreach (var mission in missions)
+            if (generalMissionTable.ContainsKey(mission.Key)) generalMissionTable[mission.Key] = mission;
+        Index();
+    }
+
+    /// <summary>The count that a ladder of rewards goes by.</summary>
+    public static int GetProgress_FromMissionChain(EMissionChainType chainType, PlayerData playerData) =>
+        GameDefinitions.Instance.SHOP_ELO_REWARD_CHAIN_LIST.Contains(chainType)
+            ? playerData.playerDBEntity?.HighestELO ?? 0
+            : playerData.missionChain?.GetValueOrDefault(chainType)?.NowProgress ?? 0;
+
+    void Index()
+    {
+        foreach (var mission in generalMissionTable.Values)
+        {
+            if (!_byTypeMissionTable.TryGetValue(mission.mission_type, out var missions)) _byTypeMissionTable[mission.mission_type] = missions = [];
+            missions[mission.Key] = mission;
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>What a finished battle has changed for a player: at most one item of each kind, and not every kind.</summary>
+[ProtoContract]
+public class BattleConclusionContainer
+{
+    [ProtoMember(10)] public Dictionary<EBattleConclusionType, BattleConclusionItemBase> conclusionTable = [];
+
+    public bool HasType(EBattleConclusionType type) => conclusionTable.ContainsKey(type);
+
+    public BattleConclusionItemBase? GetItem(EBattleConclusionType type) => conclusionTable.GetValueOrDefault(type);
+
+    /// <returns>Whether it has taken another's place.</returns>
+    public bool AddItem(BattleConclusionItemBase? item)
+    {
+        if (item == null) return false;
+        bool replaces = HasType(item.battleConclusionType);
+        conclusionTable[item.battleConclusionType] = item;
+        return replaces;
+    }
+
+    public void RemoveItemsNotSendToClient() =>
+        conclusionTable = conclusionTable.Where(static item => item.Value.shouldSendToClient).ToDictionary();
+}

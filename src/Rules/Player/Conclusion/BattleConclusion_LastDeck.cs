@@ -1,0 +1,16 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>The deck that the player had. Only the server asks.</summary>
+[ProtoContract]
+public class BattleConclusion_LastDeck(HashSet<EBattleConclusionParam>? parameters) : BattleConclusionItemBase(parameters)
+{
+    [ProtoMember(110)] public int usingDeckKey;
+
+    public BattleConclusion_LastDeck() : this(null) { }
+
+    public override EBattleConclusionType battleConclusionType => EBattleConclusionType.LastDeck;
+
+    public override bool shouldSendToClient => false;
+}

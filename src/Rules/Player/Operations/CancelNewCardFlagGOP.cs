@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <summary>Cards are new no more.</summary>
+public class CancelNewCardFlagGOP(List<int>? cardIdList) : GameOPBase
+{
+    readonly List<int> cardIdList = [.. cardIdList ?? []];
+
+    public override GameOPResultCode check(PlayerData playerData) =>
+        playerData.CheckHasCards(cardIdList) ? GameOPResultCode.Success : GameOPResultCode.CantFindCardError;
+
+    protected override void Apply(PlayerData playerData)
+    {
+        foreach (int id in cardIdList) playerData.playerCard![id].IsNew = false;
+    }
+}

@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+/// <summary>Takes other dice. The default ones need no record: they show when no others are in use.</summary>
+public class ChangePlayerDiceSkinGOP(string diceSkinIDToChange) : GameOPBase
+{
+    /// <summary>The records that it has changed.</summary>
+    public List<PlayerOwnedDiceDBEntity> updateDiceDB { get; } = [];
+
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (CustomDiceExcelManager.Instance.GetDataByID(diceSkinIDToChange) is not { } row) return GameOPResultCode.NotValidDiceSkinIDError;
+        return row.IsDefaultDice || playerData.ownedDice?.ContainsKey(diceSkinIDToChange) == true
+            ? GameOPResultCode.Success
+            : GameOPResultCode.NotOwnedDiceSkinError;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        string active = playerData.GetNowActiveDiceModelID();
+        if (active == diceSkinIDToChange) return;
+        Use(playerData, active, isActive: false);
+        Use(playerData, diceSkinIDToChange, isActive: true);
+    }
+
+    void Use(PlayerData playerData, string diceId, bool isActive)
+    {
+        if (playerData.ownedDice?.GetValueOrDefault(diceId) is not { } dice) return;
+        dice.IsActive = isActive;
+        updateDiceDB.Add(dice);
+    }
+}

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+/// <param name="isServerCheck">Banned words were looked for already.</param>
+public class ChangePlayerSelfIntroductionGOP(string? newSelfIntro, bool isServerCheck = false) : GameOPBase
+{
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (string.IsNullOrWhiteSpace(newSelfIntro)) return GameOPResultCode.SelfIntroductionNotValidError;
+        return isServerCheck || BanWordExcelManager.Instance.IsValidString(newSelfIntro) ? GameOPResultCode.Success : GameOPResultCode.HasFobbidenWords;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        if (playerData.playerDBEntity is { } player) player.SelfIntroduction = newSelfIntro!;
+    }
+}

@@ -1,0 +1,33 @@
+namespace ZarnGame;
+
+/// <summary>Puts another look on a kind of wonder. The default look shows when no other is in use.</summary>
+public class ChangePlayerWonderSkinGOP(string wonderSkinId) : GameOPBase
+{
+    WonderSkinExcelEntity? skinExcel;
+
+    /// <summary>The records that it has changed.</summary>
+    public List<PlayerOwnedWonderDBEntity> updatedWonderData { get; private set; } = [];
+
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        skinExcel = WonderSkinExcelManager.Instance.GetDataByID(wonderSkinId);
+        if (skinExcel == null) return GameOPResultCode.ChangeWonderSkin_ExcelNotExist;
+
+        var owned = playerData.ownedWonderSkin.GetValueOrDefault(skinExcel.wonderType, []);
+        if (skinExcel.isDefaultSkin) return owned.Values.Any(static skin => skin.IsActive) ? GameOPResultCode.Success : GameOPResultCode.ChangeWonderSkin_IsInUse;
+        if (!owned.TryGetValue(wonderSkinId, out var target)) return GameOPResultCode.ChangeWonderSkin_SkinNotOwned;
+        return target.IsActive ? GameOPResultCode.ChangeWonderSkin_IsInUse : GameOPResultCode.Success;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        updatedWonderData = [];
+        foreach (var skin in playerData.ownedWonderSkin[skinExcel!.wonderType].Values)
+        {
+            bool isChosen = !skinExcel.isDefaultSkin && skin.wonderSkinID == wonderSkinId;
+            if (skin.IsActive == isChosen) continue;
+            skin.IsActive = isChosen;
+            updatedWonderData.Add(skin);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>Deletes a deck; one of each type stays.</summary>
+public class DeleteDeckGOP(int deckID) : GameOPBase
+{
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (playerData.playerDeck?.GetValueOrDefault(deckID) is not { } deck) return GameOPResultCode.PlayerDontHaveDeckError;
+        return playerData.GetDecksByType(deck.deckType).Count < 2 ? GameOPResultCode.CannotDeleteOnlyOneDeck : GameOPResultCode.Success;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        playerData.playerDeck![deckID].CardsInDeck.Clear();
+        playerData.playerDeck.Remove(deckID);
+    }
+}

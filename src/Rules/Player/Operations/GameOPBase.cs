@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>
+/// Something a player does with their account. The client checks it before it asks the server and carries it out on
+/// its own copy once the server has agreed; the server does the same on its records. One object serves one action.
+/// </summary>
+public abstract class GameOPBase
+{
+    /// <summary>How the last <see cref="execute"/> went.</summary>
+    public GameOPResultCode result;
+    public int playerId;
+
+    /// <summary>Whether it may run on these records: the first reason against it, or a success.</summary>
+    public virtual GameOPResultCode check(PlayerData playerData) => GameOPResultCode.NotExcute;
+
+    /// <summary>Checks once more and changes the records only then.</summary>
+    public virtual GameOPResultCode execute(PlayerData playerData)
+    {
+        result = check(playerData);
+        if (result.IsGeneralSuccsess()) Apply(playerData);
+        return result;
+    }
+
+    /// <summary>The change itself; the check has just passed.</summary>
+    protected virtual void Apply(PlayerData playerData) { }
+}

@@ -1,0 +1,44 @@
+using System.Text.RegularExpressions;
+
+namespace ZarnGame;
+
+/// <summary>Renames the player; the first time is free.</summary>
+/// <param name="isServerCheck">Banned words were looked for already.</param>
+public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : GameOPBase
+{
+    const string ReservedStart = "admin";
+
+    bool isDiamondCheck;
+
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (string.IsNullOrWhiteSpace(newName)) return GameOPResultCode.NameNotValidError;
+        if (!isServerCheck && !BanWordExcelManager.Instance.IsValidString(newName)) return GameOPResultCode.NameHasFobbidenWords;
+        if (newName == playerData.playerDBEntity?.AccountName) return GameOPResultCode.ChangeToSameName;
+        if (newName.StartsWith(ReservedStart, StringComparison.OrdinalIgnoreCase) || IsLikeDefaultName(newName)) return GameOPResultCode.NameNotValidError;
+
+        isDiamondCheck = playerData.playerSetting?.EditNameCount >= GameDefinitions.Instance.PLAYER_EDIT_NAME_FREE_COUNT;
+        return isDiamondCheck && playerData.playerDBEntity?.AccountDiamond < GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND
+            ? GameOPResultCode.NotEnoughDiamondError
+            : GameOPResultCode.Success;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        if (playerData.playerDBEntity is { } player)
+        {
+            player.AccountName = newName!;
+            player.IsFirstTimeToChangeName = false;
+        }
+        if (playerData.playerSetting is { } setting) setting.EditNameCount++;
+        if (isDiamondCheck) DiamondReduce(playerData);
+    }
+
+    protected virtual void DiamondReduce(PlayerData playerData) =>
+        new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = FinalRewardType.Diamond, quantity = -GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND })
+            .execute(playerData);
+
+    /// <summary>New players are called so until they choose a name.</summary>
+    static bool IsLikeDefaultName(string name) =>
+        Regex.IsMatch(name, $"{Regex.Escape(GameDefinitions.Instance.DEFAULT_ACCOUNT_NAME)}[0-9]{{3}}");
+}

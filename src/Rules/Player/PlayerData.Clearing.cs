@@ -1,0 +1,67 @@
+namespace ZarnGame;
+
+public partial class PlayerData
+{
+    /// <summary>The player goes back to the login.</summary>
+    public void SoftClearData()
+    {
+        loginData = null;
+        playerDBEntity = null;
+        friendStatus = null;
+        SoftClearServer();
+    }
+
+    /// <summary>The same, but the account and its friends stay.</summary>
+    public void SoftClearServer()
+    {
+        LastRecordReqResKey = -1;
+        playerCard = null;
+        playerChest = null;
+        playerDeck = null;
+        playerLastBattleDeck = null;
+        pendingFriend = null;
+        waitingFriend = null;
+        pendingAIFriend = null;
+        playerMail = null;
+        playerFlag = null;
+        missionController = null;
+        playerUnion = null;
+        playerEmoji = null;
+        playerProfilePhoto = null;
+        playerUsingEmoji = null;
+        playerSetting = null;
+        pastBattleRivals = null;
+        serverRecommendPlayer = null;
+        missionChain = null;
+        fortuneCardList = null;
+        unionAskingCard = null;
+        campaignDBEntity = null;
+        currentAnnouncement = null;
+        receivedLevelCardRewardSet = null;
+        receivedCardExpertPointRewardSet = null;
+        notReceivedDonateCardNotifications = null;
+        subscriptionContainer = null;
+        subscriptionHistory = null;
+        ownedCharSkin = null;
+        leaderBoardSocialReward = null;
+        ownedDice = null;
+        notClaimedPointCardPaymentItem = null;
+        playerReceiveAccumulatePayRecord = null;
+        playerBuyActivityTicketRecords = null;
+        currentPvPFairFightEvent = null;
+        playerPvPFairFightOverallData = null;
+        playerReceiveLoginRewardData = null;
+        invitationCodeList = null;
+        intervalPaymentManager = null;
+        playerOwnedDecoData = null;
+        playerNowUsingDecos = null;
+        playerOwnedDecoPiecesData = null;
+        playerDecoDeck = null;
+        currentLottery = null;
+        currentLotteryTickets = null;
+        lastLotteryTickets = null;
+        playerBattleGainResource = null;
+        ffaMainData = null;
+        ffaPlayerData = null;
+    }
+}

@@ -1,0 +1,57 @@
+namespace ZarnGame;
+
+// Where several looks are in use by mistake, the last one counts.
+public partial class PlayerData
+{
+    const string DefaultDice = "Default";
+
+    public string GetNowActiveCharSkinID(int charCardID) =>
+        ownedCharSkin?.GetValueOrDefault(charCardID)?.Values.LastOrDefault(static skin => skin.IsActive)?.charModelID
+        ?? CharacterModelExcelManager.Instance.GetDefaultModelExcel(charCardID).CharModelID;
+
+    public string GetNowActiveDiceModelID() =>
+        (ownedDice ?? []).Where(static dice => dice.Value.IsActive).Select(static dice => dice.Key).LastOrDefault(DefaultDice);
+
+    public Dictionary<EWonderType, string> GetWonderSkinInUse() =>
+        WonderSkinExcelManager.Instance.GetAllWonderType().ToDictionary(
+            static type => type,
+            type => ownedWonderSkin.GetValueOrDefault(type)?.Values.LastOrDefault(static skin => skin.IsActive)?.wonderSkinID
+                ?? WonderSkinExcelManager.Instance.GetDefaultSkinId(type));
+
+    public Dictionary<string, List<PlayerOwnedMedalDBEntity>> GetNowActiveMedal()
+    {
+        var now = TimeControl.GetNowTime();
+        return Medals((medal, row) => row.IsForever || medal.StartTime < now && now < medal.EndTime);
+    }
+
+    public Dictionary<string, List<PlayerOwnedMedalDBEntity>> GetPastMedal()
+    {
+        var now = TimeControl.GetNowTime();
+        return Medals((medal, row) => !row.IsForever && (medal.StartTime > now || medal.EndTime < now));
+    }
+
+    public List<PlayerBuffDBEntity> GetActivePlayerBuffs(EPlayerBuffType type, DateTime time) =>
+        [.. playerBuffs.Values.Where(buff => buff.excel?.BuffType == type && buff.EndTime >= time)];
+
+    public Dictionary<EPlayerBuffType, List<PlayerBuffDBEntity>> GetActiveBattleWinPlayerBuffs()
+    {
+        var now = TimeControl.GetNowTime();
+        return playerBuffs.Values
+            .Where(buff => buff.EndTime >= now && buff.excel?.BuffType is EPlayerBuffType.BattleWin_AdditionalChest
+                or EPlayerBuffType.BattleWin_AdditionalResource
+                or EPlayerBuffType.BattleWin_AdditionalCharPiece)
+            .GroupBy(static buff => buff.excel!.BuffType)
+            .ToDictionary(static buffs => buffs.Key, static buffs => buffs.ToList());
+    }
+
+    Dictionary<string, List<PlayerOwnedMedalDBEntity>> Medals(Func<PlayerOwnedMedalDBEntity, MedalExcelEntity, bool> fits)
+    {
+        var medals = new Dictionary<string, List<PlayerOwnedMedalDBEntity>>();
+        foreach (var (key, owned) in playerMedals)
+        {
+            var found = owned.FindAll(medal => medal.excel is { IsEnable: true } row && fits(medal, row));
+            if (found.Count > 0) medals[key] = found;
+        }
+        return medals;
+    }
+}

@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+public partial class PlayerData
+{
+    /// <summary>The gift for the first payment is still to be had.</summary>
+    public bool haveFirstRechargeGiftMission =>
+        missionController?.GetMissionsByType(EMissionType.AccuPayment).Values.FirstOrDefault(static mission => mission.mission_id == "FirstPayment") is { isFinish: false };
+
+    public bool HasAlreadyFinishedTheseMission(List<string>? missionIds) => missionIds == null || missionIds.TrueForAll(HasFinished);
+
+    /// <summary>No achievement waits to be collected.</summary>
+    public bool IsAchievementAllReceive() =>
+        missionController?.GetMissionsByType(EMissionType.MedalAchieve).Values.All(static mission =>
+            mission.excelEntity is not { } row || row.IsUniqueAchieve && mission.isFinish || mission.progress < row.baseRequireProgress) ?? true;
+
+    /// <summary>The minimum when the player never took one.</summary>
+    public DateTime GetLatestReceiveLoginRewardTime() =>
+        (playerReceiveLoginRewardData ?? []).Select(static reward => reward.receiveRewardTime).DefaultIfEmpty().Max();
+
+    public DateTime GetLatestReceiveLoginActivityRewardTime(string activitySubName) =>
+        playerReceiveLoginActivityRewardData
+            .Where(reward => reward.activitySubName == activitySubName)
+            .Select(static reward => reward.receiveRewardTime)
+            .DefaultIfEmpty()
+            .Max();
+
+    bool HasFinished(string missionId) =>
+        MissionExcelManager.Instance.GetDataByID(missionId) is { } row
+        && (missionController?.GetAllMissions().Values.Any(mission =>
+            mission.mission_id == missionId && (mission.isFinish || mission.progress >= row.baseRequireProgress)) ?? false);
+}

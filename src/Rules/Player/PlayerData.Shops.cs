@@ -1,0 +1,90 @@
+namespace ZarnGame;
+
+public partial class PlayerData
+{
+    const string HomelandFeature = "homeland";
+    const string PartyFeature = "party";
+    const string MonthlyBigDiamond = "MonthlyBigDiamond";
+
+    /// <summary>Where both know a shop, the one that the server has filled counts.</summary>
+    public ShopMainDBEntity? GetShopByShopId(string? shopId) =>
+        shopId == null ? null : shopRefreshTable?.GetValueOrDefault(shopId) ?? shopRegularTable?.GetValueOrDefault(shopId);
+
+    /// <summary>Replaces a shop that is there; a new one stays out.</summary>
+    public void UpdateShopMain(ShopMainDBEntity? shop)
+    {
+        if (shop == null) return;
+        if (shopRefreshTable?.ContainsKey(shop.shopId) == true) shopRefreshTable[shop.shopId] = shop;
+        if (shopRegularTable?.ContainsKey(shop.shopId) == true) shopRegularTable[shop.shopId] = shop;
+    }
+
+    /// <param name="shops">None for a shop that is gone.</param>
+    public void UpdateRefreshShop(Dictionary<string, ShopMainDBEntity?>? shops)
+    {
+        if (shops is not { Count: > 0 }) return;
+        shopRefreshTable ??= [];
+        foreach (var (id, shop) in shops)
+        {
+            if (shop == null) shopRefreshTable.Remove(id);
+            else shopRefreshTable[id] = shop;
+        }
+    }
+
+    /// <summary>The next call changes the answer.</summary>
+    public Dictionary<string, ShopMainDBEntity> GetAllShowedShopData()
+    {
+        _allShopMainDataTableTemp.Clear();
+        AddShops(_allShopMainDataTableTemp, CheckShowShopMain);
+        return _allShopMainDataTableTemp;
+    }
+
+    public Dictionary<string, ShopMainDBEntity> GetAllShowedGuildRelatedShopData()
+    {
+        var shops = new Dictionary<string, ShopMainDBEntity>();
+        if (playerUnion is { hasUnionData: true }) AddShops(shops, static shop => shop.shopType == EShopType.GuildShare);
+        return shops;
+    }
+
+    /// <summary>The offer for reaching that arena.</summary>
+    public ShopMainDBEntity? GetArenaLevelUpShopMain(int arenaLevel) =>
+        shopRefreshTable?.Values.FirstOrDefault(shop => shop.shopType == EShopType.ArenaUp && shop.GetExcel()?.intParam == arenaLevel);
+
+    public bool CheckShowShopMain(ShopMainDBEntity shop) => shop.shopType switch
+    {
+        EShopType.Event or EShopType.DiceSkin => shop.AbleToBuy && IsBackPackOpen(),
+        EShopType.RegularPlayerItem => IsBackPackOpen(),
+        EShopType.RookieGift or EShopType.CharacterSkin => shop.AbleToBuy,
+        EShopType.MonthlyRestrict => shop.shopId != MonthlyBigDiamond || IsTripleDiamondOver(),
+        EShopType.SelfReceiveReward => !shop.slotTable.Values.Any(HasReceivedAllOf),
+        EShopType.GuildShare => playerUnion is { hasUnionData: true },
+        EShopType.Gacha or EShopType.RegularGachaTicket => IsGachaOpen() && shop.AbleToBuy,
+        EShopType.MultiplayerGacha or EShopType.MultiplayerGachaTicket => IsPartyOpen() && shop.AbleToBuy,
+        _ => true,
+    };
+
+    void AddShops(Dictionary<string, ShopMainDBEntity> shops, Func<ShopMainDBEntity, bool> isShown)
+    {
+        foreach (var (id, shop) in (shopRefreshTable ?? []).Concat(shopRegularTable ?? []))
+            if (shop.sequnce >= 0 && !shops.ContainsKey(id) && isShown(shop)) shops[id] = shop;
+    }
+
+    /// <summary>The monthly offer waits until the first one has been over for a while.</summary>
+    bool IsTripleDiamondOver() =>
+        playerFlag?.GetValueOrDefault(Definitions.TRIPLE_DIAMOND_FLAG) is { } offer
+        && (TimeControl.GetNowTime() - offer.lastUpdateTime).TotalHours > Definitions.TRIPLE_DIAMOND_AND_MONTH_DIANOD_INTERVAL_HOURS;
+
+    bool HasReceivedAllOf(ShopSlotDBEntity slot) =>
+        slot.excel?.slotSpecialUIType == EShopSlotSpecialUIType.ShopSlot_EloGrowingUp
+        && slot.itemList is [var item, ..]
+        && Enum.TryParse<EMissionChainType>(item.itemName, out var type)
+        && missionChain?.GetValueOrDefault(type) is { } chain
+        && chain.NextReceiveProgressIndex >= MissionChainExcelManager.Instance.GetList().Count(step => step.missionChainType == type);
+
+    bool IsGachaOpen() =>
+        SystemConstraintExcelManager.Instance.GetDataByID(HomelandFeature) is not { disableMethod: ESystemConstraint_DisableMethod.Inactive }
+        && HasFlag("TutorialFreeGacha");
+
+    bool IsPartyOpen() =>
+        SystemConstraintExcelManager.Instance.GetDataByID(PartyFeature)?.CheckIfPlayerQualified(this) == true
+        && TimeControl.GetNowTime() < ffaMainData?.finishEventTime;
+}

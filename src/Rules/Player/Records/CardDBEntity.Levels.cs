@@ -1,0 +1,81 @@
+namespace Morvia.Game.EntityData;
+
+// A card without a row counts as one that can't be raised.
+public partial class CardDBEntity
+{
+    static int MinPiece => GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
+
+    bool IsCharacter => cardExcel?.cardType == ECardType.Character;
+
+    public bool CanLevelUP(PlayerDBEntity owner) => ReachableLevel(owner, CardLevel + 1) > CardLevel;
+
+    /// <summary>The level that the player can pay for at once, but at least the next one.</summary>
+    public int ReturnHighestLvToLevel(PlayerDBEntity owner) => Math.Max(ReachableLevel(owner, int.MaxValue), CardLevel + 1);
+
+    public bool CanLvUpAndHasNotShowLvUpHint(PlayerDBEntity owner) => CanLevelUP(owner) && lastLvSeenCanLevelUpHint < CardLevel;
+
+    public bool ThisCardIsMinLevel() =>
+        cardExcel is { } card && CardLevelUpExcelManager.Instance.getMinLvDataByRarity(card.rarityType)?.lv == CardLevel;
+
+    // The offset stands for pieces that are still on their way to the player.
+
+    public bool CardHasMinPiece(int cardPieceOffset = 0) => CardPiece + cardPieceOffset >= MinPiece;
+
+    public bool IsCardNotActiveYet(int cardPieceOffset = 0) => ThisCardIsMinLevel() && !CardHasMinPiece(cardPieceOffset);
+
+    public bool ThisIsCharCardAndNotActiveYet(int cardPieceOffset = 0) => IsCardNotActiveYet(cardPieceOffset) && IsCharacter;
+
+    public bool ThisIsActiveCharCardAndAtBaseLevel(int cardPieceOffset = 0) =>
+        IsCharacter && ThisCardIsMinLevel() && CardHasMinPiece(cardPieceOffset);
+
+    /// <summary>What the bar of the card's pieces shows.</summary>
+    /// <param name="showRequire">-1 when there is no next level.</param>
+    public void GetProgressBarUseParams(out bool useNormalProgress, out int showPiece, out int showRequire, int pieceOffset = 0)
+    {
+        var next = cardExcel is { } card ? CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(card.rarityType, CardLevel) : null;
+        ShowProgress(next?.requireCardPiece ?? -1, pieceOffset, out useNormalProgress, out showPiece, out showRequire);
+    }
+
+    /// <summary>The same for several levels at once.</summary>
+    public void GetProgressBarUseParamsToDesireLv(int desireLv, out bool useNormalProgress, out int showPiece, out int showRequire, int pieceOffset = 0)
+    {
+        int require = cardExcel is { } card ? CardLevelUpExcelManager.Instance.GetCumulatedPieceOffset(card.rarityType, CardLevel, desireLv) : 0;
+        ShowProgress(require, pieceOffset, out useNormalProgress, out showPiece, out showRequire);
+    }
+
+    void ShowProgress(int require, int pieceOffset, out bool useNormalProgress, out int showPiece, out int showRequire)
+    {
+        showPiece = CardPiece + pieceOffset;
+        showRequire = require;
+        useNormalProgress = !ThisIsCharCardAndNotActiveYet(pieceOffset);
+        if (!useNormalProgress)
+        {
+            showRequire = MinPiece;
+        }
+        else if (IsCharacter && ThisCardIsMinLevel())
+        {
+            // The pieces that made the character active count no more.
+            showPiece = Math.Max(0, showPiece - MinPiece);
+            showRequire = Math.Max(-1, require - MinPiece);
+        }
+    }
+
+    /// <summary>How far up to the limit the player's pieces, gold and souls go; the card's own level when nowhere.</summary>
+    int ReachableLevel(PlayerDBEntity owner, int limit)
+    {
+        if (cardExcel is not { cardType: ECardType.Normal or ECardType.Character } card) return CardLevel;
+        int pieces = 0, money = 0, souls = 0, level = CardLevel;
+        while (level < limit && CardLevelUpExcelManager.Instance.getDataByRarityLv(card.rarityType, level + 1) is { } step)
+        {
+            pieces += step.requireCardPiece;
+            money += step.requireMoney;
+            souls += step.requireSoul;
+            bool canPay = IsCharacter
+                ? owner.AccountSoul >= souls && owner.AccountLevel >= step.acquireAccountLevel
+                : owner.AccountMoney >= money;
+            if (CardPiece < pieces || !canPay) break;
+            level++;
+        }
+        return level;
+    }
+}

@@ -1,0 +1,10 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>An invitation to the union.</summary>
+[ProtoContract]
+public class UnionInviteUnionLogData : UnionChatLogData
+{
+    public override ChatLogType GetLogType() => ChatLogType.InviteUnion;
+}

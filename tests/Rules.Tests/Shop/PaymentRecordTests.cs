@@ -1,0 +1,36 @@
+namespace ZarnGame;
+
+public class PaymentRecordTests
+{
+    static readonly DateTime s_start = new(2026, 1, 1);
+
+    [Fact]
+    public void ARenewalKeepsTheStart()
+    {
+        var subscriptions = new SubscriptionContainer();
+        Assert.Equal(SubscriptionContainer.EAddSubscriptionReturn.AddNew, subscriptions.AddOneSubscription(Period(1, "A", days: 30)));
+        Assert.Equal(SubscriptionContainer.EAddSubscriptionReturn.DoNothing, subscriptions.AddOneSubscription(Period(2, "A..0", days: 30), out int old));
+        Assert.Equal(-1, old);
+        var renewal = Period(3, "A..1", days: 60);
+        (renewal.refreshTime, renewal.StartTime) = (s_start.AddDays(1), s_start.AddDays(30));
+        Assert.Equal(SubscriptionContainer.EAddSubscriptionReturn.ReplaceExist, subscriptions.AddOneSubscription(renewal, out old));
+        Assert.Equal((1, s_start), (old, renewal.StartTime));
+        Assert.Same(renewal, subscriptions.GetCurrentSubscription("month", renewal.expireTime));
+        Assert.False(subscriptions.GetSubscriptionStatus("month", renewal.expireTime.AddTicks(1)));
+    }
+
+    [Theory]
+    [InlineData(-1, 9, true)]
+    [InlineData(1, 0, true)]
+    [InlineData(1, 1, false)]
+    public void AShopsLimitHoldsWhileASlotIsLeft(int limit, int bought, bool canBuy)
+    {
+        var shop = new ShopMainDBEntity { totalBuyableCount = limit, totalBoughtCount = bought, slotTable = new() { [0] = new() { buyAbleCount = 0 }, [1] = new() { buyAbleCount = -1 } } };
+        Assert.Equal(canBuy, shop.AbleToBuy);
+        shop.slotTable.Remove(1);
+        Assert.Equal(limit < 0, shop.AbleToBuy);
+    }
+
+    static SubscriptionDBEntity Period(int key, string order, int days) =>
+        new() { key = key, paymentId = "month", OrderId = order, StartTime = s_start, expireTime = s_start.AddDays(days), refreshTime = s_start };
+}

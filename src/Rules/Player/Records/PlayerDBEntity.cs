@@ -36,7 +36,7 @@ public class PlayerDBEntity
     [ProtoMember(1065)] public DateTime missionCheckTime { get; set; }
     /// <summary>An account of the game's makers: test functions work for it.</summary>
     [ProtoMember(1070)] public bool IsMakerData { get; set; }
-    public string beaconToken { get; set; } = "";
+    [DoNotRecord] public string beaconToken { get; set; } = "";
 
     [ProtoMember(2010)] public string AccountName { get; set; } = "";
     [ProtoMember(2020)] public int AccountLevel { get; set; }

@@ -4,7 +4,7 @@ namespace ZarnGame;
 
 public sealed class LocalBattleTests
 {
-    private const int MostFrames = 60 * 60 * 60;
+    private const int MostFrames = 60 * 60 * 5;
 
     [Theory]
     [InlineData(1)]
@@ -21,6 +21,12 @@ public sealed class LocalBattleTests
         };
         LocalBattleScene.Start(battle);
 
-        host.WaitUntil(() => end != null, "the battle ends", MostFrames);
+        for (var frames = 0; end == null; frames++)
+        {
+            Assert.True(frames < MostFrames, $"The battle stands still in turn {battle.dataModel.turnCount}: {LastShown(battle)}");
+            host.Step();
+        }
     });
+
+    private static DisplayActionBase LastShown(ClientBattleControllerBase battle) => battle.recordBattleDADic.Values.Last().Values.Last()[^1];
 }

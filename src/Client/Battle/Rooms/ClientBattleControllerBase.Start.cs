@@ -17,9 +17,21 @@ public partial class ClientBattleControllerBase
         transQuibSlotMark.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
         transBattlePlane.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleFloor);
         transBackground.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleBackground);
+        SetSimplifiedMode(ClientDataController.Instance.clientLocalData.castCardSimplified);
+        ClearObjects();
         InitInputObjects();
         SetIsMirrorMode();
     }
+
+    public override void StartGame()
+    {
+        // The opening's steps are there before the board has been built.
+        CutHelperManager.Instance.InitDatas().Forget();
+        base.StartGame();
+        if (PlaysMusic) AudioManager.Instance.PlayBattleMusic(GetAudioName());
+    }
+
+    protected virtual bool PlaysMusic => true;
 
     /// <summary>Each action is shown by the handler of its exact class.</summary>
     public override void InitHandler() => handlerTable = new(HandlerCatalog.Make(typeof(ClientDAHandlerBase<>)));
@@ -40,6 +52,6 @@ public partial class ClientBattleControllerBase
         if (playerInputs.Any(static seat => seat.Key != 0 && seat.Value.isSelf)) m_IS_MIRROR_MODE = true;
     }
 
-    /// <summary>None when the board has no music of its own.</summary>
-    public virtual string? GetAudioName() => ArenaSettingExcelManager.Instance.GetDataByID(battleSetting.GetMapId(GetMapConnectionType()))?.audioName;
+    /// <summary>Empty when the board has no music of its own.</summary>
+    public virtual string GetAudioName() => ArenaSettingExcelManager.Instance.GetDataByID(battleSetting.GetMapId(GetMapConnectionType()))?.audioName ?? "";
 }

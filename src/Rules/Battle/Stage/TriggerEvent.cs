@@ -36,6 +36,7 @@ public enum TriggerEvent
     /// <summary>No event.</summary>
     NONE = 83,
     SuperPoison = 101,
+    TeleportRival = 102,
     AttackHits = 103,
     AttackHits2 = 104,
     AttackHits3 = 105,

@@ -4,6 +4,4 @@ namespace ZarnGame;
 
 public abstract class ClientDAHandlerBase_Demo<T> : ClientDAHandlerBase<T> where T : DisplayActionBase;
 
-public abstract class ClientDAHandlerBase_SpecialEffect<T> : ClientDAHandlerBase<T> where T : DisplayActionBase;
-
 public abstract class ClientDAHandlerBase_Campaign<T> : ClientDAHandlerBase<T> where T : DisplayActionBase;

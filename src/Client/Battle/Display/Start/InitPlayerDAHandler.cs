@@ -1,15 +1,28 @@
 using System.Collections;
+using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Gives everybody his seat.</summary>
+/// <summary>Gives everybody his seat and his token. The tokens wait outside the board until the battle is opened.</summary>
 public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
 {
+    private const int Outside = 20;
+
     protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
     {
-        foreach (var (index, seat) in controller.playerInputs)
-            if (controller.runtimeModel.getPlayer(index) is { } player) seat.SetData(player, controller);
+        controller.ClearCharacters();
+        controller.SeatPlayers();
+        var players = controller.runtimeModel.players;
+        foreach (var player in players)
+        {
+            if (controller.AddCharacter(player) is not { } character) continue;
+            var index = player.playerIndex;
+            character.InitArrowObjects(controller.playerInputs.GetValueOrDefault(index) is { isSelf: true }, index, players.Count);
+            DisplayerHandler.Instance.InitAllDisplay(character, controller);
+            character.SetToZarnGamePosition(Outside + 10 * index, Outside + index);
+        }
         yield return null;
+        controller.RefreshInputs(EUIType.Init);
         FinishHandler(action);
     }
 }

@@ -8,7 +8,8 @@ public class LocalBattleInput : OskraBattleInputExecutorBase
     /// <summary>He is spared questions that have one sensible answer.</summary>
     public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
     {
-        if (WonderAnswer.Find(ownPlayer, targetPlayer, question, upgradesAlone: false) is { } answer) handler?.HandleAction(answer);
+        var upgradesAlone = ClientDataController.Instance.clientLocalData.autoUpgradeWonder;
+        if (WonderAnswer.Find(ownPlayer, targetPlayer, question, upgradesAlone) is { } answer) handler?.HandleAction(answer);
         else base.WaitingBuildWonder(targetPlayer, question);
     }
 }

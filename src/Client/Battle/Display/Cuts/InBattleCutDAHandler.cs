@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Opens the battle: the players arrive on the board, and its slots show what they do.</summary>
+public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
+{
+    private const string Slots = "MapSlot";
+    private const string Players = "PlayerCreate";
+
+    /// <summary>Seconds until the players have arrived.</summary>
+    private const double Arrival = 1;
+
+    private const float TagTime = 2;
+    private static readonly Vector3 TagUnderHead = new(0, -7, 0);
+
+    protected override IEnumerator ExecuteDAInternal(InBattleCutDA action, ClientBattleControllerBase controller)
+    {
+        controller.RefreshInputs(EUIType.Hand | EUIType.Skill);
+        var cuts = InBattleCutCreater.Instance.CreateCut();
+        Perform(Slots, RevealSlots);
+        Perform(Players, BringPlayers);
+        CutSystem.Instance.ResetCuts(cuts);
+        yield return Play(cuts);
+        FinishHandler(action);
+    }
+
+    private static void Perform(string name, Func<CancellationToken, Task> play)
+    {
+        var cut = new EventCut();
+        cut.PlayEvent += async cancel =>
+        {
+            await play(cancel);
+            DummyCut.RemoveRealCut(name, cut);
+        };
+        DummyCut.AddRealCut(name, cut);
+    }
+
+    /// <summary>A step that fails is skipped with those after it; the battle begins all the same.</summary>
+    private async Task Play(List<ICut> cuts)
+    {
+        using var end = new CancellationTokenSource();
+        displayController.OnDestroyEvent += end.Cancel;
+        try
+        {
+            await CutSystem.Instance.ExecuteCuts(cuts, end.Token);
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            Log.Error("The battle's opening broke off", fault);
+        }
+        finally
+        {
+            displayController.OnDestroyEvent -= end.Cancel;
+        }
+    }
+
+    private async Task BringPlayers(CancellationToken cancel)
+    {
+        var model = controller.runtimeModel;
+        foreach (var (index, character) in displayController.playerBehaList.Index())
+        {
+            var start = model.mapData.startPoints[index];
+            var isSelf = controller.playerInputs.GetValueOrDefault(index) is { isSelf: true };
+            DisplayerHandler.Instance.SetEffect(isSelf ? TriggerEvent.Teleport : TriggerEvent.TeleportRival, new Vector2(start.x, start.y));
+            character.EnterBattle(start);
+            if (isSelf) DisplayerHandler.Instance.CreateYouTag(index, model.players.Count, character.headPos.Position + TagUnderHead, TagTime);
+        }
+        await Delay.Seconds(Arrival, cancel);
+    }
+
+    private async Task RevealSlots(CancellationToken cancel)
+    {
+        var shown = controller.dataModel.mapData.GetAllSlots().FindAll(static slot => !IsNoneSlot(slot.SlotEffect));
+        var hasStruck = shown.Count == 0;
+        foreach (var slot in shown)
+        {
+            var effect = DisplayerHandler.Instance.SetEffect("SlotTransform", new Vector2(slot.x, slot.y), _ => hasStruck = true);
+            if (effect == null) hasStruck = true;
+        }
+        await Delay.Until(() => hasStruck, cancel);
+        foreach (var view in displayController.slotBehaTable.Values.SelectMany(static column => column.Values))
+            if (!IsNoneSlot(view.SlotData?.SlotEffect)) view.SetTexture(ShowPreEffect: false, wonder: null);
+    }
+
+    private static bool IsNoneSlot(MapSlotEffectBase? effect) =>
+        effect is MapSlotEffect_None or MapSlotEffect_None2 or MapSlotEffect_None3 or MapSlotEffect_None4;
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+using System.Numerics;
+
+namespace ZarnGame;
+
+/// <summary>A step that a card or a skill forces on a player.</summary>
+public class PlayerMoveOneStep_NewDAHandler : ClientDAHandlerBase<PlayerMoveOneStep_NewDA>
+{
+    private const float PreviewTime = 0.2f;
+
+    /// <summary>The height of a jump.</summary>
+    private const float y_perSlot = 10;
+
+    protected override IEnumerator ExecuteDAInternal(PlayerMoveOneStep_NewDA action, ClientBattleControllerBase controller)
+    {
+        yield return SlotStep.Run(action.move_time, Mover(action, controller));
+        FinishHandler(action);
+    }
+
+    protected override async Task<Task> ExecuteSimulationDAInternalAsync(
+        CancellationToken ct, PlayerMoveOneStep_NewDA cmd, ClientBattleControllerBase controller)
+    {
+        await SlotStep.RunAsync(PreviewTime, Mover(cmd, controller), ct);
+        return Task.CompletedTask;
+    }
+
+    private Action<float> Mover(PlayerMoveOneStep_NewDA action, ClientBattleControllerBase controller)
+    {
+        var character = controller.FindCharacter(action.playerIndex, this);
+        var way = new SlotStep(action.startX, action.startY, action.endX, action.endY);
+        return share =>
+        {
+            character.Transform.Position = GetCharPos(action.moveType, way, share);
+            if (share < 1) character.SetRotation(action.finalDirection);
+        };
+    }
+
+    private static Vector3 GetCharPos(EMoveType moveType, SlotStep way, float share) =>
+        way.At(share) + new Vector3(0, moveType == EMoveType.Jump ? GetY(share) : 0, 0);
+
+    private static float GetY(float share) => 4 * y_perSlot * share * (1 - share);
+}

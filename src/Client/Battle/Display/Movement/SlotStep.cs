@@ -1,0 +1,41 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The way of something from one slot to the next. Its time shrinks with the battle's speed.</summary>
+public readonly struct SlotStep(int startX, int startY, int endX, int endY)
+{
+    public readonly Vector3 Start = BattleDisplayUtilities.getPositionByGridSlot(startX, startY);
+    public readonly Vector3 End = BattleDisplayUtilities.getPositionByGridSlot(endX, endY);
+
+    public Vector3 At(float share) => Vector3.Lerp(Start, End, share);
+
+    /// <summary>The way out of the first slot that leads to the second; none when they don't touch.</summary>
+    public static EDirection DirectionOf(ClientBattleControllerBase controller, int startX, int startY, int endX, int endY)
+    {
+        foreach (var (direction, next) in controller.runtimeModel.mapData.getSlot(startX, startY)?.neighborSlot ?? [])
+            if (next.x == endX && next.y == endY) return direction;
+        return EDirection.Middle;
+    }
+
+    /// <summary>A routine that places the thing in every frame until it has arrived.</summary>
+    /// <param name="place">Gets how much of the way is behind it, from 0 to 1.</param>
+    public static IEnumerator Run(float seconds, Action<float> place)
+    {
+        var duration = seconds / ConnectionController.BattleAnimSpeed;
+        for (var start = Clock.GameTime; Clock.GameTime < start + duration;)
+        {
+            place((float)((Clock.GameTime - start) / duration));
+            yield return null;
+        }
+        place(1);
+    }
+
+    /// <summary>The same for previews.</summary>
+    public static async Task RunAsync(float seconds, Action<float> place, CancellationToken cancel = default)
+    {
+        for (var steps = Run(seconds, place); steps.MoveNext();) await Delay.NextFrame(cancel);
+    }
+}

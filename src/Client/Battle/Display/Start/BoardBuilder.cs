@@ -1,0 +1,41 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Puts the board on the stage: slots in random order, a few at a time, then what stands on and beside them.</summary>
+public static class BoardBuilder
+{
+    private const int SlotsAtOnce = 4;
+    private const float Pause = 0.05f;
+
+    /// <param name="setData">Gives a new view its slot.</param>
+    public static IEnumerator Build(ClientBattleControllerBase controller, InitMapDA action, Action<MapSlotBehavior, MapGridSlot> setData)
+    {
+        controller.ClearMap();
+        var slots = controller.runtimeModel.mapData.GetAllSlots().ToList();
+        RandomGenerator.GetRandomSortList(slots);
+        var template = StaticDataGetter.LoadSlotPrefab("MapSlot");
+        foreach (var (index, slot) in slots.Index())
+        {
+            AddSlot(controller, template, slot, setData);
+            if (index % SlotsAtOnce == SlotsAtOnce - 1) yield return Wait.Seconds(Pause);
+        }
+        controller.ClearSundry();
+        foreach (var thing in action.mapData.originSundryData.Values) controller.createSundry(thing);
+        yield return null;
+        foreach (var ((x, y), npc) in action.newNpcs) controller.createNPC(x, y, npc);
+        yield return null;
+    }
+
+    private static void AddSlot(ClientBattleControllerBase controller, SceneObject template, MapGridSlot slot, Action<MapSlotBehavior, MapGridSlot> setData)
+    {
+        var view = SceneObject.Instantiate(template, controller.transMapSlots).GetComponent<MapSlotBehavior>()!;
+        view.SetRotation(EDirection.Up);
+        view.SetToZarnGamePosition(slot.x, slot.y);
+        setData(view, slot);
+        view.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
+        if (!controller.slotBehaTable.TryGetValue(slot.x, out var column)) controller.slotBehaTable[slot.x] = column = [];
+        column[slot.y] = view;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The tokens come on to their start slots one after the other.</summary>
+public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>
+{
+    private const float PauseBefore = 0.1f;
+    private const float PauseBetween = 0.3f;
+
+    protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
+    {
+        controller.ClearCharacters();
+        yield return Wait.Seconds(PauseBefore);
+        foreach (var player in controller.runtimeModel.players)
+        {
+            if (controller.AddCharacter(player) is { } character)
+            {
+                character.SetToZarnGamePosition(player.currentSlot!.x, player.currentSlot.y);
+                character.Attack(null, null);
+                DisplayerHandler.Instance.InitAllDisplay(character, controller);
+            }
+            yield return Wait.Seconds(PauseBetween);
+        }
+        controller.SeatPlayers();
+        yield return null;
+        FinishHandler(action);
+    }
+}

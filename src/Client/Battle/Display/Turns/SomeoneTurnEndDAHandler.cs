@@ -1,0 +1,18 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+public class SomeoneTurnEndDAHandler : ClientDAHandlerBase<SomeoneTurnEndDA>
+{
+    private const float Pause = 0.3f;
+
+    protected override IEnumerator ExecuteDAInternal(SomeoneTurnEndDA action, ClientBattleControllerBase controller)
+    {
+        controller.RefreshInputs(EUIType.EndTurn);
+        if (controller.IS_SYNCING) controller.SendAck(EAckType.EndTurn);
+        yield return null;
+        yield return Wait.Seconds(Pause);
+        FinishHandler(action);
+    }
+}

@@ -1,0 +1,29 @@
+namespace ZarnGame;
+
+/// <summary>A battle that plays itself and is only watched: behind the lobby, or on a picture of an arena.</summary>
+public class ClientDemoBattleController : ClientBattleControllerBase
+{
+    public override bool IS_SYNCING => false;
+
+    public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.Demo;
+
+    public override EBattleConnectionType GetMapConnectionType() => EBattleConnectionType.Demo;
+
+    public override bool ShouldShowUI => false;
+
+    public override bool UseSelfAsLeftSideUI => false;
+
+    protected override bool PlaysMusic => false;
+
+    public override void InitHandler()
+    {
+        base.InitHandler();
+        UseHandlers(typeof(ClientDAHandlerBase_Demo<>));
+    }
+
+    public override void SetInputs(string yourAccountID)
+    {
+        base.SetInputs(yourAccountID);
+        inputTypes.AddRange(battleSetting.playerInfoList.Select(static _ => BattleInputType.Demo));
+    }
+}

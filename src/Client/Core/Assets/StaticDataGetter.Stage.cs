@@ -37,6 +37,9 @@ public static partial class StaticDataGetter
 
     public static SceneObject LoadDicePrefab(string name) => TemplateOf("Prefab/Dice/", name);
 
+    /// <summary>Every way to throw a die.</summary>
+    public static List<AnimationClip> GetAllDiceAnimationClip() => DiceThrows.All;
+
     public static SceneObject LoadBattleDecoPrefab(string name) => TemplateOf("Prefab/HomeLand/", name);
 
     public static Sprite? LoadBattleUISprite(string name) => LoadSpriteInAtlas("Sprite/Battle/", name);

@@ -5,9 +5,11 @@ namespace ZarnGame;
 /// <summary>The layers by which cameras and rays choose objects.</summary>
 public enum LayerIndex
 {
+    Interface = 5,
     PostProcessing = 8,
     BattleBackDecos = 22,
     BattleFrontDecos = 23,
+    BattleDice = 24,
     BattleFloor = 25,
     BattleBackground = 27,
     BattleWonders = 28,

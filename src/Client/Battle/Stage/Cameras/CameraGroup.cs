@@ -5,12 +5,23 @@ namespace ZarnGame;
 /// <summary>The cameras that show the board together: each draws its own layers of one view.</summary>
 public class CameraGroup : Component
 {
+    private static readonly int DrawnByOthers = GameobjectLayer.GetMultiLayerIndex([LayerIndex.Interface, LayerIndex.BattleBackground, LayerIndex.BattleDice]);
+
     [Part] public Camera battleCam = null!;
     [Part] public Camera mapSlotCam = null!;
     [Part] public Camera backDecoCam = null!;
     [Part] public Camera frontDecoCam = null!;
     [Part] public Camera mapBgCam = null!;
     [NotCopied] private List<BlurEffect>? m_AllBlurEffectCam;
+
+    protected override void OnCreated()
+    {
+        mapBgCam.Layers = GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleFloor);
+        backDecoCam.Layers = GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleBackDecos);
+        mapSlotCam.Layers = MapSlotCamera.SlotLayers;
+        frontDecoCam.Layers = GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleFrontDecos);
+        battleCam.Layers = ~(mapBgCam.Layers | backDecoCam.Layers | mapSlotCam.Layers | frontDecoCam.Layers | DrawnByOthers);
+    }
 
     public List<Camera> GetAllCameras => [battleCam, .. GetAllCameraBesidesMainBattle];
 
@@ -20,15 +31,8 @@ public class CameraGroup : Component
     public List<BlurEffect> AllBlurEffectCam => m_AllBlurEffectCam ??=
         [.. Object.GetComponentsInChildren<BlurEffect>(includeInactive: true).OrderBy(static blur => blur.GetComponent<Camera>()!.Depth)];
 
-    /// <summary>The camera that outlines the active player, while there is one.</summary>
-    public static Camera? OutlineOf(Camera battleCam)
-    {
-        foreach (var child in battleCam.Transform.Children)
-        {
-            if (child.Name == "TempCam") return child.GetComponent<Camera>();
-        }
-        return null;
-    }
+    /// <summary>All of them, and the one that outlines the active player: they always see the same part of the board.</summary>
+    public List<Camera> OneView => [.. Object.GetComponentsInChildren<Camera>(includeInactive: true)];
 
     public void DisableAllCam()
     {

@@ -30,9 +30,7 @@ public class CameraManipulation : Component
     public void InitCameras(Camera camera)
     {
         if (hasZoomIn) return;
-        var group = GetComponent<CameraGroup>()!;
-        Camera?[] all = [camera, CameraGroup.OutlineOf(camera), GetComponent<MapSlotCamera>()!.MapSlotCam, group.backDecoCam, group.frontDecoCam, group.mapBgCam];
-        zoomIn_targetCameras = [.. all.OfType<Camera>().Where(static known => known != null)];
+        zoomIn_targetCameras = GetComponent<CameraGroup>()!.OneView;
         move_targetCameras = [camera];
         (initOtho, initPos) = (camera.OrthographicSize, camera.Transform.Position);
     }

@@ -135,9 +135,7 @@ public class FatFingerCamera : Component
 
     private void ShowSize(float size)
     {
-        cam.OrthographicSize = size;
-        GetComponent<MapSlotCamera>()!.MapSlotCam.OrthographicSize = size;
-        if (CameraGroup.OutlineOf(cam) is { } outline) outline.OrthographicSize = size;
+        foreach (var camera in GetComponent<CameraGroup>()!.OneView) camera.OrthographicSize = size;
     }
 
     private static bool IsIn(Vector4 edges, Vector2 point) => point.X >= edges.X && point.Y >= edges.Y && point.X <= edges.Z && point.Y <= edges.W;

@@ -12,6 +12,9 @@ public class AudioFaceData
     /// <summary>The line that it says.</summary>
     public string AudioName { get; set; } = "";
 
+    /// <summary>How its token moves.</summary>
+    public PlayerState State { get; set; }
+
     /// <summary>The text of its speech bubble; none when 0.</summary>
     public int TextId { get; set; }
 

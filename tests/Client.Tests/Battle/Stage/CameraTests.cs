@@ -13,12 +13,13 @@ public sealed class CameraTests : IDisposable
         group = SceneObject.Instantiate(StaticDataGetter.LoadAsset<SceneObject>("Prefab/Battle/", "BattleCamera")).GetComponent<CameraGroup>()!;
         group.Transform.LocalEulerAngles = new(36, 315, 0);
         group.GetComponent<MapSlotCamera>()!.InitSecondCam();
-        foreach (var camera in group.GetAllCameras) camera.OrthographicSize = 40;
+        group.GetComponent<OutlineDrawing>()!.InitSecondCam();
+        foreach (var camera in group.OneView) camera.OrthographicSize = 40;
     }
 
     private Transform View => group.Transform;
 
-    private IEnumerable<float> Sizes => group.GetAllCameras.Select(static camera => camera.OrthographicSize).Distinct();
+    private IEnumerable<float> Sizes => group.OneView.Select(static camera => camera.OrthographicSize).Distinct();
 
     public void Dispose() => host.Dispose();
 
@@ -57,6 +58,7 @@ public sealed class CameraTests : IDisposable
     {
         var fat = group.GetComponent<FatFingerCamera>()!;
         fat.CalculateBoundary(new FullMapData { xSize = 10, ySize = 10 });
+        fat.UnSetFatFingerMode();
         fat.ResetCamera();
         var before = View.Position;
         fat.CheckAndSetCameraFirstTime();

@@ -54,6 +54,7 @@ public class FatFingerCamera : Component
     /// <summary>Once for each battle, when its cameras stand.</summary>
     public void CalculateBoundary(FullMapData board)
     {
+        fatFingerEnable = ClientDataController.Instance.clientLocalData.useFatFinger;
         disX = board.xSize * BoardSpace.CellSize / xyRatio.X;
         disZ = board.ySize * BoardSpace.CellSize / xyRatio.Y;
         CalculateUIBoundary();

@@ -8,6 +8,8 @@ public static class GameWorld
     public static void Enter()
     {
         GameFonts.Use();
+        var clock = World.Current.Clock;
+        TimeControl.UseHere(() => clock.Now);
         // So a headless world's seed decides what the rules draw for its screens, too.
         RandomGenerator.UseHere(new SeededRandom(World.Current.Random.NextSeed()));
     }

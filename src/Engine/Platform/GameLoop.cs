@@ -25,6 +25,7 @@ public static class GameLoop
         {
             var passed = pacer.Wait();
             events.Read();
+            world.Clock.Follow(DateTime.Now, passed);
             if (world.Clock.FrameCount % FramesBetweenSaves == 0) world.Device.Preferences.Save();
             if (window.IsOutOfSight)
             {

@@ -13,7 +13,7 @@ public sealed class WorldClock
 
     private const int MostFixedStepsPerFrame = 5;
 
-    private readonly DateTime startedAt;
+    private DateTime startedAt;
     private double fixedDebt;
     private bool inFixedStep;
     private float frameTime;
@@ -40,6 +40,10 @@ public sealed class WorldClock
 
     /// <summary>The date and time of this world, local.</summary>
     public DateTime Now => startedAt.AddSeconds(RealTime);
+
+    /// <summary>The machine may have slept or been set: before a frame its date counts.</summary>
+    /// <param name="passed">Seconds that the frame will add.</param>
+    internal void Follow(DateTime date, double passed) => startedAt = date.AddSeconds(-RealTime - passed);
 
     internal void Advance(double seconds)
     {

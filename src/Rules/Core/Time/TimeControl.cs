@@ -3,13 +3,24 @@ namespace ZarnGame;
 /// <summary>The one clock of rules and screens: the device's local time, corrected by the server's at login.</summary>
 public static partial class TimeControl
 {
-    static TimeSpan s_serverOffset;
-
-    public static void SetServerDatetime(DateTime serverTime) => s_serverOffset = serverTime - DeviceTime;
-
-    public static DateTime GetNowTime() => DeviceTime + s_serverOffset;
-
 #pragma warning disable RS0030 // The banned clock's one home.
-    static DateTime DeviceTime => DateTime.Now;
+    static readonly DeviceClock s_machine = new(() => DateTime.Now);
 #pragma warning restore RS0030
+    [ThreadStatic] static DeviceClock? s_here;
+
+    static DeviceClock Device => s_here ?? s_machine;
+
+    /// <summary>From now on this thread reads the given clock. A player's screens have one of their own.</summary>
+    public static void UseHere(Func<DateTime> clock) => s_here = new DeviceClock(clock);
+
+    public static void SetServerDatetime(DateTime serverTime) => Device.ServerOffset = serverTime - Device.Read();
+
+    public static DateTime GetNowTime() => Device.Read() + Device.ServerOffset;
+
+    sealed class DeviceClock(Func<DateTime> read)
+    {
+        public Func<DateTime> Read { get; } = read;
+
+        public TimeSpan ServerOffset { get; set; }
+    }
 }

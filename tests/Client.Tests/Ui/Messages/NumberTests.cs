@@ -97,7 +97,7 @@ public sealed class NumberTests : InterfaceFixture
         Assert.False(row.Object.Active);
         row.SetData(new PlayerBuffDBEntity { EndTime = TimeControl.GetNowTime() + TimeSpan.FromHours(2.5) });
         Assert.True(row.Object.Active);
-        Assert.Equal("2h 29m left", row.remainTimeTxt.Content);
+        Assert.Equal("2h 30m left", row.remainTimeTxt.Content);
     }
 
     private static string Shown(UI_ScrollingNumber number) => number.GetComponent<Text>()!.Content;

@@ -11,16 +11,19 @@ public static partial class BattleDisplayUtilities
     public const float HOMESLOT_DISTANCE = 5;
 
     /// <summary>The place of a cell; on a mirrored board that of its counterpart.</summary>
-    public static Vector3 getPositionByGridSlot(int x, int y)
+    public static Vector3 getPositionByGridSlot(int x, int y) => GetPositionOnBoard(new(x, y));
+
+    /// <summary>The same for places between cells, too.</summary>
+    public static Vector3 GetPositionOnBoard(Vector2 cell)
     {
         if (ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true, dataModel.mapData: { } map } && map.Try_GetMapLengthAndWidth(out _, out _, out var size))
         {
-            (x, y) = (size - y, size - x);
+            cell = new(size - cell.Y, size - cell.X);
         }
-        return getPositionByGridSlot((float)x, y);
+        return getPositionByGridSlot(cell.X, cell.Y);
     }
 
-    /// <summary>A place between cells; never mirrored.</summary>
+    /// <summary>A place on the stage as it is counted there, never mirrored.</summary>
     public static Vector3 getPositionByGridSlot(float x, float y) => new(SLOT_DISTANCE * x, 0, SLOT_DISTANCE * y);
 
     public static Vector3 getPositionByHomeSlot(float x, float y) => new(HOMESLOT_DISTANCE * x, 0, HOMESLOT_DISTANCE * y);

@@ -12,6 +12,12 @@ public class ItemControllerBase : ZarnGameObject
 
     [NotCopied] protected ObjectEffectWithTrigger? objectEffectWithTrigger;
 
+    /// <summary>Where the player stands whose turn it is.</summary>
+    protected static MapGridSlot? CurrentSlot =>
+        ClientBattleControllerBase.Instance?.dataModel is { } model && model.currentPlayerIndex >= 0 && model.currentPlayerIndex < model.players.Count
+            ? model.players[model.currentPlayerIndex].currentSlot
+            : null;
+
     public virtual void SetCastingAndTargetPosition(Vector2 castingPos, Vector2 targetPos)
     {
         (this.castingPos, this.targetPos) = (castingPos, targetPos);
@@ -21,5 +27,5 @@ public class ItemControllerBase : ZarnGameObject
 
     public virtual void InitController() { }
 
-    public virtual void SetPosition(Vector2 pos) => Transform.Position = BattleDisplayUtilities.getPositionByGridSlot(pos.X, pos.Y);
+    public virtual void SetPosition(Vector2 pos) => Transform.Position = BattleDisplayUtilities.GetPositionOnBoard(pos);
 }

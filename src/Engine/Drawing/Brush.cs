@@ -60,8 +60,8 @@ public sealed class Brush
     /// <summary>How large a unit of the world is drawn there.</summary>
     public float PixelsPerUnitAt(Vector3 world)
     {
-        if (Camera is not { } camera) return 1;
-        var (here, beside) = (View.ToPixels(world), View.ToPixels(world + camera.Transform.Right));
+        var right = Camera is { } camera ? camera.Transform.Right : Vector3.UnitX;
+        var (here, beside) = (View.ToPixels(world), View.ToPixels(world + right));
         return Vector3.Distance(here, beside);
     }
 

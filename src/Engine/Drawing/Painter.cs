@@ -124,11 +124,11 @@ internal sealed class Painter
 
     private static bool IsSeenBy(in StageUnit unit, Camera? camera)
     {
-        if (unit.Component is Canvas canvas)
+        // What stands on the screen's canvas is seen with it. Another camera can only take pictures of figures there.
+        if (unit.Around is { } canvas && canvas.Root is { Mode: not CanvasMode.World } root)
         {
-            var root = canvas.Root;
-            if (root.IsFlat) return camera == null;
-            if (camera == null || (root.Mode == CanvasMode.Camera && root.Camera != camera)) return false;
+            if (root.IsFlat ? camera == null : root.Camera == camera) return true;
+            if (unit.Component is Canvas || camera == null || camera.Target == null) return false;
         }
         return camera != null && (camera.Layers & (1 << unit.Component.Object.ObjectLayer)) != 0;
     }

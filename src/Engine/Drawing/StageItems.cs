@@ -7,8 +7,9 @@ internal readonly record struct StageGraphic(Graphic Graphic, float Alpha, Clip?
 
 /// <summary>One entry of the common order: a renderer, a text on the stage, or a canvas with all its graphics.</summary>
 /// <param name="Index">Its place in the hierarchy.</param>
+/// <param name="Around">The canvas that it stands on or is.</param>
 /// <param name="Distance">How far from the camera that draws.</param>
-internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index, float Distance = 0);
+internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index, Canvas? Around, float Distance = 0);
 
 /// <summary>A border that cuts off what is drawn below some object; borders can lie inside each other.</summary>
 internal sealed class Clip
@@ -69,7 +70,7 @@ internal sealed class StageItems
                     if (around.Canvas is null || canvas.HasOwnOrder)
                     {
                         canvas.Graphics.Clear();
-                        Units.Add(new StageUnit(canvas, canvas, index));
+                        Units.Add(new StageUnit(canvas, canvas, index, canvas));
                         around = around with { Canvas = canvas };
                     }
                     break;
@@ -91,11 +92,11 @@ internal sealed class StageItems
             switch (components[i])
             {
                 case Renderer renderer when renderer.Enabled:
-                    Units.Add(new StageUnit(renderer, renderer, index));
+                    Units.Add(new StageUnit(renderer, renderer, index, around.Canvas));
                     break;
                 case Graphic graphic when graphic.Enabled && showsOwnGraphics:
                     if (around.Canvas is not null) around.Canvas.Graphics.Add(new StageGraphic(graphic, around.Alpha, around.Clip));
-                    else if (graphic is ISorted sorted) Units.Add(new StageUnit(sorted, graphic, index));
+                    else if (graphic is ISorted sorted) Units.Add(new StageUnit(sorted, graphic, index, null));
                     break;
                 case RectMask mask when mask.Enabled:
                     below = below with { Clip = NextClip(below.Clip, mask, null) };

@@ -81,6 +81,28 @@ public class OrderTests : PictureFixture
         Assert.Equal(SKColors.Gray, Top());
     }
 
+    [Theory]
+    [InlineData(CanvasMode.Camera)]
+    [InlineData(CanvasMode.Screen)]
+    public void What_stands_on_a_canvas_is_seen_with_it_and_only_there(CanvasMode mode)
+    {
+        var ui = MakeCamera("Interface", depth: 1);
+        (ui.Clear, ui.Layers) = (CameraClear.DepthOnly, 0);
+        var canvas = AddCanvas(0, SKColors.Red);
+        (canvas.Camera, canvas.Mode) = (ui, mode);
+        var spark = AddSprite(SKColors.Lime, z: 0);
+        spark.Transform.SetParent(canvas.Transform, keepWorldPlace: false);
+        (spark.Transform.LocalScale, spark.Order) = (new Vector3(500), 1);
+        Assert.Equal(SKColors.Lime, Top());
+
+        canvas.Object.Active = false;
+        AddSprite(SKColors.Blue, z: 0);
+        Assert.Equal(SKColors.Blue, Top());
+        ui.Depth = -1;
+        canvas.Object.Active = true;
+        Assert.Equal(mode == CanvasMode.Screen ? SKColors.Lime : SKColors.Blue, Top());
+    }
+
     [Fact]
     public void An_unknown_sorting_layer_means_the_lowest()
     {

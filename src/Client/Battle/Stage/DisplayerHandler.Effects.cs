@@ -67,7 +67,10 @@ public partial class DisplayerHandler
     }
 
     /// <summary>The event's sound alone.</summary>
-    public void SetEffect(TriggerEvent trigger) { }
+    public void SetEffect(TriggerEvent trigger)
+    {
+        if (!ShowsAsDemo) PlaySound(trigger);
+    }
 
     /// <summary>An effect that knows its place on the board.</summary>
     public void SetEffectWithFixPos(string? animName, Action<int>? onTrigger = null, Action? onFinish = null)
@@ -83,6 +86,8 @@ public partial class DisplayerHandler
     }
 
     private static bool ShowsAsDemo => false;
+
+    private static void PlaySound(TriggerEvent trigger) { }
 
     private static string? GetEffectName(TriggerEvent trigger) => null;
 

@@ -6,6 +6,12 @@ namespace ZarnGame;
 /// <summary>Effects on the interface, in and out of battle, and the veil behind whatever the players shall look at.</summary>
 public partial class DisplayerHandler
 {
+    /// <summary>In front of every screen.</summary>
+    private const int ScreenEffectOrder = 700;
+
+    /// <summary>Effects are made for the stage: one of its units is as long as ten of the interface.</summary>
+    private const float InterfaceScale = 10;
+
     [NotCopied] private readonly Dictionary<string, SceneObject> nonBattleEffect_dic = [];
     [NotCopied] private ItemControllerBase? blackBack;
 
@@ -17,7 +23,13 @@ public partial class DisplayerHandler
             if (isDeleteOld || old == null || old.GetComponentInChildren<ParticleSystem>() is { IsPlaying: false }) DestroyNonBattleEffect(key);
         }
         if (GetAnimationObject(effectName, null, onFinish) is not { } effect) return;
-        effect.Transform.Position = new Vector3(position, 0);
+        if (UI_Parent is { } screen)
+        {
+            effect.Transform.SetParent(screen, keepWorldPlace: false);
+            effect.Transform.LocalScale *= InterfaceScale;
+            foreach (var renderer in effect.GetComponentsInChildren<Renderer>(includeInactive: true)) renderer.Order = ScreenEffectOrder;
+        }
+        effect.Transform.Position = new Vector3(position, effect.Transform.Position.Z);
         effect.Name = FreeKey(effectName);
         nonBattleEffect_dic[effect.Name] = effect;
     }

@@ -1,0 +1,6 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Something that the stage's displays show over the board.</summary>
+public class DisplayerBase : Component;

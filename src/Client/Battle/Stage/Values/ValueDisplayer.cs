@@ -1,0 +1,77 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>A number with an icon that jumps up where something has changed.</summary>
+[NeedsRect]
+public class ValueDisplayer : DisplayerBase
+{
+    [Part] public Text value = null!;
+    [Part] public Image icon = null!;
+
+    /// <summary>They jump one after the other.</summary>
+    public List<SceneObject> displayOB = [];
+
+    public Sprite? goldIcon;
+    public Sprite? ManaIcon;
+    public Sprite? RewardMoneyIcon;
+    public Sprite? RewardDiamondIcon;
+    public Sprite? RewardNormalCardIcon;
+    public Sprite? RewardRareCardIcon;
+    public Sprite? RewardCharCardIcon;
+    public Sprite? attackIcon;
+
+    /// <summary>The faces of a die, that of 1 first.</summary>
+    public List<Sprite> diceIcon = [];
+
+    [NotCopied] private int display_count;
+
+    /// <param name="position">A place of the stage, or one of the interface with <paramref name="isFromUI"/>.</param>
+    public void Init(int value, Vector3 position, EWordType value_type, bool isFromUI)
+    {
+        if (!isFromUI && !StagePlaces.TryGetOnCanvas(position, out position)) return;
+        Transform.Position = position;
+        Show(value, value_type);
+        if (GetComponent<Animator>() is { } animator) animator.SetTrigger(value_type is EWordType.HP_Add ? "Jump2" : "JumpQuick");
+    }
+
+    /// <summary>Lets the next of <see cref="displayOB"/> jump, and then the others.</summary>
+    public IEnumerator WordJump()
+    {
+        while (display_count < displayOB.Count)
+        {
+            if (displayOB[display_count++].GetComponent<Animator>() is { } animator) animator.SetTrigger("Jump");
+            yield return Wait.FixedStep;
+            yield return null;
+        }
+    }
+
+    private void Show(int amount, EWordType kind)
+    {
+        var (picture, color, text) = kind switch
+        {
+            EWordType.HP_Add => (goldIcon, BattleDisplayUtilities.HEAL_COLOR, $"+{amount}"),
+            EWordType.HP_Minus => (goldIcon, BattleDisplayUtilities.DAMAGE_COLOR, $"-{amount}"),
+            EWordType.Mana_Add => (ManaIcon, BattleDisplayUtilities.MANA_COLOR, Signed(amount)),
+            EWordType.Mana_Minus => (ManaIcon, BattleDisplayUtilities.DAMAGE_COLOR, $"{amount}"),
+            EWordType.RewardMoney => (RewardMoneyIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
+            EWordType.RewardDiamond => (RewardDiamondIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
+            EWordType.RewardNormalCard => (RewardNormalCardIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
+            EWordType.RewardRareCard => (RewardRareCardIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
+            EWordType.RewardCharCard => (RewardCharCardIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
+            EWordType.Attack => (attackIcon, GoodOrBad(amount), Signed(amount) + "%"),
+            EWordType.DiceControl => (diceIcon.ElementAtOrDefault(Math.Abs(amount) - 1), GoodOrBad(amount), ""),
+            _ => (null, SKColors.White, ""),
+        };
+        if (picture is not null) icon.Sprite = picture;
+        value.Content = text;
+        value.Style = value.Style with { Color = color.Lighter(0.75f), BottomColor = color };
+    }
+
+    private static string Signed(int amount) => amount < 1 ? $"{amount}" : $"+{amount}";
+
+    private static SKColor GoodOrBad(int amount) => amount < 1 ? BattleDisplayUtilities.DAMAGE_COLOR : BattleDisplayUtilities.HEAL_COLOR;
+}

@@ -17,7 +17,7 @@ public partial class DisplayerHandler
         effect.Transform.SetAsFirstSibling();
         if (isAnimPause) FreezeAllDisplay();
         var moments = GetOrAdd<ObjectEffectWithTrigger>(effect);
-        moments.SetDisplayType(ShowsAsDemo ? EffectDisplayType.Demo : EffectDisplayType.Normal);
+        moments.SetDisplayType(IsQuiet || ClientBattleControllerBase.Instance is null ? EffectDisplayType.Demo : EffectDisplayType.Normal);
         moments.OnTriggerDelegate = onTrigger;
         moments.OnFinishDelegate = () =>
         {
@@ -42,7 +42,7 @@ public partial class DisplayerHandler
     public SceneObject? SetEffect(TriggerEvent trigger, Vector2 targetPosition, Action<int>? onTrigger = null, Action? onFinish = null)
     {
         SetEffect(trigger);
-        return SetEffect(GetEffectName(trigger), targetPosition, onTrigger, onFinish);
+        return SetEffect(AudioResource.GetEffectName(trigger), targetPosition, onTrigger, onFinish);
     }
 
     public void SetEffect(string? animName, List<MapGridSlot> slots)
@@ -59,17 +59,25 @@ public partial class DisplayerHandler
         return effect;
     }
 
-    /// <summary>The event's sound, and its effect at a place of the world. Who has sounds off doesn't see it either.</summary>
+    /// <summary>
+    /// The event's sound, and its effect at a place of the world. Who has sounds off doesn't see it either, but the battle
+    /// goes on.
+    /// </summary>
     public void SetEffect(TriggerEvent trigger, Vector3 realPosition, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        SetEffect(GetEffectName(trigger), realPosition, onTrigger, onFinish);
-        SetEffect(trigger);
+        var isShown = ClientDataController.Instance.clientLocalData.SFX_on;
+        if (!isShown || SetEffect(AudioResource.GetEffectName(trigger), realPosition, onTrigger, onFinish) is null)
+        {
+            onTrigger?.Invoke(0);
+            onFinish?.Invoke();
+        }
+        if (isShown) SetEffect(trigger);
     }
 
     /// <summary>The event's sound alone.</summary>
     public void SetEffect(TriggerEvent trigger)
     {
-        if (!ShowsAsDemo) PlaySound(trigger);
+        if (!IsQuiet) AudioManager.Instance.PlaySound(trigger);
     }
 
     /// <summary>An effect that knows its place on the board.</summary>
@@ -85,11 +93,9 @@ public partial class DisplayerHandler
         if (GetAnimationObject(animName, onTrigger, onFinish) is { } effect) effect.Transform.Position = position;
     }
 
-    private static bool ShowsAsDemo => false;
-
-    private static void PlaySound(TriggerEvent trigger) { }
-
-    private static string? GetEffectName(TriggerEvent trigger) => null;
+    /// <summary>Battles that only decorate a screen make no sounds.</summary>
+    private static bool IsQuiet =>
+        ClientBattleControllerBase.Instance is { } battle && battle.GetConnectionType() is EBattleConnectionType.Demo or EBattleConnectionType.HomelandEditor;
 
     private static T GetOrAdd<T>(SceneObject on) where T : Component, new() => on.GetComponent<T>() is { } found ? found : on.AddComponent<T>();
 }

@@ -34,7 +34,7 @@ public partial class DisplayerHandler
     public void ConvergenceEffReachCallback(Vector3 endPos)
     {
         CreateNonBattleEffect("ClickEffect", new Vector2(endPos.X, endPos.Y));
-        PlaySound(TriggerEvent.ConvergenceEff);
+        AudioManager.Instance.PlaySound(TriggerEvent.ConvergenceEff);
     }
 
     private Action Click(Vector3 endPos) => () => ConvergenceEffReachCallback(endPos);

@@ -39,16 +39,28 @@ public partial class DisplayerHandler
 
     public void DisFreezeAllDisplay() => SetDisplays(frozen: false);
 
-    private static void SetNPCs(bool frozen) { }
+    private static void SetNPCs(bool frozen)
+    {
+        foreach (var npc in ChildrenOf(ClientBattleControllerBase.Instance?.transNPC))
+        {
+            if (npc.GetComponentInChildren<SkeletonRenderer>() is { } figure) SetFigure(figure, frozen);
+            if (npc.GetComponentInChildren<ParticleSystem>() is { } particles) particles.Speed = frozen ? 0 : 1;
+        }
+    }
 
-    private static void SetCharacters(bool frozen) { }
+    private static void SetCharacters(bool frozen)
+    {
+        foreach (var character in ChildrenOf(ClientBattleControllerBase.Instance?.transPlayers))
+        {
+            if (character.GetComponentInChildren<SkeletonRenderer>() is { } figure) SetFigure(figure, frozen);
+        }
+    }
 
     private void SetUIEffects(float speed)
     {
-        if (UI_Parent is not { } parent) return;
-        foreach (var child in parent.Children)
+        foreach (var child in ChildrenOf(UI_Parent))
         {
-            if (child.Object.GetComponentInChildren<Animator>() is { } animator) animator.Speed = speed;
+            if (child.GetComponentInChildren<Animator>() is { } animator) animator.Speed = speed;
         }
     }
 

@@ -1,13 +1,27 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>What takes the whole screen for a moment.</summary>
 public partial class DisplayerHandler
 {
+    [NotCopied] private CameraShake? cameraShake;
+
     public void SetCutIn(bool useTop, CutInDA cmd, BattleCharacter caster, BattleCharacter? reciever, Action? onCutInOver) => onCutInOver?.Invoke();
 
-    public void InitCameraShake() { }
+    /// <summary>Finds what lets the battle's camera shake.</summary>
+    public void InitCameraShake()
+    {
+        if (cameraShake == null && ClientBattleControllerBase.Instance is { transCamera: { } camera }) cameraShake = camera.GetComponent<CameraShake>();
+    }
 
-    public void SetCameraShake() { }
+    public void SetCameraShake()
+    {
+        if (cameraShake != null) cameraShake.StartCameraShake();
+    }
 
-    public void SetCameraShake(float shakeTime, float shakeLevel, float shakeFps) { }
+    public void SetCameraShake(float shakeTime, float shakeLevel, float shakeFps)
+    {
+        if (cameraShake != null) cameraShake.StartCameraShake(shakeTime, shakeLevel, shakeFps);
+    }
 }

@@ -87,7 +87,8 @@ public partial class DisplayerHandler : Component
 
     private static void DestroyChildren(Transform? parent)
     {
-        if (parent == null) return;
-        foreach (var child in parent.Children) Destroy(child.Object);
+        foreach (var child in ChildrenOf(parent)) Destroy(child);
     }
+
+    private static IEnumerable<SceneObject> ChildrenOf(Transform? parent) => parent == null ? [] : parent.Children.Select(static child => child.Object);
 }

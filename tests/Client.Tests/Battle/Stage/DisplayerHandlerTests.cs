@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+public class DisplayerHandlerTests : StageFixture
+{
+    [Fact]
+    public void The_frozen_stage_keeps_new_effects_and_numbers_until_it_goes_on()
+    {
+        Displays.FreezeMapObject();
+        Displays.SetEffect(Strike, Vector2.One, onFinish: HearFinish);
+        Displays.StartRoutine(Displays.WaitForDisplayFinishAndCallBack(0, 0.3f, () => Heard.Add("number gone")));
+        Host.Wait(2);
+        Assert.Empty(Heard);
+
+        Displays.DisFreezeMapObject();
+        Host.Wait(0.6);
+        Assert.Equal(["number gone", "ends"], Heard);
+    }
+
+    [Fact]
+    public void Walking_animations_are_kept_by_name_and_number()
+    {
+        var name = GameDefinitions.Instance.VampBall;
+        Assert.Null(Displays.GetWalkingAnimationByNameAndIndex("Unknown", 1));
+        var first = Displays.GetWalkingAnimationByNameAndIndex(name, 1);
+        Assert.NotNull(first);
+        Assert.Same(first, Displays.GetWalkingAnimationByNameAndIndex(name, 1));
+
+        Displays.RemoveAll();
+        Host.Step();
+        Assert.True(first == null);
+        Assert.NotNull(Displays.GetWalkingAnimationByNameAndIndex(name, 1));
+    }
+
+    [Fact]
+    public void Effects_on_the_screen_take_over_the_names_of_those_that_have_ended()
+    {
+        string[] Names() => [.. Displays.UI_Parent!.Children.Select(child => child.Object.Name)];
+
+        for (var i = 0; i < 3; i++) Displays.CreateNonBattleEffect("ClickEffect", Vector2.One);
+        Assert.Equal(["ClickEffect0", "ClickEffect1", "ClickEffect2"], Names().Order());
+
+        Host.Wait(2);
+        Displays.CreateNonBattleEffect("ClickEffect", Vector2.One);
+        Host.Step();
+        Assert.Equal(["ClickEffect0"], Names());
+    }
+
+    [Fact]
+    public void One_veil_lies_below_the_tokens_and_closes_gently()
+    {
+        Displays.HideShowBlackBack();
+        Displays.ShowBlackBack();
+        Displays.ShowBlackBack();
+        Host.Wait(0.5);
+        var veil = Assert.Single(Displays.displayerParent.Children).Object;
+        var sprite = veil.GetComponentInChildren<SpriteRenderer>()!;
+        Assert.Equal(("FrontObjectLayer", 299), (sprite.SortingLayer, sprite.Order));
+
+        Displays.HideShowBlackBack();
+        Host.Step(3);
+        Assert.True(veil != null);
+        Host.Wait(0.5);
+        Assert.True(veil == null);
+    }
+}

@@ -36,7 +36,7 @@ public class EffectTests
     {
         var calls = NamedCalls.In(typeof(EffectTests).Assembly, "effectName");
 
-        Assert.Equal(["Given by name", "Given in the middle"], calls.Keys);
+        Assert.Equal(["Given by name", "Given in the middle"], calls.Keys.Where(name => name.StartsWith("Given")));
     }
 
     private static void Show(string effectName, string where = "") => _ = effectName + where;

@@ -16,4 +16,10 @@ public class LotteryTicketDBEntity
     [ProtoMember(60)] public bool hasCheckedToGetReward { get; set; }
     [ProtoMember(70)] public int rewardAmount { get; set; }
     [ProtoMember(80)] public bool isWin { get; set; }
+
+    public LotteryTicketDBEntity() { }
+
+    public LotteryTicketDBEntity(List<int> numbers) => AllDrawNumber = LotteryNumbers.Write(numbers);
+
+    public List<int> drawNumberList => LotteryNumbers.Read(AllDrawNumber);
 }

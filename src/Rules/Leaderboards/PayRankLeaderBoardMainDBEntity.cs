@@ -11,4 +11,23 @@ public class PayRankLeaderBoardMainDBEntity
     [ProtoMember(30)] public DateTime startTime { get; set; }
     [ProtoMember(40)] public DateTime finishTime { get; set; }
     [ProtoMember(50)] public Dictionary<string, PayRankLeaderBoardSubDBEntity> subDataDic { get; set; } = [];
+
+    public PayRankLeaderBoardMainDBEntity() { }
+
+    public PayRankLeaderBoardMainDBEntity(PayRankLeaderBoardMainExcelEntity row, List<PayRankLeaderBoardSubExcelEntity> boards)
+    {
+        (leaderBoardID, startTime, finishTime) = (row.leaderBoardID, row.startDate, row.endDate);
+        foreach (var board in boards) subDataDic.TryAdd(board.subLeaderBoardID, new PayRankLeaderBoardSubDBEntity(board));
+    }
+
+    public bool GetEventIsOpen
+    {
+        get
+        {
+            var now = TimeControl.GetNowTime();
+            return startTime <= now && now < finishTime;
+        }
+    }
+
+    public PayRankLeaderBoardMainExcelEntity? GetExcel() => PayRankLeaderBoardMainExcelManager.Instance.GetDataByID(leaderBoardID);
 }

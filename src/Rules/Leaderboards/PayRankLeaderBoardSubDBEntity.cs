@@ -11,4 +11,11 @@ public class PayRankLeaderBoardSubDBEntity
     [ProtoMember(30)] public string subLeaderBoardID { get; set; } = "";
     [ProtoMember(40)] public DateTime startTime { get; set; }
     [ProtoMember(50)] public DateTime finishTime { get; set; }
+
+    public PayRankLeaderBoardSubDBEntity() { }
+
+    public PayRankLeaderBoardSubDBEntity(PayRankLeaderBoardSubExcelEntity row) =>
+        (subLeaderBoardID, startTime, finishTime) = (row.subLeaderBoardID, row.startDate, row.endDate);
+
+    public LeaderboardExcelEntity? GetLeaderboardExcel() => LeaderboardExcelManager.Instance.GetDataByID(subLeaderBoardID);
 }

@@ -55,5 +55,8 @@ public static class DateTimeExtension
     public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateTime start, DateTime end, DateTime reference, string? language = null) =>
         (start.GetTrimmedFormatedTime(reference, language), end.GetTrimmedFormatedTime(start, language));
 
+    public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateRange range, DateTime reference, string? language = null) =>
+        GetStartAndEndTrimmedFormatedTime(range.startTime, range.endTime, reference, language);
+
     static bool IsChinese(string language) => language is "zh" or "cn";
 }

@@ -8,7 +8,7 @@ namespace ZarnGame;
 /// </summary>
 [ProtoContract]
 [ProtoInclude(1001, typeof(KnockoutForClientData))]
-public class KnockoutDataBase
+public partial class KnockoutDataBase
 {
     [ProtoMember(10)] public KnockoutSeasonDBEntity? seasonData;
     /// <summary>The phases in their order.</summary>
@@ -19,4 +19,34 @@ public class KnockoutDataBase
     [ProtoMember(50)] public KnockoutFightDBEntity? lastChampionFight;
     [ProtoMember(55)] public BattleRecordCardDBEntity? championCharacterCard;
     [ProtoMember(60)] public List<BattleRecordCardDBEntity> championCards = [];
+
+    /// <summary>The games of each match in their order. They are asked for when somebody looks.</summary>
+    public Dictionary<int, SortedDictionary<int, KnockoutFightDetailDBEntity>> fightDetailTable = [];
+
+    Dictionary<string, KnockoutParticipateDBEntity>? playerKeyToParticipateData;
+
+    /// <param name="force">The slots have changed.</param>
+    public Dictionary<string, KnockoutParticipateDBEntity> RefreshPlayerKeyToParticipateData(bool force = false)
+    {
+        if (playerKeyToParticipateData != null && !force) return playerKeyToParticipateData;
+        playerKeyToParticipateData = [];
+        foreach (var slot in participateTable.Values) playerKeyToParticipateData[slot.playerKey] = slot;
+        return playerKeyToParticipateData;
+    }
+
+    public KnockoutParticipateDBEntity? GetParticipateDataByKey(string playerKey) =>
+        RefreshPlayerKeyToParticipateData().GetValueOrDefault(playerKey);
+
+    /// <summary>The phase that runs at that time.</summary>
+    public KnockoutTimeDBEntity? GetTimeRule(DateTime now) => timeRuleList.Values.FirstOrDefault(phase => phase.IncludeInTime(now));
+
+    public KnockoutTimeDBEntity? GetTimeRule(EKnockoutFunction function, int functionIndex) =>
+        timeRuleList.Values.FirstOrDefault(phase => phase.FunctionRule == function && phase.FunctionIndex == functionIndex);
+
+    public KnockoutTimeDBEntity? GetTimeRule(int generalSequence) => timeRuleList.GetValueOrDefault(generalSequence);
+
+    public KnockoutTimeDBEntity? GetNextTimeRule(DateTime now) =>
+        timeRuleList.Values.Where(phase => now < phase.startTime).MinBy(static phase => phase.startTime);
+
+    public KnockoutTimeDBEntity? GetCurOrNextTimeRule(DateTime now) => GetTimeRule(now) ?? GetNextTimeRule(now);
 }

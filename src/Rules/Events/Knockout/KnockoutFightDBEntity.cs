@@ -6,6 +6,9 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class KnockoutFightDBEntity
 {
+    /// <summary>Stands where no player is.</summary>
+    public const string Nobody = "Admin00";
+
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(20)] public int seasonKey { get; set; }
     [ProtoMember(30)] public int tier { get; set; }
@@ -22,6 +25,31 @@ public class KnockoutFightDBEntity
     [ProtoMember(74)] public int currentFightCount { get; set; }
     [ProtoMember(76)] public DateTime rightWaitingTime { get; set; }
     [ProtoMember(1010)] public EKnockoutBattleStatus battleStatus { get; set; }
+
+    public KnockoutFightDBEntity() { }
+
+    /// <summary>A match that nobody has reached yet.</summary>
+    public KnockoutFightDBEntity(int seasonKey, int tier, int gameIndex)
+    {
+        (this.seasonKey, this.tier, this.gameIndex) = (seasonKey, tier, gameIndex);
+        status = EKnockoutGameStatus.CannotPerform;
+        leftPlayerKey = rightPlayerKey = Nobody;
+    }
+
+    /// <summary>Both players are there, and the match may be fought.</summary>
+    public bool CanBeHandleAsNormal =>
+        status == EKnockoutGameStatus.CanBePerform
+        && leftPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer
+        && rightPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer;
+
+    public bool isPlayerInThisFight(string playerKey) =>
+        leftPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer && leftPlayerKey == playerKey
+        || rightPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer && rightPlayerKey == playerKey;
+
+    public string GetCombinedId() => $"{seasonKey}-{tier}-{gameIndex}";
+
+    public override string ToString() =>
+        $"KnockoutFight = s={seasonKey}, tier={tier}, gameIndex={gameIndex}, status={status}, fight={currentFightCount}/{totalFightCount}";
 }
 
 public enum EKnockoutGameStatus

@@ -13,4 +13,19 @@ public class KnockoutFightNotifyDBEntity
     [ProtoMember(40)] public DateTime allowFromTime { get; set; }
     [ProtoMember(50)] public DateTime allowToTime { get; set; }
     [ProtoMember(70)] public EShowNotifyType isShowSignUpNotify { get; set; }
+
+    public KnockoutFightNotifyDBEntity() { }
+
+    public KnockoutFightNotifyDBEntity(KnockoutFightDBEntity fight, bool isLeft, DateTime targetTime, KnockoutFightNotifyExcelEntity row)
+    {
+        (fightKey, fightTier, playerKey) = (fight.key, fight.tier, isLeft ? fight.leftPlayerKey : fight.rightPlayerKey);
+        isAvalible = (isLeft ? fight.leftPlayerStatus : fight.rightPlayerStatus) == EKnockoutFightPlayerStatus.HasPlayer;
+        (allowFromTime, allowToTime) = (targetTime - row.startOffset, targetTime - row.endOffset);
+        isShowSignUpNotify = EShowNotifyType.AllowToShow;
+    }
+
+    /// <summary>There is somebody to remind.</summary>
+    public bool isAvalible { get; }
+
+    public bool isInTime(DateTime time) => allowFromTime <= time && time <= allowToTime;
 }

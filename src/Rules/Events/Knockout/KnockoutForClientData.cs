@@ -10,4 +10,20 @@ public class KnockoutForClientData : KnockoutDataBase
     [ProtoMember(10)] public KnockoutSignDBEntity? playerSignUpData;
     [ProtoMember(20)] public PvPFairFightPlayerLeaderboardDBEntity? fairFightData;
     [ProtoMember(30)] public List<KnockoutFightNotifyDBEntity> fightNotifyList = [];
+
+    /// <summary>The player's own place, once they have entered.</summary>
+    public KnockoutParticipateDBEntity? GetSelfParticipateData() =>
+        playerSignUpData is { isSignUp: true } sign ? GetParticipateDataByKey(sign.playerKey) : null;
+
+    public bool CheckIsStillFight() => GetSelfParticipateData() is { finalRank: -1 };
+
+    /// <summary>Takes what is newer of the same run; whoever calls it refreshes the players' places.</summary>
+    public void AbosrbNewData(KnockoutForClientData other)
+    {
+        seasonData = other.seasonData ?? seasonData;
+        if (other.timeRuleList.Count > 0) timeRuleList = other.timeRuleList;
+        playerSignUpData = other.playerSignUpData ?? playerSignUpData;
+        foreach (var (index, slot) in other.participateTable) participateTable[index] = slot;
+        foreach (var fight in other.GetAllFights()) AddOrUpdateFight(fight);
+    }
 }

@@ -15,4 +15,21 @@ public class KnockoutParticipateDBEntity
     [ProtoMember(50)] public int finalRank { get; set; }
     [ProtoMember(60)] public bool isRewardGain { get; set; }
     [ProtoMember(1010)] public SmallPlayerData? smallData { get; set; }
+
+    public KnockoutParticipateDBEntity() { }
+
+    /// <summary>A free place, or one for that player.</summary>
+    public KnockoutParticipateDBEntity(KnockoutSeasonDBEntity season, string? player = null) =>
+        (seasonKey, isSlotEmpty, playerKey, finalRank) = (season.key, player == null, player ?? KnockoutFightDBEntity.Nobody, -1);
+
+    public void AbsorbData(KnockoutParticipateDBEntity? other)
+    {
+        if (other == null) return;
+        seasonKey = other.seasonKey;
+        isSlotEmpty = other.isSlotEmpty;
+        playerKey = other.playerKey;
+        position = other.position;
+        finalRank = other.finalRank;
+        isRewardGain = other.isRewardGain;
+    }
 }

@@ -16,4 +16,14 @@ public class KnockoutSeasonDBEntity
     [ProtoMember(60)] public int currentTimeStatus { get; set; }
     [ProtoMember(70)] public int connectFairFightEventKey { get; set; }
     [ProtoMember(75)] public int connectFairFightEventID { get; set; }
+
+    public KnockoutSeasonDBEntity() { }
+
+    public KnockoutSeasonDBEntity(KnockoutSeasonExcelEntity row, int sequence)
+    {
+        var shift = row.LoopingTime * sequence;
+        (seasonId, this.sequence, startTime, finishTime, currentTimeStatus) = (row.id, sequence, row.StartTime + shift, row.EndTime + shift, -1);
+    }
+
+    public KnockoutSeasonExcelEntity? GetExcel() => KnockoutSeasonExcelManager.Instance.GetDataByID(seasonId);
 }

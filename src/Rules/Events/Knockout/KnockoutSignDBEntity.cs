@@ -14,6 +14,10 @@ public class KnockoutSignDBEntity
     [ProtoMember(50)] public bool isSignUp { get; set; }
     [ProtoMember(60)] public DateTime SignUpTime { get; set; }
     [ProtoMember(70)] public EShowNotifyType isShowSignUpNotify { get; set; }
+
+    public KnockoutSignDBEntity() { }
+
+    public KnockoutSignDBEntity(KnockoutSeasonDBEntity season, PlayerDBEntity player) => (seasonKey, playerKey, playerOrder) = (season.key, player.PlayerKey, 1);
 }
 
 public enum EShowNotifyType

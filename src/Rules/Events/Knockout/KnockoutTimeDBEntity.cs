@@ -14,4 +14,21 @@ public class KnockoutTimeDBEntity
     [ProtoMember(40)] public int FunctionIndex { get; set; }
     [ProtoMember(50)] public DateTime startTime { get; set; }
     [ProtoMember(60)] public DateTime finishTime { get; set; }
+
+    public KnockoutTimeDBEntity() { }
+
+    public KnockoutTimeDBEntity(KnockoutSeasonDBEntity season, KnockoutTimeExcelEntity row)
+    {
+        (seasonKey, sequence, FunctionRule, FunctionIndex) = (season.key, row.sequence, row.FunctionRule, row.FunctionIndex);
+        startTime = season.startTime + WholeSeconds(row.StartTime);
+        finishTime = season.startTime + WholeSeconds(row.EndTime);
+
+        static TimeSpan WholeSeconds(TimeSpan span) => TimeSpan.FromTicks(span.Ticks - span.Ticks % TimeSpan.TicksPerSecond);
+    }
+
+    public bool IncludeInTime(DateTime time) => startTime <= time && time <= finishTime;
+
+    public KnockoutTimeExcelEntity? GetExcel(string ruleId) => KnockoutTimeExcelManager.Instance.GetData(ruleId, FunctionRule, FunctionIndex);
+
+    public override string ToString() => $"[KnockoutTime] key={key}, Function={FunctionRule}-{FunctionIndex} , {startTime}~{finishTime}";
 }

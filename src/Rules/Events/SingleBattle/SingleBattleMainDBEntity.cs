@@ -4,8 +4,10 @@ namespace Morvia.Game.EntityData;
 
 /// <summary>One run of the scored single-battle event.</summary>
 [ProtoContract]
-public class SingleBattleMainDBEntity
+public partial class SingleBattleMainDBEntity
 {
+    EventPhases? phases;
+
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public string singleBattleId { get; set; } = "";
     [ProtoMember(20)] public DateTime startTime { get; set; }
@@ -21,6 +23,45 @@ public class SingleBattleMainDBEntity
     [ProtoMember(91)] public long secondThreshold { get; set; }
     [ProtoMember(92)] public long thirdThreshold { get; set; }
     [ProtoMember(110)] public string leaderboardId { get; set; } = "";
+
+    /// <summary>What each reward asks for.</summary>
+    public List<long> ThresholdList => [firstThreshold, secondThreshold, thirdThreshold];
+
+    public DateTime EndOfOpeningTime => Phases.EndOfOpening;
+
+    public DateTime EndOfCloseTime => Phases.EndOfClosing;
+
+    public DateTime EndOfRewardTime => Phases.EndOfReward;
+
+    public bool canStartBattle => Phases.CanStartBattle;
+
+    public bool canReceiveReward => Phases.CanReceiveReward;
+
+    /// <summary>They stay as they were when first asked for.</summary>
+    EventPhases Phases
+    {
+        get
+        {
+            if (phases is { } known) return known;
+            var row = GetExcel();
+            phases = EventPhases.Of(startTime, finishTime, row?.openTime ?? default, row?.closeTime ?? default, row?.rewardTime ?? default);
+            return phases.Value;
+        }
+    }
+
+    public ESingleBattleState GetState(DateTime dt) => Phases.StateAt(dt);
+
+    public bool isIncludeInTime(DateTime dt) =>
+        GetState(dt) is ESingleBattleState.OpeningTime or ESingleBattleState.ClosingTime or ESingleBattleState.RewardTime;
+
+    public SingleBattleMainExcelEntity? GetExcel() => SingleBattleMainExcelManager.Instance.GetDataByID(singleBattleId);
+
+    public LeaderboardExcelEntity? GetLeaderboardExcel() => LeaderboardExcelManager.Instance.GetDataByID(leaderboardId);
+
+    public HashSet<int> GetBannedCardList() =>
+        [.. startBuffs.Where(static buff => IsBan(SpecialGeneralBuffExcelManager.Instance.GetDataByID(buff.specialGeneralBuffId))).SelectMany(static buff => buff.intParamList)];
+
+    static bool IsBan(SpecialGeneralBuffExcelEntity? buff) => buff?.buffClass == GameDefinitions.Instance.BAN_BUFF_CLASS_NAME;
 }
 
 public enum PlayerOrder_SingleBattle

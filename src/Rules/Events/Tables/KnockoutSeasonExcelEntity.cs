@@ -16,6 +16,14 @@ public class KnockoutSeasonExcelEntity : DataWithID<string>
     [ProtoMember(60)] public TimeSpan LoopingTime { get; init; }
 
     public override string ID => id;
+
+    /// <summary>The number of the run at that time; -1 between two of them.</summary>
+    public int CheckMatchedAndGetSequence(DateTime time)
+    {
+        if (time < StartTime) return -1;
+        int sequence = isLooping ? EventCycle.Number(StartTime, LoopingTime, time) : 0;
+        return time <= EndTime + LoopingTime * sequence ? sequence : -1;
+    }
 }
 
 public sealed class KnockoutSeasonExcelManager : ExcelManager<KnockoutSeasonExcelManager, KnockoutSeasonExcelEntity, string>;

@@ -18,9 +18,23 @@ public class KnockoutTimeExcelEntity : DataWithID<string>
     [ProtoMember(60)] public TimeSpan EndTime { get; init; }
 
     public override string ID => $"{RuleId}_{sequence}";
+
+    public string GetTitle() => Localizer.GetLocalization("KOUICategory", $"Time_{FunctionRule}_{FinalRank}");
 }
 
-public sealed class KnockoutTimeExcelManager : ExcelManager<KnockoutTimeExcelManager, KnockoutTimeExcelEntity, string>;
+public sealed class KnockoutTimeExcelManager : ExcelManager<KnockoutTimeExcelManager, KnockoutTimeExcelEntity, string>
+{
+    readonly RowLevels<string, KnockoutTimeExcelEntity> rules;
+
+    public KnockoutTimeExcelManager() => rules = LevelsOf(static row => row.RuleId, static row => row.sequence);
+
+    public KnockoutTimeExcelEntity? GetData(string ruleId, int sequence) => rules.Find(ruleId, sequence);
+
+    public KnockoutTimeExcelEntity? GetData(string ruleId, EKnockoutFunction function, int functionIndex) =>
+        GetSortedItems(ruleId).Find(row => row.FunctionRule == function && row.FunctionIndex == functionIndex);
+
+    public List<KnockoutTimeExcelEntity> GetSortedItems(string ruleId) => [.. rules.Find(ruleId)?.Values ?? []];
+}
 
 public enum EKnockoutFunction
 {

@@ -14,6 +14,39 @@ public class PvPFairFightEventExcelEntity : DataWithID<int>
     [ProtoMember(50)] public string routineTimeSpan { get; init; } = "";
 
     public override int ID => id;
+
+    /// <summary>Days, hours, minutes and seconds joined by "-"; anything else is no period.</summary>
+    public TimeSpan routinePeriod
+    {
+        get
+        {
+            string[] parts = routineTimeSpan.Split('-');
+            return parts.Length == 4
+                && int.TryParse(parts[0], out int days) && int.TryParse(parts[1], out int hours)
+                && int.TryParse(parts[2], out int minutes) && int.TryParse(parts[3], out int seconds)
+                ? new TimeSpan(days, hours, minutes, seconds)
+                : TimeSpan.Zero;
+        }
+    }
+
+    /// <summary>Whether the event runs, and the dates of that occurrence.</summary>
+    public bool GetCurrentOperatingEvent(DateTime now, out DateTime start, out DateTime battleEnd, out DateTime eventEnd)
+    {
+        start = battleEnd = eventEnd = default;
+        if (startTime > now) return false;
+        var shift = TimeSpan.Zero;
+        if (timeType == EEventTimeType.Routine)
+        {
+            if (routinePeriod == TimeSpan.Zero) return false;
+            shift = routinePeriod * EventCycle.Number(startTime, routinePeriod, now);
+        }
+        else if (timeType != EEventTimeType.Single || now > eventEndTime)
+        {
+            return false;
+        }
+        (start, battleEnd, eventEnd) = (startTime + shift, battleEndTime + shift, eventEndTime + shift);
+        return now <= eventEnd;
+    }
 }
 
 public sealed class PvPFairFightEventExcelManager : ExcelManager<PvPFairFightEventExcelManager, PvPFairFightEventExcelEntity, int>;

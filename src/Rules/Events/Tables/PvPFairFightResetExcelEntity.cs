@@ -13,4 +13,12 @@ public class PvPFairFightResetExcelEntity : DataWithID<string>
     public override string ID => $"{mainEventExcelID}_{totalPlayerRound}";
 }
 
-public sealed class PvPFairFightResetExcelManager : ExcelManager<PvPFairFightResetExcelManager, PvPFairFightResetExcelEntity, string>;
+public sealed class PvPFairFightResetExcelManager : ExcelManager<PvPFairFightResetExcelManager, PvPFairFightResetExcelEntity, string>
+{
+    readonly RowLevels<int, PvPFairFightResetExcelEntity> rounds;
+
+    public PvPFairFightResetExcelManager() => rounds = LevelsOf(static row => row.mainEventExcelID, static row => row.totalPlayerRound);
+
+    /// <summary>Rounds beyond the table cost as much as its last one.</summary>
+    public int GetRequireDiamond(int eventId, int round) => (rounds.Find(eventId, round) ?? rounds.Highest(eventId))?.resetDiamondRequire ?? 0;
+}

@@ -23,6 +23,21 @@ public class LotteryActivityExcelEntity : DataWithID<string>
     [ProtoMember(85)] public int DailyBuyCount { get; init; }
 
     public override string ID => id;
+
+    /// <summary>One cycle.</summary>
+    public TimeSpan loopingTime => totalRunningTime + closeTime;
+
+    /// <summary>When the latest cycle has begun.</summary>
+    public DateTime GetPrevStartTime() => EventCycle.Latest(startDate, isLooping, loopingTime);
+
+    /// <summary>When the latest cycle that is over has ended.</summary>
+    public DateTime GetPrevEndTime() => EventCycle.Latest(endDate, isLooping, loopingTime);
+
+    public bool GetIsOpen(DateTime time) => EventCycle.IsOpen(startDate, endDate, isLooping, loopingTime, time);
+
+    public TimeSpan totalRunningTime => openTime + prepareTime + streamTime;
+
+    public bool GetActivityExcelIsOpen() => TimeControl.GetNowTime() is var now && now >= startDate && GetIsOpen(now);
 }
 
 public sealed class LotteryActivityExcelManager : ExcelManager<LotteryActivityExcelManager, LotteryActivityExcelEntity, string>;

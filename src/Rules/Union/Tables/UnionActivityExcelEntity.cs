@@ -19,9 +19,34 @@ public class UnionActivityExcelEntity : DataWithID<string>
     [ProtoMember(80)] public string leaderboardId { get; init; } = "";
 
     public override string ID => id;
+
+    /// <summary>One cycle.</summary>
+    public TimeSpan loopingTime => totalRunningTime + restInterval;
+
+    /// <summary>When the latest cycle has begun.</summary>
+    public DateTime GetPrevStartTime() => EventCycle.Latest(startDate, isLooping, loopingTime);
+
+    /// <summary>When the latest cycle that is over has ended.</summary>
+    public DateTime GetPrevEndTime() => EventCycle.Latest(endDate, isLooping, loopingTime);
+
+    public bool GetIsOpen(DateTime time) => EventCycle.IsOpen(startDate, endDate, isLooping, loopingTime, time);
+
+    public TimeSpan totalRunningTime => openTime + closeTime + rewardTime;
+
+    /// <summary>The number of the cycle at that time.</summary>
+    public int SequenceValue(DateTime time) => isLooping && time >= startDate ? EventCycle.Number(startDate, loopingTime, time) : 0;
+
+    public bool IsSubExcelExist() =>
+        activityType == EUnionActivityType.ShoppingEvent && ShoppingActivityMainExcelManager.Instance.GetDataByID(activitySubId) != null;
+
+    public override string ToString() =>
+        $"ActivityName: {id}, startTime:{startDate}, endTime:{endDate}, ActivityType:{activityType}, ActivitySubID:{activitySubId}";
 }
 
-public sealed class UnionActivityExcelManager : ExcelManager<UnionActivityExcelManager, UnionActivityExcelEntity, string>;
+public sealed class UnionActivityExcelManager : ExcelManager<UnionActivityExcelManager, UnionActivityExcelEntity, string>
+{
+    public UnionActivityExcelEntity? GetEventIdByActivitySubId(string subId) => GetList().Find(row => row.activitySubId == subId);
+}
 
 public enum EUnionActivityType
 {

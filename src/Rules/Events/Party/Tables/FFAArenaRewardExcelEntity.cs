@@ -13,4 +13,7 @@ public class FFAArenaRewardExcelEntity : DataWithID<string>
     public override string ID => $"{arenaLv}_{rank}";
 }
 
-public sealed class FFAArenaRewardExcelManager : ExcelManager<FFAArenaRewardExcelManager, FFAArenaRewardExcelEntity, string>;
+public sealed class FFAArenaRewardExcelManager : ExcelManager<FFAArenaRewardExcelManager, FFAArenaRewardExcelEntity, string>
+{
+    public FFAArenaRewardExcelEntity? GetDataByLvRank(int lv, int rank) => GetDataByID($"{lv}_{rank}");
+}

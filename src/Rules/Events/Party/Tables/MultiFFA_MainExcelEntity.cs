@@ -20,6 +20,18 @@ public class MultiFFA_MainExcelEntity : DataWithID<int>
     [ProtoMember(3040)] public string ticketToDiamondMailID { get; init; } = "";
 
     public override int ID => mainEventExcelID;
+
+    /// <summary>The cards that a player begins the event with.</summary>
+    public HashSet<int> GetAllFirstCards() => [.. firstDeck, .. firstRemainCards];
+
+    public bool GetCurrentOperatingEvent(DateTime now, out DateTime start, out DateTime battleEnd, out DateTime eventEnd)
+    {
+        bool isRunning = startTime <= now && now <= eventEndTime;
+        (start, battleEnd, eventEnd) = isRunning ? (startTime, battleEndTime, eventEndTime) : default;
+        return isRunning;
+    }
+
+    public MailTemplateExcelEntity? GetTicketToDiamondMail() => MailTemplateExcelManager.Instance.GetDataByID(ticketToDiamondMailID);
 }
 
 public sealed class MultiFFA_MainExcelManager : ExcelManager<MultiFFA_MainExcelManager, MultiFFA_MainExcelEntity, int>;

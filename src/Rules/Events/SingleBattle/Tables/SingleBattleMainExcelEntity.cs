@@ -23,6 +23,20 @@ public class SingleBattleMainExcelEntity : DataWithID<string>
     [ProtoMember(120)] public string LeadboardId { get; init; } = "";
 
     public override string ID => singleBattleId;
+
+    /// <summary>One cycle.</summary>
+    public TimeSpan loopingTime => openTime + closeTime + rewardTime;
+
+    /// <summary>When the latest cycle has begun.</summary>
+    public DateTime GetPrevStartTime() => EventCycle.Latest(startDate, isLooping, loopingTime);
+
+    /// <summary>When the latest cycle that is over has ended.</summary>
+    public DateTime GetPrevEndTime() => EventCycle.Latest(endDate, isLooping, loopingTime);
+
+    public bool GetIsOpen(DateTime time) => EventCycle.IsOpen(startDate, endDate, isLooping, loopingTime, time);
+
+    /// <summary>How much of the points each reward asks for; the last ratio holds for all that follow.</summary>
+    public float GetPointRatio(int index) => pointRatioList.Count == 0 || index < 0 ? 1 : pointRatioList[Math.Min(index, pointRatioList.Count - 1)];
 }
 
 public sealed class SingleBattleMainExcelManager : ExcelManager<SingleBattleMainExcelManager, SingleBattleMainExcelEntity, string>;

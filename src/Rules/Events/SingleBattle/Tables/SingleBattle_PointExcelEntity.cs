@@ -14,6 +14,21 @@ public class SingleBattle_PointExcelEntity : DataWithID<string>
     [ProtoMember(40)] public long fixScoreForThisRule { get; init; }
 
     public override string ID => Id;
+
+    public string rulePointName => Localizer.GetLocalization("PointRuleName", FuctionName);
+    public string rulePointDesc =>
+        string.Format(Localizer.GetLocalization("PointRuleDesc", FuctionName), floatParam, dynamicScoreForThisRule, fixScoreForThisRule);
 }
 
-public sealed class SingleBattle_PointExcelManager : ExcelManager<SingleBattle_PointExcelManager, SingleBattle_PointExcelEntity, string>;
+public sealed class SingleBattle_PointExcelManager : ExcelManager<SingleBattle_PointExcelManager, SingleBattle_PointExcelEntity, string>
+{
+    readonly RowGroups<string, SingleBattle_PointExcelEntity> groupOfPointRule;
+
+    public SingleBattle_PointExcelManager() => groupOfPointRule = GroupBy(static row => row.GroupId);
+
+    /// <summary>None for an unknown group.</summary>
+    public string? GetRandomRuleIDSpecificGroup(string groupID) => RandomGenerator.GetRandomOneElementFromList(groupOfPointRule.Find(groupID))?.Id;
+
+    public Dictionary<string, string> GetRandomRuleIDEveryGroup() =>
+        groupOfPointRule.All.Keys.ToDictionary(static group => group, group => GetRandomRuleIDSpecificGroup(group)!);
+}

@@ -78,7 +78,7 @@ public partial class PlayerData
         && slot.itemList is [var item, ..]
         && Enum.TryParse<EMissionChainType>(item.itemName, out var type)
         && missionChain?.GetValueOrDefault(type) is { } chain
-        && chain.NextReceiveProgressIndex >= MissionChainExcelManager.Instance.GetList().Count(step => step.missionChainType == type);
+        && chain.NextReceiveProgressIndex >= (MissionChainExcelManager.Instance.GetListOfEntityByType(type)?.Count ?? 0);
 
     bool IsGachaOpen() =>
         SystemConstraintExcelManager.Instance.GetDataByID(HomelandFeature) is not { disableMethod: ESystemConstraint_DisableMethod.Inactive }

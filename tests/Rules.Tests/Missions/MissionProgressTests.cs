@@ -2,18 +2,7 @@ namespace ZarnGame;
 
 public class MissionProgressTests
 {
-    static readonly MissionExcelEntity[] s_rows =
-    [
-        new() { id = "cards", ruleType = EMissionRuleType.UseCard_Any, secondParam = "None", baseRequireProgress = 10 },
-        new() { id = "crown", ruleType = EMissionRuleType.DamageWithTwoChar, missionType = EMissionType.CrownChest, baseRequireProgress = 100, rankRequireProgress = 1.5f },
-        new() { id = "other", ruleType = EMissionRuleType.OpenChest, secondParam = "None", baseRequireProgress = 1 },
-    ];
-
-    public MissionProgressTests()
-    {
-        ShippedContent.Load();
-        MissionExcelManager.Instance.With<MissionExcelManager, MissionExcelEntity, string>(s_rows);
-    }
+    public MissionProgressTests() => MissionTables.Load();
 
     [Fact]
     public void MissionsTakeWhatTheyAskFor()

@@ -36,4 +36,11 @@ public sealed class CampaignMissionChainExcelManager : ExcelManager<CampaignMiss
         tutorialType == NoTutorial ? null : byTutorial.Find((tutorialType, fightLine));
 
     public List<CampaignMissionChainExcelEntity>? GetAllMissionBySeriesID(string seriesId) => seriesId == "" ? null : bySeries.Find(seriesId);
+
+    public CampaignMissionChainExcelEntity? GetTutorialByTypeAndFightLineAndOrder(int tutorialType, int fightLine, int order) =>
+        GetAllTutorialByTypeAndFightLine(tutorialType, fightLine)?.ElementAtOrDefault(order);
+
+    public CampaignMissionChainExcelEntity? GetMissionBySeriesAndOrder(string seriesId, int order) => GetAllMissionBySeriesID(seriesId)?.ElementAtOrDefault(order);
+
+    public bool GetHasCampaignID(string campaignId) => GetList().Exists(row => row.campaignId == campaignId);
 }

@@ -13,5 +13,3 @@ public class DailyRoutineExcelEntity : DataWithID<int>
 
     public override int ID => id;
 }
-
-public sealed class DailyRoutineExcelManager : ExcelManager<DailyRoutineExcelManager, DailyRoutineExcelEntity, int>;

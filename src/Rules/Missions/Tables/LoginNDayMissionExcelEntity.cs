@@ -15,9 +15,22 @@ public class LoginNDayMissionExcelEntity : DataWithID<string>
     [ProtoMember(80)] public bool isEnable { get; init; }
 
     public override string ID => id;
+
+    public string name => Localizer.GetLocalization("MissionNameCategory", id);
 }
 
-public sealed class LoginNDayMissionExcelManager : ExcelManager<LoginNDayMissionExcelManager, LoginNDayMissionExcelEntity, string>;
+public sealed class LoginNDayMissionExcelManager : ExcelManager<LoginNDayMissionExcelManager, LoginNDayMissionExcelEntity, string>
+{
+    /// <summary>The events that run now, by id.</summary>
+    public Dictionary<string, LoginNDayMissionExcelEntity> getNowTimeLoginNActivity()
+    {
+        var now = TimeControl.GetNowTime();
+        return GetTable().Where(row => row.Value.isEnable && row.Value.startTime < now && now < row.Value.endTime).ToDictionary();
+    }
+
+    public Dictionary<string, LoginNDayMissionExcelEntity> GetAllSubWithActivityID(string activityId) =>
+        GetTable().Where(row => row.Value.activityID == activityId).ToDictionary();
+}
 
 public enum EGetLoginNRewardType
 {

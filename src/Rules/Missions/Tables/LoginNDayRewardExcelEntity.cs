@@ -16,4 +16,12 @@ public class LoginNDayRewardExcelEntity : DataWithID<string>
     public override string ID => id;
 }
 
-public sealed class LoginNDayRewardExcelManager : ExcelManager<LoginNDayRewardExcelManager, LoginNDayRewardExcelEntity, string>;
+public sealed class LoginNDayRewardExcelManager : ExcelManager<LoginNDayRewardExcelManager, LoginNDayRewardExcelEntity, string>
+{
+    readonly RowLevels<string, LoginNDayRewardExcelEntity> steps;
+
+    public LoginNDayRewardExcelManager() => steps = LevelsOf(static row => row.activitySubID, static row => row.progress);
+
+    /// <summary>An event's rewards by the number of the day.</summary>
+    public Dictionary<int, LoginNDayRewardExcelEntity> GetAllRewardByActivitySubID(string activitySubId) => new(steps.Find(activitySubId) ?? []);
+}

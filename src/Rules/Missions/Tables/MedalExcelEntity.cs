@@ -20,9 +20,25 @@ public class MedalExcelEntity : DataWithID<string>
     [ProtoMember(105)] public bool IsHidden { get; init; }
 
     public override string ID => MedalID;
+
+    public string medalName => Localizer.GetLocalization("UIMedalName", MedalID);
+    public string medalIntro => Localizer.GetLocalization("UIMedalDesc", MedalID);
+    public string Resource => Localizer.GetLocalization("UIMedalDesc", ResourceID);
+    public string Effect => Localizer.GetLocalization("UIMedalDesc", EffectID);
 }
 
-public sealed class MedalExcelManager : ExcelManager<MedalExcelManager, MedalExcelEntity, string>;
+public sealed class MedalExcelManager : ExcelManager<MedalExcelManager, MedalExcelEntity, string>
+{
+    /// <summary>Disabled medals are dropped as the table loads.</summary>
+    public override bool Init(bool forceInit = false)
+    {
+        if (!base.Init(forceInit)) return false;
+        KeepRows(static medal => medal.IsEnable);
+        return true;
+    }
+
+    public List<MedalExcelEntity> GetAllEnableMedal() => GetList().FindAll(static medal => medal.IsEnable);
+}
 
 public enum MedalRarity
 {

@@ -12,6 +12,17 @@ public class MissionChainExcelEntity : DataWithID<int>
     [ProtoMember(30)] public string RewardID { get; init; } = "";
 
     public override int ID => id;
+
+    public override string ToString() => $"{id}-{missionChainType}-{RequireProgress}";
 }
 
-public sealed class MissionChainExcelManager : ExcelManager<MissionChainExcelManager, MissionChainExcelEntity, int>;
+public sealed class MissionChainExcelManager : ExcelManager<MissionChainExcelManager, MissionChainExcelEntity, int>
+{
+    readonly RowIndex<MissionChainExcelEntity, Dictionary<EMissionChainType, List<MissionChainExcelEntity>>> missionChainDicByType;
+
+    public MissionChainExcelManager() => missionChainDicByType = IndexRows(static rows =>
+        rows.GroupBy(static row => row.missionChainType).ToDictionary(static chain => chain.Key, static chain => chain.OrderBy(static row => row.RequireProgress).ToList()));
+
+    /// <summary>The ladder's steps from the lowest; none for an unknown one.</summary>
+    public List<MissionChainExcelEntity>? GetListOfEntityByType(EMissionChainType type) => missionChainDicByType.Value.GetValueOrDefault(type);
+}

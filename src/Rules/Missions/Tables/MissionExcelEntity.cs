@@ -42,8 +42,6 @@ public class MissionExcelEntity : DataWithID<string>
     }
 }
 
-public sealed class MissionExcelManager : ExcelManager<MissionExcelManager, MissionExcelEntity, string>;
-
 public enum EMissionType
 {
     NotAssign = 0,

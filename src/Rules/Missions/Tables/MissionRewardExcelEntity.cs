@@ -13,4 +13,11 @@ public class MissionRewardExcelEntity : DataWithID<string>
     public override string ID => id;
 }
 
-public sealed class MissionRewardExcelManager : ExcelManager<MissionRewardExcelManager, MissionRewardExcelEntity, string>;
+public sealed class MissionRewardExcelManager : ExcelManager<MissionRewardExcelManager, MissionRewardExcelEntity, string>
+{
+    readonly RowGroups<string, MissionRewardExcelEntity> byPoolIdTable;
+
+    public MissionRewardExcelManager() => byPoolIdTable = GroupBy(static row => row.poolId);
+
+    public MissionRewardExcelEntity? GetRandomReward(string poolId) => RandomGenerator.GetRandomOneElementFromList(byPoolIdTable.Find(poolId));
+}

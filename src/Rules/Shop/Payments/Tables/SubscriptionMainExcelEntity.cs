@@ -12,4 +12,14 @@ public class SubscriptionMainExcelEntity : DataWithID<string>
     public override string ID => subscriptionId;
 }
 
-public sealed class SubscriptionMainExcelManager : ExcelManager<SubscriptionMainExcelManager, SubscriptionMainExcelEntity, string>;
+public sealed class SubscriptionMainExcelManager : ExcelManager<SubscriptionMainExcelManager, SubscriptionMainExcelEntity, string>
+{
+    readonly RowIndex<SubscriptionMainExcelEntity, ILookup<string, SubscriptionMainExcelEntity>> ItemsThatContainsFunctionDic;
+
+    public SubscriptionMainExcelManager() => ItemsThatContainsFunctionDic = IndexRows(static rows =>
+        rows.SelectMany(static row => row.enableFunctions.Select(function => (function, row))).ToLookup(static pair => pair.function, static pair => pair.row));
+
+    /// <summary>The subscriptions that include a privilege; none for an unknown one.</summary>
+    public List<SubscriptionMainExcelEntity>? GetAllItemsThatHaveSpecificFuncion(string function) =>
+        ItemsThatContainsFunctionDic.Value[function].ToList() is { Count: > 0 } rows ? rows : null;
+}

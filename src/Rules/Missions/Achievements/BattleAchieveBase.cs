@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+/// <summary>Counts what a battle has brought under the rule's own name.</summary>
+public abstract class BattleAchieveBase(EMissionRuleType rule) : MedalAchieveBase
+{
+    public sealed override EMedalRuleType mRuleType => EMedalRuleType.BattleWinRelated;
+
+    public override PlayerMissionDBEntity? HandleAchieveWithBattle(Dictionary<EMissionRuleType, Dictionary<string, int>> storedAchieveProgress) =>
+        CountOf(storedAchieveProgress, rule) is { } value ? Judge(value) : null;
+
+    protected abstract PlayerMissionDBEntity Judge(int value);
+}

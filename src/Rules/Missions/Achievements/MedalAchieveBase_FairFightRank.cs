@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>A place in the fair-fight event.</summary>
+public sealed class MedalAchieveBase_FairFightRank : RankAchieveBase
+{
+    public override EMedalRuleType mRuleType => EMedalRuleType.PVPFairFight;
+}

@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <summary>The player has looked at missions.</summary>
+public sealed class CancelNewMissionFlagGOP(List<int> missionIdList) : GameOPBase
+{
+    readonly List<int> missionIdList = [.. missionIdList];
+
+    public override GameOPResultCode check(PlayerData playerData) =>
+        missionIdList.TrueForAll(key => playerData.missionController?.GetMission(key) != null) ? GameOPResultCode.Success : GameOPResultCode.MissionNotFound;
+
+    protected override void Apply(PlayerData playerData)
+    {
+        foreach (int key in missionIdList) playerData.missionController!.GetMission(key)!.isCheck = true;
+    }
+}

@@ -1,0 +1,33 @@
+namespace ZarnGame;
+
+/// <summary>Whether a new day has begun for missions. Which ones it brings, the server says.</summary>
+public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
+{
+    const string Routine = "AddNewMissionRoutine";
+
+    public int updateDays { get; private set; }
+    public int updateNormalMissionCount { get; private set; }
+
+    public override GameOPResultCode check(PlayerData? playerData)
+    {
+        if (playerData?.playerDBEntity is not { } player || playerData.missionController is not { } missions) return GameOPResultCode.CantFindPlayerError;
+        if (playerData.GetPlayerLevelUpExcelData() is not { } level) return GameOPResultCode.NoPlayerExcelDataError;
+        missions.AbsorbAllMissionProgress(null, PrivilegeManager.CheckPlayerHasThatPrivilege(playerData, PrivilegeManager.CrownChestIgnoreChar), hasUnlockCrownMission: false);
+
+        // The day of missions begins with the renewal, not at midnight.
+        var reset = DailyRoutineExcelManager.Instance.GetNextUpdateTimeSpan(Routine);
+        var known = player.missionCheckTime > DateTime.MinValue + reset ? player.missionCheckTime - reset : player.missionCheckTime;
+        updateDays = ((TimeControl.GetNowTime() - reset).Date - known.Date).Days;
+        if (updateDays < 1) return GameOPResultCode.NoNeedToGetNewNormalMissionError;
+        updateNormalMissionCount = Math.Min(level.maxNormalMissionCount - missions.GetMissionsByType(EMissionType.DailyNormal).Count, updateDays);
+        return GameOPResultCode.Success;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        var player = playerData.playerDBEntity!;
+        player.missionCheckTime = TimeControl.GetNowTime();
+        player.LatestObtainDailyFreeTime = DateTime.MinValue;
+        player.RemainRefreshDailyMissionTime = 1;
+    }
+}

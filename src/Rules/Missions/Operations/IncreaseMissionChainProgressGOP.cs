@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+/// <summary>Counts on a ladder of rewards, such as the payments.</summary>
+public sealed class IncreaseMissionChainProgressGOP(EMissionChainType chainType, float increaseProgress) : GameOPBase
+{
+    public override GameOPResultCode check(PlayerData playerData) => GameOPResultCode.Success;
+
+    protected override void Apply(PlayerData playerData)
+    {
+        var chains = playerData.missionChain ??= [];
+        if (!chains.TryGetValue(chainType, out var chain))
+        {
+            chain = new PlayerMissionChainDBEntity { MissionChain_type = chainType, PlayerKey = playerData.playerDBEntity?.PlayerKey ?? "", lastUpdateTime = TimeControl.GetNowTime() };
+            chains[chainType] = chain;
+        }
+        chain.NowProgress += (int)increaseProgress;
+    }
+}

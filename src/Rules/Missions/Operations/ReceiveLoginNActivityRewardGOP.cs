@@ -1,0 +1,36 @@
+namespace ZarnGame;
+
+/// <summary>Takes the next reward of a login event, one a day.</summary>
+public sealed class ReceiveLoginNActivityRewardGOP(string activitySubName) : GameOPBase
+{
+    int progress;
+
+    /// <summary>The step that is taken.</summary>
+    public LoginNDayRewardExcelEntity? nextToGet { get; private set; }
+    public ReceiveLoginNActivityRewardDBEntity? newReceiveLoginData { get; private set; }
+
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (!LoginNDayMissionExcelManager.Instance.getNowTimeLoginNActivity().ContainsKey(activitySubName)) return GameOPResultCode.LoginNthDay_NotTheActivityNow;
+        var steps = LoginNDayRewardExcelManager.Instance.GetAllRewardByActivitySubID(activitySubName);
+        int taken = playerData.playerReceiveLoginActivityRewardData.Count(reward => reward.activitySubName == activitySubName);
+        if (taken >= steps.Count) return GameOPResultCode.AlreadyReceiveAllMissionChainReward;
+        if (TimeControl.GetNowTime().Date <= playerData.GetLatestReceiveLoginActivityRewardTime(activitySubName).Date)
+            return GameOPResultCode.LoginNthDay_AlreadyReceiveToday;
+        progress = taken + 1;
+        nextToGet = steps.GetValueOrDefault(progress);
+        return GameOPResultCode.Success;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        newReceiveLoginData = new ReceiveLoginNActivityRewardDBEntity
+        {
+            PlayerKey = playerData.playerDBEntity?.PlayerKey ?? "",
+            activitySubName = activitySubName,
+            progress = progress,
+            receiveRewardTime = TimeControl.GetNowTime(),
+        };
+        playerData.playerReceiveLoginActivityRewardData.Add(newReceiveLoginData);
+    }
+}

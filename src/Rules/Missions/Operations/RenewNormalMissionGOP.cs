@@ -1,0 +1,26 @@
+namespace ZarnGame;
+
+/// <summary>Gives a daily mission up for another one: free as often as the day allows, then for diamonds.</summary>
+public class RenewNormalMissionGOP(int missionKey, bool isUsingDiamond) : GameOPBase
+{
+    static int Price => GameDefinitions.Instance.RENEW_MISSION_DIAMOND_COST;
+
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (playerData.playerDBEntity is not { } player || playerData.missionController?.GetMission(missionKey) == null) return GameOPResultCode.MissionNotFound;
+        bool hasFreeOne = player.RemainRefreshDailyMissionTime > 0;
+        if (!isUsingDiamond) return hasFreeOne ? GameOPResultCode.Success : GameOPResultCode.NoFreeMissionRenewTime;
+        if (hasFreeOne) return GameOPResultCode.UseFreeMissionRenewFirst;
+        return player.AccountDiamond < Price ? GameOPResultCode.NotEnoughDiamondError : GameOPResultCode.Success;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        if (isUsingDiamond) ReduceDiamond(playerData);
+        else playerData.playerDBEntity!.RemainRefreshDailyMissionTime--;
+        playerData.missionController!.RemoveMission(missionKey);
+    }
+
+    protected virtual void ReduceDiamond(PlayerData playerData) =>
+        new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = FinalRewardType.Diamond, quantity = -Price }).execute(playerData);
+}

@@ -1,0 +1,83 @@
+namespace ZarnGame;
+
+// Achievements have a rule each. The rules are made when something first happens that they may ask for.
+public partial class PlayerMissionController
+{
+    const int AnyLevel = 1;
+
+    readonly Dictionary<EMedalRuleType, Dictionary<string, MedalAchieveBase>> storedMedalRule = [];
+
+    /// <summary>What the last battle has brought.</summary>
+    Dictionary<EMissionRuleType, Dictionary<string, int>> storedAchieveProgress = [];
+
+    public bool HasMedalInit { get; private set; }
+
+    public Dictionary<EMissionRuleType, Dictionary<string, int>> GetFullAchieveProgress() => storedAchieveProgress;
+
+    public void ModifyAchieveProgress(EMissionRuleType ruleType, int progress, string secondParam)
+    {
+        if (!storedAchieveProgress.TryGetValue(ruleType, out var values)) storedAchieveProgress[ruleType] = values = [];
+        values[secondParam] = progress;
+    }
+
+    /// <param name="giveUpOrigin">What was stored before is forgotten.</param>
+    public void AddAllAchieveProgress(Dictionary<EMissionRuleType, Dictionary<string, int>>? otherProgress, bool giveUpOrigin)
+    {
+        otherProgress ??= [];
+        if (giveUpOrigin)
+        {
+            storedAchieveProgress = otherProgress;
+            return;
+        }
+        foreach (var (rule, values) in otherProgress)
+            foreach (var (param, value) in values) ModifyAchieveProgress(rule, value, param);
+    }
+
+    public void InitAchieve()
+    {
+        foreach (var row in MissionExcelManager.Instance.GetAllMissionWithType(EMissionType.MedalAchieve, AnyLevel, AnyLevel).Values)
+        {
+            var record = generalMissionTable.Values.FirstOrDefault(mission => mission.mission_id == row.id);
+            if (record != null && MissionRewardExcelManager.Instance.GetRandomReward(row.rewardPoolId) is { } reward) record.rewardId = reward.id;
+
+            if (MakeRule(row.ruleType) is not { } rule) continue;
+            rule.SetData(row, record);
+            if (!storedMedalRule.TryGetValue(rule.mRuleType, out var rules)) storedMedalRule[rule.mRuleType] = rules = [];
+            rules[row.id] = rule;
+        }
+        HasMedalInit = true;
+    }
+
+    /// <summary>Shows the last battle to the achievements.</summary>
+    /// <param name="ClientStoreMissionNotificationCallback">Is told how those that have moved stood before.</param>
+    public List<PlayerMissionDBEntity> AbosrbBattleAchieve(Action<List<PlayerMissionDBEntity>>? ClientStoreMissionNotificationCallback)
+    {
+        var changed = Ask(EMedalRuleType.BattleWinRelated, rule => rule.HandleAchieveWithBattle(storedAchieveProgress), out var before);
+        ClientStoreMissionNotificationCallback?.Invoke(before);
+        return changed;
+    }
+
+    /// <summary>Shows them something that has happened to the account.</summary>
+    public List<PlayerMissionDBEntity> AttachNornalAchieve(EMedalRuleType ruleType, out List<PlayerMissionDBEntity> beforeMission, int intParam, string strParam) =>
+        Ask(ruleType, rule => rule.HandleAchieve(intParam, strParam), out beforeMission);
+
+    List<PlayerMissionDBEntity> Ask(EMedalRuleType type, Func<MedalAchieveBase, PlayerMissionDBEntity?> question, out List<PlayerMissionDBEntity> before)
+    {
+        if (!HasMedalInit) InitAchieve();
+        before = [];
+        var changed = new List<PlayerMissionDBEntity>();
+        foreach (var rule in storedMedalRule.GetValueOrDefault(type, []).Values)
+        {
+            if (rule.IsUniqueAndFinished || question(rule) is not { } mission) continue;
+            before.Add(new PlayerMissionDBEntity(mission) { progress = mission.progress - rule.progressValue });
+            changed.Add(mission);
+        }
+        return changed;
+    }
+
+    /// <summary>None for rules that no achievement has.</summary>
+    static MedalAchieveBase? MakeRule(EMissionRuleType type) =>
+        typeof(MedalAchieveBase).Assembly.GetType($"{typeof(MedalAchieveBase).Namespace}.{type}") is { IsAbstract: false } known && known.IsSubclassOf(typeof(MedalAchieveBase))
+            ? (MedalAchieveBase)Activator.CreateInstance(known)!
+            : null;
+}

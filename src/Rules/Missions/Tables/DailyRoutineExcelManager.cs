@@ -1,0 +1,37 @@
+namespace Morvia.Game.Entity;
+
+/// <summary>When things are renewed each day. An unknown routine is renewed a day from now.</summary>
+public sealed class DailyRoutineExcelManager : ExcelManager<DailyRoutineExcelManager, DailyRoutineExcelEntity, int>
+{
+    static readonly TimeSpan s_day = TimeSpan.FromDays(1);
+
+    readonly RowGroups<string, DailyRoutineExcelEntity> byRoutine;
+
+    public DailyRoutineExcelManager() => byRoutine = GroupBy(static row => row.jobClassName);
+
+    public List<DailyRoutineExcelEntity> GetAllTimeSpanByClassName(string routine) => byRoutine.Find(routine) ?? [];
+
+    public DateTime GetNextUpdateTime(string routine) => Next(routine, TimeControl.GetNowTime()).Time;
+
+    /// <summary>The time of day of the next renewal.</summary>
+    public TimeSpan GetNextUpdateTimeSpan(string routine) =>
+        (Next(routine, TimeControl.GetNowTime()).Row ?? byRoutine.Find(routine)?[0])?.updateTimeSpan ?? TimeSpan.Zero;
+
+    /// <summary>How long until then.</summary>
+    public TimeSpan GetNearestTimeSpanByClassName(string routine)
+    {
+        var now = TimeControl.GetNowTime();
+        return Next(routine, now).Time - now;
+    }
+
+    /// <summary>The same, but nothing for an unknown routine.</summary>
+    public TimeSpan GetTimeToNearestTimeSpan(string routine) => byRoutine.Find(routine) == null ? TimeSpan.Zero : GetNearestTimeSpanByClassName(routine);
+
+    static DateTime NextAt(TimeSpan timeOfDay, DateTime now) => now > now.Date + timeOfDay ? now.Date + timeOfDay + s_day : now.Date + timeOfDay;
+
+    (DateTime Time, DailyRoutineExcelEntity? Row) Next(string routine, DateTime now)
+    {
+        var row = GetAllTimeSpanByClassName(routine).MinBy(row => NextAt(row.updateTimeSpan, now));
+        return row != null && NextAt(row.updateTimeSpan, now) < now + s_day ? (NextAt(row.updateTimeSpan, now), row) : (now + s_day, null);
+    }
+}

@@ -3,7 +3,10 @@ using Engine;
 using SkiaSharp;
 using ZarnGame;
 
-/// <summary>What a frame of a battle costs in software while nothing moves, and while the figures breathe.</summary>
+/// <summary>
+/// What a frame of a battle costs in software: the picture of one while nothing moves and while the figures breathe, and
+/// a real board with its cameras.
+/// </summary>
 internal static class BoardFrames
 {
     private const int Tries = 200;
@@ -11,24 +14,35 @@ internal static class BoardFrames
     public static void Measure()
     {
         GameContent.Load();
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        var scene = new BattleScene();
-        scene.Open();
-        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
-        Report("still, the window keeps its picture", lost: false);
-        Report("still, drawn anew", lost: true);
-        foreach (var step in scene.Steps) step.Run();
-        Report("figures breathe", lost: false);
-
-        void Report(string what, bool lost)
+        using (World world = new())
         {
-            for (var i = 0; i < 120; i++) Step(lost);
-            var times = Enumerable.Range(0, Tries).Select(_ => Time(() => Step(lost))).Order().ToArray();
-            Console.WriteLine($"battle, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+            var scene = new BattleScene();
+            scene.Open();
+            Report(world, "picture, still, the window keeps it", lost: false);
+            Report(world, "picture, still, drawn anew", lost: true);
+            foreach (var step in scene.Steps) step.Run();
+            Report(world, "picture, figures breathe", lost: false);
         }
+        using (World world = new())
+        {
+            BattleBoardScene scene = new();
+            scene.Open();
+            scene.Steps.Single(static step => step.Name == "PartyPier").Run();
+            Report(world, "board, figures breathe", lost: false);
+            scene.Steps.Single(static step => step.Name == "Walk").Run();
+            Report(world, "board, everybody walks", lost: false);
+        }
+    }
 
-        void Step(bool lost)
+    private static void Report(World world, string what, bool lost)
+    {
+        world.Screen.Set(1920, 1080);
+        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+        for (var i = 0; i < 120; i++) Step();
+        var times = Enumerable.Range(0, Tries).Select(_ => Time(Step)).Order().ToArray();
+        Console.WriteLine($"{what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+
+        void Step()
         {
             world.Picture.Offer(surface.Canvas, lost);
             world.Step(1 / 60.0);

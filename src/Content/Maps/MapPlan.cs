@@ -18,7 +18,10 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     const string DrawnGroup = "GainCard";
     const float CellSize = 10;
     const float CameraDistance = 200;
-    const float CameraSizePerCell = 6;
+    const float CameraSizePerCell = 6.6f;
+
+    /// <summary>How far the board lies above the screen's middle, as a share of the camera's size: the player's hand needs room.</summary>
+    const float Raised = .08f;
 
     static readonly Dictionary<char, EDirection> s_arrows = new()
     {
@@ -125,17 +128,18 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
         return new MapSlotEffect_None();
     }
 
-    /// <summary>The whole board in view, its middle in the middle.</summary>
+    /// <summary>The whole board in view.</summary>
     void PlaceCamera()
     {
         var middle = new Vector3(map.xSize - 1, 0, map.ySize - 1) * (CellSize / 2);
         var camera = map.cameraData;
+        camera.orthogonalSize = CameraSizePerCell * (map.xSize + map.ySize) / 2;
         float down = camera.angX * MathF.PI / 180, round = camera.angY * MathF.PI / 180;
         var view = new Vector3(MathF.Sin(round) * MathF.Cos(down), -MathF.Sin(down), MathF.Cos(round) * MathF.Cos(down));
-        var position = middle - view * CameraDistance;
+        var up = new Vector3(MathF.Sin(round) * MathF.Sin(down), MathF.Cos(down), MathF.Cos(round) * MathF.Sin(down));
+        var position = middle - view * CameraDistance - up * (Raised * camera.orthogonalSize);
         // Sine and cosine differ in their last bits between machines, and the file must not.
         (camera.posX, camera.posY, camera.posZ) = (MathF.Round(position.X), MathF.Round(position.Y), MathF.Round(position.Z));
-        camera.orthogonalSize = CameraSizePerCell * Math.Max(map.xSize, map.ySize);
     }
 
     static int? Number(Cell cell) =>

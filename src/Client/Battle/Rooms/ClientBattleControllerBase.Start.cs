@@ -17,6 +17,7 @@ public partial class ClientBattleControllerBase
         transQuibSlotMark.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
         transBattlePlane.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleFloor);
         transBackground.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleBackground);
+        InitScenery();
         SetSimplifiedMode(ClientDataController.Instance.clientLocalData.castCardSimplified);
         ClearObjects();
         InitInputObjects();
@@ -50,6 +51,7 @@ public partial class ClientBattleControllerBase
     public virtual void SetIsMirrorMode()
     {
         if (playerInputs.Any(static seat => seat.Key != 0 && seat.Value.isSelf)) m_IS_MIRROR_MODE = true;
+        transBattlePlane.sprite.FlipX = m_IS_MIRROR_MODE;
     }
 
     /// <summary>Empty when the board has no music of its own.</summary>

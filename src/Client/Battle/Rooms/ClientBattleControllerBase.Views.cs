@@ -66,6 +66,7 @@ public partial class ClientBattleControllerBase
         sundryBehaTable[sundryData.index] = view;
         if (view is not WonderBehavior wonder) return;
         wonder.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleWonders);
+        wonder.SetLayer();
         wonderBehaTable[sundryData.index] = wonder;
     }
 
@@ -73,7 +74,7 @@ public partial class ClientBattleControllerBase
     public void CreateStepNumbers(BattleCharacter character)
     {
         var player = character.playerBaseData;
-        if (player.currentSlot is not { } here) return;
+        if (!ClientDataController.Instance.clientLocalData.showDestination || player.currentSlot is not { } here) return;
         DeleteStepNumbers();
         var ahead = MapDistanceComputer.GetAllowPosition(
             runtimeModel.mapData, here.GetCoordinate(), player.currentDirection, new DistanceStruct(EDistanceRule.Front, ShownSteps));

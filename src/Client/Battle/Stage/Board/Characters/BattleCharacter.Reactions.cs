@@ -39,7 +39,11 @@ public partial class BattleCharacter
     public void SetAnimTriggerEvent(CharacterEvent trigger) => SetAnimTriggerEvent($"{trigger}");
 
     /// <summary>What this character does at an event of that name, if anything.</summary>
-    public void SetAnimTriggerEvent(string trigger) { }
+    public void SetAnimTriggerEvent(string trigger)
+    {
+        if (AudioResource.RoleAudioParam((RoleId)playerBaseData.characterCard.cardId) is not { } reactions) return;
+        if (reactions.Find(trigger) is { } reaction) React(reaction.State);
+    }
 
     /// <summary>Either callback may be left out; they are forgotten when the attack ends.</summary>
     public void Attack(Action<BattleCharacter>? onAttackFinishDelegate, Action<BattleCharacter>? onAttackTriggerDelegate)

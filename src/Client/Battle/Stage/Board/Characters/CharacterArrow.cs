@@ -9,6 +9,9 @@ public class CharacterArrow : ZarnGameObject
     [Part] public SpriteRenderer arrowSprite = null!;
     public bool isSelf;
 
+    /// <summary>The colour belongs to one of more than two players and stays.</summary>
+    private bool hasOwnColor;
+
     /// <summary>Around whoever has the turn.</summary>
     public SceneObject? glow;
 
@@ -24,7 +27,9 @@ public class CharacterArrow : ZarnGameObject
     public static CharacterArrow? CreateNewInstanceByIndex(int index)
     {
         var made = Create();
-        if (made != null) made.arrowSprite.Sprite = StaticDataGetter.LoadCharacterArrowSprite_ByIndex(index);
+        if (made == null) return null;
+        made.hasOwnColor = true;
+        made.arrowSprite.Sprite = StaticDataGetter.LoadCharacterArrowSprite_ByIndex(index);
         return made;
     }
 
@@ -35,7 +40,7 @@ public class CharacterArrow : ZarnGameObject
 
     public override void SetRotation(EDirection direction)
     {
-        arrowSprite.Sprite = StaticDataGetter.LoadCharacterArrowSprite(isSelf, direction);
+        if (!hasOwnColor) arrowSprite.Sprite = StaticDataGetter.LoadCharacterArrowSprite(isSelf, direction);
         base.SetRotation(direction);
     }
 

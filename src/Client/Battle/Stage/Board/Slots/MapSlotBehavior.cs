@@ -9,6 +9,7 @@ public class MapSlotBehavior : ZarnGameObject
     private static readonly Vector3 STEP_NUMBER_POSITION = new(6, 5, -6);
     private static readonly Vector3 STEP_NUMBER_ROTATION = new(0, 315, 0);
     private static readonly Vector3 STEP_NUMBER_SIZE = new(3, 3, 3);
+    private static readonly int UnderTokens = SortingLayerExtension.SORTINGORDER_PLAYER_INACTIVE - 1;
 
     public SceneObject? objSelectMark;
     private MapGridSlot? mSlotData;
@@ -72,6 +73,8 @@ public class MapSlotBehavior : ZarnGameObject
         (place.LocalPosition, place.LocalEulerAngles, place.LocalScale) = (STEP_NUMBER_POSITION, STEP_NUMBER_ROTATION, STEP_NUMBER_SIZE);
         stepNumber = place.Object.AddComponent<SpriteRenderer>();
         stepNumber.Sprite = StaticDataGetter.LoadNumber_Green(step);
+        stepNumber.SortingLayer = $"{SortingLayerExtension.LayerOfCell(x, y)}";
+        stepNumber.Order = UnderTokens;
     }
 
     public void DestoryStepNumber()

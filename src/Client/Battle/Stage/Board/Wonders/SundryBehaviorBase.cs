@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace ZarnGame;
 
 /// <summary>Something that stands beside the track.</summary>
@@ -9,7 +11,8 @@ public class SundryBehaviorBase : ZarnGameObject
     {
         data = sundry;
         if (sundry == null) return;
-        Transform.LocalPosition = new(sundry.x, sundry.y, sundry.z);
+        var cell = new Vector2(sundry.x, sundry.z) / BattleDisplayUtilities.SLOT_DISTANCE;
+        Transform.LocalPosition = BattleDisplayUtilities.GetPositionOnBoard(cell) with { Y = sundry.y };
         SetRotation(sundry.direction);
         foreach (var picture in Object.GetComponentsInChildren<RigBillboard>()) picture.FaceToCamera();
     }

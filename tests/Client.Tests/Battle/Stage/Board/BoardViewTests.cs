@@ -1,0 +1,130 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class BoardViewTests : BoardTest
+{
+    [Fact]
+    public void SlotsTellWhoseWonderTheyBelongTo()
+    {
+        MapSlotEffect_Wonder duel = new();
+        MapSlotEffect_WonderMulti party = new();
+        WonderSundry wonder = new() { wonderType = EWonderType.MissileBase };
+        Assert.Equal("WonderRoad", SlotFaces.TextureOf(duel, null, false));
+        Assert.Equal("WonderRoad", SlotFaces.TextureOf(duel, wonder, false));
+        wonder.ownRace = 0;
+        Assert.Equal("WonderPlayer", SlotFaces.TextureOf(duel, wonder, false));
+        wonder.ownRace = 3;
+        Assert.Equal(("WonderRival", "WonderRivalYellow"), (SlotFaces.TextureOf(duel, wonder, false), SlotFaces.TextureOf(party, wonder, false)));
+        Assert.Equal("Empty", SlotFaces.TextureOf(new MapSlotEffect_PreEffect(), null, true));
+        Assert.Equal("Mana30", SlotFaces.TextureOf(new MapSlotEffect_Add30Mana(), null, false));
+    }
+
+    [Fact]
+    public void TheWayAheadIsNumberedIfThePlayerWantsIt()
+    {
+        var settings = ClientDataController.Instance.clientLocalData;
+        settings.showDestination = true;
+        Board.CreateStepNumbers();
+        Host.Step();
+        Assert.Equal("123456", Numbers());
+        settings.showDestination = false;
+        Board.DeleteStepNumbers();
+        Board.CreateStepNumbers();
+        Host.Step();
+        Assert.Equal("", Numbers());
+
+        string Numbers() => string.Concat(Board.transMapSlots.Object.GetComponentsInChildren<SpriteRenderer>()
+            .Where(static part => part.Name.StartsWith("Step_", StringComparison.Ordinal)).Select(static part => part.Name[^1]).Order());
+    }
+
+    [Fact]
+    public void NpcsAreKnownByTheirIds()
+    {
+        RoadBlockNPC block = new() { npcID = 900 };
+        var view = Board.createNPC(2, 7, block)!;
+        Assert.Equal((SortingLayerNames.BackObjectLayer, view), (view.layerName, Board.npcBehaTable[900]));
+        Assert.Contains("NPC id already exist: 900", Assert.Throws<DAExecuteExcetion>(() => Board.createNPC(3, 7, block)).Message);
+        Assert.Contains("NPC data null", Assert.Throws<DAExecuteExcetion>(() => Board.createNPC(3, 7, null)).Message);
+        Assert.Contains("npc is not type=RoadBlockNPC", Assert.Throws<DAExecuteExcetion>(() => view.SetData(new BananaNPC(new DamageData()))).Message);
+
+        var called = 0;
+        Board.RemoveNPC(new NPCRemoveDA(2, 7, 900, ENPCRemoveMethod.Clear), () => called++);
+        Host.Step();
+        Assert.True(view == null);
+        Assert.Contains("Remove NPC id not exist: 900", Assert.Throws<DAExecuteExcetion>(() => Board.RemoveNPC(new NPCRemoveDA(2, 7, 900, ENPCRemoveMethod.Clear), () => called++)).Message);
+        Assert.Equal(2, called);
+    }
+
+    [Theory]
+    [InlineData(typeof(BombThrowerNPC))]
+    [InlineData(typeof(SpringNPC))]
+    [InlineData(typeof(AirdropNPC))]
+    public void NpcsThatTheBattleWaitsForTellTheirEnd(Type kind)
+    {
+        Board.GiveTurn(0);
+        var view = Board.npcBehaTable.Values.First(view => view.Name.StartsWith(kind.Name, StringComparison.Ordinal));
+        var npc = Board.runtimeModel.mapData.Select(static slot => slot.slotNPC).First(npc => npc?.GetType() == kind)!;
+        var called = 0;
+        Board.NotifyNPC(new NPCNotifyDA(npc.npcID, npc, ENPCNotifyType.Special, withTrigger: true), () => called++);
+        Assert.Equal(0, called);
+        Host.Wait(2);
+        Assert.Equal(1, called);
+    }
+
+    [Fact]
+    public void AWonderIsBuiltAnewOnlyWhenItHasChanged()
+    {
+        var view = Board.wonderBehaTable.Values.First(static view => view.wonder!.level == 1);
+        var first = view.wonderImg!;
+        view.SetData(view.wonder);
+        Assert.Same(first, view.wonderImg);
+        view.wonder!.level = 2;
+        view.SetData(view.wonder);
+        Assert.NotSame(first, view.wonderImg);
+        var called = 0;
+        Host.Wait(2);
+        view.FireWonder(() => called++);
+        Host.Wait(3);
+        view.wonder.wonderType = EWonderType.Empty;
+        view.SetData(view.wonder);
+        view.FireWonder(() => called++);
+        Assert.Equal((null, 2), (view.wonderImg, called));
+    }
+
+    [Fact]
+    public void AMirroredBoardStaysOnItsIsland()
+    {
+        var usual = Middle();
+        Board = ShownBoard.Open(CakeIsland, seat: 1);
+        Assert.True(Board.transBattlePlane.sprite.FlipX);
+        Assert.Equal(usual, Middle());
+        var wonder = Board.wonderBehaTable[0];
+        Assert.Equal(Board.GetDisplaySlot(5, 7)!.Transform.Position + new System.Numerics.Vector3(10, 0, 0), wonder.Transform.Position);
+
+        System.Numerics.Vector3 Middle() => (Board.GetDisplaySlot(0, 0)!.Transform.Position + Board.GetDisplaySlot(7, 7)!.Transform.Position) / 2;
+    }
+
+    [Fact]
+    public void NarrowScreensSeeTheWholeBoard()
+    {
+        var usual = Board.battleCamera.OrthographicSize;
+        Host.World.Screen.Set(800, 600);
+        Board = ShownBoard.Open(CakeIsland);
+        Assert.Equal(usual * 4 / 3, Board.battleCamera.OrthographicSize, 2);
+    }
+
+    [Fact]
+    public void ThereIsOneCameraForOutlines()
+    {
+        var outline = Board.battleCamera.Object.AddComponent<OutlineDrawing>();
+        outline.InitSecondCam();
+        outline.InitSecondCam();
+        Host.Step();
+        Assert.Single(Board.battleCamera.Object.GetComponentsInChildren<TestOutline>(includeInactive: true));
+        Assert.False(outline.TempCam!.Enabled);
+        outline.TempCam.Enabled = true;
+        Host.Picture();
+        Assert.Null(outline.TempCam.Target);
+    }
+}

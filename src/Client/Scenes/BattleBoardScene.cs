@@ -12,6 +12,7 @@ public sealed class BattleBoardScene : Scene
         }
         Step("Mirrored", () => board = ShownBoard.Open(3, seat: 1));
         Step("NextTurn", () => board.GiveTurn(1));
+        Step("Rides", () => board.ShowRides());
         Step("Walk", () => board.playerBehaList.ForEach(static token => token.SetApproximationSpeed(1)));
     }
 }

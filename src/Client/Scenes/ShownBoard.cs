@@ -7,6 +7,9 @@ public sealed class ShownBoard : ClientLocalBattleController
 {
     private static readonly (int Hero, string Name)[] Players = [(1121, "You"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
 
+    private static readonly string[] Rides =
+        ["Bus", "Train", "Car_RedNew", "BrellanCar", "Wolf", "Lion", "BeastRide_Rig", "Robot2", "Helicopter_Blue", "Car_GreenNew", "BattleShip", "Car_YellowNew"];
+
     private static readonly Func<NPCBase>[] Npcs =
     [
         static () => new BananaNPC(new DamageData()),
@@ -46,6 +49,20 @@ public sealed class ShownBoard : ClientLocalBattleController
             else playerBehaList[i].TurnEnd();
         }
         CreateStepNumbers();
+    }
+
+    /// <summary>Each on its way to another side.</summary>
+    public void ShowRides()
+    {
+        EDirection[] ways = [EDirection.Down, EDirection.Right, EDirection.Up, EDirection.Left];
+        foreach (var (place, ride) in Rides.Index())
+        {
+            var shown = SceneObject.Instantiate(StaticDataGetter.LoadEffectObject(ride)!, transPlayers).GetComponent<RigCaster>()!;
+            var (x, y) = (place % 4 * 2, place / 4 * 2 + 1);
+            shown.SetToZarnGamePosition(x, y);
+            shown.SetRotationForInit(ways[place % 4]);
+            shown.SetLayer(x, y, SortingLayerExtension.SORTINGORDER_EFFECT);
+        }
     }
 
     protected override void InitInputUI(BattleInputExecutorBase executor) { }

@@ -9,8 +9,6 @@ public class RigCaster : ZarnGameObject
     public RigBillboard? rigBillboard;
     public Animator? animator;
     public SortingLayerNames layerName;
-    public ParticleSystem[]? particles;
-    public Renderer? meshRenderer;
 
     /// <summary>At once, for objects that have just been made.</summary>
     public void SetRotationForInit(EDirection direction)
@@ -41,8 +39,7 @@ public class RigCaster : ZarnGameObject
     public override void SetLayer(int x, int y, int orderLayer)
     {
         layerName = SortingLayerExtension.LayerOfCell(x, y);
-        if (meshRenderer != null) meshRenderer.SortingLayer = $"{layerName}";
-        foreach (var system in particles ?? []) system.SortingLayer = $"{layerName}";
+        foreach (var part in Object.GetComponentsInChildren<Renderer>(includeInactive: true)) part.SortingLayer = $"{layerName}";
     }
 
     private IEnumerator Turn(EDirection direction)

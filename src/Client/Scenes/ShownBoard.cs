@@ -57,7 +57,8 @@ public sealed class ShownBoard : ClientLocalBattleController
         EDirection[] ways = [EDirection.Down, EDirection.Right, EDirection.Up, EDirection.Left];
         foreach (var (place, ride) in Rides.Index())
         {
-            var shown = SceneObject.Instantiate(StaticDataGetter.LoadEffectObject(ride)!, transPlayers).GetComponent<RigCaster>()!;
+            var shown = StaticDataGetter.LoadEffectObject(ride)!.GetComponent<RigCaster>()!;
+            shown.Transform.SetParent(transPlayers, keepWorldPlace: false);
             var (x, y) = (place % 4 * 2, place / 4 * 2 + 1);
             shown.SetToZarnGamePosition(x, y);
             shown.SetRotationForInit(ways[place % 4]);

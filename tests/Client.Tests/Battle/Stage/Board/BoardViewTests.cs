@@ -117,7 +117,7 @@ public sealed class BoardViewTests : BoardTest
     [Fact]
     public void ThereIsOneCameraForOutlines()
     {
-        var outline = Board.battleCamera.Object.AddComponent<OutlineDrawing>();
+        var outline = Board.battleCamera.GetComponent<OutlineDrawing>()!;
         outline.InitSecondCam();
         outline.InitSecondCam();
         Host.Step();

@@ -10,6 +10,9 @@ public partial class BattleCharacter
     public PossessVehicleBase? currentVehicle;
     public PossessDiceStep? diceStep;
 
+    /// <summary>For a ring that comes after the token's first turn.</summary>
+    private EDirection arrowDirection = EDirection.Middle;
+
     /// <summary>Effects that are drawn where the token is.</summary>
     public List<ObjectEffectLayerManager> list_attachEffect = [];
 
@@ -58,6 +61,7 @@ public partial class BattleCharacter
         place.SetParent(animator.Transform, keepWorldPlace: false);
         place.LocalScale = System.Numerics.Vector3.One;
         place.LocalPosition = isDuel ? new(-.15f, -.2f, 0) : default;
+        CharacterArrow.SetRotation(arrowDirection);
     }
 
     public override void SetRotation(EDirection direction)
@@ -68,6 +72,7 @@ public partial class BattleCharacter
 
     public void SetArrowRotation(EDirection direction)
     {
+        arrowDirection = direction;
         if (CharacterArrow != null) CharacterArrow.SetRotation(direction);
     }
 

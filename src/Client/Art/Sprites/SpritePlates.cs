@@ -44,6 +44,13 @@ internal static class SpritePlates
             var size = recipe.Size(76);
             return new InsetPiece(new ButtonPiece(size.Width, size.Height, recipe.Named("color", KitColor.Find)), recipe.Number("margin", 8));
         },
+        ["ribbon"] = recipe =>
+        {
+            var size = recipe.Size(76);
+            var color = recipe.Named("color", KitColor.Find);
+            // The tails need room.
+            return new InsetPiece(new RibbonPiece(size.Width, size.Height, color with { Lip = recipe.Color("lip", color.Lip) }), size.Height * .6f + 8);
+        },
         ["bar"] = recipe =>
         {
             var size = recipe.Size(28);

@@ -11,7 +11,7 @@ namespace ZarnGame;
 public class BattleBottomArea : Component
 {
     [Part] public BattleActiveSkill activeSkill = null!;
-    [Part] public ThrowButton diceArea = null!;
+    [Part] public BattleDiceArea diceArea = null!;
 
     /// <summary>Throws the chosen card of the slot deck away.</summary>
     public SceneObject? btnTrashCard;

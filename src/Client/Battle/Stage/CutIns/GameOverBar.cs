@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>Says that the battle is over.</summary>
+public class GameOverBar : UIBarBase;

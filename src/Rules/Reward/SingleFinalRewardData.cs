@@ -81,6 +81,23 @@ public class SingleFinalRewardData
         return new SingleFinalRewardData { rewardType = known, quantity = item.quantity, intParam = number, stringParam = hasName ? item.itemName : "" };
     }
 
+    /// <summary>As a thing from a chest, for those who show it like one.</summary>
+    public SingleChestEssentialReward GetChestEssentialFromSingleRewardData() => new()
+    {
+        rewardData = new ChestRewardDBEntity
+        {
+            NumberOfData = quantity,
+            TypeOfReward = rewardType switch
+            {
+                FinalRewardType.Diamond => IntermediateRewardType.diamond,
+                FinalRewardType.Soul => IntermediateRewardType.soul,
+                FinalRewardType.SpecificCard => IntermediateRewardType.specificCard,
+                _ => IntermediateRewardType.money,
+            },
+        },
+        selectableCardTable = rewardType == FinalRewardType.SpecificCard ? new() { [intParam] = new ChestSelectableRewardDBEntity { CardID = intParam } } : null,
+    };
+
     public string ToDisplayString() =>
         $"{(rewardType == FinalRewardType.SpecificCard ? BaseCardExcelManager.Instance.GetDataByID(intParam)?.cardName : rewardType)} X {quantity}";
 

@@ -32,6 +32,9 @@ public class MissionExcelEntity : DataWithID<string>
     public string name => Localizer.GetLocalization("MissionNameCategory", id, isShowErrorLog: true);
     public string desc => Localizer.GetLocalization("MissionDescCategory", id, isShowErrorLog: true);
 
+    /// <summary>What a campaign says of its quest.</summary>
+    public string GetCampaignQuest_Desc() => desc;
+
     /// <summary>How much it asks for; the crown's demands grow by a ratio, others by an amount for each arena.</summary>
     public int getRequireProgress(int arenaLevel)
     {

@@ -163,11 +163,9 @@ public sealed partial class SceneObject : EngineObject
 
     private void DestroyParts()
     {
-        while (Transform.Children.Count > 0) Transform.Children[^1].Object.DestroyNow();
-        for (var i = components.Count - 1; i > 0; i--)
-        {
-            if (i < components.Count) components[i].DestroyNow();
-        }
+        // Hooks may add some. One that is ending already, and whose hook led here, ends by itself.
+        while (Transform.Children.LastOrDefault(static child => !child.Object.Ending) is { } child) child.Object.DestroyNow();
+        while (components.FindLast(part => !part.Ending && !ReferenceEquals(part, Transform)) is { } part) part.DestroyNow();
         Transform.Destroyed = true;
     }
 

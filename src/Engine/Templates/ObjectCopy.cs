@@ -20,8 +20,11 @@ internal sealed class ObjectCopy
     public static SceneObject Make(SceneObject source, Transform? parent)
     {
         var copy = new ObjectCopy(source.Inert);
-        var root = copy.MakeObject(source, parent);
+        var root = copy.MakeObject(source, null);
         copy.FillFields(source);
+        // Only now, for something may be copied into itself.
+        if (parent is not null) root.Transform.JoinParent(parent);
+        root.SettleDying();
         return root;
     }
 

@@ -131,6 +131,13 @@ public class LifeCycleTests : WorldFixture
         b.Object.DestroyNow();
         Assert.Single(Calls, "a.Destroyed");
         Assert.Single(Calls, "b.Destroyed");
+
+        var c = Make("c");
+        var child = Make("child", c.Transform);
+        child.Then["Disabled"] = c.Object.DestroyNow;
+        child.Object.DestroyNow();
+        Assert.True(c == null && child == null);
+        Assert.Null(World.FindObject("c"));
     }
 
     [Fact]

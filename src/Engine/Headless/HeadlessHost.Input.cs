@@ -7,6 +7,9 @@ public sealed partial class HeadlessHost
 {
     private const int DragFrames = 12;
 
+    /// <summary>The pixel at a point of the reference screen, 1920 x 1080, counted from the lower left corner, too.</summary>
+    public Vector2 At(float x, float y) => new Vector2(x, y) * (World.Screen.Height / Canvas.SizeFor(World.Screen.Aspect).Y);
+
     /// <summary>Presses and releases, then lets the world answer.</summary>
     public void Click(Vector2 at)
     {

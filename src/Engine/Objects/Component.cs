@@ -21,7 +21,15 @@ public abstract class Component : EngineObject
 
     protected Component() => Hooks = HookSet.Of(GetType());
 
-    public SceneObject Object => owner is not null ? owner : throw new InvalidOperationException($"{GetType().Name} is not on an object yet");
+    public SceneObject Object
+    {
+        get
+        {
+            if (owner is null) throw new InvalidOperationException($"{GetType().Name} is not on an object yet");
+            owner.World.CheckThread();
+            return owner;
+        }
+    }
 
     public Transform Transform => Object.Transform;
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>
@@ -9,6 +11,7 @@ public sealed class World : IDisposable
     [ThreadStatic]
     private static World? current;
 
+    private readonly int thread = Environment.CurrentManagedThreadId;
     private readonly List<SceneObject> roots = [];
     private readonly List<FrameSystem> systems = [];
     private readonly SynchronizationContext? contextBefore;
@@ -30,7 +33,7 @@ public sealed class World : IDisposable
     }
 
     /// <summary>The world of this thread.</summary>
-    public static World Current => current ?? throw new InvalidOperationException("The engine layer lives on its main thread; workers hand results over with World.Post");
+    public static World Current => current ?? throw new InvalidOperationException("The engine layer lives on its main thread; workers hand results over with World.Posted");
 
     public static bool Exists => current is not null;
 
@@ -166,6 +169,13 @@ public sealed class World : IDisposable
         Routines.StopEverything();
         SynchronizationContext.SetSynchronizationContext(contextBefore);
         current = null;
+    }
+
+    /// <summary>Nearly everything that touches an object comes by here.</summary>
+    [Conditional("DEBUG")]
+    internal void CheckThread()
+    {
+        if (Environment.CurrentManagedThreadId != thread) throw new InvalidOperationException("Objects may be touched on their world's thread alone; workers hand results over with World.Posted");
     }
 
     internal void AddRoot(SceneObject thing)

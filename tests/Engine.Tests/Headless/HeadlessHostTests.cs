@@ -24,8 +24,10 @@ public sealed class HeadlessHostTests : IDisposable
         host.Click("Buy");
         host.Click("Shop/Buy");
         host.Click(host.FindText("Buy it").Object);
+        // The button stands 500 to the right of the middle and 200 below.
+        host.Click(host.At(960 + 500, 540 - 200));
 
-        Assert.Equal(3, clicks);
+        Assert.Equal(4, clicks);
         button.Object.Active = false;
         Assert.Equal("'Buy' is there, but not active", Assert.Throws<HeadlessFault>(() => host.Click("Buy")).Message);
         Assert.Equal("There is no object 'Sell'", Assert.Throws<HeadlessFault>(() => host.Click("Sell")).Message);

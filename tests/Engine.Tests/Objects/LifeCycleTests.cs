@@ -2,6 +2,19 @@ using Engine;
 
 public class LifeCycleTests : WorldFixture
 {
+#if DEBUG
+    [Fact]
+    public void OnlyTheWorldsThreadMayTouchItsObjects()
+    {
+        var probe = Make("a");
+        Exception? fault = null;
+        var worker = new Thread(() => fault = Record.Exception(() => probe.Transform.Position = default));
+        worker.Start();
+        worker.Join();
+        Assert.Contains("thread", Assert.IsType<InvalidOperationException>(fault).Message);
+    }
+#endif
+
     [Fact]
     public void HooksRunInTheirOrderAndOnlyWhileActive()
     {

@@ -7,6 +7,9 @@ public partial class DisplayerHandler
 {
     [NotCopied] private CameraShake? cameraShake;
 
+    /// <summary>This client's player is the one whom cut-ins show.</summary>
+    public void InitialCutIn(bool useTop, BattleCharacter me) { }
+
     public void SetCutIn(bool useTop, CutInDA cmd, BattleCharacter caster, BattleCharacter? reciever, Action? onCutInOver) => onCutInOver?.Invoke();
 
     /// <summary>Finds what lets the battle's camera shake.</summary>

@@ -3,35 +3,126 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>What belongs to one player: the arrow over him, his life bar, bubbles and tags.</summary>
+/// <summary>What goes with a player's token: the arrow over it, his life, his words.</summary>
 public partial class DisplayerHandler
 {
+    [NotCopied] private SceneObject? currentPlayerDisplayer;
+    [NotCopied] private readonly Dictionary<int, ILifeBar> newHPBar_dic = [];
+    [NotCopied] private readonly Dictionary<int, ISpeakBubble> speakBubble_dic = [];
+    [NotCopied] private readonly Dictionary<int, IEmojiBubble> emojiBubble_dic = [];
+    [NotCopied] private readonly Dictionary<int, IRecommendFriendBar> RecomendFirendBar_dic = [];
+
     /// <summary>Gives a token what the game's settings want it to have.</summary>
-    public void InitAllDisplay(BattleCharacter character, ClientBattleControllerBase controller) { }
+    public void InitAllDisplay(BattleCharacter character, ClientBattleControllerBase controller)
+    {
+        var settings = GameDefinitions.Instance;
+        if (character.rigMeshRenderer != null) character.rigMeshRenderer.Object.ObjectLayer = LayerNames.Objects.NumberOf(PortraitLayer);
+        SetCurrentPlayerDisplayer(character.headPos, IsSelf(character));
+        if (controller.GetConnectionType() is EBattleConnectionType.Demo) InitRecomendFirendBar(character);
+        if (settings.SHOW_POSSESS_HPBAR && !IsQuiet) InitPlayerHPBar(character, controller.dataModel.players.Count);
+        if (settings.SHOW_SPEAK_BUBBLE) InitSpeakBubble(character);
+        if (settings.SHOW_EMOJI_BUBBLE) InitEmojiWindow(character);
+        if (settings.SHOW_CUTIN) InitialCutIn(false, character);
+        if (settings.SHOW_CAMERA_SHAKE) InitCameraShake();
+        if (settings.SHOW_MOTION_ICON) InitialPlayerIcon(character);
+    }
 
-    public void SetCurrentPlayerDisplayer(Transform? anchorPoint, bool isSelf) { }
+    /// <summary>The arrow over whoever's turn it is.</summary>
+    public void SetCurrentPlayerDisplayer(Transform? anchorPoint, bool isSelf)
+    {
+        if (currentPlayerDisplayer == null) currentPlayerDisplayer = GetAnimationObject("DownwardArrow");
+        if (currentPlayerDisplayer == null) return;
+        currentPlayerDisplayer.Active = true;
+        currentPlayerDisplayer.GetComponent<UI_HeadInfomationBase>()!.SetAnchor(anchorPoint, isSelf);
+    }
 
-    public void InitPlayerHPBar(BattleCharacter character, int totalPlayer) { }
+    public void InitRecomendFirendBar(BattleCharacter character)
+    {
+        if (Keep(RecomendFirendBar_dic, character, static () => MakeSingle("RecommendFirendBar")) is not { } bar) return;
+        bar.SetEnable(true);
+        bar.InitRecomendFriendBar(character.playerBaseData, character.headPos, IsSelf(character));
+    }
+
+    public void InitPlayerHPBar(BattleCharacter character, int totalPlayer)
+    {
+        var player = character.playerBaseData;
+        if (ClientBattleControllerBase.Instance is not { } battle) return;
+        var isBoss = player.info.isAI && battle.battleSetting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight;
+        if (Keep(newHPBar_dic, character, () => MakeSingle(isBoss ? "HPBar_Boss" : "HPBar")) is not { } bar) return;
+        var isAlly = battle.dataModel.players.ElementAtOrDefault(thisClientIndex) is { } self && self.IsAllyOf(player);
+        bar.SetEnable(true);
+        bar.InitHPBar(player, character.headPos, isAlly, totalPlayer);
+    }
 
     /// <summary>His bar shows his life as it is.</summary>
-    public void SetPlayerHPBar(PlayerBase player) { }
+    public void SetPlayerHPBar(PlayerBase player)
+    {
+        if (newHPBar_dic.TryGetValue(player.playerIndex, out var bar) && Exists(bar)) bar.SetHPValue(player);
+    }
 
     /// <summary>His bar is drawn over the others.</summary>
-    public void SetPlayerHPBarLayer(int currentPlayerIndex) { }
+    public void SetPlayerHPBarLayer(int currentPlayerIndex)
+    {
+        if (newHPBar_dic.TryGetValue(currentPlayerIndex, out var bar) && bar is Component shown && shown != null) shown.Transform.SetAsLastSibling();
+    }
 
-    public void InitSpeakBubble(BattleCharacter character) { }
+    public void InitSpeakBubble(BattleCharacter character)
+    {
+        if (Keep(speakBubble_dic, character, () => GetAnimationObject("SpeakBubble")) is not { } bubble) return;
+        bubble.SetAnchor(character.headPos);
+        bubble.Initial(character.playerBaseData);
+    }
 
-    public void SetSpeakBubble(BattleCharacter character, int dialogIndex) { }
+    public void SetSpeakBubble(BattleCharacter character, int dialogIndex)
+    {
+        if (speakBubble_dic.TryGetValue(character.playerBaseData.playerIndex, out var bubble) && Exists(bubble)) bubble.SetDialog(dialogIndex);
+    }
 
-    public void InitEmojiWindow(BattleCharacter character) { }
-
-    public void SetEmojiWindow(int playerIndex, string emoji_index) { }
+    public void InitEmojiWindow(BattleCharacter character)
+    {
+        if (Keep(emojiBubble_dic, character, () => GetAnimationObject("EmojiBubble")) is not { } bubble) return;
+        bubble.SetAnchor(character.headPos);
+        bubble.Initial(character);
+    }
 
     /// <summary>For a moment, says who plays for whom.</summary>
-    public void CreateYouTag(int playerIndex, int playerCounts, Vector3 worldPos, float destroySecond) { }
+    public void CreateYouTag(int playerIndex, int playerCounts, Vector3 worldPos, float destroySecond)
+    {
+        if (!StagePlaces.TryGetOnCanvas(worldPos, out var place) || MakeSingle(nameof(PlayerTag)) is not { } tag) return;
+        tag.Transform.SetParent(UI_Parent, keepWorldPlace: false);
+        tag.GetComponent<PlayerTag>()!.SetSprite(playerIndex, playerCounts);
+        tag.Transform.Position = place;
+        Destroy(tag, destroySecond);
+    }
 
     /// <summary>The battle is over: nobody's turn, nobody's life.</summary>
-    public void OnGameFinish() { }
+    public void OnGameFinish()
+    {
+        if (currentPlayerDisplayer != null) currentPlayerDisplayer.Active = false;
+        foreach (var bar in newHPBar_dic.Values.Where(Exists)) bar.SetEnable(false);
+    }
 
-    private void ForgetPlayers() { }
+    private bool IsSelf(BattleCharacter character) => character.playerBaseData.playerIndex == thisClientIndex;
+
+    private void ForgetPlayers()
+    {
+        currentPlayerDisplayer = null;
+        newHPBar_dic.Clear();
+        speakBubble_dic.Clear();
+        emojiBubble_dic.Clear();
+        RecomendFirendBar_dic.Clear();
+        ForgetPortraits();
+    }
+
+    /// <summary>Each player has one, made when it is first needed.</summary>
+    private T? Keep<T>(Dictionary<int, T> kept, BattleCharacter character, Func<SceneObject?> make) where T : class
+    {
+        var index = character.playerBaseData.playerIndex;
+        if (kept.TryGetValue(index, out var known) && Exists(known)) return known;
+        if (UI_Parent is not { } parent || make() is not { } made) return null;
+        made.Transform.SetParent(parent, keepWorldPlace: false);
+        return made.GetComponent<T>() is { } shown ? kept[index] = shown : null;
+    }
+
+    private static SceneObject? MakeSingle(string name) => StaticDataGetter.LoadUISingleObject(name) is { } template ? SceneObject.Instantiate(template) : null;
 }

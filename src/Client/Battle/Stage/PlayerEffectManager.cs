@@ -7,7 +7,13 @@ public class PlayerEffectManager
 {
     private Dictionary<int, Dictionary<string, SceneObject>> effectTable = [];
 
-    public void AddEffect(int playerIndex, string? effectName, Action<int>? onTrigger = null, Action? onFinish = null) => onFinish?.Invoke();
+    /// <summary>On the player's token; without token or effect it is over at once.</summary>
+    public void AddEffect(int playerIndex, string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
+    {
+        if (ClientBattleControllerBase.Instance?.GetCharacter(playerIndex) is { playerEffectPos: { } anchor }
+            && CreatePlayerEffect(anchor, effectName, onTrigger, onFinish) is { } effect) AddEffectIntoTable(playerIndex, effectName!, effect);
+        else onFinish?.Invoke();
+    }
 
     /// <returns>None when no effect has that name.</returns>
     public SceneObject? CreatePlayerEffect(Transform parent, string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)

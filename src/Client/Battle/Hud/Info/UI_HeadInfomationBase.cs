@@ -1,0 +1,35 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Goes along with a token.</summary>
+public class UI_HeadInfomationBase : Component
+{
+    [NotCopied] public Transform? anchorPoint;
+
+    /// <summary>Shows by its colour whether the token is this client's.</summary>
+    public SpriteRenderer? arrowImage;
+    public Sprite? selfSprite;
+    public Sprite? rivalSprite;
+
+    /// <summary>Without an anchor it goes.</summary>
+    public void SetAnchor(Transform? anchorPoint, bool isSelf)
+    {
+        this.anchorPoint = anchorPoint;
+        if (anchorPoint == null)
+        {
+            Remove();
+            return;
+        }
+        if (arrowImage != null) arrowImage.Sprite = isSelf ? selfSprite : rivalSprite;
+        Transform.Position = anchorPoint.Position;
+    }
+
+    public void Remove() => Destroy(Object);
+
+    /// <summary>After the token has moved.</summary>
+    protected override void OnLateFrame()
+    {
+        if (anchorPoint != null) Transform.Position = anchorPoint.Position;
+    }
+}

@@ -1,0 +1,11 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An emoji that a character shows over his token.</summary>
+public interface IEmojiBubble
+{
+    void SetAnchor(Transform anchor);
+
+    void Initial(BattleCharacter character);
+}

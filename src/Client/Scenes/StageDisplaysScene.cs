@@ -7,16 +7,24 @@ namespace ZarnGame;
 public sealed class StageDisplaysScene : Scene
 {
     private static readonly Vector2[] Cells = [new(0, 0), new(1, 0), new(2, 0), new(3, 0), new(0, 1), new(0, 2), new(0, 3)];
+    private static readonly Vector3 Overhead = new(0, 8, 0);
 
     private static DisplayerHandler Displays => DisplayerHandler.Instance;
 
     protected override void Build()
     {
         BoardStage stage = new(new(12, 0, 12), 30);
-        foreach (var cell in Cells) stage.Put("Texture/Tile/MissionSpace", BattleDisplayUtilities.getPositionByGridSlot(cell.X, cell.Y), -1);
+        foreach (var cell in Cells) stage.Put("Texture/Tile/MissionSpace", PlaceOf(cell), -1);
         UICamera.Show(Canvas);
         InterfaceScene.MakeManager(Canvas);
+        var (own, rival) = (MakeToken(0, "Zephine", Cells[3]), MakeToken(1, "Tomaki", Cells[5]));
 
+        Step("own turn", () => Displays.SetCurrentPlayerDisplayer(own.headPos, isSelf: true));
+        Step("tag", () => Displays.CreateYouTag(0, 2, own.headPos.Position + new Vector3(0, -7, 0), 2));
+        Step("frozen", () => Displays.SetSpecialEffect(rival, ESpecialEffect.Freeze, true));
+        Step("secret", () => Displays.SetSecret(own));
+        Step("spirit", () => Displays.ShowPossessGod("PossessGodAngel", own, 1));
+        Step("thawed", () => Displays.SetSpecialEffect(rival, ESpecialEffect.Freeze, false));
         Step("values", () =>
         {
             Show(0, 320, EWordType.HP_Minus);
@@ -29,14 +37,24 @@ public sealed class StageDisplaysScene : Scene
         });
         Step("life flies", () => Fly(4000, EWordType.HP_Add));
         Step("mana flies", () => Fly(30, EWordType.Mana_Add));
-        Step("black back", Displays.ShowBlackBack);
+        Step("dark", Displays.ShowBlackBack);
         Step("light again", Displays.HideShowBlackBack);
     }
 
-    private void Show(int cell, int value, EWordType kind) => Displays.CreateShowValueWorldToUI(0, value, PlaceOf(cell), kind);
+    private static void Show(int cell, int value, EWordType kind) => Displays.CreateShowValueWorldToUI(0, value, PlaceOf(Cells[cell]) + Overhead, kind);
 
     private void Fly(int value, EWordType kind) =>
-        Displays.CreateConvergenceEffectBattleWorldToUI(value, PlaceOf(0), Canvas.Transform.TransformPoint(new(-800, 450, 0)), kind);
+        Displays.CreateConvergenceEffectBattleWorldToUI(value, PlaceOf(Cells[0]) + Overhead, Canvas.Transform.TransformPoint(new(-800, 450, 0)), kind);
 
-    private static Vector3 PlaceOf(int cell) => BattleDisplayUtilities.getPositionByGridSlot(Cells[cell].X, Cells[cell].Y) + new Vector3(0, 8, 0);
+    private static BattleCharacter MakeToken(int index, string hero, Vector2 cell)
+    {
+        var token = StaticDataGetter.Templates.Instantiate(HeroTokens.TemplateOf($"{hero}/Default"))!.GetComponent<BattleCharacter>()!;
+        token.SetPlayerData(new PlayerBase(index));
+        token.SetToZarnGamePosition((int)cell.X, (int)cell.Y);
+        token.SetRotation(EDirection.Right);
+        token.TurnStart();
+        return token;
+    }
+
+    private static Vector3 PlaceOf(Vector2 cell) => BattleDisplayUtilities.getPositionByGridSlot(cell.X, cell.Y);
 }

@@ -56,14 +56,22 @@ public static class ClientCheck
             .Select(call => $"No animator has the trigger {call.Key}, which {call.Value} sets");
     }
 
-    /// <summary>Effects that rules and tables, which must be loaded, name and the client doesn't know. The battle goes on without them.</summary>
+    /// <summary>Effects that somebody asks for by name and nobody has made. The battle goes on without them. The tables must be loaded.</summary>
     public static IEnumerable<string> FindMissingEffects()
     {
         using var world = new World();
         var templates = GameTemplates.Open();
-        var called = NamedCalls.In(typeof(PerformanceDA).Assembly, "effectName").Select(call => (Name: call.Key, By: call.Value));
+        var called = new[] { "effectName", "animationName", "prefabName" }
+            .SelectMany(parameter => new[] { typeof(PerformanceDA), typeof(ClientCheck) }.SelectMany(type => NamedCalls.In(type.Assembly, parameter)))
+            .Select(call => (Name: call.Key, By: call.Value));
         var wonders = WonderSkinPrefabExcelManager.Instance.GetList().SelectMany(
             skin => new[] { skin.performanceName1, skin.performanceName2 }.Select(name => (Name: name, By: $"the wonder {skin.prefabName}")));
-        return [.. called.Concat(wonders).Where(call => call.Name != "" && !templates.Has(call.Name)).Select(call => $"There is no effect {call.Name}, which {call.By} shows")];
+        var events = AudioResource.SoundParam.Datas.Select(entry => (Name: entry.Value.EffectName, By: $"the event {entry.Key}"));
+        var rides = DisplayerHandler.WalkingAnimations.Select(name => (Name: name, By: "a card or skill"));
+        return
+        [
+            .. called.Concat(wonders).Concat(events).Concat(rides).Where(call => call.Name != "" && !templates.Has(call.Name))
+                .Select(call => $"There is no effect {call.Name}, which {call.By} shows"),
+        ];
     }
 }

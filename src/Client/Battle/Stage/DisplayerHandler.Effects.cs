@@ -8,9 +8,9 @@ public partial class DisplayerHandler
     /// <summary>A new effect, playing at the world's origin. It goes by itself when it is over.</summary>
     /// <param name="onTrigger">It strikes; called with the number that its clip gives.</param>
     /// <returns>None, and no call follows, when no effect has that name.</returns>
-    public SceneObject? GetAnimationObject(string? animName, Action<int>? onTrigger = null, Action? onFinish = null)
+    public SceneObject? GetAnimationObject(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (string.IsNullOrEmpty(animName) || StaticDataGetter.LoadEffectObject(animName) is not { } effect) return null;
+        if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadEffectObject(effectName) is not { } effect) return null;
         if (effect.GetComponent<ItemControllerBase>() is null) effect.AddComponent<ItemControllerBase>();
         if (effect.GetComponent<Animator>() is { } animator) animator.Speed = ConnectionController.BattleAnimSpeed;
         effect.Transform.SetParent(displayerParent, keepWorldPlace: false);
@@ -29,9 +29,9 @@ public partial class DisplayerHandler
 
     /// <summary>On a cell of the board.</summary>
     /// <param name="addSortingLayer">Added to the order of effects.</param>
-    public SceneObject? SetEffect(string? animName, Vector2 targetPosition, Action<int>? onTrigger = null, Action? onFinish = null, int addSortingLayer = 0)
+    public SceneObject? SetEffect(string? effectName, Vector2 targetPosition, Action<int>? onTrigger = null, Action? onFinish = null, int addSortingLayer = 0)
     {
-        if (GetAnimationObject(animName, onTrigger, onFinish) is not { } effect) return null;
+        if (GetAnimationObject(effectName, onTrigger, onFinish) is not { } effect) return null;
         effect.GetComponent<ItemControllerBase>()!.SetCastingAndTargetPosition(Vector2.Zero, targetPosition);
         GetOrAdd<ObjectEffectLayerManager>(effect)
             .SetLayer((int)targetPosition.X, (int)targetPosition.Y, addSortingLayer + SortingLayerExtension.SORTINGORDER_EFFECT);
@@ -45,15 +45,15 @@ public partial class DisplayerHandler
         return SetEffect(AudioResource.GetEffectName(trigger), targetPosition, onTrigger, onFinish);
     }
 
-    public void SetEffect(string? animName, List<MapGridSlot> slots)
+    public void SetEffect(string? effectName, List<MapGridSlot> slots)
     {
-        foreach (var slot in slots) SetEffect(animName, new Vector2(slot.x, slot.y));
+        foreach (var slot in slots) SetEffect(effectName, new Vector2(slot.x, slot.y));
     }
 
     /// <summary>At a place of the world. An effect that doesn't move is over at once and stays.</summary>
-    public SceneObject? SetEffect(string? animName, Vector3 realPosition, Action<int>? onTrigger = null, Action? onFinish = null)
+    public SceneObject? SetEffect(string? effectName, Vector3 realPosition, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (GetAnimationObject(animName, onTrigger, onFinish) is not { } effect) return null;
+        if (GetAnimationObject(effectName, onTrigger, onFinish) is not { } effect) return null;
         effect.Transform.Position = realPosition;
         if (effect.GetComponent<Animator>() is null) onFinish?.Invoke();
         return effect;
@@ -81,16 +81,16 @@ public partial class DisplayerHandler
     }
 
     /// <summary>An effect that knows its place on the board.</summary>
-    public void SetEffectWithFixPos(string? animName, Action<int>? onTrigger = null, Action? onFinish = null)
+    public void SetEffectWithFixPos(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (GetAnimationObject(animName, onTrigger, onFinish) is not { } effect) return;
+        if (GetAnimationObject(effectName, onTrigger, onFinish) is not { } effect) return;
         effect.GetComponent<ItemControllerBase>()!.InitController();
         GetOrAdd<ObjectEffectLayerManager>(effect).SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_EFFECT);
     }
 
-    public void ShowAnimOnCharacterHead(string? animName, Vector3 position, Action<int>? onTrigger = null, Action? onFinish = null)
+    public void ShowAnimOnCharacterHead(string? effectName, Vector3 position, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (GetAnimationObject(animName, onTrigger, onFinish) is { } effect) effect.Transform.Position = position;
+        if (GetAnimationObject(effectName, onTrigger, onFinish) is { } effect) effect.Transform.Position = position;
     }
 
     /// <summary>Battles that only decorate a screen make no sounds.</summary>

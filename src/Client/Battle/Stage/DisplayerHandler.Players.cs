@@ -6,6 +6,9 @@ namespace ZarnGame;
 /// <summary>What goes with a player's token: the arrow over it, his life, his words.</summary>
 public partial class DisplayerHandler
 {
+    private static readonly string speakBubble = "SpeakBubble";
+    private static readonly string emojiBubble = "EmojiBubble";
+
     [NotCopied] private SceneObject? currentPlayerDisplayer;
     [NotCopied] private readonly Dictionary<int, ILifeBar> newHPBar_dic = [];
     [NotCopied] private readonly Dictionary<int, ISpeakBubble> speakBubble_dic = [];
@@ -68,7 +71,7 @@ public partial class DisplayerHandler
 
     public void InitSpeakBubble(BattleCharacter character)
     {
-        if (Keep(speakBubble_dic, character, () => GetAnimationObject("SpeakBubble")) is not { } bubble) return;
+        if (Keep(speakBubble_dic, character, () => GetAnimationObject(speakBubble)) is not { } bubble) return;
         bubble.SetAnchor(character.headPos);
         bubble.Initial(character.playerBaseData);
     }
@@ -80,7 +83,7 @@ public partial class DisplayerHandler
 
     public void InitEmojiWindow(BattleCharacter character)
     {
-        if (Keep(emojiBubble_dic, character, () => GetAnimationObject("EmojiBubble")) is not { } bubble) return;
+        if (Keep(emojiBubble_dic, character, () => GetAnimationObject(emojiBubble)) is not { } bubble) return;
         bubble.SetAnchor(character.headPos);
         bubble.Initial(character);
     }

@@ -43,9 +43,9 @@ public partial class DisplayerHandler
     }
 
     /// <summary>A god beside the token; it stays until its buff goes.</summary>
-    public void ShowPossessGod(string? animName, BattleCharacter character, int buffId, Action<int>? onTrigger = null, Action? onFinish = null)
+    public void ShowPossessGod(string? name, BattleCharacter character, int buffId, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (GetPossessNoAnimObject(animName, character.godPos) is not { } god)
+        if (GetPossessNoAnimObject(name, character.godPos) is not { } god)
         {
             onFinish?.Invoke();
             return;
@@ -57,17 +57,17 @@ public partial class DisplayerHandler
     }
 
     /// <returns>None without a name.</returns>
-    public SceneObject? GetPossessObject(string? animName, Transform parentTransform, Action<int>? onTrigger = null, Action? onFinish = null)
+    public SceneObject? GetPossessObject(string? name, Transform parentTransform, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (GetPossessNoAnimObject(animName, parentTransform) is not { } made) return null;
+        if (GetPossessNoAnimObject(name, parentTransform) is not { } made) return null;
         TellMoments(made, onTrigger, onFinish);
         return made;
     }
 
     /// <summary>A mark over the token's head.</summary>
-    public void ShowPossessNoAnimObj(string? animName, BattleCharacter character, int buffId, Action<int>? onTrigger = null, Action? onFinish = null)
+    public void ShowPossessNoAnimObj(string? name, BattleCharacter character, int buffId, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (GetPossessNoAnimObject(animName, character.headPos) is { } mark)
+        if (GetPossessNoAnimObject(name, character.headPos) is { } mark)
         {
             PlaceOn(mark, character.headPos);
             if (mark.GetComponent<PossessDiceStep>() is { } steps) character.diceStep = steps;
@@ -77,9 +77,9 @@ public partial class DisplayerHandler
         character.RefreshEffectLayer();
     }
 
-    public SceneObject? GetPossessNoAnimObject(string? animName, Transform parentTransform)
+    public SceneObject? GetPossessNoAnimObject(string? name, Transform parentTransform)
     {
-        if (string.IsNullOrEmpty(animName) || StaticDataGetter.LoadPossessObj(animName) is not { } template) return null;
+        if (string.IsNullOrEmpty(name) || StaticDataGetter.LoadPossessObj(name) is not { } template) return null;
         var made = SceneObject.Instantiate(template, parentTransform);
         made.Transform.SetAsFirstSibling();
         return made;

@@ -7,6 +7,22 @@ public partial class DisplayerHandler
 {
     [NotCopied] private readonly Dictionary<string, Dictionary<int, SceneObject>> walkingAnimTable = [];
 
+    /// <summary>The names that can be kept.</summary>
+    public static IEnumerable<string> WalkingAnimations
+    {
+        get
+        {
+            var names = GameDefinitions.Instance;
+            return
+            [
+                names.ZephineLion, names.Robot, names.Wolf, names.Bus, names.Train, names.Car_Red, names.Car_Green, names.Car_Yellow,
+                names.Helicopter_Blue, names.BrellanCar, names.HeartBeam, names.MoveTargetSelf, names.MoveTargetEnemy, names.AttractFx,
+                names.VampIdle, names.VampBoom, names.VampBall, names.VampGetHP, names.UltBlack, names.BeastRide, names.HeartBeam_Egypt,
+                names.VampIdle_Alt, names.BattleShip,
+            ];
+        }
+    }
+
     /// <returns>None when animations of that name can't be kept.</returns>
     public SceneObject? CreateWalkingAnimationByNameAndIndex(string animationName, Action<int>? onTrigger, Action? onFinish, int index)
     {
@@ -29,18 +45,8 @@ public partial class DisplayerHandler
 
     private void RegisterWalkingAnimations()
     {
-        var names = GameDefinitions.Instance;
         walkingAnimTable.Clear();
-        foreach (var name in new[]
-        {
-            names.ZephineLion, names.Robot, names.Wolf, names.Bus, names.Train, names.Car_Red, names.Car_Green, names.Car_Yellow,
-            names.Helicopter_Blue, names.BrellanCar, names.HeartBeam, names.MoveTargetSelf, names.MoveTargetEnemy, names.AttractFx,
-            names.VampIdle, names.VampBoom, names.VampBall, names.VampGetHP, names.UltBlack, names.BeastRide, names.HeartBeam_Egypt,
-            names.VampIdle_Alt, names.BattleShip,
-        })
-        {
-            walkingAnimTable[name] = [];
-        }
+        foreach (var name in WalkingAnimations) walkingAnimTable[name] = [];
     }
 
     private void RemoveWalkingAnimations()

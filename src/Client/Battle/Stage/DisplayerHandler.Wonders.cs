@@ -13,11 +13,11 @@ public partial class DisplayerHandler
         SetEffect(trigger, realPosition, onTrigger, Recover(allWonder, onFinish));
     }
 
-    public void SetWonderEffect(string? animName, Vector3 realPosition, WonderBehavior? triggerWonder, Dictionary<int, WonderBehavior> allWonder,
+    public void SetWonderEffect(string? effectName, Vector3 realPosition, WonderBehavior? triggerWonder, Dictionary<int, WonderBehavior> allWonder,
         Action<int>? onTrigger = null, Action? onFinish = null)
     {
         SetWonderLayerToBack(triggerWonder, allWonder);
-        if (SetEffect(animName, realPosition, onTrigger, Recover(allWonder, onFinish)) is not { } effect) RecoverWonderLayer(allWonder);
+        if (SetEffect(effectName, realPosition, onTrigger, Recover(allWonder, onFinish)) is not { } effect) RecoverWonderLayer(allWonder);
         else if (effect.GetComponent<ObjectEffectLayerManager>() is { } layers) layers.SetWonderLayer(realPosition.X, realPosition.Z);
     }
 

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+public class TokenDisplayTests : StageFixture
+{
+    private readonly BattleCharacter token;
+
+    public TokenDisplayTests()
+    {
+        token = StaticDataGetter.Templates.Instantiate(HeroTokens.TemplateOf("Zephine/Default"))!.GetComponent<BattleCharacter>()!;
+        token.SetPlayerData(new PlayerBase(1));
+    }
+
+    [Fact]
+    public void A_frozen_token_has_one_block_of_ice_that_goes_with_it()
+    {
+        Displays.SetSpecialEffect(token, ESpecialEffect.Freeze, true);
+        Displays.SetSpecialEffect(token, ESpecialEffect.Freeze, true);
+        Host.Step();
+        var ice = Assert.Single(token.list_attachEffect);
+        Assert.Single(Displays.displayerParent.Children);
+
+        token.Transform.Position = new Vector3(20, 0, 30);
+        Host.Step();
+        Assert.Equal(token.Transform.Position, ice.Transform.Position);
+
+        Displays.SetSpecialEffect(token, ESpecialEffect.Freeze, false);
+        Host.Step();
+        Assert.Empty(token.list_attachEffect);
+        Assert.True(ice == null);
+    }
+
+    [Fact]
+    public void Who_waits_for_a_god_finds_it_with_the_token()
+    {
+        Displays.ShowPossessGod("PossessGodAngel", token, 7, null, () => Heard.Add($"{token.PossessBuffs.ContainsKey(7)}"));
+        Displays.ShowPossessGod("NoSuchGod", token, 8, null, HearFinish);
+        Host.Wait(3);
+
+        Assert.Equal(["ends", "True"], Heard.Order(StringComparer.Ordinal).Reverse());
+    }
+
+    [Fact]
+    public void The_arrow_goes_over_whoever_acts_until_the_battle_is_over()
+    {
+        Displays.SetCurrentPlayerDisplayer(token.headPos, isSelf: true);
+        Displays.SetCurrentPlayerDisplayer(token.headPos, isSelf: false);
+        var arrow = Assert.Single(Displays.displayerParent.Children).Object;
+        Assert.Equal("Sprite/Effect/ArrowRival", arrow.GetComponentInChildren<SpriteRenderer>()!.Sprite!.Texture.Name);
+
+        Displays.OnGameFinish();
+        Assert.False(arrow.Active);
+    }
+
+    [Fact]
+    public void Gains_fly_to_the_players_block_which_waits_for_them()
+    {
+        var block = (SampleBlock)new SceneObject("Block").AddComponent(new SampleBlock());
+        Displays.InitialInfoPanel(1, block);
+        Displays.CreateShowValueWorldToUI(1, 12, Vector3.Zero, EWordType.Mana_Add);
+        Displays.CreateShowValueWorldToUI(1, 12, Vector3.Zero, EWordType.HP_Minus);
+        Displays.CreateShowValueWorldToUI(2, 12, Vector3.Zero, EWordType.Mana_Add);
+
+        Assert.Equal(1, block.Gains);
+        Assert.Single(Displays.UI_Parent!.Object.GetComponentsInChildren<VundoConvergenceEffect>());
+        Assert.Equal(3, Displays.UI_Parent!.Object.GetComponentsInChildren<ValueDisplayer>().Count);
+    }
+
+    [Fact]
+    public void Muted_players_show_no_emojis_but_ones_own()
+    {
+        var block = (SampleBlock)new SceneObject("Block").AddComponent(new SampleBlock());
+        Displays.InitialInfoPanel(0, block);
+        Displays.InitialInfoPanel(1, block);
+        ClientDataController.Instance.clientLocalData.useEmojiMute = true;
+        Displays.SetEmojiWindow(1, "rival");
+        Displays.SetEmojiWindow(0, "own");
+
+        Assert.Equal(["own"], block.Emojis);
+    }
+
+    private sealed class SampleBlock : Component, IPlayerBlock
+    {
+        public int Gains { get; private set; }
+
+        public List<string> Emojis { get; } = [];
+
+        public Transform? LifeIcon => Transform;
+
+        public Transform? ManaIcon => Transform;
+
+        public Transform? Portrait => null;
+
+        public void ExpectGain(float gapTime, float reachTime) => Gains++;
+
+        public void ShowEmoji(string emojiID) => Emojis.Add(emojiID);
+    }
+}

@@ -75,6 +75,21 @@ public sealed class TokenTests : BoardTest
         }
     }
 
+    [Fact]
+    public void AScreenShowsTheLastCharacterThatItWasAskedFor()
+    {
+        var screen = new SceneObject("Screen").AddComponent<CharCardInfoPanel_Rig>();
+        screen.OnClickRig();
+        screen.CreateRig(charId: 1011, 20);
+        screen.CreateRig(charId: 1021, 20);
+        Host.Step(3);
+        var shown = Assert.Single(screen.Transform.Children).GetComponent<RigBattleCharacter>()!;
+        Assert.Equal(("Sorrel", 25), (((SkeletonRenderer)shown.meshRenderer!).Skeleton!.Name, shown.meshRenderer.Order));
+        screen.OnClickRig();
+        Host.Step(2);
+        Assert.False(shown.animator!.IsInState("Idle"));
+    }
+
     [Theory]
     [InlineData(3, 5, "BackObjectLayer")]
     [InlineData(5, 3, "FrontObjectLayer")]

@@ -17,6 +17,13 @@ public class RigBillboard : Component
         Transform.Rotation = isFlip ? facing * AboutUp : facing;
     }
 
+    /// <summary>From now on it stands as what it hangs on does: on a screen there is no camera to follow.</summary>
+    public void FaceLikeParent()
+    {
+        Enabled = false;
+        Transform.LocalRotation = isFlip ? AboutUp : Quaternion.Identity;
+    }
+
     protected override void OnEnabled() => FaceToCamera();
 
     protected override void OnLateFrame() => FaceToCamera();

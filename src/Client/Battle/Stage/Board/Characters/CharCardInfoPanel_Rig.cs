@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Shows a character as his token on a screen. A tap makes him do something.</summary>
+public class CharCardInfoPanel_Rig : Component
+{
+    private const int BeforePanel = 5;
+
+    public Vector3 rigPos;
+    public PlayerState[] possibleStates = [PlayerState.AtkUp, PlayerState.AtkGen, PlayerState.Happy, PlayerState.Win];
+    [NotCopied] private RigBattleCharacter? currentRig;
+    [NotCopied] private CancellationTokenSource? _cts;
+
+    /// <summary>Of several calls in a row only the last one shows somebody.</summary>
+    public void CreateRig(int charId, int panelOrder)
+    {
+        _cts?.Cancel();
+        _cts = new();
+        InitSinglePrefab(charId, panelOrder, _cts.Token).Forget();
+    }
+
+    public void OnClickRig()
+    {
+        if (currentRig != null && currentRig.animator != null) currentRig.animator.SetTrigger($"{possibleStates[RandomGenerator.nextInt(0, possibleStates.Length)]}");
+    }
+
+    protected override void OnDestroyed() => _cts?.Cancel();
+
+    private async Task InitSinglePrefab(int charId, int panelOrder, CancellationToken cancel)
+    {
+        if (currentRig != null) Destroy(currentRig.Object);
+        currentRig = null;
+        var template = await StaticDataGetter.LoadCharacterPrefabAsync(charId, CharacterModelExcelManager.Instance.GetModelNameByCharID(charId));
+        if (cancel.IsCancellationRequested || template == null) return;
+        var shown = SceneObject.Instantiate(template, Transform);
+        shown.SetLayerRecursively_Morvia((int)LayerIndex.Interface);
+        shown.Transform.LocalPosition = rigPos;
+        currentRig = shown.GetComponent<RigBattleCharacter>()!;
+        currentRig.SetRotation(EDirection.Middle);
+        if (currentRig.rigBillboard != null) currentRig.rigBillboard.FaceLikeParent();
+        if (currentRig.meshRenderer != null) currentRig.meshRenderer.Order = panelOrder + BeforePanel;
+    }
+}

@@ -17,6 +17,7 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
 {
     const string DrawnGroup = "GainCard";
     const float CellSize = 10;
+    const float StepBack = 4;
     const float CameraDistance = 200;
     const float CameraSizePerCell = 6.6f;
 
@@ -63,11 +64,25 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
         if (cell.Code[0] == 'W' && Number(cell) is { } wonder)
         {
             WonderSundry sundry = IsParty ? new MultiWonderSundry() : new WonderSundry();
-            (sundry.index, sundry.x, sundry.z) = (wonder, cell.X * CellSize, cell.Y * CellSize);
+            var place = AwayFromTrack(cell);
+            (sundry.index, sundry.x, sundry.z) = (wonder, place.X, place.Y);
             sundry.direction = EDirection.Down;
             if (!map.originSundryData.TryAdd(wonder, sundry)) Fault(cell.Line, $"{cell.Code} stands on the plan twice");
         }
         else map.originListData.Add(new MapGridSlot(cell.X, cell.Y, EffectOf(cell), map.originListData.Count));
+    }
+
+    /// <summary>Buildings are tall: they step back from the track, so that they hide less of it.</summary>
+    Vector2 AwayFromTrack(Cell cell)
+    {
+        var away = Vector2.Zero;
+        foreach (var other in cells)
+        {
+            var way = new Vector2(cell.X - other.X, cell.Y - other.Y);
+            if (other.Code[0] != 'W' && way.LengthSquared() <= 2) away += way;
+        }
+        var step = away == Vector2.Zero ? away : Vector2.Normalize(away) * StepBack;
+        return new Vector2(cell.X, cell.Y) * CellSize + new Vector2(MathF.Round(step.X), MathF.Round(step.Y));
     }
 
     MapSlotEffectBase EffectOf(Cell cell)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -95,14 +96,15 @@ public sealed class BoardViewTests : BoardTest
     [Fact]
     public void AMirroredBoardStaysOnItsIsland()
     {
-        var usual = Middle();
+        var (usual, toSlot) = (Middle(), ToSlot());
         Board = ShownBoard.Open(CakeIsland, seat: 1);
         Assert.True(Board.transBattlePlane.sprite.FlipX);
         Assert.Equal(usual, Middle());
-        var wonder = Board.wonderBehaTable[0];
-        Assert.Equal(Board.GetDisplaySlot(5, 7)!.Transform.Position + new System.Numerics.Vector3(10, 0, 0), wonder.Transform.Position);
+        Assert.True(Vector3.Distance(new(-toSlot.Z, 0, -toSlot.X), ToSlot()) < .001f);
 
-        System.Numerics.Vector3 Middle() => (Board.GetDisplaySlot(0, 0)!.Transform.Position + Board.GetDisplaySlot(7, 7)!.Transform.Position) / 2;
+        Vector3 ToSlot() => Board.GetDisplaySlot(6, 7)!.Transform.Position - Board.wonderBehaTable[0].Transform.Position;
+
+        Vector3 Middle() => (Board.GetDisplaySlot(0, 0)!.Transform.Position + Board.GetDisplaySlot(7, 7)!.Transform.Position) / 2;
     }
 
     [Fact]

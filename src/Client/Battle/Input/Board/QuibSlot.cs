@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -25,10 +24,7 @@ public class QuibSlot : ZarnGameObject
         delayLeft = 0;
         if (QuibSlotController.instance is not { } marks || marks.ColorOf(color) is not { } shown) return;
         backMesh.Color = shown;
-        if (Animator is not { IsActiveAndEnabled: true } animator) return;
-        // The animation lets it grow again.
-        backMesh.Transform.LocalScale = Vector3.Zero;
-        animator.SetTrigger("Start");
+        if (Animator is { IsActiveAndEnabled: true } animator) animator.SetTrigger("Start");
     }
 
     public void SetSelectMark(bool selectMark) => CardLooks.Show(selectMesh, selectMark);

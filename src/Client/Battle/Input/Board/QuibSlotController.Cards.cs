@@ -14,7 +14,7 @@ public partial class QuibSlotController
                 foreach (var (cell, step) in CellsAround(new(from.x, from.y), reach))
                 {
                     if (HasSlot(battle, cell)) SetSlotToBlue(card, battle, cell.x, cell.y, step);
-                    else SetOneSlot(cell.x, cell.y, EQuibSlotColor.Grey, false, step);
+                    else if (HasGround(battle, cell)) SetOneSlot(cell.x, cell.y, EQuibSlotColor.Grey, false, step);
                 }
                 break;
             default:
@@ -35,6 +35,7 @@ public partial class QuibSlotController
             case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
                 foreach (var (cell, step) in CellsAround(target, area))
                 {
+                    if (!HasGround(battle, cell)) continue;
                     var isSlot = HasSlot(battle, cell);
                     var isChosen = area.rule == EDistanceRule.Diamond ? isSlot : cell == target;
                     SetOneSlot(cell.x, cell.y, isSlot ? EQuibSlotColor.Red : EQuibSlotColor.Grey, isChosen, step);
@@ -69,6 +70,10 @@ public partial class QuibSlotController
     private static PlayerBase? CasterIn(ClientBattleControllerBase battle, UsingCardInput input) => battle.runtimeModel.getPlayer(input.casterIndex);
 
     private static bool HasSlot(ClientBattleControllerBase battle, MapSlotCoordinate cell) => battle.runtimeModel.mapData.getSlot(cell) is not null;
+
+    /// <summary>Beside the board there is nothing to mark.</summary>
+    private static bool HasGround(ClientBattleControllerBase battle, MapSlotCoordinate cell) =>
+        battle.runtimeModel.mapData is var map && cell.x >= 0 && cell.y >= 0 && cell.x < map.xSize && cell.y < map.ySize;
 
     /// <summary>Slots one behind the other: their marks light up in this order.</summary>
     private static bool IsRow(EDistanceRule rule) => rule is EDistanceRule.FrontAndRear or EDistanceRule.Front or EDistanceRule.Rear;

@@ -14,9 +14,9 @@ public partial class QuibSlotController : Component
     [ThreadStatic] private static QuibSlotController? mInstance;
 
     [Part] public QuibSlot quibSlotPrefab = null!;
-    public SKColor colorGrey = new(0x70, 0x60, 0x90, 0x66);
-    public SKColor colorBlue = new(0x38, 0x9C, 0xFF, 0xB0);
-    public SKColor colorRed = new(0xFF, 0x3D, 0x4E, 0xB0);
+    public SKColor colorGrey = new(0x3A, 0x2A, 0x70, 0x38);
+    public SKColor colorBlue = new(0x2E, 0x8C, 0xFF, 0x94);
+    public SKColor colorRed = new(0xFF, 0x2E, 0x40, 0x98);
 
     /// <summary>Seconds between neighbouring cells, so that the marks spread.</summary>
     public float DelayTimeBetweenSlotColor = 0.05f;

@@ -1,0 +1,40 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A battle in which the player at this device aims cards of several kinds.</summary>
+public sealed class PlayCardScene : Scene
+{
+    private const int Seed = 7;
+    private const int Banana = 9;
+    private const int Robot = 8;
+    private const int Detonator = 74;
+    private const int OneStep = 12;
+
+    private static BattleInputPanel1 Panel => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
+
+    protected override void Build()
+    {
+        LocalBattleScene.MakeStage(Canvas);
+        RandomGenerator.RunWith(new SeededRandom(Seed), () =>
+        {
+            var setting = new RandomSetup(Players: 2).Make();
+            setting.startRule = new();
+            setting.playerInfoList[0].SetFakeDeckData([Banana, Robot, Detonator, OneStep]);
+            BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);
+        });
+        Step("at a slot", () => Choose(Banana));
+        Step("back", () => Panel.bottomArea.OnClick_CardControlArea_Prev());
+        Step("over an area", () =>
+        {
+            Choose(Detonator);
+            if (ClientBattleControllerBase.Instance?.GetDisplaySlot(Panel.inputExecutor!.ownPlayer.currentSlot!.x, Panel.inputExecutor.ownPlayer.currentSlot.y) is { } own) Panel.bottomArea.onSlotSelect(own);
+        });
+    }
+
+    private static void Choose(int cardId)
+    {
+        var widget = Panel.handPanelV3.currentHandCards.Values.FirstOrDefault(widget => widget.card?.cardBaseExcel?.id == cardId);
+        if (widget is not null) Panel.ActiveThisCard(widget);
+    }
+}

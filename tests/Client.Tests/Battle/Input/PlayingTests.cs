@@ -1,0 +1,67 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A person plays with the mouse, as in the game.</summary>
+public class PlayingTests
+{
+    private const int Banana = 9;
+    private const int MostFrames = 60 * 60;
+
+    [Fact]
+    public void AThrowOfTheDiceEndsTheOwnAction()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        host.Click("btnDiceMain");
+        host.WaitUntil(() => !IsAsked(), "the throw");
+    }
+
+    [Fact]
+    public void ACardIsChosenAimedAndPlayed()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        var mana = panel.inputExecutor!.ownPlayer.currentMana;
+
+        host.Click(card.Object);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        var target = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot));
+        panel.currentState.OnKestrande_SlotSelect(target);
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+        host.Click("btnConfirm");
+
+        host.WaitUntil(() => battle.dataModel.mapData.getSlot(target.x, target.y)!.slotNPC is BananaNPC, "the banana");
+        Assert.Equal(mana - card.card!.GetCost(), panel.inputExecutor!.ownPlayer.currentMana);
+        host.WaitUntil(IsAsked, "the next question", MostFrames);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    /// <summary>Waits until the player at this device is asked. All his cards are the same.</summary>
+    private static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId)
+    {
+        LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        RandomGenerator.RunWith(new SeededRandom(1), () =>
+        {
+            var setting = new RandomSetup(Players: 2).Make();
+            setting.startRule = new();
+            setting.playerInfoList[0].SetFakeDeckData([.. Enumerable.Repeat(cardId, 8)]);
+            BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);
+        });
+        host.WaitUntil(IsAsked, "the own turn", MostFrames);
+        host.Wait(2);
+        return ClientBattleControllerBase.Instance!;
+    }
+
+    private static bool IsAsked() => ClientBattleControllerBase.Instance is { runtimeModel.modelState: EBattleModelState.AcceptInputAction } battle
+        && battle.GetSelfPlayerBase()?.playerIndex == battle.runtimeModel.currentPlayerIndex;
+
+    private static bool CanAimAt(BattleInputPanel1 panel, MapSlotBehavior slot)
+    {
+        var input = panel.bottomArea.usingCardInput!.Clone();
+        input.targetSlot = new(slot.x, slot.y);
+        return panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, input).IsGeneralSuccsess();
+    }
+}

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -29,7 +30,7 @@ public class PlayingTests
         host.Click(card.Object);
         Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
         var target = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot));
-        panel.currentState.OnKestrande_SlotSelect(target);
+        host.Click(PointOf(target));
         Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
         host.Click("btnConfirm");
 
@@ -63,5 +64,11 @@ public class PlayingTests
         var input = panel.bottomArea.usingCardInput!.Clone();
         input.targetSlot = new(slot.x, slot.y);
         return panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, input).IsGeneralSuccsess();
+    }
+
+    private static Vector2 PointOf(MapSlotBehavior slot)
+    {
+        var point = Camera.Main!.WorldToScreen(slot.Transform.Position + new Vector3(0, 1.5f, 0));
+        return new(point.X, point.Y);
     }
 }

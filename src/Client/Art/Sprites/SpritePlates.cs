@@ -51,6 +51,11 @@ internal static class SpritePlates
             // The tails need room.
             return new InsetPiece(new RibbonPiece(size.Width, size.Height, color with { Lip = recipe.Color("lip", color.Lip) }), size.Height * .6f + 8);
         },
+        ["band"] = recipe =>
+        {
+            var size = recipe.Size(400);
+            return new CutInBandPiece(size.Width, size.Height, recipe.Named("color", KitColor.Find));
+        },
         ["bar"] = recipe =>
         {
             var size = recipe.Size(28);

@@ -1,0 +1,45 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Lies across the whole screen for a moment, and then tells whoever showed it.</summary>
+public abstract class PassingCutInPanel : UICutInBase
+{
+    /// <summary>Darkens the battle behind it.</summary>
+    public SceneObject? maskObject;
+    [NotCopied] protected Action? StoreHideCallBack;
+
+    /// <summary>It has begun to go.</summary>
+    [field: NotCopied]
+    public bool lag { get; private set; }
+
+    public override void OnShowAnimationOverGai()
+    {
+        base.OnShowAnimationOverGai();
+        StartRoutine(ExtendShowTime());
+    }
+
+    public virtual IEnumerator ExtendShowTime()
+    {
+        yield return Stay();
+        SetMask(false);
+        lag = true;
+        Hide(StoreHideCallBack);
+    }
+
+    /// <summary>What to wait for before it goes.</summary>
+    protected abstract object Stay();
+
+    protected void Prepare(Action? hideCallBack)
+    {
+        lag = false;
+        StoreHideCallBack = hideCallBack;
+        SetMask(true);
+    }
+
+    private void SetMask(bool isOn)
+    {
+        if (maskObject != null) maskObject.Active = isOn;
+    }
+}

@@ -47,7 +47,7 @@ public abstract class EngineObject
     {
         // One of its last hooks may ask for the same.
         if (Destroyed || Ending) return;
-        Ending = true;
+        Ending = Condemned = true;
         OnDestroying();
         Destroyed = true;
     }

@@ -7,6 +7,9 @@ public sealed partial class SceneObject : EngineObject
     private bool active = true;
     private bool inert;
 
+    /// <summary>It was to be destroyed, and isn't any more: what was held back meanwhile has to follow.</summary>
+    private bool isSaved;
+
     /// <summary>Makes an active object; an inert one stays without hooks until it is copied.</summary>
     public SceneObject(string name, Transform? parent = null, bool rect = false, bool inert = false)
     {
@@ -82,7 +85,7 @@ public sealed partial class SceneObject : EngineObject
     {
         if (component is Transform place) return ReplaceTransform(place);
         component.Attach(this);
-        component.Dying = Dying;
+        (component.Dying, component.Destroyed) = (Dying, Destroyed);
         components.Add(component);
         if (ActiveInHierarchy) component.SyncActivity();
         return component;
@@ -109,35 +112,36 @@ public sealed partial class SceneObject : EngineObject
     internal void SyncActivity()
     {
         var wanted = active && !inert && !Destroyed && (Parent is not { } parent || parent.ActiveInHierarchy);
-        if (wanted == ActiveInHierarchy) return;
-        ActiveInHierarchy = wanted;
-        if (Transform.Parent is { } above) above.ChildSwitched();
-        if (!wanted) Deactivations++;
+        if (wanted == ActiveInHierarchy && !isSaved) return;
+        isSaved = false;
+        if (wanted != ActiveInHierarchy)
+        {
+            ActiveInHierarchy = wanted;
+            if (Transform.Parent is { } above) above.ChildSwitched();
+            if (!wanted) Deactivations++;
+        }
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
             component.SyncActivity();
             if (ActiveInHierarchy != wanted) return;
-            if (!IsStillAt(components, i, component)) i = -1;
+            // A hook has removed some: the walk begins anew, and those that are done answer at once.
+            if (i >= components.Count || !ReferenceEquals(components[i], component)) i = -1;
         }
         for (var i = 0; i < components.Count && !wanted; i++) World.Routines.StopAll(components[i]);
-        for (var i = 0; i < Transform.Children.Count; i++)
+        for (var i = 0; i < Transform.ChildCount; i++)
         {
-            var child = Transform.Children[i];
-            child.Object.SyncActivity();
+            var order = Transform.ChildrenVersion;
+            Transform.GetChild(i).Object.SyncActivity();
             if (ActiveInHierarchy != wanted) return;
-            if (!IsStillAt(Transform.Children, i, child)) i = -1;
+            if (order != Transform.ChildrenVersion) i = -1;
         }
-
-        // A hook has moved or destroyed some: the walk begins anew, and those that are done answer at once.
-        static bool IsStillAt<T>(IReadOnlyList<T> all, int place, T what) where T : class => place < all.Count && ReferenceEquals(all[place], what);
     }
 
     internal void Forget(Component component) => components.Remove(component);
 
     private protected override void OnDestroying()
     {
-        Condemned = true;
         SettleDying();
         active = false;
         SyncActivity();
@@ -152,20 +156,20 @@ public sealed partial class SceneObject : EngineObject
         var dying = Condemned || (Parent is { } parent && parent.Dying);
         if (dying == Dying) return;
         Dying = dying;
-        for (var i = 0; i < components.Count; i++)
-        {
-            components[i].Dying = dying || components[i].Condemned;
-            // What was held back meanwhile.
-            if (!dying) components[i].SyncActivity();
-        }
-        for (var i = 0; i < Transform.ChildCount; i++) Transform.GetChild(i).Object.SettleDying();
+        isSaved = !dying;
+        foreach (var component in components) component.Dying = dying || component.Condemned;
+        foreach (var child in Transform.Children) child.Object.SettleDying();
     }
 
     private void DestroyParts()
     {
         // Hooks may add some. One that is ending already, and whose hook led here, ends by itself.
-        while (Transform.Children.LastOrDefault(static child => !child.Object.Ending) is { } child) child.Object.DestroyNow();
-        while (components.FindLast(part => !part.Ending && !ReferenceEquals(part, Transform)) is { } part) part.DestroyNow();
+        while (true)
+        {
+            if (Transform.Children.LastOrDefault(static child => !child.Object.Ending) is { } child) child.Object.DestroyNow();
+            else if (components.FindLast(part => !part.Ending && !ReferenceEquals(part, Transform)) is { } part) part.DestroyNow();
+            else break;
+        }
         Transform.Destroyed = true;
     }
 

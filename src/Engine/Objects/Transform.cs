@@ -24,6 +24,9 @@ public class Transform : Component
     /// <summary>Counts up whenever this place, or one above it, changes; drawing compares it to know what moved.</summary>
     public int Version { get; private set; }
 
+    /// <summary>Counts up when a child comes, goes or changes its place among the others.</summary>
+    internal int ChildrenVersion { get; private set; }
+
     public virtual Vector3 LocalPosition
     {
         get => localPosition;
@@ -147,7 +150,7 @@ public class Transform : Component
     public void SetParent(Transform? parent, bool keepWorldPlace = true)
     {
         if (parent == null) parent = null;
-        if (ReferenceEquals(parent, Parent)) return;
+        if (Destroyed || ReferenceEquals(parent, Parent)) return;
         if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"{Object.Path} can't move under its own child {parent.Object.Path}");
 
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
@@ -163,8 +166,8 @@ public class Transform : Component
             var above = Parent is null ? Vector3.One : Parent.WorldScale;
             LocalScale = new Vector3(Ratio(scale.X, above.X), Ratio(scale.Y, above.Y), Ratio(scale.Z, above.Z));
         }
-        Object.SyncActivity();
         Object.SettleDying();
+        Object.SyncActivity();
 
         static float Ratio(float a, float b) => b == 0 ? a : a / b;
     }
@@ -223,7 +226,11 @@ public class Transform : Component
     }
 
     /// <summary>Children were added, removed or reordered.</summary>
-    private protected virtual void ChildrenChanged() => Object.World.HierarchyVersion++;
+    private protected virtual void ChildrenChanged()
+    {
+        ChildrenVersion++;
+        Object.World.HierarchyVersion++;
+    }
 
     /// <summary>A child became active or inactive, or will be destroyed when the frame ends.</summary>
     internal virtual void ChildSwitched() { }

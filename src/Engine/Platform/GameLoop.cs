@@ -20,11 +20,18 @@ public static class GameLoop
         world.System<SoundSystem>().Mixer = mixer;
         var events = new WindowEvents(window, world);
         var pacer = new FramePacer();
+        var nap = new SleepWatch();
 
         while (!events.IsClosing && !world.Device.WantsToQuit)
         {
             var passed = pacer.Wait();
             events.Read();
+            if (nap.Slept(passed) is { } slept)
+            {
+                passed += slept;
+                events.Pause(true);
+                events.Pause(false);
+            }
             world.Clock.Follow(DateTime.Now, passed);
             if (world.Clock.FrameCount % FramesBetweenSaves == 0) world.Device.Preferences.Save();
             if (window.IsOutOfSight)

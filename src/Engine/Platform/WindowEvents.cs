@@ -8,7 +8,11 @@ namespace Engine;
 /// <summary>Hands what the window reports to the world: pointer, keys, text, focus, size and the wish to close.</summary>
 internal sealed unsafe class WindowEvents(GameWindow window, World world)
 {
+    /// <summary>No graphic is so large that it would reach there.</summary>
+    private static readonly Vector2 Nowhere = new(-1e6f);
+
     private (Vector2 Min, Vector2 Size)? textArea;
+    private bool isPaused;
 
     /// <summary>The player or the system wants the program to end.</summary>
     public bool IsClosing { get; private set; }
@@ -79,13 +83,24 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world)
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
             case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND:
                 world.Input.Lose();
-                world.TellPause(true);
+                Pause(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
-                world.TellPause(false);
+                Pause(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !world.Input.PointerHeld:
+                world.Input.Move(Nowhere);
                 break;
         }
+    }
+
+    /// <summary>A window is also "restored" when it was as large as the screen before.</summary>
+    public void Pause(bool paused)
+    {
+        if (paused == isPaused) return;
+        isPaused = paused;
+        world.TellPause(paused);
     }
 
     /// <summary>From the window's points, counted from the top, to pixels counted from the bottom.</summary>

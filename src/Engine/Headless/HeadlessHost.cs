@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>
@@ -9,13 +11,16 @@ public sealed partial class HeadlessHost : IDisposable
 {
     public const double FrameTime = 1 / 60.0;
 
-    private readonly List<string> errors = [];
-    private readonly Thread thread = Thread.CurrentThread;
+    /// <summary>Follows the work that a host hands to other threads, so that their errors find it.</summary>
+    private static readonly AsyncLocal<HeadlessHost?> Running = new();
+
+    private readonly ConcurrentQueue<string> errors = new();
 
     public HeadlessHost(int width = 1920, int height = 1080, Device? device = null)
     {
         World = new World { Device = device ?? new Device() };
         World.Screen.Set(width, height);
+        Running.Value = this;
         Log.Written += Listen;
     }
 
@@ -62,8 +67,8 @@ public sealed partial class HeadlessHost : IDisposable
 
     public IReadOnlyList<string> TakeErrors()
     {
-        var taken = errors.ToArray();
-        errors.Clear();
+        List<string> taken = [];
+        while (errors.TryDequeue(out var error)) taken.Add(error);
         return taken;
     }
 
@@ -71,6 +76,7 @@ public sealed partial class HeadlessHost : IDisposable
     {
         World.Dispose();
         Log.Written -= Listen;
+        if (Running.Value == this) Running.Value = null;
     }
 
     private bool TryWait(Func<bool> condition, int mostFrames)
@@ -87,12 +93,12 @@ public sealed partial class HeadlessHost : IDisposable
 
     private void Check()
     {
-        if (FailsOnErrors && errors.Count > 0) throw new HeadlessFault(string.Join('\n', TakeErrors()));
+        if (FailsOnErrors && !errors.IsEmpty) throw new HeadlessFault(string.Join('\n', TakeErrors()));
     }
 
-    // Other worlds may live in this program at the same time, each on a thread of its own.
+    // Other worlds may live in this program at the same time.
     private void Listen(LogLevel level, string text)
     {
-        if (level == LogLevel.Error && Thread.CurrentThread == thread) errors.Add(text);
+        if (level == LogLevel.Error && Running.Value == this) errors.Enqueue(text);
     }
 }

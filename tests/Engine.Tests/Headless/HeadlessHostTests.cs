@@ -67,6 +67,14 @@ public sealed class HeadlessHostTests : IDisposable
     }
 
     [Fact]
+    public void AWorkersErrorEndsTheRunThatStartedIt()
+    {
+        Task.Run(() => Log.Error("no sound came out")).Forget();
+
+        Assert.Contains("no sound came out", Assert.Throws<HeadlessFault>(() => host.WaitUntilQuiet()).Message);
+    }
+
+    [Fact]
     public void APictureShowsWhatAPlayerWouldSee()
     {
         // A quarter of the screen, in its upper right corner.

@@ -37,6 +37,11 @@ public sealed class StageDisplaysScene : Scene
         });
         Step("life flies", () => Fly(4000, EWordType.HP_Add));
         Step("mana flies", () => Fly(30, EWordType.Mana_Add));
+        Step("gloves", () => Displays.SetEffect("Boxing", Cells[3]));
+        Step("bomb is passed on", () =>
+        {
+            if (Displays.SetEffect("TimeBombBullet", Cells[5]) is { } bomb) bomb.GetComponent<TimeBombBulletController>()!.SetNumSprite(3);
+        });
         Step("dark", Displays.ShowBlackBack);
         Step("light again", Displays.HideShowBlackBack);
     }

@@ -7,6 +7,7 @@ namespace ZarnGame;
 public class PlayingTests
 {
     private const int Banana = 9;
+    private const int Pickpocket = 80;
     private const int MostFrames = 60 * 60;
 
     [Fact]
@@ -16,6 +17,23 @@ public class PlayingTests
         StartBattle(host, Banana);
         host.Click("btnDiceMain");
         host.WaitUntil(() => !IsAsked(), "the throw");
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhoeverOnlyThrowsGetsToTheEnd(int seed)
+    {
+        using var host = new HeadlessHost(960, 540);
+        var battle = StartBattle(host, Banana, seed);
+        var frames = 0;
+        while (battle.runtimeModel.modelState != EBattleModelState.Finish)
+        {
+            if (IsAsked() && frames % 30 == 0) host.Click("btnDiceMain");
+            else host.Step();
+            Assert.True(++frames < 60 * 60 * 10, $"The battle stands still in turn {battle.runtimeModel.turnCount}");
+        }
+        host.WaitUntil(() => !host.IsShown("btnConfirm"), "an end without questions");
     }
 
     [Fact]
@@ -40,11 +58,38 @@ public class PlayingTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
+    [Fact]
+    public void ACardForOneselfOnlyWantsAYes()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Pickpocket);
+        var panel = host.Find<BattleInputPanel1>();
+        var mana = panel.inputExecutor!.ownPlayer.currentMana;
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click("btnConfirm");
+        host.WaitUntil(() => panel.inputExecutor.ownPlayer.currentMana < mana, "the card");
+    }
+
+    [Fact]
+    public void GoingBackBringsTheHandAgain()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        host.Click(card.Object);
+        Assert.False(card.Object.ActiveInHierarchy);
+        host.Click("btnCancel");
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.PlayerIdle, "the way back");
+        Assert.True(card.Object.ActiveInHierarchy);
+        Assert.False(card.isKestrandeSelect);
+    }
+
     /// <summary>Waits until the player at this device is asked. All his cards are the same.</summary>
-    private static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId)
+    private static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId, int seed = 1)
     {
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        RandomGenerator.RunWith(new SeededRandom(1), () =>
+        RandomGenerator.RunWith(new SeededRandom(seed), () =>
         {
             var setting = new RandomSetup(Players: 2).Make();
             setting.startRule = new();

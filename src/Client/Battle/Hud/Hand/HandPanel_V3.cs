@@ -89,7 +89,7 @@ public partial class HandPanel_V3 : UIPanelBase
     /// <summary>The battle has refused the card: it comes back into the hand.</summary>
     public void ResetCardWhenFailUsing(UseCardPIAction failed)
     {
-        if (currentHandCards.TryGetValue(failed.useCardInput.controlIndex, out var widget)) widget.SetCardNowOperateType(EOperateType.Idle);
+        if (currentHandCards.TryGetValue(failed.useCardInput.controlIndex, out var widget)) ComeBack(widget);
     }
 
     /// <summary>The battle has accepted a card. It leaves the hand when that is shown.</summary>

@@ -14,7 +14,9 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         Panel.KestrandeSlot_Distance(Card, CardInput);
         if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
         (bar.delegate_next, bar.delegate_prev) = (OnClick_Skill_NextStep, OnClick_Skill_PrevStep);
-        bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
+        // The only one who can be meant needn't be looked for.
+        var isClear = Battle.runtimeModel.alivePlayers.Where(MayAimAt).Take(2).ToList() is [var only] && Aim(only.playerIndex);
+        bar.SetData(DescribeCard(), showPrev: true, showNext: isClear, showbuttons: false, Vector3.One);
     }
 
     /// <summary>The player on the slot is meant.</summary>
@@ -28,7 +30,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
             else ShowMessageToPlayer(slot.Transform.Position, reason);
             return;
         }
-        if (Battle.runtimeModel.alivePlayers.FirstOrDefault(player => MayAimAt(aimed, player)) is { } target) OnPlayerSelectionCallback(target.playerIndex);
+        var here = Battle.runtimeModel.alivePlayers.Where(player => player.currentSlot is { } own && own.x == slot.x && own.y == slot.y);
+        if (here.FirstOrDefault(MayAimAt) is { } target) OnPlayerSelectionCallback(target.playerIndex);
         else ShowWantedTarget(slot.Transform.Position);
     }
 
@@ -39,10 +42,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     /// <param name="index">-1 for nobody.</param>
     public void OnPlayerSelectionCallback(int index)
     {
-        if (Battle.runtimeModel.getPlayer(index) is { currentSlot: { } slot })
+        if (Aim(index))
         {
-            CardInput.targetSlot = new(slot.x, slot.y);
-            CardInput.targetPlayerIndex = index;
             OnClick_Skill_NextStep();
             return;
         }
@@ -51,11 +52,21 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         OnClick_Skill_PrevStep();
     }
 
-    private bool MayAimAt(UsingCardInput aimed, PlayerBase player)
+    /// <returns>Whether there is such a player.</returns>
+    private bool Aim(int index)
     {
-        if (player.currentSlot is not { } slot || slot.x != aimed.targetSlot.x || slot.y != aimed.targetSlot.y) return false;
-        var atPlayer = aimed.Clone();
-        atPlayer.targetPlayerIndex = player.playerIndex;
-        return MapTargetCompter.isViableTarget(Battle.runtimeModel, atPlayer, Card.GetTargetType()).IsGeneralSuccsess();
+        if (Battle.runtimeModel.getPlayer(index) is not { currentSlot: { } slot }) return false;
+        CardInput.targetSlot = new(slot.x, slot.y);
+        CardInput.targetPlayerIndex = index;
+        return true;
+    }
+
+    private bool MayAimAt(PlayerBase player)
+    {
+        if (player.currentSlot is not { } slot) return false;
+        var aimed = CardInput.Clone();
+        (aimed.targetPlayerIndex, aimed.targetSlot) = (player.playerIndex, new(slot.x, slot.y));
+        return Card.checkUsingForKestrade(Battle, aimed).IsGeneralSuccsess()
+            && MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType()).IsGeneralSuccsess();
     }
 }

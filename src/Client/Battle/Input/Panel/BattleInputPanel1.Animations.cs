@@ -13,7 +13,8 @@ public partial class BattleInputPanel1
     {
         if (inputExecutor is not { } executor) onFinish?.Invoke();
         else if (play.playerIndex == executor.ownPlayer.playerIndex) handPanelV3.UseCardAnimtion(play, onFinish);
-        else handPanelV3.EnemyUseCardAnimtion(play, onFinish);
+        else if (ClientDataController.Instance.clientLocalData.showEnemyUseCardAnim) handPanelV3.EnemyUseCardAnimtion(play, onFinish);
+        else onFinish?.Invoke();
     }
 
     public void GainCardAnimation(GainOneCardDA gain, BattleCharacter character, ECardGetType way, Action? onFinish)
@@ -75,7 +76,4 @@ public partial class BattleInputPanel1
         HideCallBackFinish = null;
         call?.Invoke();
     }
-
-    /// <summary>No card stays in the air when the panel goes.</summary>
-    private void DropFlyingCards() { }
 }

@@ -53,9 +53,15 @@ public partial class BattleInputPanel1
     /// <summary>All steps are done: the card is played.</summary>
     public void Callback_CastCard(AbstractZarnCardBase card, UsingCardInput input)
     {
-        var result = CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card) ? Executor.UseActiveSkill(input) : Executor.UseCard(input);
+        var isSkill = CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card);
+        var widget = isSkill ? null : currentUsingCard;
+        // The battle may show the use before it answers.
+        if (widget is not null) handPanelV3.LeaveHand(widget);
+        var result = isSkill ? Executor.UseActiveSkill(input) : Executor.UseCard(input);
         bottomArea.SetSingleState(EBattleBState.PlayerIdle);
-        if (!result.IsGeneralSuccsess()) OverlapUIManager.Instance.ShowErrorMessage(result);
+        if (result.IsGeneralSuccsess()) return;
+        if (widget is not null) handPanelV3.ComeBack(widget);
+        OverlapUIManager.Instance.ShowErrorMessage(result);
     }
 
     /// <summary>The player went back before the first step.</summary>

@@ -72,7 +72,13 @@ public partial class BattleInputPanel1
         }
     }
 
-    public void OnPlayerInputFailCallBack(GameOPResultCode code, PlayerInputActionBase pia) { }
+    /// <summary>The server has refused what the rules here had accepted.</summary>
+    public void OnPlayerInputFailCallBack(GameOPResultCode code, PlayerInputActionBase pia)
+    {
+        if (pia is not UseCardPIAction use) return;
+        handPanelV3.ResetCardWhenFailUsing(use);
+        RefreshHand();
+    }
 
     private void OnDiscardCallback(int cardIndex)
     {

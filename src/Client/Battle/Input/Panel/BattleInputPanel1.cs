@@ -48,7 +48,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     public override void OnHideOver()
     {
         base.OnHideOver();
-        DropFlyingCards();
+        handPanelV3.DropFlyingCards();
     }
 
     /// <summary>A state that isn't registered changes nothing.</summary>

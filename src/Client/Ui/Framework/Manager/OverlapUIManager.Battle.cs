@@ -11,6 +11,7 @@ public partial class OverlapUIManager
     /// <summary>Clears away what belongs to the battle that has ended.</summary>
     public void CloseAllBattleRelatedUI()
     {
+        if (Object.World.FindComponent<DisplayerHandler>() is { } displays) displays.OnGameFinish();
         if (FindLoaded("BattleOptionPanel") is { } options) ClosePopupDirectly(options.GetType());
         if (FindLoaded("BattleInputPanel1") is { } input) input.Hide();
         HideAllUIBase<UIBarBase>();

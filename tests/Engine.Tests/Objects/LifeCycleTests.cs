@@ -55,6 +55,14 @@ public class LifeCycleTests : WorldFixture
         object hidden = a!;
         Assert.False(EngineObject.Exists(hidden));
         Assert.Null(World.FindObject("a"));
+
+        var b = Make("b");
+        EngineObject.Destroy(b.Object, 0.1f);
+        Step(5);
+        Assert.Contains("b.Frame", Calls);
+        Assert.True(b != null);
+        Step(2);
+        Assert.True(b == null);
     }
 
     [Fact]

@@ -137,6 +137,38 @@ public class RoutineTests : WorldFixture
     }
 
     [Fact]
+    public void DelaysCountRealTimeAndCanBeCancelledAndOnlyFailuresAreLogged()
+    {
+        using var cancel = new CancellationTokenSource();
+        World.Clock.TimeScale = 0;
+        Run(CancellationToken.None).Forget();
+        Run(cancel.Token).Forget();
+        Step(3);
+        cancel.Cancel();
+        Step(2);
+        Assert.Equal(["cancelled"], Calls);
+        Step(10);
+        Assert.Equal(["cancelled", "over"], Calls);
+        Assert.Contains("on purpose", TakeError());
+        Assert.True(World.IsIdle);
+
+        async Task Run(CancellationToken token)
+        {
+            try
+            {
+                await Delay.Seconds(0.2, token);
+            }
+            catch (OperationCanceledException)
+            {
+                Calls.Add("cancelled");
+                throw;
+            }
+            Calls.Add("over");
+            throw new InvalidOperationException("on purpose");
+        }
+    }
+
+    [Fact]
     public void OneWaitServesManyRoutines()
     {
         var a = Make("a");

@@ -44,7 +44,8 @@ public partial class CardDealerAgent : Component
     public void ApplyDealType()
     {
         _lineUpTasks.Remove(Tweener);
-        _lineUpTasks.Add(Tweener);
+        if (DealType == DealCardType.Emphasize) GetCardEmphasizeManager.Instance.AddCardCut(Tweener);
+        else _lineUpTasks.Add(Tweener);
     }
 
     /// <summary>All waiting cards take their places at the same time.</summary>

@@ -4,5 +4,7 @@ namespace ZarnGame;
 
 public partial class HandPanel_V3
 {
-    private void PlayDeal() => CutSystem.Instance.ExecuteCuts([new DummyCut("LineUpCards"), new DummyCut("DealCards")], default).Forget();
+    [Part] public GetCardEmphasizeTweener _dealer = null!;
+
+    private void PlayDeal() => _dealer.PlayDealCard(default).Forget();
 }

@@ -51,6 +51,14 @@ public sealed class ShownBoard : ClientLocalBattleController
         CreateStepNumbers();
     }
 
+    /// <summary>As if the battle had given the player these buffs before his token came.</summary>
+    public void Possess(int player, params IEnumerable<AbilityBuffBase> buffs)
+    {
+        var holder = runtimeModel.players[player];
+        foreach (var buff in buffs) holder.buffCarrier.AddPlayerPassiveBuff(buff);
+        playerBehaList[player].RefreshPossessObject();
+    }
+
     /// <summary>Each on its way to another side.</summary>
     public void ShowRides()
     {
@@ -136,6 +144,7 @@ public sealed class ShownBoard : ClientLocalBattleController
         token.InitArrowObjects(playerInputs[player.playerIndex].isSelf, player.playerIndex, runtimeModel.players.Count);
         token.SetRotation(player.currentDirection);
         token.SetPlayerData(player);
+        token.LoadRoleTokenAccessory();
         token.RefreshPossessObject();
         playerBehaList.Add(token);
     }

@@ -56,6 +56,17 @@ public sealed class PossessTests : BoardTest
         Assert.All(marks, static mark => Assert.True(StaticDataGetter.LoadPossessObj(mark) is { } template && template.GetComponent<PossessBehaviorBase>() is not null, mark));
     }
 
+    [Fact]
+    public void ATokenComesWithWhatItsPlayerHas()
+    {
+        foreach (var value in new[] { 4, 4, 6 }) Board.runtimeModel.players[0].diceBuffQueue.Enqueue(new DiceBuff(value));
+        Board.Possess(0, new GodAngelBuff(0, 3, default, 0, 0), new TimeBombBuff(5, 0, 1, default, 0), new CarBuff(2, 0, 0));
+        Host.Wait(1);
+        Assert.Equal([3, 5], Token.PossessBuffs.Values.Select(static thing => thing.CountNumber));
+        Assert.Equal((4, "2"), (Token.diceStep!.CountNumber, Token.diceStep.turnCount!.Sprite!.Name[^1..]));
+        Assert.Equal((false, EDirection.Right), (Token.meshRenderer!.Enabled, Token.currentVehicle!.currentDirection));
+    }
+
     private T Put<T>(string template, int buff) where T : PossessBehaviorBase
     {
         var made = SceneObject.Instantiate(StaticDataGetter.LoadPossessObj(template)!, Token.godPos).GetComponent<T>()!;

@@ -113,6 +113,7 @@ public partial class RigBattleCharacter
     {
         DisplayerHandler.Instance.ShowPossessVehicle($"PossessVehicle{buff.BuffType}", this, id);
         if (currentVehicle == null) return;
+        SetVehicleSortingLayer();
         HideOrShowCharacterRig(false);
         currentVehicle.Active(() =>
         {

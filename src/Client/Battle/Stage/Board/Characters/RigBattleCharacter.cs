@@ -96,5 +96,6 @@ public partial class RigBattleCharacter : BattleCharacter
         meshRenderer.Overrides = new();
         meshRenderer.Overrides.SetFloat("_GrayScale", brightness);
         SetPossessGodBrightness(brightness);
+        DisplayerHandler.Instance.SetPlayerIconCamera(playerBaseData.playerIndex, layer);
     }
 }

@@ -43,6 +43,7 @@ public class PossessDiceStep : PossessBehaviorBase
 
     public void SetTurnNumberDirection(bool isFlip)
     {
+        SetCountNumberDirection(isFlip);
         if (turnCount != null) SetReadable(turnCount.Transform, isFlip);
     }
 

@@ -21,12 +21,13 @@ catch (Exception fault) when (fault is PlatformException or ContentException or 
 
 static void Play(CommandLine commands)
 {
+    var scene = commands.Scene is { } name ? SceneCommands.Find(name) : null;
     // A window takes a while to open; the first picture is made meanwhile.
-    if (commands.Scene is null) StartPicture.Prepare();
+    if (scene is null) StartPicture.Prepare();
     using var window = new GameWindow("Tolvane Fight");
     using var world = new World(DateTime.Now) { Device = new DesktopDevice("TolvaneFight", commands.DataFolder) };
     world.Random.Seed = Environment.TickCount;
-    if (commands.Scene is { } scene) SceneCommands.Open(scene, commands.Step);
+    if (scene is not null) SceneCommands.Open(scene, commands.Step);
     else GameStart.Open(() => GameContent.Install());
     GameLoop.Run(world, window);
 }

@@ -6,9 +6,6 @@ namespace ZarnGame;
 public static class SceneCommands
 {
     /// <summary>Opens a scene in the current world, with its steps up to the named one.</summary>
-    /// <exception cref="FormatException">There is no such scene or step.</exception>
-    public static void Open(string name, string? lastStep = null) => Open(Find(name), lastStep);
-
     /// <exception cref="FormatException">There is no such step.</exception>
     public static void Open(Scene scene, string? lastStep = null)
     {
@@ -36,7 +33,8 @@ public static class SceneCommands
         return host.TakeErrors().Count == 0;
     }
 
-    private static Scene Find(string name) =>
+    /// <exception cref="FormatException">There is no such scene.</exception>
+    public static Scene Find(string name) =>
         SceneCatalog.Make(name) ?? throw new FormatException($"There is no scene '{name}'. ./run --scene lists them.");
 
     /// <summary>What fails here, say for a broken template, is reported like a failing hook: the window stays.</summary>

@@ -99,6 +99,13 @@ public class PointerTests : InterfaceFixture
         Release();
         Assert.Equal(["a.Enter"], TakeCalls());
 
+        // On again before anybody looked, it was off all the same.
+        Press(0, 0);
+        a.Object.SetActive(false);
+        a.Object.SetActive(true);
+        Release();
+        Assert.Equal(["a.Down", "a.Exit", "a.Up", "a.Enter"], TakeCalls());
+
         Press(0, 0);
         a.Object.DestroyNow();
         Release();

@@ -18,6 +18,9 @@ public sealed class PointerSystem : FrameSystem
     private SceneObject? clickable;
     private SceneObject? draggable;
 
+    /// <summary>How often the pressed object had been switched off before: it may be on again when it is looked at.</summary>
+    private int offBefore;
+
     /// <summary>It lost its press to a drag of another object and isn't entered again before that ends.</summary>
     private SceneObject? passedOver;
 
@@ -109,6 +112,7 @@ public sealed class PointerSystem : FrameSystem
         pressed = PointerEvent.FindHandler<IPressHandler>(current.Over);
         clickable = PointerEvent.FindHandler<IClickHandler>(current.Over);
         draggable = PointerEvent.FindHandler<IDragHandler>(current.Over);
+        offBefore = pressed is null ? 0 : pressed.Deactivations;
         // A part that takes the press keeps the click from what lies around it.
         if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform)) clickable = null;
 
@@ -169,7 +173,7 @@ public sealed class PointerSystem : FrameSystem
     private void ReleaseWhatIsOff()
     {
         if (IsOff(clickable)) clickable = null;
-        if (IsOff(pressed))
+        if (IsOff(pressed) || (pressed is not null && pressed.Deactivations != offBefore))
         {
             var off = pressed;
             (pressed, clickable) = (null, null);

@@ -7,10 +7,21 @@ public partial class DisplayerHandler
 {
     [NotCopied] private CameraShake? cameraShake;
 
-    /// <summary>This client's player is the one whom cut-ins show.</summary>
-    public void InitialCutIn(bool useTop, BattleCharacter me) { }
+    /// <summary>Announcements say by this client's token who is friend and who is foe.</summary>
+    public void InitialCutIn(bool useTop, BattleCharacter me)
+    {
+        if (!IsSelf(me) || !OverlapUIManager.HasInstance) return;
+        CutinManager.Instance.GetCutinPanel(useTop).Initial(me, null);
+        OverlapUIManager.Instance.GetPanel<UltimateCutInPanel>(EUIPanelType.CutIn).Initial(me, null);
+    }
 
-    public void SetCutIn(bool useTop, CutInDA cmd, BattleCharacter caster, BattleCharacter? reciever, Action? onCutInOver) => onCutInOver?.Invoke();
+    /// <param name="onCutInOver">Called at once when nothing is announced; otherwise the announcement's own ways tell its end.</param>
+    public void SetCutIn(bool useTop, CutInDA cmd, BattleCharacter caster, BattleCharacter? reciever, Action? onCutInOver)
+    {
+        var isDemo = ClientBattleControllerBase.Instance is { } battle && battle.GetConnectionType() is EBattleConnectionType.Demo;
+        if (GameDefinitions.Instance.SHOW_CUTIN && !isDemo) CutinManager.Instance.AddCutin(useTop, cmd, caster, reciever);
+        else onCutInOver?.Invoke();
+    }
 
     /// <summary>Finds what lets the battle's camera shake.</summary>
     public void InitCameraShake()

@@ -37,6 +37,11 @@ public sealed class StageDisplaysScene : Scene
         });
         Step("life flies", () => Fly(4000, EWordType.HP_Add));
         Step("mana flies", () => Fly(30, EWordType.Mana_Add));
+        Step("effects", () =>
+        {
+            Displays.SetEffect("BombBurst", Cells[3]);
+            Displays.SetEffect("GodActive", Cells[5]);
+        });
         Step("gloves", () => Displays.SetEffect("Boxing", Cells[3]));
         Step("bomb is passed on", () =>
         {
@@ -55,9 +60,9 @@ public sealed class StageDisplaysScene : Scene
     {
         var token = StaticDataGetter.Templates.Instantiate(HeroTokens.TemplateOf($"{hero}/Default"))!.GetComponent<BattleCharacter>()!;
         token.SetPlayerData(new PlayerBase(index));
+        token.TurnStart();
         token.SetToZarnGamePosition((int)cell.X, (int)cell.Y);
         token.SetRotation(EDirection.Right);
-        token.TurnStart();
         return token;
     }
 

@@ -15,6 +15,7 @@ public partial class DisplayerHandler
         if (effect.GetComponent<Animator>() is { } animator) animator.Speed = ConnectionController.BattleAnimSpeed;
         effect.Transform.SetParent(displayerParent, keepWorldPlace: false);
         effect.Transform.SetAsFirstSibling();
+        StandInFront(effect);
         if (isAnimPause) FreezeAllDisplay();
         var moments = GetOrAdd<ObjectEffectWithTrigger>(effect);
         moments.SetDisplayType(IsQuiet || ClientBattleControllerBase.Instance is null ? EffectDisplayType.Demo : EffectDisplayType.Normal);
@@ -91,6 +92,13 @@ public partial class DisplayerHandler
     public void ShowAnimOnCharacterHead(string? effectName, Vector3 position, Action<int>? onTrigger = null, Action? onFinish = null)
     {
         if (GetAnimationObject(effectName, onTrigger, onFinish) is { } effect) effect.Transform.Position = position;
+    }
+
+    /// <summary>Where nobody says otherwise, an effect is drawn before all tokens. A template may have a layer of its own.</summary>
+    private static void StandInFront(SceneObject effect)
+    {
+        if (effect.GetComponentInChildren<Renderer>(includeInactive: true) is not { SortingLayer: "" }) return;
+        GetOrAdd<ObjectEffectLayerManager>(effect).SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_EFFECT);
     }
 
     /// <summary>Battles that only decorate a screen make no sounds.</summary>

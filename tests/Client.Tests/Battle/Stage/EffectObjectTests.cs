@@ -63,6 +63,19 @@ public class EffectObjectTests : StageFixture
     }
 
     [Fact]
+    public void What_an_effect_has_behind_its_middle_leaves_the_token_free()
+    {
+        AddTemplate("Deep", """<Object><SpriteRenderer name="Near" position="0 0 -1"/><SpriteRenderer name="Far" position="0 0 1"/></Object>""");
+        foreach (var effect in new[] { Displays.SetEffect("Deep", new Vector2(2, 1))!, Displays.SetEffect("Deep", new Vector3(5, 1, 9))! })
+        {
+            var sprites = effect.GetComponentsInChildren<SpriteRenderer>();
+            Assert.All(sprites, static sprite => Assert.Equal("FrontObjectLayer", sprite.SortingLayer));
+            Assert.True(sprites[0].Order > SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE);
+            Assert.InRange(sprites[1].Order, SortingLayerExtension.SORTINGORDER_NPC, SortingLayerExtension.SORTINGORDER_PLAYER_INACTIVE - 1);
+        }
+    }
+
+    [Fact]
     public void Effects_of_wonders_lie_below_whoever_walks_there()
     {
         AddTemplate("Layers", """

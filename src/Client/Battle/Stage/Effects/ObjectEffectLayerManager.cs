@@ -5,6 +5,9 @@ namespace ZarnGame;
 /// <summary>Puts all that an effect consists of before or behind what else stands on the board.</summary>
 public class ObjectEffectLayerManager : Component
 {
+    /// <summary>What an effect has behind its middle is drawn behind the token that it is shown on.</summary>
+    private static readonly int BehindToken = SortingLayerExtension.SORTINGORDER_EFFECT - SortingLayerExtension.SORTINGORDER_PLAYER_INACTIVE + 10;
+
     public ParticleSystem[]? all_subParticle;
     public MeshRenderer[]? all_mesh;
     public SpriteRenderer[]? all_sprite;
@@ -21,7 +24,7 @@ public class ObjectEffectLayerManager : Component
     public void SetLayerWithNameAndOrder(SortingLayerNames layerName, int sortingOrder)
     {
         this.layerName = layerName;
-        foreach (var renderer in Flat) Put(renderer, layerName, sortingOrder);
+        foreach (var renderer in Flat) Put(renderer, layerName, OrderOf(renderer, sortingOrder));
     }
 
     /// <summary>For effects of wonders, which lie below whoever walks there.</summary>
@@ -34,7 +37,7 @@ public class ObjectEffectLayerManager : Component
     /// <summary>Everything, solid parts too, without remembering the layer.</summary>
     public virtual void RefreshLayer(SortingLayerNames layerName, int sortingOrder)
     {
-        foreach (var renderer in All) Put(renderer, layerName, sortingOrder);
+        foreach (var renderer in All) Put(renderer, layerName, OrderOf(renderer, sortingOrder));
     }
 
     protected override void OnCreated()
@@ -62,6 +65,9 @@ public class ObjectEffectLayerManager : Component
             }
         }
     }
+
+    private int OrderOf(Renderer renderer, int sortingOrder) =>
+        Transform.InverseTransformPoint(renderer.Transform.Position).Z > 0.01f ? sortingOrder - BehindToken : sortingOrder;
 
     protected static void Put(Renderer renderer, SortingLayerNames layerName, int sortingOrder)
     {

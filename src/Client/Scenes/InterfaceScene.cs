@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -9,10 +10,13 @@ public abstract class InterfaceScene : Scene
 
     protected sealed override void Build()
     {
-        Draw(LobbySheet.Draw);
+        Draw(DrawBackdrop);
         Manager = MakeManager(Canvas);
         BuildScreens();
     }
+
+    /// <summary>What lies behind the screens.</summary>
+    protected virtual void DrawBackdrop(SKCanvas canvas) => LobbySheet.Draw(canvas);
 
     /// <summary>Opens the first screen and names the steps.</summary>
     protected abstract void BuildScreens();

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Players of a battle that isn't played.</summary>
-internal static class SamplePlayers
+public static class SamplePlayers
 {
     private static readonly (int Hero, string Name)[] Known = [(1121, "Alexandra"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
 

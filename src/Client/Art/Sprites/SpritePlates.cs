@@ -87,6 +87,8 @@ internal static class SpritePlates
         ["island"] = BoardPlates.Island,
         ["die"] = BoardPlates.Die,
         ["bit"] = EffectPlates.Bit,
+        ["night"] = HudPlates.Night,
+        ["portrait"] = HudPlates.Portrait,
         ["dot"] = recipe => new DotPiece(recipe.Color("tint", Palette.Bad), Side(recipe, 36)),
     };
 

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>Places panels on the battle's board.</summary>
@@ -7,6 +9,24 @@ public partial class WorldFlatUIManager : UIManagerBase
     [ThreadStatic] private static WorldFlatUIManager? mInstance;
 
     public static WorldFlatUIManager? Instance => mInstance == null ? null : mInstance;
+
+    /// <summary>Asks for a way, around whoever stands at a fork.</summary>
+    public BattleSelectDirectionPanel CreateBattleSelectPanel(SceneObject charObj, List<EDirection> directions, Action<EDirection>? onClickCallback)
+    {
+        var panel = ShowPanel<BattleSelectDirectionPanel>();
+        panel.Transform.Position = charObj.Transform.Position;
+        panel.SetData(directions, onClickCallback);
+        return panel;
+    }
+
+    /// <returns>None when the player doesn't want to see where he may come to.</returns>
+    public BattleDestinationPanel? CreateDestinationPanel(BattleCharacter player, FullMapData map)
+    {
+        if (!ClientDataController.Instance.clientLocalData.showDestination) return null;
+        var panel = ShowPanel<BattleDestinationPanel>();
+        panel.SetData(player.playerBaseData, map);
+        return panel;
+    }
 
     protected override void OnCreated() => mInstance = this;
 }

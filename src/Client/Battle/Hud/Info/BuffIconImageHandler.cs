@@ -1,0 +1,40 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The two pictures that a buff's icon is made of, from its row of the table of buff icons.</summary>
+public class BuffIconImageHandler
+{
+    private BuffBase? buff;
+    private BuffIconExcelEntity? iconExcel;
+
+    public void Init(BuffBase buff, BuffIconExcelEntity? iconExcel) => (this.buff, this.iconExcel) = (buff, iconExcel);
+
+    /// <summary>Without a row the picture stays as it is.</summary>
+    public void SetBotIcon(Image image)
+    {
+        if (iconExcel is { botIconType: not EBuffIconType.None } icon) SetImage(image, NameOf(icon.botIconType, icon.botIconStringParam));
+    }
+
+    public void SetTopIcon(Image image)
+    {
+        image.Object.Active = iconExcel is { topIconType: not EBuffIconType.None };
+        if (iconExcel is { topIconType: not EBuffIconType.None } icon) SetImage(image, NameOf(icon.topIconType, icon.topIconStringParam));
+    }
+
+    /// <param name="param">The number or card that the icon shows; it fills the name's "{0}".</param>
+    public static string GetImageNameWithParam(EBuffIconType iconType, int param, string imageName) => iconType switch
+    {
+        EBuffIconType.DiceControl => string.Format(imageName, $"{param:00}"),
+        EBuffIconType.CardImage when BaseCardExcelManager.Instance.GetDataByID(param) is { } card => string.Format(imageName, card.imageName),
+        _ => imageName,
+    };
+
+    /// <summary>A picture that doesn't exist changes nothing.</summary>
+    public static void SetImage(Image image, string imageName)
+    {
+        if (StaticDataGetter.FindAsset<Sprite>("Sprite/Buff/", imageName) is { } sprite) image.Sprite = sprite;
+    }
+
+    private string NameOf(EBuffIconType type, string name) => GetImageNameWithParam(type, buff?.GetIconImageParam() ?? 0, name);
+}

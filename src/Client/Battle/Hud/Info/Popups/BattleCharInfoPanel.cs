@@ -1,0 +1,53 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>A player's character: his strength, his skills and how soon the active one is ready.</summary>
+public partial class BattleCharInfoPanel : UIPanelBase
+{
+    [Part] public Image roleIconImage = null!;
+    [Part] public Text nameText = null!;
+    [Part] public SceneObject eloPanel = null!;
+    [Part] public Text eloText = null!;
+    [Part] public Text accountLv = null!;
+
+    /// <summary>Life, then attack.</summary>
+    [Part] public List<BattleCharInfoPanel_Attribute> attributePanels = [];
+    [Part] public BattleCharInfoPanel_CardGrowth cardGrowth = null!;
+
+    public void SetData(PlayerBase player)
+    {
+        var info = player.info;
+        if (ClientBattleControllerBase.Instance is { } battle)
+        {
+            cardGrowth.Object.Active = battle.IsUseGrowthValue;
+            eloPanel.Active = battle.IsShowELOValue;
+        }
+        roleIconImage.Sprite = StaticDataGetter.LoadRoleToken(player.characterCard.cardId, info.charModelID);
+        nameText.Content = Text.Escape(info.playerAccountName);
+        nameText.Color = ColorOf(player);
+        eloText.Content = $"{info.elo}";
+        accountLv.Content = $"{info.playerAccountLevel}";
+        attributePanels[0].SetData("Life", info.maxLife);
+        attributePanels[1].SetData("AttackIncRatio", player.characterCard.charCardLevel?.AttackIncRatio ?? 0);
+        cardGrowth.SetData(player);
+        ShowActiveSkill(player);
+        ShowPassiveSkill(player);
+    }
+
+    /// <summary>Sides have their colours; where more than two play, each player has one.</summary>
+    private static SKColor ColorOf(PlayerBase player)
+    {
+        var battle = ClientBattleControllerBase.Instance;
+        if (battle?.dataModel.players.Count > 2)
+        {
+            var colors = BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST;
+            return colors[player.playerIndex % colors.Count];
+        }
+        var isOwn = battle is { UseSelfAsLeftSideUI: true }
+            ? battle.playerInputs.TryGetValue(player.playerIndex, out var seat) && seat.isSelf
+            : player.info.belongRace % 2 == 0;
+        return isOwn ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
+    }
+}

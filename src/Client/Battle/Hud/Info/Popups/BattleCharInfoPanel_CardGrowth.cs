@@ -1,0 +1,20 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>How much stronger a player's cards and characters have made him.</summary>
+[NeedsRect]
+public class BattleCharInfoPanel_CardGrowth : Component
+{
+    [Part] public Text ratioText = null!;
+    [Part] public Text cardLevelUpTime = null!;
+    [Part] public Text charCardLevelUpTime = null!;
+
+    public void SetData(PlayerBase playerBase)
+    {
+        var info = playerBase.info;
+        ratioText.Content = $"{info.CardAndCharGrowthRatio + 100:0.0}%";
+        cardLevelUpTime.Content = $"{info.calculateCardGrowthLv}";
+        charCardLevelUpTime.Content = $"{info.calculateCharCardGrowthLv}";
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace ZarnGame;
+
+// What stands on the board.
+public partial class BattleSingleDescriptionPanel
+{
+    public void SetData_MapSlot(MapGridSlot slot)
+    {
+        if (slot.SlotEffect is not { } effect || MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name) is not { } row) return;
+        iconImage.Sprite = SpriteOr("Sprite/Slot/", row.iconName, "None");
+        if (centerImage != null)
+        {
+            centerImage.Object.Active = effect is MapSlotEffect_RewardMapBase;
+            if (centerImage.Object.Active) centerImage.Texture = StaticDataGetter.LoadMiddleSlotTexture(row.middleTextureName);
+        }
+        titleText.Content = row.slotName;
+        descText.Content = effect.GetRealDesc(row.slotDesc, ClientBattleControllerBase.Instance);
+    }
+
+    /// <summary>Its worth is that to the owner for whom it is worth most.</summary>
+    public void SetData_Wonder(WonderSundry wonder, bool isAlly)
+    {
+        if (WonderExcelManager.Instance.GetDataByID($"{wonder.wonderType}") is not { } row) return;
+        iconImage.Sprite = SpriteOr("Sprite/Wonder/", row.iconName, "Empty");
+        titleText.Content = row.wonderName;
+        var owners = ClientBattleControllerBase.Instance?.dataModel.players.Where(player => player.info.belongRace == wonder.ownRace).ToList() ?? [];
+        if (owners.Count == 0)
+        {
+            descText.Content = row.GetDescWithoutLevel();
+            return;
+        }
+        var (value, best) = owners.Select(owner => (Value: WorthTo(owner, wonder), Owner: owner)).MaxBy(static worth => worth.Value);
+        if (value > 0) descText.Content = row.GetDescWithLevelInBattle(wonder.level, best.info.playerLevelExcel?.WonderPowerLevel ?? 1, best);
+    }
+
+    public void SetData_NPC(NPCBase npc)
+    {
+        if (NPCExcelManager.Instance.GetDataByID(npc is GodNPCBase god ? $"{god.godType}" : $"{npc.npcType}") is not { } row) return;
+        iconImage.Sprite = SpriteOr("Sprite/CardUISprite/", row.iconName, "Banana");
+        titleText.Content = row.npcName;
+        descText.Content = npc.GetRealDesc(row.npcDesc);
+    }
+
+    private static int WorthTo(PlayerBase owner, WonderSundry wonder)
+    {
+        var worth = owner.GetAllRatio(EDamageSourceType.Wonder);
+        worth.originValue = WonderActionGetter.Instance.GetWonderTotalValue([owner], wonder, totalTargets: 1);
+        (worth.canBeDefense, worth.thirdDefensePercentage) = (false, 100);
+        return worth.getFinalValue();
+    }
+
+    private static Sprite SpriteOr(string folder, string name, string otherwise) =>
+        StaticDataGetter.FindAsset<Sprite>(folder, name) is { } found ? found : StaticDataGetter.LoadAsset<Sprite>(folder, otherwise);
+}

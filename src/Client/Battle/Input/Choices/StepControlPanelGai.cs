@@ -1,0 +1,85 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Asks how many steps a card shall let somebody go. Whoever asked closes it.</summary>
+public class StepControlPanelGai : UIPopupBase
+{
+    private const int None = 0;
+
+    /// <summary>The button at place 0 stands for one step.</summary>
+    [Part] public List<SceneObject> steps = [];
+
+    /// <summary>Lies around the chosen step.</summary>
+    public Image? selectFrame;
+    [Part] public ButtonAnimationComponent useBtn = null!;
+    [Part] public Text descText = null!;
+    private Action<int>? Del_ConfirmAndCancel;
+    private Action<int>? Del_OnChooseStep;
+    [NotCopied] private int selectedStep;
+    [NotCopied] private bool isTwoStepMode;
+
+    /// <param name="currentCard">A card that offers only some numbers.</param>
+    /// <param name="confirmAndCancel">Told the step, or -1.</param>
+    /// <param name="chooseStep">Told each step that is looked at, and -1 at the end.</param>
+    /// <param name="isTwoStepMode">A press on a step chooses it, and a button confirms.</param>
+    public void SetData(string description, AbstractZarnCardBase? currentCard, Action<int>? confirmAndCancel, Action<int>? chooseStep, bool isTwoStepMode)
+    {
+        descText.Content = description;
+        AutoHideByBlackBackground = false;
+        (Del_ConfirmAndCancel, Del_OnChooseStep, this.isTwoStepMode) = (confirmAndCancel, chooseStep, isTwoStepMode);
+        useBtn.Object.Active = isTwoStepMode;
+        selectedStep = 1;
+        if (isTwoStepMode) ShowUseBtn();
+
+        var settings = GameDefinitions.Instance;
+        var offered = currentCard is StepCardBase stepCard
+            ? stepCard.GetAllChooseAbleSteps()
+            : Enumerable.Range(settings.BATTLE_DICE_MINVALUE, settings.BATTLE_DICE_MAXVALUE - settings.BATTLE_DICE_MINVALUE + 1);
+        ShowSteps([.. offered]);
+    }
+
+    public void OnClick_ChooseStep(int step)
+    {
+        selectedStep = step;
+        Del_OnChooseStep?.Invoke(step);
+        if (isTwoStepMode) ShowUseBtn();
+        else Del_ConfirmAndCancel?.Invoke(step);
+    }
+
+    public void OnClick_Confirm()
+    {
+        var chosen = selectedStep == None ? -1 : selectedStep;
+        Del_OnChooseStep?.Invoke(-1);
+        Del_ConfirmAndCancel?.Invoke(chosen);
+    }
+
+    public void OnClick_Cancel()
+    {
+        Del_ConfirmAndCancel?.Invoke(-1);
+        Del_OnChooseStep?.Invoke(-1);
+    }
+
+    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
+
+    public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage("Please Select Step", 1);
+
+    protected override void OnFrame()
+    {
+        if (selectFrame == null) return;
+        var chosen = isTwoStepMode ? steps.ElementAtOrDefault(selectedStep - 1) : null;
+        selectFrame.Object.Active = chosen != null;
+        if (chosen != null) selectFrame.Transform.Position = chosen.Transform.Position;
+    }
+
+    private void ShowUseBtn()
+    {
+        var isChosen = selectedStep != None;
+        useBtn.SetInteractable(isChosen ? OnClick_Confirm : ShowLifeTimeMsg, interactable: true, showInteractable: isChosen);
+    }
+
+    private void ShowSteps(HashSet<int> offered)
+    {
+        foreach (var (place, button) in steps.Index()) button.Active = offered.Contains(place + 1);
+    }
+}

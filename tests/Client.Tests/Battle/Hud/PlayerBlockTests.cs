@@ -1,0 +1,79 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The players' blocks beside the board.</summary>
+public sealed class PlayerBlockTests : InterfaceFixture
+{
+    private readonly BattlePlayerInfoRootPanel panel;
+
+    public PlayerBlockTests()
+    {
+        panel = StaticDataGetter.Templates.Instantiate(nameof(BattlePlayerInfoRootPanel), Manager.Transform)!.GetComponent<BattlePlayerInfoRootPanel>()!;
+        panel.Init();
+    }
+
+    [Fact]
+    public void TwoPlayersFaceEachOther()
+    {
+        Show(2);
+        Assert.Equal(panel.leftRoot, panel.playerInfoPanels[0].Transform.Parent);
+        Assert.Equal(panel.rightRoot, panel.playerInfoPanels[1].Transform.Parent);
+        Assert.True(((BattlePlayerInfoPanel)panel.playerInfoPanels[1]).maskImage.Active);
+        panel.OnGameOver();
+        Assert.Empty(panel.playerInfoPanels);
+    }
+
+    [Fact]
+    public void OfThreePlayersThoseWithTheMostLifeHaveACrown()
+    {
+        var players = Show(3);
+        (players[0].currentLife, players[1].currentLife, players[2].currentLife) = (50, 80, 80);
+        panel.Refresh(0);
+        Assert.Equal([false, true, true], panel.playerInfoPanels.Values.Select(static block => ((BattlePlayerInfoPanel_multi)block).imgCrown.Active));
+    }
+
+    [Fact]
+    public void BuffsShowWhatIsLeftOfThem()
+    {
+        var player = Show(2)[0];
+        player.diceBuffQueue.Enqueue(new DiceBuff(3));
+        player.buffCarrier.AddPlayerPassiveBuff(new FreezeBuff(12));
+        player.buffCarrier.AddPlayerPassiveBuff(new CactusBuff(300, default, 0));
+        panel.Refresh(0);
+        var icons = Icons(player);
+        Assert.Equal("DiceBuff03", NameOf(icons[0].iconBotImage));
+        Assert.False(icons[0].turnCountImage.Object.Active);
+        Assert.Same(StaticDataGetter.LoadNumber_Green(12), icons[1].turnCountImage.Sprite);
+        Assert.Same(StaticDataGetter.LoadNumber_Blue(1), icons[2].turnCountImage.Sprite);
+
+        player.buffCarrier.buffDictionary.Clear();
+        panel.Refresh(0);
+        Assert.Single(Icons(player));
+    }
+
+    [Fact]
+    public void AHeldBlockExplainsItself()
+    {
+        Show(2);
+        Host.Press(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("Face")!));
+        Host.Step();
+        Assert.True(panel.charInfoPanel.IsShow);
+        Host.Release();
+        Host.Step();
+        Assert.False(panel.charInfoPanel.IsShow);
+    }
+
+    private static string NameOf(Image image) => image.Sprite!.Name.Split('/')[^1];
+
+    private List<PlayerBase> Show(int count)
+    {
+        List<PlayerBase> players = [.. Enumerable.Range(0, count).Select(SamplePlayers.At)];
+        panel.Init(players);
+        panel.Refresh(0);
+        return players;
+    }
+
+    private List<BattleSingleBuffIcon> Icons(PlayerBase player) =>
+        panel.playerInfoPanels[player.playerIndex].GetComponentInChildren<GridGroup>()!.Object.GetComponentsInChildren<BattleSingleBuffIcon>();
+}

@@ -56,7 +56,7 @@ public sealed class PlayerBlockTests : InterfaceFixture
     public void AHeldBlockExplainsItself()
     {
         Show(2);
-        Host.Press(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("Face")!));
+        Host.Press(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Face")!));
         Host.Step();
         Assert.True(panel.charInfoPanel.IsShow);
         Host.Release();

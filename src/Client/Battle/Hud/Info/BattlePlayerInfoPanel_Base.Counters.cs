@@ -20,6 +20,20 @@ public abstract partial class BattlePlayerInfoPanel_Base
     /// <param name="delayTime">Seconds until the first one does.</param>
     public void SetAnimTime(float animTime, float delayTime) => (textJumpAnimationTime, textJumpDelayTime) = (animTime, delayTime);
 
+    Transform IPlayerBlock.LifeIcon => imgLifeIcon.Transform;
+
+    Transform IPlayerBlock.ManaIcon => imgManaIcon.Transform;
+
+    Transform IPlayerBlock.Portrait => playerImage.Transform;
+
+    void IPlayerBlock.ExpectGain(float gapTime, float reachTime)
+    {
+        shouldTextJump = true;
+        SetAnimTime(gapTime, reachTime);
+    }
+
+    void IPlayerBlock.ShowEmoji(string emojiID) { }
+
     protected void RefreshCounters()
     {
         Refresh(txtLife, imgLifeIcon, ownerPlayer.currentLife, ref prevHP);

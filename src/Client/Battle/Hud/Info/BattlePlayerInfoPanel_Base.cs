@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>A player's block beside the board: what both layouts share.</summary>
-public abstract partial class BattlePlayerInfoPanel_Base : UIBase
+public abstract partial class BattlePlayerInfoPanel_Base : UIBase, IPlayerBlock
 {
     [NotCopied] public BattlePlayerInfoRootPanel? root;
     [NotCopied] public PlayerBase ownerPlayer = null!;

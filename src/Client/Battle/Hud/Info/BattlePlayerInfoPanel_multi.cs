@@ -40,6 +40,7 @@ public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
         txtName.Color = txtYou.Color = colors[index % colors.Count];
         imgCharFrame.Sprite = StaticDataGetter.LoadBattleUISprite($"BattlePlayerFrame_{index}");
         imgBgAttr.Sprite = StaticDataGetter.LoadBattleUISprite($"PlayerInfoPanel_{index}");
+        DisplayerHandler.Instance.InitialInfoPanel(index, this);
         imgBgSeq.Sprite = StaticDataGetter.LoadBattleUISprite($"PlayerOrderTag_{index}");
     }
 

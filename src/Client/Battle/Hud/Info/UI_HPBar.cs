@@ -6,7 +6,7 @@ namespace ZarnGame;
 
 /// <summary>A player's life over the head of his token.</summary>
 [NeedsRect]
-public partial class UI_HPBar : Component
+public partial class UI_HPBar : Component, ILifeBar
 {
     [Part] public Text nameText = null!;
     [Part] public LocalizationWithParam lvText = null!;

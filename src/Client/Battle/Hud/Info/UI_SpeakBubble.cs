@@ -5,7 +5,7 @@ namespace ZarnGame;
 
 /// <summary>What a character says, for a moment, over his token.</summary>
 [NeedsRect]
-public class UI_SpeakBubble : Component
+public class UI_SpeakBubble : Component, ISpeakBubble
 {
     private const string s_CharVoiceTextCategory = "CharVoiceTextCategory";
 

@@ -6,6 +6,8 @@ namespace Morvia.Game.Entity;
 [ProtoContract]
 public class CustomDiceExcelEntity : DataWithID<string>
 {
+    public const string Dice_Name_Localization_Cate = "DiceSkinNameCate";
+
     [ProtoMember(10)] public string DiceID { get; init; } = "";
     [ProtoMember(20)] public string PrefabName { get; init; } = "";
     [ProtoMember(30)] public bool IsDefaultDice { get; init; }
@@ -23,7 +25,28 @@ public class CustomDiceExcelEntity : DataWithID<string>
 
     public override string ID => DiceID;
 
-    public string GetDiceName() => Localizer.GetLocalization("DiceSkinNameCate", DiceID);
+    public string GetDiceName() => Localizer.GetLocalization(Dice_Name_Localization_Cate, DiceID);
+
+    /// <summary>The player may get it; if he has it already is another question.</summary>
+    /// <param name="text">What is asked of him, where something is.</param>
+    public bool MeetUnlockCondition(PlayerData playerData, out string text)
+    {
+        string format = Localizer.GetLocalization("SkinConditionCategory", unlockDiceConditionType.ToString());
+        string shopText = "";
+        bool isShopOpen = SystemConstraintExcelManager.Instance.GetDataByID("shop")?.CheckIfPlayerQualified(playerData, out shopText, out _) ?? true;
+        (text, bool isMet) = unlockDiceConditionType switch
+        {
+            EUnlockSkinConditionType.ShopAndElo =>
+                (string.Format(format, conditionIntParam), isShopOpen && playerData.playerDBEntity?.HighestELO >= conditionIntParam),
+            EUnlockSkinConditionType.Shop => (shopText, isShopOpen),
+            EUnlockSkinConditionType.FirstPay => (format, !playerData.haveFirstRechargeGiftMission),
+            EUnlockSkinConditionType.Festival => ("", false),
+            _ => ("", true),
+        };
+        return isMet;
+    }
+
+    public static int SortByDiceShowSequence(CustomDiceExcelEntity x, CustomDiceExcelEntity y) => x.ShowSequence.CompareTo(y.ShowSequence);
 }
 
 public enum EUnlockSkinConditionType

@@ -14,5 +14,9 @@ public sealed class CustomDiceExcelManager : ExcelManager<CustomDiceExcelManager
         return true;
     }
 
+    /// <summary>What the player can choose from, or is to be tempted with.</summary>
+    public List<CustomDiceExcelEntity> GetShowableDices(PlayerData playerData) =>
+        [.. GetList().Where(dice => dice.IsDefaultDice || dice.ShowIfNotHave || playerData.ownedDice?.ContainsKey(dice.DiceID) == true)];
+
     public CustomDiceExcelEntity GetDataWithoutException(string diceID) => GetDataByID(diceID ?? "") ?? GetDefautltDiceList[0];
 }

@@ -75,13 +75,15 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     /// <summary>Buildings are tall: they step back from the track, so that they hide less of it.</summary>
     Vector2 AwayFromTrack(Cell cell)
     {
+        const float SlotsOfAWall = 3;
         var away = Vector2.Zero;
         foreach (var other in cells)
         {
             var way = new Vector2(cell.X - other.X, cell.Y - other.Y);
-            if (other.Code[0] != 'W' && way.LengthSquared() <= 2) away += way;
+            // Of two wonders that look at each other neither comes nearer.
+            if (way.LengthSquared() <= (other.Code[0] == 'W' ? 4 : 2)) away += way;
         }
-        var step = away == Vector2.Zero ? away : Vector2.Normalize(away) * StepBack;
+        var step = Vector2.Clamp(away / SlotsOfAWall, -Vector2.One, Vector2.One) * StepBack;
         return new Vector2(cell.X, cell.Y) * CellSize + new Vector2(MathF.Round(step.X), MathF.Round(step.Y));
     }
 

@@ -158,11 +158,14 @@ public class WonderBehavior : SundryBehaviorBase
 
     private void Blink(SKColor color, float strength, float speed)
     {
-        if (baseRenderer == null) return;
-        var material = baseRenderer.OwnMaterial;
-        material.SetFloat("_BlinkSpeed", speed);
-        material.SetFloat("_BaseStrength", strength);
-        material.SetFloat("_BlinkStrength", strength);
-        material.SetColor("_Color", color);
+        List<Renderer> parts = baseRenderer == null ? [] : [baseRenderer];
+        if (wonderImg != null) parts.AddRange(wonderImg.Object.GetComponentsInChildren<SidePicture>().Select(static picture => picture.GetComponent<SpriteRenderer>()!));
+        foreach (var material in parts.Select(static part => part.OwnMaterial))
+        {
+            material.SetFloat("_BlinkSpeed", speed);
+            material.SetFloat("_BaseStrength", strength);
+            material.SetFloat("_BlinkStrength", strength);
+            material.SetColor("_Color", color);
+        }
     }
 }

@@ -22,6 +22,7 @@ public partial class ClientBattleControllerBase
             cameraGroup = battleCamera.GetComponent<CameraGroup>();
         }
         InitIslandAndBG();
+        HeroTokens.DrawAhead(battleSetting.playerInfoList);
     }
 
     protected virtual void InitIslandAndBG()

@@ -15,6 +15,16 @@ public static class HeroTokens
         }
     }
 
+    /// <summary>Draws the players' figures on other threads, so that no frame waits for them when the tokens come.</summary>
+    public static void DrawAhead(IEnumerable<BattlePlayerInfo> players)
+    {
+        foreach (var player in players)
+        {
+            if (StaticDataGetter.LoadCharacterPrefab(player.playerDeck.CharacterCardId, player.charModelID) is not { } template) continue;
+            if (template.GetComponentInChildren<HeroFigure>(includeInactive: true) is { hero: var hero }) Task.Run(() => FigureSkeletons.Get(hero)).Forget();
+        }
+    }
+
     /// <param name="model">"Zephine/Default".</param>
     public static string TemplateOf(string model) => $"Token_{model.Replace('/', '_')}";
 }

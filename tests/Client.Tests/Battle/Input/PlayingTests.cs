@@ -8,6 +8,10 @@ public class PlayingTests
 {
     private const int Banana = 9;
     private const int Pickpocket = 80;
+
+    /// <summary>At forks, and when something can be built.</summary>
+    private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
+
     private const int MostFrames = 60 * 60;
 
     [Fact]
@@ -29,7 +33,8 @@ public class PlayingTests
         var frames = 0;
         while (battle.runtimeModel.modelState != EBattleModelState.Finish)
         {
-            if (IsAsked() && frames % 30 == 0) host.Click("btnDiceMain");
+            if (frames % 30 == 0 && Buttons.FirstOrDefault(host.IsShown) is { } button) host.Click(button);
+            else if (frames % 30 == 15 && IsAsked()) host.Click("btnDiceMain");
             else host.Step();
             Assert.True(++frames < 60 * 60 * 10, $"The battle stands still in turn {battle.runtimeModel.turnCount}");
         }

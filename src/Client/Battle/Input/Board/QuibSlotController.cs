@@ -16,7 +16,7 @@ public partial class QuibSlotController : Component
     [Part] public QuibSlot quibSlotPrefab = null!;
     public SKColor colorGrey = new(0x3A, 0x2A, 0x70, 0x38);
     public SKColor colorBlue = new(0x2E, 0x8C, 0xFF, 0x94);
-    public SKColor colorRed = new(0xFF, 0x2E, 0x40, 0x98);
+    public SKColor colorRed = new(0xFF, 0x2E, 0x40, 0xB8);
 
     /// <summary>Seconds between neighbouring cells, so that the marks spread.</summary>
     public float DelayTimeBetweenSlotColor = 0.05f;

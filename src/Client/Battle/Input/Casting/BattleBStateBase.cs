@@ -32,9 +32,13 @@ public abstract class BattleBStateBase
 
     protected static void CloseControlBar() => OverlapUIManager.Instance.ClosePopupDirectly(typeof(BattleCardControlArea));
 
+    /// <summary>The board is light again.</summary>
+    protected static void StopBlackBack() => DisplayerHandler.Instance.DestroyWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, 0);
+
     /// <summary>Nothing is being aimed: all that belongs to that goes.</summary>
     protected void EndAiming()
     {
+        StopBlackBack();
         bottomArea.CloseAllRelatedPopup();
         Panel.RemoveAllSlotEffects();
         bottomArea.ShowHide_TrashButton(false);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace ZarnGame;
 
@@ -15,6 +16,7 @@ public class BattleBState_CardArea : BattleBState_SkillBase
             OnClick_Skill_PrevStep();
             return;
         }
+        StartBlackBack();
         if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
         (bar.delegate_next, bar.delegate_prev) = (OnClick_Skill_NextStep, OnClick_Skill_PrevStep);
         bar.SetData(DescribeCard(), showPrev: true, showNext: true, showbuttons: false, Vector3.One);
@@ -39,6 +41,15 @@ public class BattleBState_CardArea : BattleBState_SkillBase
     {
         ShowErrorAtScreenPosition(EBattleErrorRuleType.AreaRule);
         GoBackUnlessLesson();
+    }
+
+    /// <summary>Dims the ground, so that slots and players stand out.</summary>
+    private static void StartBlackBack()
+    {
+        const int UnderSlots = -100;
+        if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, null, null, 0) is not { } veil) return;
+        veil.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
+        foreach (var renderer in veil.GetComponentsInChildren<Renderer>()) renderer.Order = UnderSlots;
     }
 
     /// <returns>Whether there is somebody to hit, if the card needs somebody.</returns>

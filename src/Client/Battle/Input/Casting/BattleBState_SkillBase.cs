@@ -37,6 +37,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         bottomArea.diceArea.SetDiceArea_CardUsing();
         if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
         CloseControlBar();
+        StopBlackBack();
         bottomArea.activeSkill.SetSkillCard(true);
     }
 
@@ -48,6 +49,9 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     {
         if (!IsTutorialNow) OnClick_Skill_PrevStep();
     }
+
+    /// <summary>A popup waits for the choice that the board can't give.</summary>
+    protected static void AskForChoice() => OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_PleaseUsingPanel);
 
     /// <summary>Living players on the target slot who may be meant by a card for a player.</summary>
     protected IEnumerable<PlayerBase> TargetsOnSlot(EBattleTargetType target)

@@ -40,7 +40,6 @@ public class BattleBottomArea : Component
         Register(EBattleBState.ChooseCharacter, new BattleBState_ChooseCharacter());
         Register(EBattleBState.ChooseCharacterOverHead, new BattleBState_ChooseCharacterOverHead());
         Register(EBattleBState.CardSpec_RemoteDice, new BattleBState_Spec_RemoteDice());
-        Register(EBattleBState.CardSpec_RemoteDiceNew, new BattleBState_Spec_RemoteDiceNew());
         Register(EBattleBState.CardSpec_Reconstruction, new BattleBState_Spec_Reconstruction());
         ShowHide_TrashButton(false);
     }

@@ -3,6 +3,10 @@ namespace ZarnGame;
 // The time of a turn, and players who take long.
 public partial class BattleInputPanel1
 {
+    /// <summary>The block of whoever has the turn.</summary>
+    private BattlePlayerInfoPanel_Base? CurrentBlock =>
+        inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
+
     /// <summary>The own time has run out.</summary>
     public void WhenTimesUp()
     {
@@ -12,7 +16,27 @@ public partial class BattleInputPanel1
     }
 
     /// <summary>Somebody has done something.</summary>
-    public void ResetActionTime() { }
+    public void ResetActionTime()
+    {
+        bottomArea.diceArea.selfTimer.ResetActionTime();
+        bottomArea.diceArea.enemyTimer.ResetActionTime();
+    }
 
-    public void CloseThinking() { }
+    public void CloseThinking()
+    {
+        if (CurrentBlock is { } block) block.CloseThinking();
+    }
+
+    private void StartClocks()
+    {
+        var dice = bottomArea.diceArea;
+        dice.selfTimer.Del_WhenTimesUp = WhenTimesUp;
+        dice.selfTimer.Del_AfterTimeThreshold1 = dice.enemyTimer.Del_AfterTimeThreshold1 = ShowThinkingDialog;
+    }
+
+    /// <summary>Nobody has done anything for a while.</summary>
+    private void ShowThinkingDialog()
+    {
+        if (CurrentBlock is { } block) block.ShowThinking();
+    }
 }

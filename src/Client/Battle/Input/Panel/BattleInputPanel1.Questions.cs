@@ -14,7 +14,12 @@ public partial class BattleInputPanel1
     public void OnWaitingDirectionInput(BattleInputExecutorBase executor, PlayerBase targetPlayer, List<EDirection> directions)
     {
         inputExecutor = executor;
-        GoStraight(executor, targetPlayer, directions);
+        var token = ClientBattleControllerBase.Instance?.GetCharacter(targetPlayer.playerIndex);
+        if (token != null && WorldFlatUIManager.Instance is { } board)
+        {
+            board.CreateBattleSelectPanel(token.Object, directions, direction => executor.chooseDirectionPlayerInput(direction));
+        }
+        else executor.ChooseDirection(directions[0]);
     }
 
     public void OnRefreshData(BattleInputExecutorBase executor, EUIType parts)
@@ -26,13 +31,28 @@ public partial class BattleInputPanel1
     public void OnRefreshTurnTime(int playerIndex, float turnTime)
     {
         if (inputExecutor is not { } executor) return;
-        if (turnTime <= 0 && playerIndex == executor.ownPlayer.playerIndex) SetStateWithType(EBattlePanelState.Block);
+        var isOwn = playerIndex == executor.ownPlayer.playerIndex;
+        bottomArea.diceArea.SetTimerRelated(isOwn, turnTime);
+        if (turnTime > 0) return;
+        if (isOwn) SetStateWithType(EBattlePanelState.Block);
+        else if (playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(playerIndex) is { } block) block.CloseThinking();
     }
 
     public void OnWaitingBuildWonder(BattleInputExecutorBase executor, SelectBuildWonderDA question)
     {
         inputExecutor ??= executor;
-        BuildFirstType(executor, question);
+        if (OverlapUIManager.Instance.PopupDirectly<BattleWonderBuildPanel>() is not { } popup)
+        {
+            // A lesson holds the question back and asks it later.
+            OverlapUIManager.Instance.RememberSuspendPopupStats(question, () => OnWaitingBuildWonder(executor, question));
+            return;
+        }
+        popup.Init(WonderActionGetter.Instance.getAllowWonderType(executor.controller.dataModel.arenaData), notAllowWonderShowLvRequirementError: true);
+        popup.SetData(question, (wonder, type, level) =>
+        {
+            OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>();
+            executor.buildWonder(wonder, type, level);
+        });
     }
 
     public void OnWaitingDiscard(BattleInputExecutorBase executor, PlayerBase targetPlayer, SelectDiscardDA question)
@@ -51,7 +71,10 @@ public partial class BattleInputPanel1
     public void OnWaitingChooseBless(BattleInputExecutorBase executor, StartGame_BlessSelection_DA question)
     {
         inputExecutor ??= executor;
-        TakeFirstBlessing(executor);
+        var popup = OverlapUIManager.Instance.Popup<BattleBlessSelectPanel>();
+        var battle = executor.controller;
+        popup.SetData(executor.ownPlayer.playerIndex, battle.battleSetting.startRule, battle.IS_SYNCING, bless => executor.ChooseBless(bless));
+        popup.InitOtherPlayerStatus(battle.startGamePlayerSelection);
     }
 
     public void OnAddHistory() { }

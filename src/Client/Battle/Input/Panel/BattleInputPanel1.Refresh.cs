@@ -19,6 +19,7 @@ public partial class BattleInputPanel1
         if (parts.HasFlag(EUIType.Hand)) RefreshHand();
         if (parts.HasFlag(EUIType.FitHand) && ShowsHand) handPanelV3.FitHandPlay();
         if (parts.HasFlag(EUIType.Skill) && !isGameOver) RefreshSkill();
+        if (parts.HasFlag(EUIType.Info) && !isGameOver) playerInfoRootPanel.Refresh(RuntimeModel.currentPlayerIndex);
         if (parts.HasFlag(EUIType.BlockInput)) SetStateWithType(EBattlePanelState.Block);
         if (parts.HasFlag(EUIType.Position) && ShowsHand) handPanelV3.RefreshManaAnPlay(OwnPlayerShown);
     }
@@ -42,10 +43,13 @@ public partial class BattleInputPanel1
         bottomArea.activeSkill.SetData(player, player.activeSkillCard, EBattleCard1Type.InactiveSkill);
         bottomArea.diceArea.SetDiceArea_CloseAll();
         bottomArea.SetDataWhenPlayerSetted(this);
+        playerInfoRootPanel.Init(RuntimeModel.players);
     }
 
     private void RefreshGameOver()
     {
+        playerInfoRootPanel.OnGameOver();
+        popupInfoPanel.HideAllPanel();
         handPanelV3.OnGameOver();
         bottomArea.SetSingleState(EBattleBState.GameOver);
         isTutorial = false;

@@ -10,6 +10,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
 {
     [Part] public BattleBottomArea bottomArea = null!;
     [Part] public HandPanel_V3 handPanelV3 = null!;
+    [Part] public BattlePlayerInfoRootPanel playerInfoRootPanel = null!;
 
     /// <summary>Passes on the ends of the panel's own animations.</summary>
     [Part] public AnimCallBack animCallBack = null!;
@@ -90,11 +91,26 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         if (IsShow && Object.World.Input.Touches.Count <= 1) currentState.Update();
     }
 
+    /// <summary>Explains what a finger rests on.</summary>
+    internal static BattlePopupInfoPanel popupInfoPanel
+    {
+        get
+        {
+            var isNew = !OverlapUIManager.Instance.IsPanelExist<BattlePopupInfoPanel>();
+            var popup = OverlapUIManager.Instance.GetPanel<BattlePopupInfoPanel>(EUIPanelType.Popup);
+            if (!isNew) return popup;
+            popup.InitOnce();
+            popup.HideAllPanel();
+            return popup;
+        }
+    }
+
     private void Init_Once()
     {
         bottomArea.InitOnce(this);
         handPanelV3.InitOnce();
         InitBattleActiveSkill(bottomArea.activeSkill, null);
+        StartClocks();
     }
 
     private void Init()
@@ -107,6 +123,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         avalibleStates.Add(EBattlePanelState.OtherPlayer, new KestrandeWaitingOtherPlayersState(this));
         SetStateWithType(EBattlePanelState.Start);
         bottomArea.SetSingleState(EBattleBState.StartGame);
+        playerInfoRootPanel.Init();
         handPanelV3.Init();
         ForgetUsedCards();
     }

@@ -11,8 +11,10 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
         Panel.ActiveThisCard(null);
         OverlapUIManager.Instance.ClosePopupDirectly(typeof(BattleCardControlArea));
         Panel.SwitchOffDiceAndSkill();
+        Panel.bottomArea.diceArea.selfTimer.StopCountdown();
         Panel.handPanelV3.SetTrashCan(false);
         if (Panel.handPanelV3.trashCanPanel is { } trash) trash.Active = false;
+        BattleInputPanel1.popupInfoPanel.HideAllPanel();
         Panel.ResetAllBlinks();
         foreach (var choice in Choices)
         {

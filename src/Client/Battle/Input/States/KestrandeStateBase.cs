@@ -19,6 +19,10 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         "BattleWonder_ReconstructPanel",
     ];
 
+    /// <summary>While other choices are open the board isn't explained.</summary>
+    private static bool ShowsBoardInfo =>
+        OverlapUIManager.Instance.GetTopUIType() is { } top && (top == typeof(BattleInputPanel1) || top == typeof(BattleCardControlArea));
+
     private float holdTime;
     private bool isPointerDownAtUI;
     private BoardPointer pressed;
@@ -48,8 +52,46 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         isPointerDownAtUI = OverlapUIManager.isClickOnUI();
     }
 
+    /// <summary>Says what the finger rests on.</summary>
+    private void Explain()
+    {
+        var info = BattleInputPanel1.popupInfoPanel;
+        if (holdKestrandeCard is { card: { } card })
+        {
+            Show(EBattlePopupType.Card);
+            info.SetData(card, Panel.Executor.ownPlayer, shouldDataSetted: false);
+            return;
+        }
+        var held = isPointerDownAtUI ? default : BoardPointer.At(Input.PointerPosition);
+        if (held.Possess is { } possess)
+        {
+            info.HideAllPanel();
+            Panel.playerInfoRootPanel.Child_OnPointDown_BuffInfO(possess.GetOwnerPlayer());
+        }
+        else if (ShowsBoardInfo && held.Wonder is { wonder: { } wonder })
+        {
+            Show(EBattlePopupType.Slot);
+            info.SetData(wonder, wonder.ownRace == Panel.Executor.ownPlayer.info.belongRace, shouldDataSetted: false);
+        }
+        else if (ShowsBoardInfo && held.Slot is { SlotData: { } slot })
+        {
+            Show(EBattlePopupType.Slot);
+            info.SetData(slot, shouldDataSetted: false);
+        }
+        else info.HideAllPanel();
+
+        void Show(EBattlePopupType page)
+        {
+            info.ShowPanel(page);
+            info.SetPosition();
+            if (page == EBattlePopupType.Slot) Panel.playerInfoRootPanel.Child_OnPointUp();
+        }
+    }
+
     private void Release()
     {
+        BattleInputPanel1.popupInfoPanel.HideAllPanel();
+        Panel.playerInfoRootPanel.Child_OnPointUp();
         if (!isPointerDownAtUI && !Input.PointerCancelled && holdTime <= HOLD_TIME_THRESHOLD) Tap(BoardPointer.At(Input.PointerPosition));
         (isKestrandeHolding, holdTime, pressed, holdKestrandeCard) = (false, 0, default, null);
     }
@@ -64,6 +106,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     private void Hold()
     {
         holdTime += Clock.FrameTime;
+        if (holdTime >= GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD) Explain();
         if (holdTime >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD) isKestrandeHolding = true;
     }
 }

@@ -7,7 +7,7 @@ namespace ZarnGame;
 /// fixed already, and what keeps the player from walking.
 /// </summary>
 [NeedsRect]
-public class BattleDiceArea : Component
+public partial class BattleDiceArea : Component
 {
     private const string Asleep = "ToNotActive";
     private const string Awake = "ToActive";

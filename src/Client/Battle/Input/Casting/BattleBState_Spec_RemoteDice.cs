@@ -1,0 +1,36 @@
+namespace ZarnGame;
+
+/// <summary>How many steps shall the dice show?</summary>
+public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
+{
+    public override void OnStart()
+    {
+        base.OnStart();
+        bottomArea.ControllAllVisible(false);
+        OverlapUIManager.Instance.GetPanel<StepControlPanelGai>(EUIPanelType.Popup)
+            .SetData(DescribeCard(), Card, onClick_Confirm, KeepForLesson, GetTwoStepMode());
+        OverlapUIManager.Instance.PopupDirectly<StepControlPanelGai>(battleUseBlackPanel: true);
+    }
+
+    /// <param name="step">-1 goes back.</param>
+    public void onClick_Confirm(int step) => OverlapUIManager.Instance.ClosePopupDirectly<StepControlPanelGai>(() =>
+    {
+        if (Card is not StepCardBase card || !card.CheckStepIsLegal(step))
+        {
+            OnClick_Skill_PrevStep();
+            return;
+        }
+        CardInput.otherParam1 = step;
+        OnClick_Skill_NextStep();
+    });
+
+    public override void OnClick_Slot(MapSlotBehavior slot) => AskForChoice();
+
+    public override void OnClick_Wonder(WonderBehavior wonder) => AskForChoice();
+
+    /// <summary>Lessons ask what was chosen.</summary>
+    private static void KeepForLesson(int step)
+    {
+        if (IsTutorialNow) ClientDataController.Instance.clientLocalData.Tutorial_Spec_State = step;
+    }
+}

@@ -47,7 +47,7 @@ public partial class NextGenerationBattleCard
         Object.KillTweens();
         Transform.TweenLocalRotation(_savedAng, CloseTime);
         if (isDealt) SetUpCardDealType();
-        else Transform.TweenLocalPosition(GetTagetPos(), CloseTime);
+        else Transform.TweenLocalPosition(GetTagetPos(), CloseTime).Then(KnowPlace);
     }
 
     /// <summary>A selected card stands a little out of the fan, along its own upright.</summary>
@@ -116,6 +116,12 @@ public partial class NextGenerationBattleCard
     {
         if (uiSwing == null) uiSwing = GetComponent<UISwing>();
         if (uiSwing != null) uiSwing.Swing();
+    }
+
+    /// <summary>The card has been seen to come: from the next dealing on it moves up with the others.</summary>
+    private void KnowPlace()
+    {
+        if (_cardDealer != null) _cardDealer.OnLineUpEnd();
     }
 
     /// <summary>The card comes into the hand anew: it is shown one by one, not moved up with the others.</summary>

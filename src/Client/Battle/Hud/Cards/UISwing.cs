@@ -26,6 +26,7 @@ public class UISwing : Component
         Object.KillTweens();
         originAngle = Transform.LocalEulerAngles.Z;
         isSwing = true;
+        EventSystem<UICardAnimEvent>.Instance.RegisterListener(OnCardAnimEvent);
         Turn(0);
         StartRoutine(StopLater());
     }
@@ -34,11 +35,17 @@ public class UISwing : Component
     {
         if (!isSwing) return;
         isSwing = false;
+        EventSystem<UICardAnimEvent>.Instance.UnregisterListener(OnCardAnimEvent);
         Object.KillTweens();
         Transform.LocalEulerAngles = Transform.LocalEulerAngles with { Z = originAngle };
     }
 
     protected override void OnDisabled() => StopSwing();
+
+    private void OnCardAnimEvent(UICardAnimEvent content)
+    {
+        if (content.IsCancelAnim) StopSwing();
+    }
 
     /// <summary>Out, back, out on the other side, back; then anew.</summary>
     private void Turn(int quarter)

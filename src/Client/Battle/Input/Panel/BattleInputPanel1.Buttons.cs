@@ -7,7 +7,7 @@ public partial class BattleInputPanel1
     {
         if (inputExecutor is null) return;
         currentState.RollDice();
-        foreach (var swing in handPanelV3.Object.GetComponentsInChildren<UISwing>()) swing.StopSwing();
+        EventSystem<UICardAnimEvent>.Instance.SendEvent(new() { IsCancelAnim = true });
     }
 
     public void OnClick_BuyCardFromDeck()

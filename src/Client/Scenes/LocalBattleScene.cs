@@ -9,7 +9,8 @@ public sealed class LocalBattleScene : Scene
     {
         MakeStage(Canvas);
         Start(new ClientLocalAIBattleController());
-        Step("Watch", () => Start(new WatchedBattleController()));
+        Step("Throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
+        Step("Watch", static () => Start(new WatchedBattleController()));
     }
 
     public static void MakeStage(Canvas canvas)
@@ -18,6 +19,9 @@ public sealed class LocalBattleScene : Scene
         new SceneObject("BattleBridge").AddComponent<BattleBridgeController>();
     }
 
-    public static void Start(ClientLocalBattleController battle) =>
-        BattleBridgeController.Instance.StartLocalBattle(battle, new RandomSetup(Players: 2).Make(), localSeat: 0);
+    private static void Start(ClientLocalBattleController battle) =>
+        Start(battle, BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel: 1, EArenaType.Standard));
+
+    public static void Start(ClientLocalBattleController battle, BattleSetting setting) =>
+        BattleBridgeController.Instance.StartLocalBattle(battle, setting, localSeat: 0);
 }

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>The computer plays everybody.</summary>
-public sealed class WatchedBattleController : ClientLocalAIBattleController
+public class WatchedBattleController : ClientLocalAIBattleController
 {
     public override void SetInputs(string yourAccountID)
     {

@@ -4,7 +4,8 @@ namespace ZarnGame;
 
 public sealed class LocalBattleTests
 {
-    private const int MostFrames = 60 * 60 * 5;
+    /// <summary>Nothing that is shown may take longer.</summary>
+    private const int MostFramesOfAnAction = 60 * 20;
 
     [Theory]
     [InlineData(1)]
@@ -14,19 +15,28 @@ public sealed class LocalBattleTests
         using var host = new HeadlessHost(960, 540);
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         GameOverDA? end = null;
-        var battle = new WatchedBattleController
+        var battle = new TestedBattle
         {
             OnBrokenStep = static (action, fault) => throw new InvalidOperationException($"{action}", fault),
             OnGameOverDelegate = (_, da) => end = da,
         };
-        LocalBattleScene.Start(battle);
+        var setting = new RandomSetup(Players: 2).Make();
+        foreach (var player in setting.playerInfoList) player.forceMaxLife = 1500;
+        LocalBattleScene.Start(battle, setting);
 
+        object? last = null;
         for (var frames = 0; end == null; frames++)
         {
-            Assert.True(frames < MostFrames, $"The battle stands still in turn {battle.dataModel.turnCount}: {LastShown(battle)}");
+            if (last != (last = battle.Shown)) frames = 0;
+            Assert.True(frames < MostFramesOfAnAction, $"The battle stands still in turn {battle.dataModel.turnCount}: {last}");
             host.Step();
         }
     });
 
-    private static DisplayActionBase LastShown(ClientBattleControllerBase battle) => battle.recordBattleDADic.Values.Last().Values.Last()[^1];
+    private sealed class TestedBattle : WatchedBattleController
+    {
+        public DisplayActionBase? Shown { get; private set; }
+
+        public override void RecordBattleDA(DisplayActionBase da) => Shown = da;
+    }
 }

@@ -20,6 +20,7 @@ public partial class ClientBattleControllerBase
         InitScenery();
         SetSimplifiedMode(ClientDataController.Instance.clientLocalData.castCardSimplified);
         ClearObjects();
+        if (transQuibSlotMark.Object.GetComponentInChildren<QuibSlotController>() is { } marks) marks.Init();
         InitInputObjects();
         SetIsMirrorMode();
     }

@@ -5,7 +5,11 @@ public enum TriggerEvent
 {
     BigBoom = 2,
     HouseBuild = 4,
+    CardDeck_DeleteCard = 9,
     Dice = 10,
+    DropDown = 11,
+    GetFromSquare = 15,
+    GetCard = 16,
     GodGoodLeave = 19,
     MoneyChange_Small = 21,
     MoneyChange_Middle = 22,

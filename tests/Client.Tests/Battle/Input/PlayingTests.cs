@@ -48,7 +48,7 @@ public class PlayingTests
         var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var card = panel.handPanelV3.currentHandCards.Values[0];
-        var mana = panel.inputExecutor!.ownPlayer.currentMana;
+        var manaLeft = panel.inputExecutor!.ownPlayer.currentMana - card.card!.GetCost();
 
         host.Click(card.Object);
         Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
@@ -57,8 +57,8 @@ public class PlayingTests
         Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
         host.Click("btnConfirm");
 
-        host.WaitUntil(() => battle.dataModel.mapData.getSlot(target.x, target.y)!.slotNPC is BananaNPC, "the banana");
-        Assert.Equal(mana - card.card!.GetCost(), panel.inputExecutor!.ownPlayer.currentMana);
+        host.WaitUntil(() => battle.runtimeModel.mapData.getSlot(target.x, target.y)!.slotNPC is BananaNPC, "the banana");
+        Assert.Equal(manaLeft, panel.inputExecutor.ownPlayer.currentMana);
         host.WaitUntil(IsAsked, "the next question", MostFrames);
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }

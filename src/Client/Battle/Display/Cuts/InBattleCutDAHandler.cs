@@ -23,8 +23,18 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
         Perform(Slots, RevealSlots);
         Perform(Players, BringPlayers);
         CutSystem.Instance.ResetCuts(cuts);
+        yield return ShowPanel(controller);
         yield return Play(cuts);
         FinishHandler(action);
+    }
+
+    /// <summary>Watchers have none.</summary>
+    private static Task ShowPanel(ClientBattleControllerBase controller)
+    {
+        var shown = new TaskCompletionSource();
+        if (controller.GetInputPanel() is { } panel) panel.Anim_ShowPanel(shown.SetResult);
+        else shown.SetResult();
+        return shown.Task;
     }
 
     private static void Perform(string name, Func<CancellationToken, Task> play)
@@ -73,7 +83,7 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
 
     private async Task RevealSlots(CancellationToken cancel)
     {
-        var shown = controller.dataModel.mapData.GetAllSlots().FindAll(static slot => !IsNoneSlot(slot.SlotEffect));
+        var shown = controller.dataModel.mapData.GetAllSlots().FindAll(static slot => !StageSearch.IsNoneSlot(slot.SlotEffect));
         var hasStruck = shown.Count == 0;
         foreach (var slot in shown)
         {
@@ -81,10 +91,6 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
             if (effect == null) hasStruck = true;
         }
         await Delay.Until(() => hasStruck, cancel);
-        foreach (var view in displayController.slotBehaTable.Values.SelectMany(static column => column.Values))
-            if (!IsNoneSlot(view.SlotData?.SlotEffect)) view.SetTexture(ShowPreEffect: false, wonder: null);
+        displayController.ShowSlotEffects();
     }
-
-    private static bool IsNoneSlot(MapSlotEffectBase? effect) =>
-        effect is MapSlotEffect_None or MapSlotEffect_None2 or MapSlotEffect_None3 or MapSlotEffect_None4;
 }

@@ -4,9 +4,10 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>
-/// Shows display actions of one class on the battle's stage. A class that derives from it directly is found and used
+/// Shows display actions of one class on the battle's stage. A class that derives from it is found and used
 /// by itself. It reports its action once, with <see cref="FinishHandler"/>; the battle then shows the next one.
 /// </summary>
+[HandlerFamily]
 public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBattleControllerBase> where T : DisplayActionBase
 {
     /// <summary>All three are set when the handler starts.</summary>
@@ -40,6 +41,12 @@ public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBa
         var report = OnFinishDelegate;
         OnFinishDelegate = null;
         report?.Invoke(action);
+    }
+
+    /// <summary>For actions that are over when their effect strikes: one that doesn't exist never will.</summary>
+    protected void FinishWithout(SceneObject? effect)
+    {
+        if (effect == null) FinishHandler(currentAction);
     }
 
     private void Take(DisplayActionBase cmd, BattleController controller)

@@ -25,6 +25,11 @@ public class AnimationMoveOneStepDAHandler : ClientDAHandlerBase<AnimationMoveOn
     private static Action<float>? Mover(AnimationMoveOneStepDA action, ClientBattleControllerBase controller, BattleCharacter? passenger)
     {
         if (DisplayerHandler.Instance.GetWalkingAnimationByNameAndIndex(action.animationName, action.index) is not { } walking) return null;
+        if (walking.GetComponent<RigCaster>() is { } caster)
+        {
+            caster.SetRotation(SlotStep.DirectionOf(controller, action.startX, action.startY, action.endX, action.endY));
+            caster.SetLayer(action.endX, action.endY, SortingLayerExtension.SORTINGORDER_EFFECT);
+        }
         var way = new SlotStep(action.startX, action.startY, action.endX, action.endY);
         return share =>
         {

@@ -14,13 +14,24 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         if (controller.IS_SYNCING) controller.SendAck(EAckType.StartTurn);
         controller.PerformTurnStart(current);
         TutorialRuntimeManager.StaticRecheckTutorial();
-        yield return null;
+        yield return Announce(action, controller);
 
         controller.RefreshTurnTime(controller.GetActionTime());
         controller.ResumeCountDown();
         controller.RefreshInputs(EUIType.Hand | EUIType.Skill);
         controller.RefreshInputs(EUIType.Info);
+        yield return HandUsability.Show(action.playerIndex);
         controller.RefreshInputs(EUIType.StartTurn | EUIType.Dice);
         FinishHandler(action);
+    }
+
+    private static Task Announce(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
+    {
+        var model = controller.runtimeModel;
+        var isSelf = controller.playerInputs.GetValueOrDefault(action.playerIndex) is { isSelf: true };
+        var hasGone = new TaskCompletionSource();
+        OverlapUIManager.Instance.ShowBar<TurnStartEffect>().Init(
+            isSelf, model.players[action.playerIndex], model.turnCount, model.players.Count, hasGone.SetResult);
+        return hasGone.Task;
     }
 }

@@ -5,7 +5,7 @@ public class LocalBattleInput : OskraBattleInputExecutorBase
 {
     public override bool isSelf => true;
 
-    public override Type? attachUIType => typeof(BattleInputPanel1);
+    public override Type attachUIType => typeof(BattleInputPanel1);
 
     /// <summary>He is spared questions that have one sensible answer.</summary>
     public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)

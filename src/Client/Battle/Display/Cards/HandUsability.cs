@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The cards of the player's hand show which of them he can play now.</summary>
+public static class HandUsability
+{
+    public static Task Show(int playerIndex, CancellationToken cancel = default)
+    {
+        if (playerIndex == DisplayerHandler.Instance.thisClientIndex) return CutSystem.Instance.ExecuteCuts([new DummyCut("CardUsable")], cancel);
+        EventSystem<HandPanel_V3.SetUsableEvent>.Instance.SendEvent(new HandPanel_V3.SetUsableEvent(IsUsable: false));
+        return Task.CompletedTask;
+    }
+}

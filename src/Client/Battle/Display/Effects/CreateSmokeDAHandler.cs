@@ -1,0 +1,31 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Smoke, an explosion or the like on a slot.</summary>
+public class CreateSmokeDAHandler : ClientDAHandlerBase<CreateSmokeDA>
+{
+    protected override IEnumerator ExecuteDAInternal(CreateSmokeDA action, ClientBattleControllerBase controller)
+    {
+        yield return null;
+        FinishWithout(Show(action, () => FinishHandler(action), () => FinishHandler(action)));
+    }
+
+    protected override async Task<Task> ExecuteSimulationDAInternalAsync(CancellationToken ct, CreateSmokeDA cmd, ClientBattleControllerBase controller)
+    {
+        if (ct.IsCancellationRequested) return Task.CompletedTask;
+        var (hasStarted, isOver) = (false, false);
+        var effect = Show(cmd, () => hasStarted = true, () => hasStarted = isOver = true);
+        if (effect == null) return Task.CompletedTask;
+        PreviewTint.Apply(effect).Forget();
+        await Delay.Until(() => hasStarted, ct);
+        return Delay.Until(() => isOver, ct);
+    }
+
+    /// <param name="onStrike">Called only if the battle may go on then.</param>
+    private static SceneObject? Show(CreateSmokeDA action, Action onStrike, Action onEnd) => action.triggerEvent == TriggerEvent.NONE
+        ? null
+        : DisplayerHandler.Instance.SetEffect(action.triggerEvent, new Vector2(action.x, action.y), action.triggerInMiddle ? _ => onStrike() : null, onEnd);
+}

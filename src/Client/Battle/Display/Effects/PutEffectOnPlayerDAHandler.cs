@@ -1,0 +1,33 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An effect that goes along with a player until an action removes it.</summary>
+public class PutEffectOnPlayerDAHandler : ClientDAHandlerBase<PutEffectOnPlayerDA>
+{
+    protected override IEnumerator ExecuteDAInternal(PutEffectOnPlayerDA action, ClientBattleControllerBase controller)
+    {
+        yield return null;
+        Put(action, controller);
+        SequentiallyExecuteAllSubDA(() => FinishHandler(action));
+    }
+
+    protected override async Task<Task> ExecuteSimulationDAInternalAsync(CancellationToken ct, PutEffectOnPlayerDA cmd, ClientBattleControllerBase controller)
+    {
+        if (ct.IsCancellationRequested) return Task.CompletedTask;
+        await PreviewTint.Apply(Put(cmd, controller));
+        await SequentiallyExecuteAllSubDAAsync(ct);
+        return Task.CompletedTask;
+    }
+
+    private SceneObject? Put(PutEffectOnPlayerDA action, ClientBattleControllerBase controller)
+    {
+        var character = controller.FindCharacter(action.playerIndex, this);
+        var effect = DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(action.effectName, null, null, action.index);
+        if (effect == null) return null;
+        effect.Transform.Position = character.Transform.Position;
+        effect.Transform.SetParent(character.headPos);
+        return effect;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A player is carried away. A later action brings him back.</summary>
+public class DisapearDAHandler : ClientDAHandlerBase<DisapearDA>
+{
+    protected override IEnumerator ExecuteDAInternal(DisapearDA action, ClientBattleControllerBase controller)
+    {
+        TeleportEffect.Show(action.nowX, action.nowY, action.specialEffName);
+        yield return Wait.Seconds(action.beforeWaitTime);
+        Hide(action, controller);
+        yield return Wait.Seconds(action.afterWaitTime);
+        FinishHandler(action);
+    }
+
+    /// <summary>Previews wait whole seconds only.</summary>
+    protected override async Task<Task> ExecuteSimulationDAInternalAsync(CancellationToken ct, DisapearDA cmd, ClientBattleControllerBase controller)
+    {
+        if (ct.IsCancellationRequested) return Task.CompletedTask;
+        var isOver = false;
+        if (TeleportEffect.Show(cmd.nowX, cmd.nowY, cmd.specialEffName, () => isOver = true) == null) isOver = true;
+        await Delay.Seconds((int)cmd.beforeWaitTime, ct);
+        Hide(cmd, controller);
+        await Delay.Seconds((int)cmd.afterWaitTime, ct);
+        return Delay.Until(() => isOver, ct);
+    }
+
+    private void Hide(DisapearDA action, ClientBattleControllerBase controller)
+    {
+        var character = controller.FindCharacter(action.playerIndex, this);
+        character.SetRotation(action.eDirection);
+        if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
+        character.Object.Active = false;
+    }
+}

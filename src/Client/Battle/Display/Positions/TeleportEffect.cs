@@ -1,0 +1,18 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What is seen where somebody vanishes or appears.</summary>
+public static class TeleportEffect
+{
+    /// <param name="specialName">Shown instead of the usual effect unless it is empty.</param>
+    /// <returns>None when there is no such effect.</returns>
+    public static SceneObject? Show(int x, int y, string? specialName = "", Action? onFinish = null)
+    {
+        var place = new Vector2(x, y);
+        return string.IsNullOrEmpty(specialName)
+            ? DisplayerHandler.Instance.SetEffect(TriggerEvent.Teleport, place, null, onFinish)
+            : DisplayerHandler.Instance.SetEffect(specialName, place, null, onFinish);
+    }
+}

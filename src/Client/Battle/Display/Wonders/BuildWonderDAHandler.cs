@@ -1,0 +1,21 @@
+using System.Collections;
+
+namespace ZarnGame;
+
+/// <summary>A player has built or raised a wonder, or has let it be.</summary>
+public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>
+{
+    protected override IEnumerator ExecuteDAInternal(BuildWonderDA action, ClientBattleControllerBase controller)
+    {
+        controller.RefreshTurnTime(-1);
+        var view = controller.RefreshWonder(action.targetWonderIndex, this);
+        if (action.manaNotEnoughToBuild && view.wonder?.ownRace is { } owner && (owner == action.controllerPlayerRace || owner == -1))
+            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder, 1);
+        if (action.buildWonderType != EWonderType.Empty) controller.ShowWonderEffect(TriggerEvent.HouseBuild, view, () => FinishHandler(action));
+        else
+        {
+            yield return null;
+            FinishHandler(action);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+/// <summary>The view of a wonder that an action changes.</summary>
+public static class WonderView
+{
+    /// <summary>Shows owner, kind and level as they are now, on the wonder and on its slots.</summary>
+    public static WonderBehavior RefreshWonder(this ClientBattleControllerBase controller, int index, IDAHandlerBase handler)
+    {
+        if (controller.getSundry(index) is not { } thing) throw new BattleDisplayException(handler, "Cannot found Sundry");
+        if (thing is not WonderBehavior view) throw new BattleDisplayException(handler, "Cannot found Wonder");
+        var wonder = controller.runtimeModel.mapData.GetWonderObject(index);
+        view.SetData(wonder);
+        foreach (var slot in controller.slotBehaTable.Values.SelectMany(static column => column.Values))
+            if (slot.SlotData is { slotEffect: MapSlotEffect_Wonder effect } data && effect.linkWonderId == index) slot.SetData(data, wonder, ShowPreEffect: false);
+        return view;
+    }
+
+    /// <summary>The wonder is built or broken, for everybody to see.</summary>
+    public static void ShowWonderEffect(this ClientBattleControllerBase controller, TriggerEvent change, WonderBehavior wonder, Action onStrike) =>
+        DisplayerHandler.Instance.SetWonderEffect(change, wonder.Transform.Position, wonder, controller.wonderBehaTable, _ => onStrike());
+}

@@ -16,6 +16,8 @@ public sealed record CommandLine
                       --seed N             starts with the battle of that number
                       --board N            plays on that row of the arena setting table
                       --players N          with 2 or 4 players
+                      --ai NAME            lets that kind of computer player fight
+                      --against NAME       this one, and says who wins how often
         """;
 
     public bool WantsHelp { get; private init; }
@@ -54,6 +56,8 @@ public sealed record CommandLine
                 ("--seed", not null) when read.Simulates is { } options => read with { Simulates = options with { Seed = Number(option, value) } },
                 ("--board", not null) when read.Simulates is { } options => read with { Simulates = options with { Board = Number(option, value) } },
                 ("--players", "2" or "4") when read.Simulates is { } options => read with { Simulates = options with { Players = Number(option, value) } },
+                ("--ai", not null) when read.Simulates is { } options => read with { Simulates = options with { Ai = value } },
+                ("--against", not null) when read.Simulates is { } options => read with { Simulates = options with { Against = value } },
                 ("--data", not null) => read with { DataFolder = value },
                 ("--scene", null) => read with { ListsScenes = true },
                 ("--scene", _) => read with { Scene = value },

@@ -4,12 +4,15 @@ namespace ZarnGame;
 
 /// <summary>Which battles to simulate.</summary>
 /// <param name="Battles">None goes on until everything has acted that can.</param>
-public sealed record SimulateOptions(int? Battles = null, int Seed = 0, int? Board = null, int? Players = null);
+/// <param name="Ai">With it two kinds of computer players fight each other.</param>
+public sealed record SimulateOptions(
+    int? Battles = null, int Seed = 0, int? Board = null, int? Players = null, string? Ai = null, string Against = "Random");
 
 /// <summary>"simulate": plays whole battles of random legal play and says what happened in them.</summary>
 static class SimulateCommand
 {
     const int BattlesAtOnce = 500;
+    const int BattlesOfAContest = 200;
     const int NamesInALine = 8;
 
     static readonly TimeSpan s_progressEvery = TimeSpan.FromSeconds(5);
@@ -22,6 +25,7 @@ static class SimulateCommand
         MorviaLogger.m_errorLogger = static _ => { };
         var setup = new RandomSetup(options.Board, options.Players);
         Try(setup);
+        if (options.Ai != null) return RunContest(setup, options);
         var batch = new SimulationBatch(setup);
         var report = ProgressOf(batch, showsUnseen: options.Battles == null);
         if (options.Battles is { } count) batch.Run(options.Seed, count, report);
@@ -33,6 +37,20 @@ static class SimulateCommand
         if (batch.Fault is not { } fault) return 0;
         Console.Error.WriteLine($"\n{fault}\n\nTo repeat it: ./run simulate --battles 1 --seed {fault.Seed}{SetupOf(options)}");
         return 1;
+    }
+
+    static int RunContest(RandomSetup setup, SimulateOptions options)
+    {
+        var contest = new Contest(setup, Find(options.Ai!), Find(options.Against));
+        contest.Run(options.Seed, options.Battles ?? BattlesOfAContest);
+        Console.WriteLine(contest.Summary());
+        return 0;
+    }
+
+    static Contestant Find(string name)
+    {
+        try { return Contestant.Find(name); }
+        catch (ArgumentException reason) { throw new FormatException(reason.Message); }
     }
 
     static void Try(RandomSetup setup)

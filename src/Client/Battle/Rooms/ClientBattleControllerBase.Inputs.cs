@@ -24,10 +24,20 @@ public partial class ClientBattleControllerBase
         {
             if (BattleInputTypeGetter.Get(kind) is not { } type) continue;
             var seat = (BattleInputExecutorBase)Activator.CreateInstance(type)!;
+            InitAIDataIfInputTypeIsForAI(seat, battleSetting.playerInfoList[index]);
             InitInputUI(seat);
             seats.Add(index, seat);
         }
         SetInputs(seats);
+    }
+
+    private static void InitAIDataIfInputTypeIsForAI(BattleInputExecutorBase executor, BattlePlayerInfo info)
+    {
+        if (executor is not AIBattleInputBase seat) return;
+        // A bot that no table describes plays as well as it can.
+        seat.InitDecisionMakerAndSetAI(info.AIBehaviorID.Length == 0
+            ? AIPlayerData.OfBot()
+            : BattlePlayerInfo.GetAIPlayerInfo(info.AIBehaviorID, ignoreExcelLv: false, info.aiCardUsageLimit).aIPlayerData);
     }
 
     protected virtual void InitInputUI(BattleInputExecutorBase executor)

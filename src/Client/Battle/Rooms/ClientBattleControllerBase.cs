@@ -57,6 +57,7 @@ public abstract partial class ClientBattleControllerBase : BattleController
     internal void Leave()
     {
         if (mInstance == this) mInstance = null;
+        foreach (var input in playerInputs.Values) input.Leave();
         OnDestroyEvent?.Invoke();
     }
 }

@@ -6,6 +6,13 @@ public partial class AIPlayerData
 {
     public AIPlayerData() { }
 
+    /// <summary>For a player whom no table describes: it plays as well as it can.</summary>
+    public static AIPlayerData OfBot() => new()
+    {
+        aiUsingCardType = EAIUsingCardType.UsingCardWithMaxEfficiency, cardUsageLimit = EAICardUsageLimit.Rank4, treatManaRatio = 0.3f,
+        aiUseCardInterval = 0.8f,
+    };
+
     /// <summary>The personality as its row gives it; decks add thresholds and combinations.</summary>
     public AIPlayerData(AI_PersonalityExcelEntity personality)
     {

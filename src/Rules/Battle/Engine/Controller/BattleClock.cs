@@ -7,6 +7,7 @@ namespace ZarnGame;
 public sealed class BattleClock
 {
     readonly PriorityQueue<Action, (double due, int order)> m_waiting = new();
+    List<Action> m_forNextStep = [];
     int m_order;
 
     /// <summary>Seconds since the battle was made.</summary>
@@ -15,8 +16,27 @@ public sealed class BattleClock
     /// <summary>Runs the action when so many seconds have passed; of several that are due together the first given runs first.</summary>
     public void After(double seconds, Action action) => m_waiting.Enqueue(action, (Now + Math.Max(0, seconds), m_order++));
 
+    public Task Wait(double seconds)
+    {
+        var wait = new TaskCompletionSource();
+        After(seconds, wait.SetResult);
+        return wait.Task;
+    }
+
+    /// <summary>For long work that is done in portions: it goes on when time next passes, however little.</summary>
+    public Task NextStep()
+    {
+        var wait = new TaskCompletionSource();
+        m_forNextStep.Add(wait.SetResult);
+        return wait.Task;
+    }
+
     public void Step(double seconds)
     {
+        var due = m_forNextStep;
+        m_forNextStep = [];
+        foreach (var action in due) action();
+
         double end = Now + seconds;
         while (m_waiting.TryPeek(out _, out var next) && next.due <= end)
         {

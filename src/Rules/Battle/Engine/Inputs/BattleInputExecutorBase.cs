@@ -89,4 +89,7 @@ public partial class BattleInputExecutorBase
     public virtual void CallBackWhenUsePlayerInputSuccess(PlayerInputActionBase pia) { }
 
     public virtual void CallbackWhenGameOver(BattleController controller, GameOverDA da) { }
+
+    /// <summary>The battle is taken away, at its end or before: whatever the seat still does is for nothing.</summary>
+    public virtual void Leave() { }
 }

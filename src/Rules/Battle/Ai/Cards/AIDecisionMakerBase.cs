@@ -1,0 +1,53 @@
+namespace ZarnGame;
+
+/// <summary>
+/// Tries every way to play each card, and the combinations that its personality knows, and takes the one that suits the
+/// personality. Derived classes say which combinations there are.
+/// </summary>
+public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
+{
+    /// <summary>The rest of the chosen combination, played with the next calls.</summary>
+    protected CardPlan Plan { get; } = new();
+
+    public override void Init(AIPlayerData personality)
+    {
+        base.Init(personality);
+        Plan.Clear();
+    }
+
+    public override async Task DecideActionFunction(
+        PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
+    {
+        await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
+        var action = Plan.TakeNextPossible(ownPlayer.playerIndex, battleInputClass.controller)
+            ?? await DecideAnew(ownPlayer, battleInputClass)
+            ?? new RollDicePIAction(ownPlayer.playerIndex);
+        callBack?.Invoke(action);
+        battleInputClass.PIACombo(action);
+    }
+
+    /// <returns>None when nothing is worth playing.</returns>
+    async Task<PlayerInputActionBase?> DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
+    {
+        var combinations = GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer));
+        if (!CardCombinations.HasThingsToDo(combinations, ownPlayer.currentMana)) return null;
+        if (ownPlayer.activeSkillCard.IsDue(battleInputClass.controller.dataModel.turnCount))
+            combinations = CardCombinations.StripAvailableCombos(combinations, ownPlayer.currentMana);
+
+        var values = new List<DecisionResult>();
+        await GetListOfDecisionResult(values, combinations, battleInputClass);
+        var choice = GetMaxValueInput(values);
+        if (choice.DieChanceOffset > 0) battleInputClass.OnCheckLethal();
+        return Plan.Begin(choice, ownPlayer, battleInputClass.controller, new DecisionTaste(AIPlayer));
+    }
+
+    public virtual DecisionResult GetMaxValueInput(List<DecisionResult> values) => new DecisionTaste(AIPlayer).GetMaxValueInput(values);
+
+    public virtual List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
+        CardCombinations.KnownTo(AIPlayer, hand);
+
+    /// <summary>Adds the best way to play each combination.</summary>
+    public virtual Task GetListOfDecisionResult(
+        List<DecisionResult> results, List<List<AbstractZarnCardBase>> combinations, BattleInputExecutorBase battleInputClass) =>
+        new CardTrials(this, battleInputClass).ValueCombinations(results, combinations);
+}

@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+/// <summary>The same choice as <see cref="AIDecisionMakerBaseV2"/>'s, made at once.</summary>
+public class AIDecisionMakerBaseV2Quick : AIDecisionMakerBaseQuick
+{
+    public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
+        CardCombinations.OfOneCard(hand);
+
+    public override Task GetListOfDecisionResult(
+        List<DecisionResult> results, List<List<AbstractZarnCardBase>> combinations, BattleInputExecutorBase battleInputClass) =>
+        new CardTrials(this, battleInputClass).ValueCardsAndPairs(results, combinations);
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>Takes time bombs for what they once were; training compares the two.</summary>
+public class AIDecisionMakerV2_OldTimeBomb : AIDecisionMakerBaseV2
+{
+    public override float GetBuffValue(BattleModel model, PlayerBase player) => player.buffCarrier.buffDictionary.Values.Sum(
+        buff => buff is TimeBombBuff bomb ? bomb.GetBuffPoint_Old(model, player) : buff.GetBuffPoint(model, player));
+}

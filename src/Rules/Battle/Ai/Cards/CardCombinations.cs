@@ -1,0 +1,54 @@
+namespace ZarnGame;
+
+/// <summary>What a player could play now: single cards, and several one after the other.</summary>
+public static class CardCombinations
+{
+    /// <summary>His hand, his skill and the top of his slot deck, as far as he may use them.</summary>
+    public static List<AbstractZarnCardBase> GetCandidates(PlayerBase player, bool onlyAffordable = true)
+    {
+        var cards = new List<AbstractZarnCardBase>();
+        if (player.GetAbleToPlayCardFromDeck())
+            cards.AddRange(player.cardControl.hands.Values.Where(card => !onlyAffordable || CostOf(card) <= player.currentMana));
+        if (player.activeSkillCard is { IsSkillUsable: true, cardBaseExcel: not null } skill) cards.Add(skill);
+        if (player.GetSlotDeckFirstCard() is { } top) cards.Add(top);
+        return cards;
+    }
+
+    /// <summary>Two cards of a kind need only one trial.</summary>
+    public static List<List<AbstractZarnCardBase>> OfOneCard(List<AbstractZarnCardBase> hand) =>
+        [.. hand.DistinctBy(static card => (card.cardBaseExcel!.id, card.isFromDeck)).Select(static card => new List<AbstractZarnCardBase> { card })];
+
+    /// <summary>Each card, and the combinations that the personality knows.</summary>
+    public static List<List<AbstractZarnCardBase>> KnownTo(AIPlayerData personality, List<AbstractZarnCardBase> hand)
+    {
+        var combinations = OfOneCard(hand);
+        AddCombo(combinations, hand, personality);
+        return combinations;
+    }
+
+    /// <summary>Only where the hand holds all of a combination's cards.</summary>
+    static void AddCombo(List<List<AbstractZarnCardBase>> combinations, List<AbstractZarnCardBase> hand, AIPlayerData personality)
+    {
+        foreach (var ids in personality.AllCombinations)
+        {
+            // A card that is asked for twice must be held twice.
+            var rest = new List<AbstractZarnCardBase>(hand);
+            var cards = new List<AbstractZarnCardBase>();
+            foreach (int id in ids)
+                if (rest.Find(card => card.cardBaseExcel!.id == id) is { } card)
+                {
+                    rest.Remove(card);
+                    cards.Add(card);
+                }
+            if (cards.Count >= 2 && cards.Count == ids.Count) combinations.Add(cards);
+        }
+    }
+
+    public static List<List<AbstractZarnCardBase>> StripAvailableCombos(List<List<AbstractZarnCardBase>> combinations, int mana) =>
+        combinations.FindAll(cards => cards.Sum(CostOf) <= mana);
+
+    public static bool HasThingsToDo(List<List<AbstractZarnCardBase>> combinations, int mana) =>
+        combinations.Exists(cards => cards.Sum(CostOf) <= mana);
+
+    static int CostOf(AbstractZarnCardBase card) => card.isFromDeck ? card.GetCost() : 0;
+}

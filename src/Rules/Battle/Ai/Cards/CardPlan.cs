@@ -1,0 +1,40 @@
+namespace ZarnGame;
+
+/// <summary>The cards that a decision maker has chosen and not yet played.</summary>
+public sealed class CardPlan
+{
+    /// <summary>The uses in their order; <see cref="StoredCard"/> holds a card for each.</summary>
+    public readonly Queue<UsingCardInput> StoredInput = [];
+    public readonly Queue<AbstractZarnCardBase> StoredCard = [];
+
+    public void Clear()
+    {
+        StoredInput.Clear();
+        StoredCard.Clear();
+    }
+
+    /// <summary>Takes the choice up if it is worth its cards and leaves enough mana.</summary>
+    /// <returns>The first card's action, or none.</returns>
+    public PlayerInputActionBase? Begin(DecisionResult choice, PlayerBase player, BattleController controller, DecisionTaste taste)
+    {
+        if (!taste.ShouldPlayThisCombo(choice, player.currentMana)) return null;
+        // An empty choice has no cost that could be added to.
+        if (player.currentMana - choice.manaPreserve < choice.DecisionCost) return null;
+        foreach (var input in choice.ListOfActions) StoredInput.Enqueue(input);
+        foreach (var card in choice.usedCard) StoredCard.Enqueue(card);
+        return TakeNextPossible(player.playerIndex, controller);
+    }
+
+    /// <summary>Drops what can't be played any more.</summary>
+    public PlayerInputActionBase? TakeNextPossible(int playerIndex, BattleController controller)
+    {
+        while (StoredInput.TryDequeue(out var input))
+        {
+            PlayerInputActionBase action = CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(StoredCard.Dequeue())
+                ? new UseActiveSkillPIAction(playerIndex, input)
+                : new UseCardPIAction(playerIndex, input);
+            if (action.CheckAction(controller).IsGeneralSuccsess()) return action;
+        }
+        return null;
+    }
+}

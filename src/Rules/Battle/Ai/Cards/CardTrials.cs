@@ -1,0 +1,146 @@
+namespace ZarnGame;
+
+/// <summary>Plays combinations of cards on copies of the battle, in every way there is, and values where they lead.</summary>
+public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInputExecutorBase seat)
+{
+    readonly DecisionTaste m_taste = new(mind.AIPlayer);
+    readonly BattleModel m_model = seat.controller.dataModel;
+    readonly int m_ownIndex = seat.ownPlayer.playerIndex;
+    ModelPoint? m_now;
+
+    /// <summary>The position as it is.</summary>
+    ModelPoint Now
+    {
+        get
+        {
+            if (m_now != null) return m_now;
+            mind.GetNowPointForSelfAndEnemy(m_model);
+            return m_now = new(mind.selfPoint, mind.enemyPoint, mind.selfDieChance, mind.enemyDieChance);
+        }
+    }
+
+    public async Task ValueCardsAndPairs(List<DecisionResult> results, List<List<AbstractZarnCardBase>> cards)
+    {
+        await ValueCombinations(results, cards);
+        await CombineDecisionToGetBestCombo(results);
+    }
+
+    /// <summary>Adds one result for each combination, an empty one where nothing is gained.</summary>
+    public async Task ValueCombinations(List<DecisionResult> results, List<List<AbstractZarnCardBase>> combinations)
+    {
+        foreach (var combination in combinations)
+        {
+            var result = new DecisionResult();
+            results.Add(result);
+            await GetMaxValueDecisionFromCombination(result, combination);
+        }
+    }
+
+    async Task GetMaxValueDecisionFromCombination(DecisionResult result, List<AbstractZarnCardBase> combination)
+    {
+        var positive = new List<DecisionResult>();
+        await mind.GetPositiveDecisions(await PlayInEveryWay(combination), Now, seat, positive);
+        if (positive.Count > 0) result.AbsorbData(m_taste.GetDecisionByPoint(DecisionTaste.GetDecisionByMaxDieChance(positive)));
+    }
+
+    async Task<List<DecisionProgressData>> PlayInEveryWay(List<AbstractZarnCardBase> combination)
+    {
+        var finished = new List<DecisionProgressData>();
+        var open = new Queue<DecisionProgressData>([new() { battleModel = m_model }]);
+        while (open.TryDequeue(out var path))
+        {
+            if (path.nextCheckIndex == combination.Count)
+            {
+                finished.Add(path);
+                continue;
+            }
+            var card = combination[path.nextCheckIndex];
+            foreach (var input in FindInputs(path.battleModel, card))
+            {
+                var model = mind.Copy(path.battleModel);
+                card.PreExecuteAtModel(model, input);
+                open.Enqueue(new()
+                {
+                    battleModel = model, nextCheckIndex = path.nextCheckIndex + 1,
+                    culmulateInput = [.. path.culmulateInput, input], usedCard = [.. path.usedCard, card],
+                });
+            }
+            await mind.Rest();
+        }
+        return finished;
+    }
+
+    List<UsingCardInput> FindInputs(BattleModel model, AbstractZarnCardBase card)
+    {
+        var inputs = new List<UsingCardInput>();
+        // Cards before this one may have moved him.
+        if (model.players[m_ownIndex] is not { currentSlot: { } standing } caster) return inputs;
+        var targetType = card.GetTargetType();
+        bool aimsAtWonder = targetType is >= EBattleTargetType.Wonders and <= EBattleTargetType.LocalEnemyWonder;
+        List<MapGridSlot> slots = aimsAtWonder
+            ? [standing]
+            : MapDistanceComputer.GetAllowPosition(model.mapData, standing.GetCoordinate(), caster.currentDirection, card.GetDistance());
+        foreach (var slot in slots)
+        {
+            // A card that needs nobody there may still give its caster something.
+            var input = new UsingCardInput
+            {
+                controlIndex = IndexOf(card, caster), casterIndex = m_ownIndex, isFromDeck = card.isFromDeck, cardId = card.cardBaseExcel!.id,
+                targetSlot = slot.GetCoordinate(), targetPlayerIndex = slot.GetPlayerOnSlot(model)?.playerIndex ?? m_ownIndex,
+            };
+            if (aimsAtWonder || MapTargetCompter.isViableTarget(model, input, targetType).IsGeneralSuccsess())
+                inputs.AddRange(card.GetAllPossibleInput(model, input));
+        }
+        return inputs;
+    }
+
+    /// <summary>A skill has no index; its use names any of the player's cards.</summary>
+    static int IndexOf(AbstractZarnCardBase card, PlayerBase caster) =>
+        CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card) ? caster.cardControl.allCards.Keys.FirstOrDefault() : card.controlIndex;
+
+    /// <summary>Adds what two decisions bring one after the other, for every two that gain something on their own.</summary>
+    async Task CombineDecisionToGetBestCombo(List<DecisionResult> results) =>
+        await mind.GetPositiveDecisions(await GetResultForCombineUsage(GenerateComboProgressData(results)), Now, seat, results);
+
+    List<DecisionProgressData> GenerateComboProgressData(List<DecisionResult> results)
+    {
+        var useful = results.FindAll(static result => result.PointOffset != 0);
+        return
+        [
+            .. from first in useful
+               from second in useful
+               where first != second
+               select new DecisionProgressData
+               {
+                   battleModel = m_model, culmulateInput = [.. first.ListOfActions, .. second.ListOfActions],
+                   usedCard = [.. first.usedCard, .. second.usedCard],
+               },
+        ];
+    }
+
+    /// <returns>The pairs that can be paid and whose second card still does something after the first.</returns>
+    async Task<List<DecisionProgressData>> GetResultForCombineUsage(List<DecisionProgressData> pairs)
+    {
+        var finished = new List<DecisionProgressData>();
+        foreach (var pair in pairs)
+        {
+            if (!HasEnoughManaToExecuteCombo(pair.usedCard, m_model.getCurrentPlayer()!.currentMana)) continue;
+            var model = mind.Copy(m_model);
+            if (PlayAll(pair, model)) finished.Add(new() { battleModel = model, culmulateInput = pair.culmulateInput, usedCard = pair.usedCard });
+            await mind.Rest();
+        }
+        return finished;
+    }
+
+    bool HasEnoughManaToExecuteCombo(List<AbstractZarnCardBase> cards, int mana) => cards.Sum(mind.GetManaCost) <= mana;
+
+    static bool PlayAll(DecisionProgressData pair, BattleModel model)
+    {
+        foreach (var (card, input) in pair.usedCard.Zip(pair.culmulateInput))
+        {
+            if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess()) return false;
+            card.PreExecuteAtModel(model, input);
+        }
+        return true;
+    }
+}

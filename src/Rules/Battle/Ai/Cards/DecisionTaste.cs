@@ -1,0 +1,88 @@
+namespace ZarnGame;
+
+/// <summary>Which of several good decisions a personality takes: weak players leave the best ones out.</summary>
+public sealed class DecisionTaste(AIPlayerData personality)
+{
+    const float NearEnough = 10;
+    const int ManaPerBoldness = 100;
+
+    /// <returns>An empty result when nothing is worth it.</returns>
+    public DecisionResult GetMaxValueInput(List<DecisionResult> decisions) =>
+        GetRandomDecision(GetDecisionCloseToCertainPoint(GetAllLethalDecision(decisions), NearEnough));
+
+    /// <summary>Those that bring somebody closest to death; without any, all that play a card.</summary>
+    public static List<DecisionResult> GetAllLethalDecision(List<DecisionResult> decisions)
+    {
+        var deadliest = new List<DecisionResult>();
+        float most = 0;
+        foreach (var decision in decisions)
+        {
+            if (decision.DieChanceOffset > most)
+            {
+                deadliest.Clear();
+                most = decision.DieChanceOffset;
+            }
+            else if (decision.DieChanceOffset < most || decision.usedCard.Count == 0) continue;
+            deadliest.Add(decision);
+        }
+        return deadliest;
+    }
+
+    public List<DecisionResult> GetDecisionCloseToCertainPoint(List<DecisionResult> decisions, float allowedDifference)
+    {
+        float target = GetDecisionPoint(decisions.ConvertAll(static decision => decision.PointOffset));
+        return decisions.FindAll(decision => decision.PointOffset > 0 && Math.Abs(decision.PointOffset - target) <= allowedDifference);
+    }
+
+    public static DecisionResult GetRandomDecision(List<DecisionResult> decisions) =>
+        RandomGenerator.GetRandomOneElementFromList(decisions) ?? new DecisionResult();
+
+    /// <returns>The points that the personality aims at; far from all when it aims at none.</returns>
+    public float GetDecisionPoint(List<float> points)
+    {
+        if (points.Count == 0) return float.MinValue;
+        points.Sort();
+        return PlaceIn(points.Count) is { } place ? points[place] : float.MaxValue;
+    }
+
+    public DecisionResult GetDecisionByPoint(List<DecisionResult> decisions)
+    {
+        decisions.Sort(CompareDecision);
+        return PlaceIn(decisions.Count) is { } place ? decisions[place] : new DecisionResult();
+    }
+
+    /// <summary>In a list whose best entry is the last one.</summary>
+    int? PlaceIn(int count) => count == 0 ? null : personality.aiUsingCardType switch
+    {
+        EAIUsingCardType.UsingCardWithWorstEfficiency => 0,
+        EAIUsingCardType.UsingCardWithMiddleDownEfficiency => count > 2 ? 1 : 0,
+        EAIUsingCardType.UsingCardWithMiddleUpEfficiency => count > 2 ? count - 2 : count - 1,
+        EAIUsingCardType.UsingCardWithMaxEfficiency => count - 1,
+        _ => null,
+    };
+
+    public static List<DecisionResult> GetDecisionByMaxDieChance(List<DecisionResult> decisions)
+    {
+        float most = decisions.Select(static decision => decision.DieChanceOffset).DefaultIfEmpty().Max();
+        return decisions.FindAll(decision => decision.DieChanceOffset == most);
+    }
+
+    /// <summary>The better one comes later: deadlier, worth more, cheaper, with smaller parameters.</summary>
+    public static int CompareDecision(DecisionResult a, DecisionResult b)
+    {
+        int order = a.DieChanceOffset.CompareTo(b.DieChanceOffset);
+        if (order == 0) order = a.PointOffset.CompareTo(b.PointOffset);
+        if (order == 0) order = b.DecisionCost.CompareTo(a.DecisionCost);
+        if (order == 0) order = SumOfParameters(b).CompareTo(SumOfParameters(a));
+        return order != 0 ? order : b.ListOfActions.Count.CompareTo(a.ListOfActions.Count);
+    }
+
+    static int SumOfParameters(DecisionResult decision) => decision.ListOfActions.Sum(static action => action.otherParam1);
+
+    /// <summary>Each card has its threshold; the richer the player, the lower it is.</summary>
+    public bool ShouldPlayThisCombo(DecisionResult choice, int currentMana)
+    {
+        float threshold = choice.usedCard.Sum(card => personality.newThreshHoldForCard.GetValueOrDefault(card.cardBaseExcel!.id));
+        return choice.PointOffset > threshold / (currentMana / ManaPerBoldness + 1);
+    }
+}

@@ -1,0 +1,98 @@
+namespace ZarnGame;
+
+// What a position is worth after the next throw, averaged over all that can fall.
+public abstract partial class AbstractAIDecisionMakerFunctions
+{
+    const int DieFaces = 6;
+    /// <summary>Where self can end on no more slots than this, the enemy's move is tried after each of them.</summary>
+    const int FewEndingSlots = 2;
+    const float HelplessEnemyFactor = 1.1f;
+
+    public static List<int> PossibleMoves(PlayerBase player) =>
+        player.diceBuffQueue.TryPeek(out var diceBuff) ? [diceBuff.diceValue] : [.. Enumerable.Range(1, DieFaces)];
+
+    public void SetSelfPoint(float value, float dieChance) => (selfPoint, selfDieChance) = (value, dieChance);
+
+    public void SetEnemyPoint(float value, float dieChance) => (enemyPoint, enemyDieChance) = (value, dieChance);
+
+    /// <summary>Values the model for self and enemy.</summary>
+    public void GetNowPointForSelfAndEnemy(BattleModel model)
+    {
+        var self = model.getCurrentPlayer()!;
+        var enemy = model.GetNextPlayer(self.playerIndex);
+        List<int> selfMoves = PossibleMoves(self), enemyMoves = PossibleMoves(enemy);
+        var endingSlots = new HashSet<MapSlotCoordinate>();
+        ExpectationPointNextMove(model, self.playerIndex, selfMoves, SetSelfPoint, endingSlots, calPrePlayerIndex: -1, []);
+        bool together = endingSlots.Count <= FewEndingSlots;
+        ExpectationPointNextMove(model, enemy.playerIndex, enemyMoves, SetEnemyPoint, endingSlots, together ? self.playerIndex : -1, selfMoves);
+        if (!enemy.GetAbleToControlChar()) enemyPoint *= HelplessEnemyFactor;
+    }
+
+    /// <param name="checkID">Whose value is asked.</param>
+    /// <param name="callback">Gets the mean value and the chance to die.</param>
+    /// <param name="allEndingSlots">Gets the slots where he ends, when he moves alone.</param>
+    /// <param name="calPrePlayerIndex">Who moves before him; negative for nobody.</param>
+    public void ExpectationPointNextMove(
+        BattleModel model, int checkID, List<int> possibleMoves, Action<float, float> callback,
+        HashSet<MapSlotCoordinate> allEndingSlots, int calPrePlayerIndex, List<int> possibleOpponentMoves)
+    {
+        float value = 0, deaths = 0;
+        foreach (int steps in possibleMoves)
+        {
+            if (calPrePlayerIndex < 0)
+            {
+                var copy = Copy(model);
+                value += ValueAfterMove(copy, checkID, steps, ref deaths, share: 1);
+                if (copy.players[checkID].currentSlot is { } slot) allEndingSlots.Add(slot.GetCoordinate());
+                continue;
+            }
+            foreach (int earlierSteps in possibleOpponentMoves)
+            {
+                var copy = Copy(model);
+                ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], earlierSteps);
+                float share = 1f / possibleOpponentMoves.Count;
+                value += ValueAfterMove(copy, checkID, steps, ref deaths, share) * share;
+            }
+        }
+        callback(value / possibleMoves.Count, deaths / possibleMoves.Count);
+    }
+
+    float ValueAfterMove(BattleModel copy, int playerIndex, int steps, ref float deaths, float share)
+    {
+        var player = copy.players[playerIndex];
+        ImaginaryModelUpdateAsIfPlayerMove(copy, player, steps);
+        bool dies = false;
+        float value = GetNowValue(copy, player, ref dies);
+        if (dies) deaths += share;
+        return value;
+    }
+
+    public static void ImaginaryModelUpdateAsIfPlayerMove(BattleModel model, PlayerBase player, int steps) => ImaginaryWalk.Move(model, player, steps);
+
+    public static void ImaginaryModelUpdateAsIfPlayerStay(BattleModel model, PlayerBase player) => ImaginaryWalk.Stay(model, player);
+
+    /// <summary>Every facing with the highest value for self.</summary>
+    public void ChooseMaxValueDirectionForSelf(BattleModel model, List<EDirection> choices, List<EDirection> finalChoice) =>
+        ChooseDirections(model, choices, finalChoice, static copy => copy.getCurrentPlayer()!, () => selfPoint);
+
+    /// <summary>Every facing of the enemy with the lowest value for him.</summary>
+    public void ChooseMinValueDirectionForEnemy(BattleModel model, List<EDirection> choices, List<EDirection> finalChoice) =>
+        ChooseDirections(model, choices, finalChoice, static copy => copy.GetNextPlayer(copy.currentPlayerIndex), () => -enemyPoint);
+
+    void ChooseDirections(
+        BattleModel model, List<EDirection> choices, List<EDirection> finalChoice, Func<BattleModel, PlayerBase> walker, Func<float> worth)
+    {
+        float best = float.MinValue;
+        foreach (var direction in choices)
+        {
+            var copy = Copy(model);
+            walker(copy).currentDirection = direction;
+            GetNowPointForSelfAndEnemy(copy);
+            float value = worth();
+            if (value < best) continue;
+            if (value > best) finalChoice.Clear();
+            best = value;
+            finalChoice.Add(direction);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace ZarnGame;
+
+// Which of the tried ways to play are worth it.
+public abstract partial class AbstractAIDecisionMakerFunctions
+{
+    /// <summary>Adds a result for each path that gains points, or chances to kill or survive, over the position as it is.</summary>
+    public async Task GetPositiveDecisions(
+        List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results)
+    {
+        foreach (var path in paths)
+        {
+            var result = Weigh(path, now, battleInputClass.ownPlayer.playerIndex);
+            if (result.PointOffset > 0 || result.DieChanceOffset > 0) results.Add(result);
+            await Rest();
+        }
+    }
+
+    DecisionResult Weigh(DecisionProgressData path, ModelPoint now, int ownIndex)
+    {
+        GetNowPointForSelfAndEnemy(path.battleModel);
+        float self = selfPoint - now.selfPoint, enemy = enemyPoint - now.enemyPoint;
+        float gain = Math.Max(self, 0) + Math.Max(-enemy, 0), loss = Math.Min(self, 0) + Math.Min(-enemy, 0);
+        float adjuster = path.usedCard.Count == 0 ? 1 : GetActiveSkillPointAdjuster(path.usedCard[^1], path.battleModel, AIPlayer.aiUsingCardType);
+        return new DecisionResult
+        {
+            PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster,
+            DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
+                + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,
+            DecisionCost = path.usedCard.Sum(GetManaCost),
+            manaPreserve = GetManaPreserve(ownIndex + path.battleModel.turnCount + 2),
+            ListOfActions = path.culmulateInput,
+            usedCard = path.usedCard,
+        };
+    }
+}

@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+/// <summary>A battle after some cards of a combination.</summary>
+public class DecisionProgressData
+{
+    public required BattleModel battleModel;
+    /// <summary>The combination's next card.</summary>
+    public int nextCheckIndex;
+    public List<UsingCardInput> culmulateInput = [];
+    /// <summary>A card for each of the inputs.</summary>
+    public List<AbstractZarnCardBase> usedCard = [];
+}

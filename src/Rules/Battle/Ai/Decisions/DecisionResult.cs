@@ -1,0 +1,27 @@
+namespace ZarnGame;
+
+/// <summary>A way to play one or more cards, and what it brings.</summary>
+public class DecisionResult
+{
+    public float PointOffset;
+    public float DieChanceOffset;
+    /// <summary>The card uses in their order.</summary>
+    public List<UsingCardInput> ListOfActions = [];
+    /// <summary>A card for each of them.</summary>
+    public List<AbstractZarnCardBase> usedCard = [];
+    public int DecisionCost = int.MaxValue;
+    /// <summary>Mana that should be left afterwards.</summary>
+    public int manaPreserve;
+
+    /// <summary>The lists are shared.</summary>
+    public void AbsorbData(DecisionResult other)
+    {
+        (PointOffset, DieChanceOffset) = (other.PointOffset, other.DieChanceOffset);
+        (ListOfActions, usedCard) = (other.ListOfActions, other.usedCard);
+        (DecisionCost, manaPreserve) = (other.DecisionCost, other.manaPreserve);
+    }
+
+    public override string ToString() =>
+        $"Decision Result: cards = {string.Concat(usedCard.Select(static card => card.GetName()))}, point = {PointOffset}, " +
+        $"dieChance = {DieChanceOffset}, cost ={DecisionCost}, manaPreserve ={manaPreserve}";
+}

@@ -1,0 +1,116 @@
+namespace ZarnGame;
+
+/// <summary>A seat that the computer plays. Its decision maker chooses cards and ways; the other answers are the seat's own.</summary>
+public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
+{
+    const double SecondsForWonder = 0.5;
+
+    /// <summary>None until <see cref="InitDecisionMakerAndSetAI"/>; a seat without one only throws the dice.</summary>
+    public AbstractAIDecisionMakerBaseClass? aiDecisionMaker;
+
+    /// <summary>Counts the questions, so that an answer that comes too late isn't taken for the next one's.</summary>
+    int m_question;
+
+    /// <summary>Makes the decision maker that the personality's row names.</summary>
+    public void InitDecisionMakerAndSetAI(AIPlayerData personality)
+    {
+        string name = AI_PersonalityExcelManager.Instance.GetDataByID(personality.personalityID)?.DecisionMakerClassName(personality.cardUsageLimit)
+            ?? AI_ClassExcelManager.DefaultClassName;
+        if (typeof(AIBattleInputBase).Assembly.GetType(name) is not { IsAbstract: false } type
+            || !type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass))) return;
+        aiDecisionMaker = (AbstractAIDecisionMakerBaseClass)Activator.CreateInstance(type)!;
+        aiDecisionMaker.Init(personality);
+    }
+
+    PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
+
+    public override void WaitingAction()
+    {
+        base.WaitingAction();
+        m_question++;
+        if (aiDecisionMaker != null && Self.GetAbleToControlChar())
+        {
+            _ = UseCards(aiDecisionMaker, m_question);
+            return;
+        }
+        RollDice();
+        aiDecisionMaker?.ResetCopyTime();
+    }
+
+    async Task UseCards(AbstractAIDecisionMakerBaseClass decisionMaker, int question)
+    {
+        try
+        {
+            if (decisionMaker.AIPlayer.aiUseCardInterval > 0) await controller.clock.Wait(decisionMaker.AIPlayer.aiUseCardInterval);
+            if (!IsOpen(question, EBattleModelState.AcceptInputAction)) return;
+            await decisionMaker.DecideActionFunction(Self, this, action =>
+            {
+                if (IsOpen(question, EBattleModelState.AcceptInputAction)) handler?.HandleAction(action);
+            });
+        }
+        catch (OperationCanceledException) { }
+        catch (Exception exception)
+        {
+            // Without an answer the battle would stand still.
+            MorviaLogger.m_errorLogger($"[AI ERROR] {decisionMaker.GetType().Name}: {exception.Message}\n{exception.StackTrace}");
+            if (IsOpen(question, EBattleModelState.AcceptInputAction)) RollDice();
+        }
+    }
+
+    /// <summary>What has happened meanwhile may have answered for the player, or made the battle ask again.</summary>
+    bool IsOpen(int question, EBattleModelState state) => question == m_question && controller.runtimeModel.modelState == state;
+
+    public override void WaitingDirectionInput(PlayerBase targetPlayer, List<EDirection> directions)
+    {
+        (controllerState, settingDirectionTargetPlayer, storeDirections) = (EBattleModelState.AcceptDirectionAction, targetPlayer, directions);
+        var best = new List<EDirection>();
+        var model = controller.dataModel;
+        if (targetPlayer.playerIndex == ownPlayer.playerIndex) aiDecisionMaker?.ChooseMaxValueDirectionForSelf(model, directions, best);
+        else aiDecisionMaker?.ChooseMinValueDirectionForEnemy(model, directions, best);
+        chooseRandomDirection(best.Count == 0 ? directions : best);
+    }
+
+    public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
+    {
+        int number = ++m_question;
+        controller.clock.After(SecondsForWonder, () =>
+        {
+            if (!IsOpen(number, EBattleModelState.AcceptBuildingWonder)) return;
+            (controllerState, storeWonderBuild) = (EBattleModelState.AcceptBuildingWonder, question);
+            AnswerWonder(targetPlayer, question);
+        });
+    }
+
+    void AnswerWonder(PlayerBase builder, SelectBuildWonderDA question)
+    {
+        var personality = aiDecisionMaker?.AIPlayer ?? new AIPlayerData();
+        var (preferred, allowed) = (personality.preferWonder, question.allowWonderType);
+        bool builds = personality.aiUsingCardType != EAIUsingCardType.NotDoAnything;
+        if (builds && allowed.Count > 1)
+        {
+            var type = allowed.Contains(preferred) ? preferred : RandomGenerator.GetRandomOneElementFromList(allowed);
+            handler?.HandleAction(new ConstructWonderPIAction(
+                builder.playerIndex, question.targetWonderIndex, type, 1, isNotBuild: false, builder.GetWonderSkinId(type), manaNotEnoughToBuild: false));
+            return;
+        }
+        bool wants = builds && allowed.Count == 1 && preferred != EWonderType.Empty
+            && builder.currentMana >= WonderActionGetter.Instance.GetCostOfLevelUpWonder(question.originLevel + 1);
+        if (wants) buildWonder(question.targetWonderIndex, allowed[0], question.originLevel + 1);
+        else buildWonder(question.targetWonderIndex, EWonderType.Empty, question.originLevel);
+    }
+
+    public override void WaitingBuyIngredient(PlayerBase targetPlayer, SelectBuyIngredientDA question)
+    {
+        (controllerState, storeBuyIngredientDA) = (EBattleModelState.AcceptBuyIngredient, question);
+        handler?.HandleAction(new BuyIngredientPIAction(
+            targetPlayer.playerIndex, question.ingredientName, question.accquireAmount, question.requireMana, buyIngredientOrNot: false));
+    }
+
+    public override void WaitingChooseBless(PlayerBase targetPlayer, StartGame_BlessSelection_DA question) =>
+        ChooseBless(GameDefinitions.Instance.EMPTY_BLESS_NAME);
+
+    public override void CallbackWhenGameOver(BattleController controller, GameOverDA da) =>
+        aiDecisionMaker?.CallbackWhenGameOver(controller, this, da);
+
+    public override void Leave() => aiDecisionMaker?.CancelTask();
+}

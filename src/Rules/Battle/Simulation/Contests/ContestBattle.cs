@@ -1,0 +1,46 @@
+using System.Diagnostics;
+
+namespace ZarnGame;
+
+/// <summary>A battle between two contestants, from its start to its end.</summary>
+public sealed class ContestBattle : HeadlessBattleController
+{
+    const double SecondsInOneStep = 0.1;
+
+    readonly Dictionary<int, Contestant> m_players = [];
+
+    public ContestBattle(int seed, Func<BattleSetting> makeSetting, Contestant first, Contestant second)
+    {
+        OnBrokenStep = (action, exception) => throw new InvalidOperationException($"Battle of seed {seed}: {action} threw", exception);
+        RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        {
+            SetData(makeSetting());
+            foreach (var (place, info) in battleSetting.playerInfoList.Index())
+            {
+                m_players.Add(place, info.belongRace == 0 ? first : second);
+                playerInputs.Add(place, m_players[place].MakeSeat(seed + place));
+            }
+            Init();
+            StartGame();
+        });
+    }
+
+    public Contestant PlayerAt(int index) => m_players[index];
+
+    /// <summary>How long each contestant's part of the battle takes, step by step.</summary>
+    /// <returns>Whose team won, or none.</returns>
+    public Contestant? Play(int seed, Action<Contestant, TimeSpan> onStep)
+    {
+        RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        {
+            while (runtimeModel.modelState != EBattleModelState.Finish)
+            {
+                var thinker = m_players[Math.Max(0, dataModel.currentPlayerIndex)];
+                long start = Stopwatch.GetTimestamp();
+                Step(SecondsInOneStep);
+                onStep(thinker, Stopwatch.GetElapsedTime(start));
+            }
+        });
+        return winnerRace < 0 ? null : m_players[battleSetting.playerInfoList.FindIndex(info => info.belongRace == winnerRace)];
+    }
+}

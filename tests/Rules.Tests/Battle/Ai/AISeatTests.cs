@@ -1,0 +1,91 @@
+namespace ZarnGame;
+
+public class AISeatTests
+{
+    /// <summary>Decides what its test says, when it says so.</summary>
+    sealed class Puppet : AbstractAIDecisionMakerBaseClass
+    {
+        public readonly List<Action<PlayerInputActionBase>> Asked = [];
+        public Exception? Failure { get; init; }
+
+        public override async Task DecideActionFunction(
+            PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
+        {
+            await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
+            if (Failure != null) throw Failure;
+            Asked.Add(callBack!);
+        }
+    }
+
+    static (BenchBattle Battle, Puppet Mind, LocalAIBattleInput Seat) Ask(Puppet mind)
+    {
+        var battle = new BenchBattle();
+        mind.Init(new AIPlayerData { aiUseCardInterval = 1.5f });
+        var seat = new LocalAIBattleInput { aiDecisionMaker = mind };
+        seat.SetData(battle.runtimeModel.players[0], battle);
+        battle.playerInputs[0] = seat;
+        battle.FetchNextAction();
+        return (battle, mind, seat);
+    }
+
+    static bool HasThrown(BenchBattle battle) => battle.pastPIAQueue.Any(static pia => pia is RollDicePIAction);
+
+    [Fact]
+    public void ItTakesItsTimeAndAnswersOnce()
+    {
+        var (battle, mind, _) = Ask(new());
+        battle.Step(1.4);
+        battle.Step(0);
+        Assert.Empty(mind.Asked);
+        battle.Step(0.2);
+        battle.Step(0);
+        var answer = Assert.Single(mind.Asked);
+        answer(new RollDicePIAction(0));
+        Assert.True(HasThrown(battle));
+
+        // The next player is asked now; whatever comes late is for nothing.
+        int inputs = battle.pastPIAQueue.Count;
+        answer(new RollDicePIAction(0));
+        Assert.Equal(inputs, battle.pastPIAQueue.Count);
+    }
+
+    [Fact]
+    public void ADecisionThatFailsIsLoggedAndThrowsTheDice()
+    {
+        var errors = new List<string>();
+        var logger = MorviaLogger.m_errorLogger;
+        MorviaLogger.m_errorLogger = errors.Add;
+        try
+        {
+            var (battle, _, _) = Ask(new() { Failure = new InvalidOperationException("no idea") });
+            battle.Step(2);
+            battle.Step(0);
+            Assert.True(HasThrown(battle));
+        }
+        finally { MorviaLogger.m_errorLogger = logger; }
+        Assert.Contains(errors, static error => error.Contains("no idea"));
+    }
+
+    [Fact]
+    public void NobodyThinksOnAfterTheBattleIsTakenAway()
+    {
+        var (battle, mind, seat) = Ask(new());
+        battle.Step(2);
+        seat.Leave();
+        battle.Step(0);
+        Assert.Empty(mind.Asked);
+        Assert.False(HasThrown(battle));
+    }
+
+    [Fact]
+    public void ThePersonalityNamesItsDecisionMaker()
+    {
+        ShippedContent.Load();
+        foreach (var personality in AI_PersonalityExcelManager.Instance.GetList())
+        {
+            var seat = new LocalAIBattleInput();
+            seat.InitDecisionMakerAndSetAI(BattlePlayerInfo.GetAIPlayerInfo(personality.personalityID, false, EAICardUsageLimit.Rank4).aIPlayerData);
+            Assert.Equal(personality.DecisionMakerClassName(EAICardUsageLimit.Rank4), seat.aiDecisionMaker?.GetType().FullName);
+        }
+    }
+}

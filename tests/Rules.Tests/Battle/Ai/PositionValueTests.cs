@@ -1,0 +1,49 @@
+namespace ZarnGame;
+
+public class PositionValueTests : CardFixture
+{
+    readonly AIDecisionMakerBaseV2 m_mind = new();
+
+    public PositionValueTests()
+    {
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+    }
+
+    void Build(int index, int team, int level) =>
+        Model.mapData.runtimeWonderObjects[index] = new WonderSundry { index = index, ownRace = team, level = level };
+
+    [Fact]
+    public void LaterWondersOfATeamCountLess()
+    {
+        Build(1, team: 1, level: 1);
+        Build(2, team: 0, level: 3);
+        Build(3, team: 1, level: 2);
+        Assert.Equal(200 + 300 / 2f, m_mind.GetWonderValue(Model, Player(1)));
+
+        m_mind.AIPlayer.LevelOneWonderPoint = 300;
+        Assert.Equal(500, m_mind.GetWonderValue(Model, Player(0)));
+    }
+
+    [Fact]
+    public void ASureThrowKillsForSureOrNotAtAll()
+    {
+        Player(0).currentLife = 10;
+        Player(0).diceBuffQueue.Enqueue(new DiceBuff(2));
+        m_mind.GetNowPointForSelfAndEnemy(Model);
+        Assert.Equal(0, m_mind.selfDieChance);
+        Assert.Equal(GameDefinitions.Instance.VALUE_HEALTH_RATIO * 10, m_mind.selfPoint, 0.01);
+
+        Player(0).currentLife = 0;
+        m_mind.GetNowPointForSelfAndEnemy(Model);
+        Assert.Equal(1, m_mind.selfDieChance);
+    }
+
+    [Fact]
+    public void AllEquallyGoodWaysAreKept()
+    {
+        var best = new List<EDirection>();
+        m_mind.ChooseMaxValueDirectionForSelf(Model, [EDirection.Right, EDirection.Up], best);
+        Assert.Equal([EDirection.Right, EDirection.Up], best);
+        Assert.Equal(EDirection.Right, Player(0).currentDirection);
+    }
+}

@@ -24,6 +24,7 @@ public sealed class StageDisplaysScene : Scene
         Step("frozen", () => Displays.SetSpecialEffect(rival, ESpecialEffect.Freeze, true));
         Step("secret", () => Displays.SetSecret(own));
         Step("spirit", () => Displays.ShowPossessGod("PossessGodAngel", own, 1));
+        Step("boosted", () => Displays.playerEffectManager.CreatePlayerEffect(rival.playerEffectPos!, "CarBoosterIdle"));
         Step("thawed", () => Displays.SetSpecialEffect(rival, ESpecialEffect.Freeze, false));
         Step("values", () =>
         {

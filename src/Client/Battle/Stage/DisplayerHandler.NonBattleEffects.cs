@@ -20,7 +20,7 @@ public partial class DisplayerHandler
     {
         foreach (var (key, old) in nonBattleEffect_dic.ToArray())
         {
-            if (isDeleteOld || old == null || old.GetComponentInChildren<ParticleSystem>() is { IsPlaying: false }) DestroyNonBattleEffect(key);
+            if (isDeleteOld || old == null || HasPlayed(old)) DestroyNonBattleEffect(key);
         }
         if (GetAnimationObject(effectName, null, onFinish) is not { } effect) return;
         if (UI_Parent is { } screen)
@@ -56,6 +56,9 @@ public partial class DisplayerHandler
         else if (blackBack != null) Destroy(blackBack.Object);
         blackBack = null;
     }
+
+    private static bool HasPlayed(SceneObject effect) =>
+        effect.GetComponentsInChildren<ParticleSystem>() is { Count: > 0 } particles && !particles.Exists(static system => system.IsPlaying);
 
     private string FreeKey(string effectName)
     {

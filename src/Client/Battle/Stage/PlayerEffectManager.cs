@@ -23,6 +23,11 @@ public class PlayerEffectManager
         var moments = made.GetComponent<PlayerEffectBase>() is { } known ? known : made.AddComponent<PlayerEffectBase>();
         moments.OnTriggerDelegate = onTrigger;
         moments.OnFinishDelegate = onFinish;
+        if (made.GetComponentInParent<BattleCharacter>() is { } character)
+        {
+            character.AddAttachEffect(made.GetComponent<ObjectEffectLayerManager>() is { } layers ? layers : made.AddComponent<ObjectEffectLayerManager>());
+            character.RefreshEffectLayer();
+        }
         return made;
     }
 
@@ -35,7 +40,9 @@ public class PlayerEffectManager
 
     public void RemoveEffect(int playerIndex, string effectName)
     {
-        if (effectTable.TryGetValue(playerIndex, out var own) && own.Remove(effectName, out var effect)) EngineObject.Destroy(effect);
+        if (!effectTable.TryGetValue(playerIndex, out var own) || !own.Remove(effectName, out var effect) || effect == null) return;
+        if (effect.GetComponentInParent<BattleCharacter>() is { } character) character.RemoveAttachEffect(effect.GetComponent<ObjectEffectLayerManager>()!);
+        EngineObject.Destroy(effect);
     }
 
     /// <summary>Forgets them; they go with their tokens.</summary>

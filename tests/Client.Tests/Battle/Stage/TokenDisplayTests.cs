@@ -11,6 +11,7 @@ public class TokenDisplayTests : StageFixture
     {
         token = StaticDataGetter.Templates.Instantiate(HeroTokens.TemplateOf("Zephine/Default"))!.GetComponent<BattleCharacter>()!;
         token.SetPlayerData(new PlayerBase(1));
+        token.SetToZarnGamePosition(1, 1);
     }
 
     [Fact]
@@ -30,6 +31,23 @@ public class TokenDisplayTests : StageFixture
         Host.Step();
         Assert.Empty(token.list_attachEffect);
         Assert.True(ice == null);
+    }
+
+    [Fact]
+    public void Effects_that_stay_with_a_token_are_drawn_with_it_until_they_are_removed()
+    {
+        Host.Step();
+        var effects = Displays.playerEffectManager;
+        effects.AddEffectIntoTable(1, "Boost", effects.CreatePlayerEffect(token.playerEffectPos!, "CarBoosterIdle")!);
+        Assert.Equal(token.rigMeshRenderer!.SortingLayer, token.playerEffectPos!.Object.GetComponentInChildren<ParticleSystem>()!.SortingLayer);
+
+        effects.AddEffectIntoTable(1, "Boost", effects.CreatePlayerEffect(token.playerEffectPos!, "CarBoosterIdle")!);
+        Host.Step();
+        Assert.Single(token.playerEffectPos!.Children);
+        effects.RemoveEffect(1, "Boost");
+        Assert.Empty(token.list_attachEffect);
+        effects.AddEffect(7, "CarBoosterIdle", null, HearFinish);
+        Assert.Equal(["ends"], Heard);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace ZarnGame;
 
 // What the screens around the board want to know.
@@ -16,6 +18,14 @@ public partial class ClientBattleControllerBase
     {
         runtimeModel.nextPlayer(out int next);
         return runtimeModel.players[next].GetNextTurnStartMana(runtimeModel.currentPlayerIndex, runtimeModel.turnCount);
+    }
+
+    /// <summary>His side's colour, or his own where more than two play.</summary>
+    public SKColor Get_PlayerColor(PlayerBase player, bool isSelf)
+    {
+        if (!IS_MultiPlayerColorMode) return isSelf ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
+        var colors = BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST;
+        return colors[player.playerIndex % colors.Count];
     }
 
     public bool IsUseGrowthValue => false;

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Offers an ingredient for mana. Whoever asked closes it.</summary>
+public class BattleIngredientShopPanel : UIPopupBase
+{
+    private const string s_IntroCategory = "UIGuildShoppingEvent";
+    private const string s_IntroID = "BuyIngredientPopup_Content";
+
+    [Part] public ButtonAnimationComponent buyButton = null!;
+    [Part] public SceneObject notEnoughManaText = null!;
+    [Part] public Text introText = null!;
+    private Action<EGuildBossFightIngredientType, int, int, bool>? onClickCallback;
+    [NotCopied] private SelectBuyIngredientDA offer = null!;
+
+    public override bool AutoHideByBlackBackground => false;
+
+    /// <param name="answer">Told the ingredient, the amount, the price in mana and whether it is bought.</param>
+    public void SetData(SelectBuyIngredientDA offer, Action<EGuildBossFightIngredientType, int, int, bool>? answer)
+    {
+        (this.offer, onClickCallback) = (offer, answer);
+        introText.Content = string.Format(
+            Localizer.GetLocalization(s_IntroCategory, s_IntroID), offer.requireMana, offer.accquireAmount,
+            ShoppingActComponentExcelManager.GetIngredientName(offer.ingredientName));
+        buyButton.SetInteractableAndGrey(offer.manaEnogh);
+        notEnoughManaText.Active = !offer.manaEnogh;
+    }
+
+    public void OnClick_BuyButton() => Answer(isBought: true);
+
+    public void OnClick_Cancel() => Answer(isBought: false);
+
+    private void Answer(bool isBought) => onClickCallback?.Invoke(offer.ingredientName, offer.accquireAmount, offer.requireMana, isBought);
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Asks which player a card shall hit, with a button over each head. Whoever asked closes it.</summary>
+public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
+{
+    [Part] public BattlePlayerSelectOptionGaiForOverHead playerOptionPrefab = null!;
+    [Part] public Text descripText = null!;
+
+    /// <summary>Offered when only one can be meant.</summary>
+    public SceneObject? quickConfirmButton;
+    private Action<int>? Del_SelectPlayer;
+    private Action<int>? Del_ChangeSelect;
+    private Action? Del_DuplicatePlayerClick;
+    [NotCopied] private readonly Dictionary<int, BattlePlayerSelectOptionGaiForOverHead> allPlayerOptions = [];
+    [NotCopied] private int selectedIndex = -1;
+    [NotCopied] private int quickSelectPlayerIndex = -1;
+
+    /// <param name="heads">On the stage, one for each candidate.</param>
+    /// <param name="choose">Told the player's index, or -1.</param>
+    /// <param name="changeSelect">Told whom the player looks at, and -1 at the end.</param>
+    /// <param name="errors">Who can't be chosen, and why.</param>
+    /// <param name="isTwoStepMode">The only one who can be meant isn't offered for a quick answer.</param>
+    /// <param name="chooseAgain">Told when the chosen one is chosen again.</param>
+    public void SetData(
+        IReadOnlyList<PlayerBase> candidates, PlayerBase asking, string cardText, IReadOnlyList<Vector3> heads, Action<int>? choose, Action<int>? changeSelect,
+        IReadOnlyDictionary<int, BattlePlayerSelectOption.ErrorCode>? errors, bool isTwoStepMode, Action? chooseAgain)
+    {
+        AutoHideByBlackBackground = false;
+        InitPlayersData(candidates, heads);
+        (Del_SelectPlayer, Del_ChangeSelect, Del_DuplicatePlayerClick) = (choose, changeSelect, chooseAgain);
+        descripText.Content = cardText;
+        foreach (var player in candidates)
+        {
+            var option = allPlayerOptions[player.playerIndex];
+            if (candidates.Count > 2) option.SetDataMultiplePlayer(OnClick_SelectPlayer);
+            else option.SetData(player.IsAllyOf(asking), OnClick_SelectPlayer);
+            if (errors is not null && errors.TryGetValue(player.playerIndex, out var error)) option.SetErrorText(error);
+        }
+        OfferOnlyChoice(isTwoStepMode);
+        OnClick_SelectPlayer_Inside(PlayerOptions.FirstChoice(candidates, errors), callOnChange: false);
+    }
+
+    /// <summary>A press on a head is the answer.</summary>
+    public void OnClick_SelectPlayer(int playerIndex)
+    {
+        OnClick_SelectPlayer_Inside(playerIndex, callOnChange: true);
+        OnClick_Confirm();
+    }
+
+    public void Onclick_QuickConfirm() => OnClick_SelectPlayer(quickSelectPlayerIndex);
+
+    public void OnClick_Confirm()
+    {
+        Del_SelectPlayer?.Invoke(selectedIndex);
+        Del_ChangeSelect?.Invoke(-1);
+    }
+
+    public void OnClick_Cancel()
+    {
+        Del_SelectPlayer?.Invoke(-1);
+        Del_ChangeSelect?.Invoke(-1);
+    }
+
+    private void OnClick_SelectPlayer_Inside(int playerIndex, bool callOnChange)
+    {
+        if (playerIndex == selectedIndex) Del_DuplicatePlayerClick?.Invoke();
+        selectedIndex = playerIndex;
+        if (callOnChange) Del_ChangeSelect?.Invoke(playerIndex);
+    }
+
+    private void OfferOnlyChoice(bool isTwoStepMode)
+    {
+        if (quickConfirmButton == null) return;
+        var free = allPlayerOptions.Where(static option => !option.Value.IsDisable).Take(2).ToList();
+        quickConfirmButton.Active = !isTwoStepMode && free.Count == 1;
+        if (quickConfirmButton.Active) quickSelectPlayerIndex = free[0].Key;
+    }
+}

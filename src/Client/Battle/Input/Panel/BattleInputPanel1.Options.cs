@@ -1,0 +1,59 @@
+using Engine;
+
+namespace ZarnGame;
+
+// The battle's options, and giving up.
+public partial class BattleInputPanel1
+{
+    private const float RefusalSeconds = 1.5f;
+
+    /// <summary>Opens the options.</summary>
+    [Part] public BattleOptionBtn Btn_option = null!;
+
+    /// <summary>The options have a new way to aim cards for whoever has played a while.</summary>
+    [NotCopied] private bool showProfessionalHint;
+
+    public void OnClick_Setting()
+    {
+        var options = OverlapUIManager.Instance.GetPopup<BattleOptionPanel>();
+        options.SetProfessionalModeHint(showProfessionalHint);
+        options.SetInput(inputExecutor as OskraBattleInputExecutorBase);
+        OverlapUIManager.Instance.PopupDirectly<BattleOptionPanel>();
+    }
+
+    /// <summary>The options have been seen.</summary>
+    public void HideProfessionalHint()
+    {
+        showProfessionalHint = false;
+        Btn_option.Init(showProfessionalHint);
+    }
+
+    public void OnClick_Concede(EConcedeAction action)
+    {
+        var (own, battle) = (Executor.ownPlayer.playerIndex, Executor.controller);
+        GameOPResultCode result;
+        if (action is not EConcedeAction.WantToLeave) result = battle.playerInputs[own].Concede(own, action);
+        else if (new LeaveRoomPIAction(own).CheckAction(battle).IsGeneralSuccsess()) result = battle.playerInputs[own].LeaveRoom(own);
+        else result = GameOPResultCode.BattlePIA_CannotConcedeTooFast;
+        if (result is GameOPResultCode.Success) OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
+        else OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), RefusalSeconds);
+    }
+
+    /// <summary>The view follows the pointer to the board's edges.</summary>
+    public void OnClick_FatFinger(bool isOn)
+    {
+        if (Camera.Main is not { } stage || stage.GetComponent<FatFingerCamera>() is not { } following) return;
+        if (isOn) following.SetFatFingerMode();
+        else following.UnSetFatFingerMode();
+    }
+
+    private void InitOptions()
+    {
+        var settings = ClientDataController.Instance.clientLocalData;
+        var (battles, definitions) = (ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.TotalPlayCount ?? 0, GameDefinitions.Instance);
+        showProfessionalHint = settings.castCardSimplified is EBattelControlSimplifiedMode.Normal
+            && battles >= definitions.m_PROFESSIONAL_MODE_NOTICE_START_TOTAL_COUNT && battles < definitions.m_PROFESSIONAL_MODE_NOTICE_END_TOTAL_COUNT;
+        Btn_option.Init(showProfessionalHint);
+        OnClick_FatFinger(settings.useFatFinger);
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What a word of a card's text means, under the finger.</summary>
+public class UITapTextDetail : UITapUnit
+{
+    private const string _cardDescDisplayerCategory = "CardDescDisplayerCategory";
+
+    [Part] public Text _titleText = null!;
+    [Part] public Text _contentText = null!;
+
+    public override void SetUpInfo(IUITapInfo info)
+    {
+        if (info is not UITapInfoTextDesc word) return;
+        var canvas = Object.GetComponentInParent<Canvas>(includeInactive: true)!.Root;
+        if (ScreenPoints.ToWorld(canvas.Transform, new Vector2(word.Position.X, word.Position.Y), word.UICamera, out var place)) Transform.Position = place with { Z = 0 };
+        _titleText.Content = word.Title;
+        _contentText.Content = CardDescDisplayer.DecoderRecursively($"{{{word.Context}}}", Localizer.getLocalizationInCategory(_cardDescDisplayerCategory));
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Shows the small windows over all screens, and keeps them to be used again.</summary>
+public class UITapWindowViewer : UISingleton<UITapWindowViewer>
+{
+    [Part] public UITapTextDetail _textInfoPrefab = null!;
+    [Part] public UITapShowText _showPrefab = null!;
+    [NotCopied] private readonly List<UITapUnit> units = [];
+
+    /// <summary>What each pointer holds; the last one on top.</summary>
+    [NotCopied] private readonly Dictionary<int, Stack<UITapUnit>> _pointerDict = [];
+
+    /// <summary>There is one as soon as somebody needs it.</summary>
+    public static async Task<UITapWindowViewer?> GetInstance()
+    {
+        if (!UITransformReference.TryGetTransform(UITransformReference.PopupCanvas, out var canvas))
+            throw new InvalidOperationException("[UITapWindowViewer.GetInstance] Can't get transform");
+        return await GetInstance(nameof(UITapWindowViewer), canvas);
+    }
+
+    public void ShowTap(UITapShowTextInfo info) => Show(_showPrefab, info);
+
+    /// <summary>Explains a word until its pointer lets go.</summary>
+    public void ShowTap(UITapInfoTextDesc info)
+    {
+        if (!_pointerDict.TryGetValue(info.PointerId, out var held)) held = _pointerDict[info.PointerId] = [];
+        held.Push(Show(_textInfoPrefab, info));
+    }
+
+    /// <summary>The pointer has let go of what it held last.</summary>
+    public void HideTap(int pointerId)
+    {
+        if (_pointerDict.TryGetValue(pointerId, out var held) && held.TryPop(out var unit)) unit.Object.Active = false;
+    }
+
+    private UITapUnit Show(UITapUnit pattern, IUITapInfo info)
+    {
+        var unit = units.Find(unit => !unit.Object.Active && unit.GetType() == pattern.GetType());
+        if (unit == null) units.Add(unit = SceneObject.Instantiate(pattern, Transform));
+        unit.Object.Active = true;
+        unit.Transform.SetAsLastSibling();
+        unit.SetUpInfo(info);
+        return unit;
+    }
+}

@@ -25,7 +25,7 @@ public sealed class ChoosePlayerScene : BattleScreenScene
         Step("heads", () =>
         {
             Manager.ClosePopupDirectly<PlayerSelectPanel>();
-            Manager.PopupDirectly<PlayerSelectPanelGaiVer2>()!.SetData(
+            Manager.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true)!.SetData(
                 players, players[0], "A hard blow for one of these players.", [new(-40, 10, 50), new(0, 0, 50), new(5, 2, 50), new(40, 20, 50)],
                 null, null, Errors, isTwoStepMode: false, null);
         });

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class PlayerChoiceTests : InterfaceFixture
+{
+    private readonly List<PlayerBase> players = [.. Enumerable.Range(0, 3).Select(SamplePlayers.At)];
+    private readonly List<string> heard = [];
+
+    [Fact]
+    public void TheFirstWhoCanBeMeantIsChosenAndConfirmed()
+    {
+        var popup = Manager.PopupDirectly<PlayerSelectPanelGai>()!;
+        popup.SetData(players, players[0], "", Hear("hit"), Hear("look"), Refuse(0), isTwoStepMode: true, () => heard.Add("again"));
+        Settle();
+        ClickOn(popup.useBtn);
+        Assert.Equal(["hit 1", "look -1"], heard);
+
+        heard.Clear();
+        popup.OnClick_SelectPlayer(1);
+        popup.OnClick_SelectPlayer(2);
+        Assert.Equal(["again", "look 1", "look 2"], heard);
+    }
+
+    [Fact]
+    public void WhereNobodyCanBeMeantTheButtonSaysSo()
+    {
+        var popup = Manager.PopupDirectly<PlayerSelectPanelGai>()!;
+        popup.SetData(players, players[0], "", Hear("hit"), null, Refuse(0, 1, 2), isTwoStepMode: true, null);
+        Settle();
+        ClickOn(popup.useBtn);
+        Assert.Empty(heard);
+        Assert.Contains(Host.World.AllObjects(), static thing => thing.ActiveInHierarchy && thing.GetComponent<Text>() is { Content: "Choose a player first" });
+    }
+
+    [Fact]
+    public void InOneStepThePreferredPlayerIsTheAnswer()
+    {
+        Manager.PopupDirectly<PlayerSelectPanelGai>()!.SetData(players, players[0], "", Hear("hit"), null, null, isTwoStepMode: false, null);
+        Assert.Equal(["hit 0"], heard);
+    }
+
+    [Fact]
+    public void AHeadIsPressedOnceAndAnswers()
+    {
+        MakeEye();
+        var popup = Manager.PopupDirectly<PlayerSelectPanelGaiVer2>()!;
+        popup.SetData(players, players[0], "", [default, new(20, 0, 0), new(-20, 0, 0)], Hear("hit"), Hear("look"), Refuse(0, 2), isTwoStepMode: false, null);
+        Assert.True(popup.quickConfirmButton!.Active);
+        popup.Onclick_QuickConfirm();
+        Assert.Equal(["look 1", "hit 1", "look -1"], heard);
+    }
+
+    [Fact]
+    public void ButtonsOverHeadsDontCoverEachOther()
+    {
+        var popup = Manager.GetPopup<PlayerSelectPanelGaiVer2>();
+        var height = popup.playerOptionPrefab.Object.Rect.Height + popup.GAP_BETWEEN_TWO;
+        Assert.Equal([new(0, height), new(500, 0), new(10, 0), new(0, 2 * height)], popup.Spread([new(0, 5), new(500, 0), new(10, 0), new(0, 6)]));
+        // A tall stack is pressed together between the screen's edges.
+        var stack = popup.Spread([.. Enumerable.Repeat(new Vector2(0, 300), 20)]);
+        Assert.Equal(popup.MAX_SCREEN_Y - popup.MIN_SCREEN_Y, stack[^1].Y - stack[0].Y + popup.playerOptionPrefab.Object.Rect.Height, 0.1f);
+        Assert.True(stack[0].Y >= popup.MIN_SCREEN_Y);
+    }
+
+    [Fact]
+    public void StepsAreChosenThenConfirmed()
+    {
+        var popup = Manager.PopupDirectly<StepControlPanelGai>()!;
+        popup.SetData("", null, Hear("walk"), Hear("look"), isTwoStepMode: true);
+        Settle();
+        ClickOn(popup.steps[2].GetComponent<ButtonAnimationComponent>()!);
+        ClickOn(popup.useBtn);
+        Assert.Equal(["look 3", "look -1", "walk 3"], heard);
+    }
+
+    private static Dictionary<int, BattlePlayerSelectOption.ErrorCode> Refuse(params int[] players) =>
+        players.ToDictionary(static player => player, static _ => BattlePlayerSelectOption.ErrorCode.OutOfRange);
+
+    private static void MakeEye()
+    {
+        var eye = new SceneObject("Camera") { Tag = Camera.MainTag }.AddComponent<Camera>();
+        (eye.Orthographic, eye.OrthographicSize) = (true, 54);
+    }
+
+    private Action<int> Hear(string what) => player => heard.Add($"{what} {player}");
+
+    private void ClickOn(ButtonAnimationComponent button)
+    {
+        Host.Click(button.Object);
+        Host.Wait(0.3);
+    }
+}

@@ -8,6 +8,7 @@ public class PlayingTests
 {
     private const int Banana = 9;
     private const int Pickpocket = 80;
+    private const int RemoteDice = 6;
 
     /// <summary>At forks, and when something can be built.</summary>
     private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -76,6 +77,27 @@ public class PlayingTests
     }
 
     [Fact]
+    public void TheSkillIsAimedAndUsedOnce()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana, seed: 7);
+        var panel = host.Find<BattleInputPanel1>();
+        var player = panel.inputExecutor!.ownPlayer;
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            var skill = model.getPlayer(player.playerIndex)!.activeSkillCard!;
+            (skill.IsSkillUsable, skill.turnLeft) = (true, 0);
+        }
+        panel.RefreshUI(EUIType.Skill | EUIType.Hand | EUIType.FitHand);
+        host.Wait(2.5);
+        host.Click(panel.handPanelV3.activeSkillCard.Object);
+        host.WaitUntil(() => host.IsShown("btnConfirm"), "a target");
+        host.Click("btnConfirm");
+        host.WaitUntil(() => player.activeSkillCard is { IsSkillUsable: false }, "the skill");
+        host.WaitUntil(IsAsked, "the next question", MostFrames);
+    }
+
+    [Fact]
     public void GoingBackBringsTheHandAgain()
     {
         using var host = new HeadlessHost();
@@ -88,6 +110,57 @@ public class PlayingTests
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.PlayerIdle, "the way back");
         Assert.True(card.Object.ActiveInHierarchy);
         Assert.False(card.isKestrandeSelect);
+    }
+
+    [Fact]
+    public void InALessonACardIsDraggedOntoTheBoard()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.TutorialAction);
+        var executor = panel.inputExecutor!;
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        var home = HeadlessHost.MiddleOf(card.Object);
+
+        host.Drag(home, home + new Vector2(40, 30));
+        host.Wait(1);
+        Assert.True(Vector2.Distance(home, HeadlessHost.MiddleOf(card.Object)) < 2, "A card that isn't taken far goes back");
+
+        var target = MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, executor.ownPlayer.Place, executor.ownPlayer.currentDirection, card.card!.GetDistance())
+            .Select(slot => battle.GetDisplaySlot(slot.x, slot.y)!)
+            .First(slot => card.card.checkUsing(battle, InputFor(card.card, executor.ownPlayer, slot)).IsGeneralSuccsess());
+        host.Drag(home, PointOf(target));
+        host.WaitUntil(() => battle.dataModel.mapData.getSlot(target.x, target.y)!.slotNPC is BananaNPC, "the banana");
+    }
+
+    [Fact]
+    public void InALessonACardForOneselfIsLetGoAnywhere()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Pickpocket);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.TutorialAction);
+        var player = panel.inputExecutor!.ownPlayer;
+        var mana = player.currentMana;
+        host.Drag(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object), host.At(200, 700));
+        host.WaitUntil(() => player.currentMana < mana, "the card");
+    }
+
+    [Fact]
+    public void WhatADraggedCardStillNeedsIsAskedFor()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, RemoteDice);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.TutorialAction);
+        var player = panel.inputExecutor!.ownPlayer;
+        var mana = player.currentMana;
+        host.Drag(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object), host.At(200, 700));
+        Assert.Equal(EBattleBState.ChooseCharacterOverHead, panel.bottomArea.currentState);
+        host.Click(PointOf(ClientBattleControllerBase.Instance!.GetDisplaySlot(player.Place.x, player.Place.y)!));
+        Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
+        Assert.Equal(mana, player.currentMana);
     }
 
     /// <summary>Waits until the player at this device is asked. All his cards are the same.</summary>
@@ -115,6 +188,9 @@ public class PlayingTests
         input.targetSlot = new(slot.x, slot.y);
         return panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, input).IsGeneralSuccsess();
     }
+
+    private static UsingCardInput InputFor(AbstractZarnCardBase card, PlayerBase player, MapSlotBehavior slot) =>
+        new() { controlIndex = card.controlIndex, isFromDeck = true, casterIndex = player.playerIndex, targetSlot = new(slot.x, slot.y) };
 
     private static Vector2 PointOf(MapSlotBehavior slot)
     {

@@ -97,7 +97,7 @@ public partial class HandPanel_V3 : UIPanelBase
 
     public void SetTrashCan(bool isOpen)
     {
-        if (trashCanPanel is { ActiveInHierarchy: true } trash && trash.GetComponent<Animator>() is { } anim) anim.SetBool("Active", isOpen);
+        if (trashCanPanel is { } trash) trash.Transform.LocalScale = isOpen ? new(1.2f) : Vector3.One;
     }
 
     public void ShakeHandCards(int controlIndex)

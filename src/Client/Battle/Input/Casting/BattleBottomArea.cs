@@ -15,6 +15,9 @@ public class BattleBottomArea : Component
 
     /// <summary>Throws the chosen card of the slot deck away.</summary>
     public SceneObject? btnTrashCard;
+
+    /// <summary>A dragged card that is let go here goes back to the hand.</summary>
+    [Part] public RectTransform handCardCancelArea = null!;
     [NotCopied] public BattleInputPanel1 inputPanel = null!;
     [NotCopied] public AbstractZarnCardBase? currentCard;
     [NotCopied] public UsingCardInput? usingCardInput;

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace ZarnGame;
+
+/// <summary>The own turn: the dice can be thrown, and taps on the board aim a card. How a card is chosen is said by the states that derive from this one.</summary>
+public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase(panel)
+{
+    private const float EdgeOfScreen = 0.15f;
+
+    public override void OnStartState() => Panel.bottomArea.SetSingleState(EBattleBState.PlayerIdle);
+
+    public override GameOPResultCode RollDice()
+    {
+        var result = Panel.Executor.RollDice();
+        if (result.IsGeneralSuccsess()) Panel.SetStateWithType(EBattlePanelState.Block);
+        else OverlapUIManager.Instance.ShowErrorMessage(result);
+        return result;
+    }
+
+    public override GameOPResultCode BuyCardFromDeck()
+    {
+        var result = Panel.Executor.BuyCardFromDeck();
+        OverlapUIManager.Instance.ShowErrorMessage(result);
+        return result;
+    }
+
+    public override void OnDiscardSelected(int cardIndex) => Panel.Executor.Discard(cardIndex, isFromSlotDeck: false);
+
+    public override void OnKestrande_SlotSelect(MapSlotBehavior slot) => Panel.bottomArea.onSlotSelect(slot);
+
+    public override void OnKestrande_WonderSelect(WonderBehavior wonder) => Panel.bottomArea.onWonderSelect(wonder);
+
+    public override void OnKestrande_NothingSelect(Vector2 screenPoint) =>
+        Panel.bottomArea.onNothingSelect(BoardPointer.GroundAt(OverlapUIManager.FillIntoScreenMiddleArea(screenPoint, EdgeOfScreen)));
+
+    /// <summary>Gives a card of the slot deck away.</summary>
+    protected bool Sell(AbstractZarnCardBase card)
+    {
+        if (!Panel.Executor.SellCardFromHands(card.controlIndex, isFromSlotDeck: true).IsGeneralSuccsess()) return false;
+        Panel.slotCardIdxUsedThisTurn.Add(card.controlIndex);
+        Panel.RefreshUI(EUIType.Hand);
+        return true;
+    }
+}

@@ -22,7 +22,7 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     const float CameraSizePerCell = 6.6f;
 
     /// <summary>How far the board lies above the screen's middle, as a share of the camera's size: the player's hand needs room.</summary>
-    const float Raised = .08f;
+    const float Raised = .04f;
 
     static readonly Dictionary<char, EDirection> s_arrows = new()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
@@ -37,6 +38,15 @@ public sealed class BoardViewTests : BoardTest
 
         string Numbers() => string.Concat(Board.transMapSlots.Object.GetComponentsInChildren<SpriteRenderer>()
             .Where(static part => part.Name.StartsWith("Step_", StringComparison.Ordinal)).Select(static part => part.Name[^1]).Order());
+    }
+
+    [Fact]
+    public void WhateverTheRulesPutOnABoardHasItsView()
+    {
+        var npcs = typeof(NPCBase).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(NPCBase)) && !type.IsAbstract && type != typeof(BuildingBase));
+        Assert.All(npcs, static npc => Assert.NotNull(StaticDataGetter.LoadBattleNPC(npc.Name).GetComponent<NPCBehaviourBase>()));
+        Assert.All(WonderSkinPrefabExcelManager.Instance.GetList(), static skin => Assert.NotNull(StaticDataGetter.LoadBattleSundry(skin.prefabName).GetComponent<WonderSpriteBehavior>()));
+        Assert.All(CharacterModelExcelManager.Instance.GetList(), static model => Assert.NotNull(StaticDataGetter.LoadCharacterPrefab(model.charCardID, model.CharModelID)));
     }
 
     [Fact]

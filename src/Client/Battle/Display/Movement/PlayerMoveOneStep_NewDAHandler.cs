@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace ZarnGame;
 
@@ -30,13 +29,8 @@ public class PlayerMoveOneStep_NewDAHandler : ClientDAHandlerBase<PlayerMoveOneS
         var way = new SlotStep(action.startX, action.startY, action.endX, action.endY);
         return share =>
         {
-            character.Transform.Position = GetCharPos(action.moveType, way, share);
+            character.Transform.Position = way.At(share, action.moveType == EMoveType.Jump ? y_perSlot : 0);
             if (share < 1) character.SetRotation(action.finalDirection);
         };
     }
-
-    private static Vector3 GetCharPos(EMoveType moveType, SlotStep way, float share) =>
-        way.At(share) + new Vector3(0, moveType == EMoveType.Jump ? GetY(share) : 0, 0);
-
-    private static float GetY(float share) => 4 * y_perSlot * share * (1 - share);
 }

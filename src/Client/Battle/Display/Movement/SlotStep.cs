@@ -12,6 +12,13 @@ public readonly struct SlotStep(int startX, int startY, int endX, int endY)
 
     public Vector3 At(float share) => Vector3.Lerp(Start, End, share);
 
+    /// <summary>In an arc: a jump or a throw.</summary>
+    /// <param name="height">How high it is in the middle of the way.</param>
+    public Vector3 At(float share, float height) => Arc(Start, End, height, share);
+
+    public static Vector3 Arc(Vector3 from, Vector3 to, float height, float share) =>
+        Vector3.Lerp(from, to, share) + new Vector3(0, 4 * height * share * (1 - share), 0);
+
     /// <summary>The way out of the first slot that leads to the second; none when they don't touch.</summary>
     public static EDirection DirectionOf(ClientBattleControllerBase controller, int startX, int startY, int endX, int endY)
     {
@@ -22,12 +29,14 @@ public readonly struct SlotStep(int startX, int startY, int endX, int endY)
 
     /// <summary>A routine that places the thing in every frame until it has arrived.</summary>
     /// <param name="place">Gets how much of the way is behind it, from 0 to 1.</param>
-    public static IEnumerator Run(float seconds, Action<float> place)
+    public static IEnumerator Run(float seconds, Action<float> place) => RunUnhurried(seconds / ConnectionController.BattleAnimSpeed, place);
+
+    /// <summary>The same for what takes its time whatever the battle's speed.</summary>
+    public static IEnumerator RunUnhurried(float seconds, Action<float> place)
     {
-        var duration = seconds / ConnectionController.BattleAnimSpeed;
-        for (var start = Clock.GameTime; Clock.GameTime < start + duration;)
+        for (var start = Clock.GameTime; Clock.GameTime < start + seconds;)
         {
-            place((float)((Clock.GameTime - start) / duration));
+            place((float)((Clock.GameTime - start) / seconds));
             yield return null;
         }
         place(1);

@@ -12,7 +12,7 @@ public partial class OverlapUIManager
     public void CloseAllBattleRelatedUI()
     {
         if (Object.World.FindComponent<DisplayerHandler>() is { } displays) displays.OnGameFinish();
-        if (FindLoaded("BattleOptionPanel") is { } options) ClosePopupDirectly(options.GetType());
+        ClosePopupDirectly("BattleOptionPanel");
         if (FindLoaded("BattleInputPanel1") is { } input) input.Hide();
         HideAllUIBase<UIBarBase>();
         HideAllUIBase<UICutInBase>();

@@ -18,6 +18,24 @@ public partial class BattleCharacter
 
     public virtual void RefreshPossessObject() { }
 
+    /// <summary>Puts on the token what shows a buff of its player.</summary>
+    /// <param name="onShown">It has arrived; called at once when there is nothing to show.</param>
+    public virtual void ShowBuff(int id, AbilityBuffBase buff, Action? onShown) => onShown?.Invoke();
+
+    /// <summary>The turns or steps that the buff still has.</summary>
+    public void ShowBuffCount(int id, AbilityBuffBase buff)
+    {
+        if (PossessBuffs.TryGetValue(id, out var thing)) ShowCount(thing, buff);
+    }
+
+    /// <summary>Takes off what shows a buff; the others of its group close ranks.</summary>
+    public void HideBuff(int id)
+    {
+        if (RemovePossess(id) is not { } removed) return;
+        SetPossessGodOrder();
+        SetPossessBuffOrder(removed.groupID, SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE);
+    }
+
     public virtual void RefreshEffectLayer() { }
 
     /// <summary>Numbers the things of one group, which take turns in being shown.</summary>
@@ -94,5 +112,18 @@ public partial class BattleCharacter
     public void ActivateRoleTokenAccessory(bool show)
     {
         if (roleTokenAccessory != null) roleTokenAccessory.Object.Active = show;
+    }
+
+    protected static void ShowCount(PossessBehaviorBase thing, AbilityBuffBase buff)
+    {
+        if (buff is StepAbilityBuffBase steps) thing.SetCountNumSprite(steps.stepCount, false);
+        else thing.SetCountNumSprite(buff.RoundCount, buff.buffSustainRule == EBuffSustainRule.Infinity);
+    }
+
+    /// <returns>None when nothing showed the buff.</returns>
+    protected PossessBehaviorBase? RemovePossess(int id)
+    {
+        if (PossessBuffs.Remove(id, out var old)) old.RemoveGameObj(null);
+        return old;
     }
 }

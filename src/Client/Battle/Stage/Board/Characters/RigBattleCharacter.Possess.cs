@@ -41,8 +41,54 @@ public partial class RigBattleCharacter
     /// <summary>Shows the buffs that the player has when the token is first seen.</summary>
     public override void RefreshPossessObject()
     {
-        foreach (var (id, buff) in playerBaseData.buffCarrier.buffDictionary.ToArray()) Show(id, buff);
+        foreach (var (id, buff) in playerBaseData.buffCarrier.buffDictionary.ToArray())
+        {
+            if (buff.BuffType == EBuffType.Freeze)
+            {
+                DisplayerHandler.Instance.SetSpecialEffect(this, ESpecialEffect.Freeze, true);
+                SetAnimFreeze();
+            }
+            else ShowBuff(id, buff, null);
+        }
         if (playerBaseData.diceBuffQueue.Count > 0 && GameDefinitions.Instance.SHOW_POSSESS_DICESTEP) ShowDiceStep();
+    }
+
+    public override void ShowBuff(int id, AbilityBuffBase buff, Action? onShown)
+    {
+        var display = DisplayerHandler.Instance;
+        var isOptionalShown = GameDefinitions.Instance.SHOW_POSSESS_BUFF;
+        switch (buff)
+        {
+            case GodBuffBase god when isOptionalShown && buff.BuffType == EBuffType.SpiritCard:
+                RemovePossess(id);
+                display.ShowPossessGod($"PossessGod{god.godKey}", this, id, null, OnArrived);
+                break;
+            case StepAbilityBuffBase or AutoPassBuffBase or { BuffType: EBuffType.FatigueBomb } when isOptionalShown:
+                RemovePossess(id);
+                display.ShowPossessNoAnimObj($"{buff.BuffType}", this, id, null, OnArrived);
+                break;
+            case { BuffType: EBuffType.Corvin }:
+                RemovePossess(id);
+                display.ShowPossessNoAnimObj($"{EBuffType.Corvin}", this, id, null, onShown);
+                break;
+            case VehicleBuff when isOptionalShown:
+                ShowVehicle(id, buff, onShown);
+                break;
+            case AbstractChestBuff chest:
+                RemovePossess(id);
+                display.ShowPossessGod("PossessChest", this, id, null, OnArrived);
+                if (PossessBuffs.GetValueOrDefault(id) is PossessChest shown) shown.SetRightOrLeftAndCharacter(chest.mapSlotChestType == MapSlotChestType.ChestRight, this);
+                break;
+            default:
+                onShown?.Invoke();
+                break;
+        }
+
+        void OnArrived()
+        {
+            if (PossessBuffs.TryGetValue(id, out var thing)) SetUp(thing, buff);
+            onShown?.Invoke();
+        }
     }
 
     private bool IsFlipped => rigBillboard != null && rigBillboard.isFlip;
@@ -59,90 +105,31 @@ public partial class RigBattleCharacter
         if (meshRenderer is SkeletonRenderer figure) figure.Skin = direction is EDirection.Up or EDirection.Left ? FigureSkeletons.Back : "";
     }
 
-    private void Show(int id, AbilityBuffBase buff)
+    private void SetUp(PossessBehaviorBase thing, AbilityBuffBase buff)
     {
-        var display = DisplayerHandler.Instance;
-        switch (buff)
-        {
-            case GodBuffBase god when buff.BuffType == EBuffType.SpiritCard:
-                if (ShowsBuffs) display.ShowPossessGod($"PossessGod{god.godKey}", this, id, null, () => OnGodShown(id, buff));
-                break;
-            case StepAbilityBuffBase steps:
-                if (ShowsBuffs) ShowOverHead(id, buff, steps.stepCount);
-                break;
-            case { BuffType: EBuffType.TimeBomb or EBuffType.FatigueBomb }:
-                if (ShowsBuffs) ShowOverHead(id, buff, 0);
-                break;
-            case { BuffType: EBuffType.Corvin }:
-                RemovePossess(id);
-                display.ShowPossessNoAnimObj($"{EBuffType.Corvin}", this, id, null, null);
-                break;
-            case { BuffType: EBuffType.Freeze }:
-                display.SetSpecialEffect(this, ESpecialEffect.Freeze, true);
-                SetAnimFreeze();
-                break;
-            case VehicleBuff:
-                if (ShowsBuffs) ShowVehicle(id, buff);
-                break;
-            case AbstractChestBuff chest:
-                display.ShowPossessGod("PossessChest", this, id, null, () => OnChestShown(id, buff));
-                if (PossessBuffs.GetValueOrDefault(id) is PossessChest shown) shown.SetRightOrLeftAndCharacter(chest.mapSlotChestType == MapSlotChestType.ChestRight, this);
-                break;
-        }
+        thing.SetCountNumberDirection(IsFlipped);
+        thing.SetOwnerPlayer(playerBaseData.playerIndex);
+        ShowCount(thing, buff);
+        SetPossessGodOrder();
+        SetPossessBuffOrder(thing.groupID, sortingOrder);
     }
 
-    private static bool ShowsBuffs => GameDefinitions.Instance.SHOW_POSSESS_BUFF;
-
-    private void ShowOverHead(int id, AbilityBuffBase buff, int count)
-    {
-        RemovePossess(id);
-        DisplayerHandler.Instance.ShowPossessNoAnimObj($"{buff.BuffType}", this, id, null, () =>
-        {
-            if (!PossessBuffs.TryGetValue(id, out var shown)) return;
-            shown.SetCountNumberDirection(IsFlipped);
-            shown.SetCountNumSprite(count, false);
-        });
-    }
-
-    private void RemovePossess(int id)
-    {
-        if (PossessBuffs.Remove(id, out var old)) old.RemoveGameObj(null);
-    }
-
-    private void ShowVehicle(int id, AbilityBuffBase buff)
+    private void ShowVehicle(int id, AbilityBuffBase buff, Action? onShown)
     {
         DisplayerHandler.Instance.ShowPossessVehicle($"PossessVehicle{buff.BuffType}", this, id);
-        if (currentVehicle == null) return;
+        if (currentVehicle == null)
+        {
+            onShown?.Invoke();
+            return;
+        }
         SetVehicleSortingLayer();
         HideOrShowCharacterRig(false);
         currentVehicle.Active(() =>
         {
             currentVehicle.PlayMovingAnim(playerBaseData.currentDirection);
             ActivateRoleTokenAccessory(true);
+            onShown?.Invoke();
         });
-    }
-
-    private void OnGodShown(int id, AbilityBuffBase buff)
-    {
-        if (!PossessBuffs.TryGetValue(id, out var god)) return;
-        ShowRounds(god, buff);
-        SetPossessGodOrder();
-        SetPossessBuffOrder(GameDefinitions.Instance.BATTLE_BUFF_GROUP_ID_GOD, sortingOrder);
-    }
-
-    private void OnChestShown(int id, AbilityBuffBase buff)
-    {
-        if (!PossessBuffs.TryGetValue(id, out var chest)) return;
-        ShowRounds(chest, buff);
-        chest.SetOwnerPlayer(playerBaseData.playerIndex);
-        SetPossessGodOrder();
-        SetPossessBuffOrder(GameDefinitions.Instance.BATTLE_BUFF_GROUP_ID_GOD, SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE);
-    }
-
-    private void ShowRounds(PossessBehaviorBase shown, AbilityBuffBase buff)
-    {
-        shown.SetCountNumberDirection(IsFlipped);
-        shown.SetCountNumSprite(buff.RoundCount, buff.buffSustainRule == EBuffSustainRule.Infinity);
     }
 
     private void ShowDiceStep()

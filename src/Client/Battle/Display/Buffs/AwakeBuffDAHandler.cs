@@ -1,0 +1,15 @@
+using System.Collections;
+
+namespace ZarnGame;
+
+/// <summary>A player's secret has saved him from something.</summary>
+public class AwakeBuffDAHandler : ClientDAHandlerBase<AwakeBuffDA>
+{
+    protected override IEnumerator ExecuteDAInternal(AwakeBuffDA action, ClientBattleControllerBase controller)
+    {
+        var hero = controller.dataModel.players[action.playerIndex].info.playerDeck.CharacterCardId;
+        DisplayerHandler.Instance.PerformanceAll(hero, controller.FindCharacter(action.playerIndex, this), CharacterEvent.SecretCounter);
+        FinishHandler(action);
+        yield break;
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>How it looks when a player loses or gains life, in battle and in previews.</summary>
+public static class LifeChange
+{
+    private const float NumberTime = 1.2f;
+
+    public static bool IsHit(this DamageData damage) => damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage;
+
+    /// <summary>The number over a token, and what its figure does about it.</summary>
+    public static void Show(BattleCharacter character, int playerIndex, DamageData damage)
+    {
+        if (damage.IsHit())
+        {
+            ShowNumber(EWordType.HP_Minus);
+            character.SetAnimHurt();
+        }
+        else if (damage.damageType is EDamageType.Heal)
+        {
+            ShowNumber(EWordType.HP_Add);
+            character.SetAnimHappy();
+        }
+
+        void ShowNumber(EWordType kind) =>
+            DisplayerHandler.Instance.ShowValue(playerIndex, damage.getFinalValue(), NumberTime, character.headPos.Position, kind);
+    }
+
+    /// <summary>Coins fly from the slot of a player who was hit: the harder, the more.</summary>
+    /// <returns>None when there is nothing to see.</returns>
+    public static SceneObject? ShowHit(PlayerBase player, DamageData damage, Action? onFinish = null)
+    {
+        if (!damage.IsHit() || player.currentSlot is not { } slot) return null;
+        var (settings, value) = (GameDefinitions.Instance, damage.getFinalValue());
+        var size = value < settings.DAMAGE_EFFECT_SMALL ? TriggerEvent.MoneyChange_Small
+            : value < settings.DAMAGE_EFFECT_MIDDLE ? TriggerEvent.MoneyChange_Middle
+            : TriggerEvent.MoneyChange_Big;
+        return DisplayerHandler.Instance.SetEffect(size, new Vector2(slot.x, slot.y), null, onFinish);
+    }
+}

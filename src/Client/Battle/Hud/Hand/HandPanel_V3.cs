@@ -32,6 +32,9 @@ public partial class HandPanel_V3 : UIPanelBase
     /// <summary>Where a card is thrown away.</summary>
     public SceneObject? trashCanPanel;
 
+    /// <summary>Cards that are copied one after the other; only the first comes out of a light.</summary>
+    [NotCopied] public bool DicewrightActivehasPlayerStart;
+
     /// <summary>By their control indices.</summary>
     [NotCopied] public readonly SortedList<int, NextGenerationBattleCard> currentHandCards = [];
     [NotCopied] private readonly Queue<NextGenerationBattleCard> pool = new();

@@ -31,6 +31,9 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     [NotCopied] public readonly List<int> cardIdxUsedThisTurn = [];
     [NotCopied] public readonly List<int> slotCardIdxUsedThisTurn = [];
     [NotCopied] private readonly Dictionary<EBattlePanelState, BattleInputPanel1StateBase> avalibleStates = [];
+
+    /// <summary>The panel has gone for the battle's last moments.</summary>
+    [NotCopied] public bool hasPlayedEnd;
     [NotCopied] private bool initedOnce;
     [NotCopied] private bool isGameOver;
 
@@ -115,7 +118,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
 
     private void Init()
     {
-        isPanelHide = isGameOver = false;
+        isPanelHide = isGameOver = hasPlayedEnd = false;
         avalibleStates.Clear();
         avalibleStates.Add(EBattlePanelState.Start, new KestrandeStartState(this));
         avalibleStates.Add(EBattlePanelState.Action, new KestrandeActionState(this));

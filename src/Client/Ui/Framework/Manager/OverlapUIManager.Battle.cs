@@ -13,7 +13,7 @@ public partial class OverlapUIManager
     {
         if (Object.World.FindComponent<DisplayerHandler>() is { } displays) displays.OnGameFinish();
         ClosePopupDirectly("BattleOptionPanel");
-        if (FindLoaded("BattleInputPanel1") is { } input) input.Hide();
+        Hide("BattleInputPanel1");
         HideAllUIBase<UIBarBase>();
         HideAllUIBase<UICutInBase>();
     }

@@ -48,15 +48,7 @@ public partial class OverlapUIManager
         var shop = GetPanel(type);
         shop.Object.SendMessage("SetLastAction", action);
         if (!shop.IsShow) ShowPanel(type);
-        if (FindLoaded("PortraitAndLevelBar") is { IsShow: true } portrait) portrait.Hide();
+        Hide("PortraitAndLevelBar");
         foreach (var name in PurchasePopups) ClosePopupDirectly(name);
     }
-
-    /// <summary>For those who know another feature's popup by its name only. One that isn't open is left alone.</summary>
-    public void ClosePopupDirectly(string name)
-    {
-        if (FindLoaded(name) is { IsShow: true } popup) ClosePopupDirectly(popup.GetType());
-    }
-
-    private UIBase? FindLoaded(string name) => uiTable.FirstOrDefault(entry => entry.Key.Name == name).Value is { } found && found != null ? found : null;
 }

@@ -17,20 +17,19 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
         if (isFinal && action.isPlayAnimation)
         {
             controller.RefreshInputs(EUIType.GameOver);
-            BattleScreen.InputPanel?.Anim_HidePanel(null);
+            if (BattleScreen.InputPanel is { } panel) panel.Anim_HidePanel(null);
             CutinManager.Instance.HideCutin();
         }
         ShowString(action, controller);
         if (isFinal) yield return Wait.Seconds(action.isPlayAnimation ? MessageTime : ShortPause);
         if (isFinal && action.isPlayAnimation) yield return controller.ZoomIn(controller.FindCharacter(action.concederIndex, this), ZOOMIN, ZoomTime);
         controller.RefreshInputs(EUIType.Info);
-        OverlapUIManager.Instance.RefreshConcedeButton();
         FinishHandler(action);
     }
 
     private static void ShowString(ConcedeDA action, ClientBattleControllerBase controller)
     {
-        var text = LocalizationManager.GetString("BattleUIText", $"{action.status}");
+        var text = Localizer.GetLocalization("BattleUIText", $"{action.status}");
         var name = controller.battleSetting.playerInfoList[action.concederIndex].playerAccountName;
         if (text != "") OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(text, name), MessageTime);
     }

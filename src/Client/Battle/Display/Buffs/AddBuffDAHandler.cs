@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Numerics;
-using Engine;
 
 namespace ZarnGame;
 
@@ -16,7 +14,7 @@ public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
         var character = controller.FindCharacter(action.playerIndex, this);
         if (action.buff is VehicleBuff && GameDefinitions.Instance.SHOW_POSSESS_BUFF)
         {
-            character.ShowTeleport();
+            TeleportEffect.ShowAt(character);
             yield return new BattleUseWaitForSec(BoardingTime);
         }
         character.ShowBuff(action.buffId, action.buff, () => FinishHandler(action));

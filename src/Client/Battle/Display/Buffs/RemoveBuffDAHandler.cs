@@ -36,7 +36,7 @@ public class RemoveBuffDAHandler : ClientDAHandlerBase<RemoveBuffDA>
         character.currentVehicle!.RemoveGameObj(null);
         character.currentVehicle = null;
         yield return new BattleUseWaitForSec(ExitTime);
-        character.ShowTeleport();
+        TeleportEffect.ShowAt(character);
         yield return new BattleUseWaitForSec(ExitTime);
         character.HideOrShowCharacterRig(true);
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Engine;
 
 namespace ZarnGame;
 
@@ -9,16 +8,11 @@ public class CameraControlDAHandler : ClientDAHandlerBase<CameraControlDA>
     protected override IEnumerator ExecuteDAInternal(CameraControlDA action, ClientBattleControllerBase controller)
     {
         controller.RefreshInputs(EUIType.BlockInput);
-        if (!controller.IsOnlyWatched() && controller.battleCamera.GetComponent<CameraManipulation>() is { } motion)
+        if (!controller.IsOnlyWatched())
         {
-            if (action.receiverIndex == -1) motion.ResetCamera();
-            else
-            {
-                motion.InitCameras(controller.battleCamera);
-                var place = controller.FindCharacter(action.receiverIndex, this).Transform.Position;
-                motion.StartCameraAnimation(controller.battleCamera.OrthographicSize * action.zoomInRatio, place, action.zoomInTime);
-            }
-            yield return Wait.Seconds(motion.GetAnimationTime);
+            yield return action.receiverIndex == -1
+                ? controller.ZoomOut()
+                : controller.ZoomIn(controller.FindCharacter(action.receiverIndex, this), action.zoomInRatio, action.zoomInTime);
         }
         FinishHandler(action);
     }

@@ -22,8 +22,4 @@ public static class CameraMoves
         moves.ResetCamera();
         yield return Wait.Seconds(moves.GetAnimationTime);
     }
-
-    /// <summary>A battle behind another screen keeps to its view and its pace.</summary>
-    public static bool IsDecoration(this ClientBattleControllerBase controller) =>
-        controller.GetConnectionType() is EBattleConnectionType.Demo or EBattleConnectionType.HomelandEditor;
 }

@@ -1,25 +1,28 @@
 using System.Collections;
-using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The end is near: the player's panel makes room for it.</summary>
+/// <summary>The player's panel gets ready for what comes.</summary>
 public class PanelControlDAHandler : ClientDAHandlerBase<PanelControlDA>
 {
-    private const double MostTime = 2;
-
     protected override IEnumerator ExecuteDAInternal(PanelControlDA action, ClientBattleControllerBase controller)
     {
-        if (action.controlType == ControlPanelType.GameOver && !controller.IsOnlyWatched())
+        var panel = controller.GetInputPanel();
+        switch (action.controlType)
         {
-            controller.RefreshInputs(EUIType.GameOver);
-            if (controller.GetInputPanel() is { } panel)
-            {
-                var isHidden = false;
-                panel.Anim_HidePanel(() => isHidden = true);
-                var latest = Clock.RealTime + MostTime;
-                yield return Wait.Until(() => isHidden || Clock.RealTime > latest);
-            }
+            case ControlPanelType.GameOver when !controller.IsOnlyWatched():
+                controller.RefreshInputs(EUIType.GameOver);
+                if (panel is { hasPlayedEnd: false })
+                {
+                    panel.hasPlayedEnd = true;
+                    CutinManager.Instance.HideCutin();
+                    OverlapUIManager.Instance.Hide("CampaignMissionPanel");
+                    yield return panel.LeaveScreen();
+                }
+                break;
+            case ControlPanelType.DicewrightActiveStart or ControlPanelType.DicewrightActiveEnd when panel != null:
+                panel.handPanelV3.DicewrightActivehasPlayerStart = action.controlType is ControlPanelType.DicewrightActiveStart;
+                break;
         }
         FinishHandler(action);
     }

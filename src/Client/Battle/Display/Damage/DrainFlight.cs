@@ -4,34 +4,27 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Drops of life that fly from the slots of players to whoever drains them.</summary>
+/// <summary>Balls of life that fly from players to whoever drains them.</summary>
 public sealed class DrainFlight
 {
     private const float MOVE_TIME = 0.3f;
 
-    /// <summary>Two slots above the straight way.</summary>
-    private const float Height = 20;
+    /// <summary>The height of the balls' way.</summary>
+    private const float y_perSlot = 20;
 
-    private readonly List<(SceneObject Drop, Vector3 Start)> drops = [];
+    private readonly List<(SceneObject Ball, Vector3 Start)> flights = [];
     private readonly Vector3 target;
     private readonly int count;
 
-    /// <summary>Who isn't on the board gives nothing.</summary>
-    public DrainFlight(ClientBattleControllerBase controller, IReadOnlyList<int> sources, Vector3 target)
+    public DrainFlight(ClientBattleControllerBase controller, IReadOnlyList<int> victims, Vector3 target)
     {
-        (this.target, count) = (target, sources.Count);
-        foreach (var (i, source) in sources.Index())
-        {
-            if (controller.runtimeModel.getPlayer(source)?.currentSlot is not { } slot) continue;
-            if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(DropName, null, null, i) is not { } drop) continue;
-            drops.Add((drop, BattleDisplayUtilities.getPositionByGridSlot(slot.x, slot.y)));
-        }
+        (this.target, count) = (target, victims.Count);
+        foreach (var (index, player) in victims.Index())
+            if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(Name, null, null, index) is { } ball) flights.Add((ball, controller.PlaceOf(player)));
         Place(0);
     }
 
-    public IEnumerable<SceneObject> Drops => drops.Select(static drop => drop.Drop);
-
-    private static string DropName => GameDefinitions.Instance.VampBall;
+    private static string Name => GameDefinitions.Instance.VampBall;
 
     public IEnumerator Fly()
     {
@@ -39,20 +32,21 @@ public sealed class DrainFlight
         Remove();
     }
 
-    /// <summary>The same for previews. The flight is short, and ends even when the preview is cancelled.</summary>
+    /// <summary>The same in a preview. The flight is short, and ends even when the preview is cancelled.</summary>
     public async Task FlyAsync()
     {
+        await Task.WhenAll(flights.Select(static flight => PreviewTint.Apply(flight.Ball)));
         await SlotStep.RunAsync(MOVE_TIME, Place);
         Remove();
     }
 
     private void Place(float share)
     {
-        foreach (var (drop, start) in drops) drop.Transform.Position = SlotStep.Arc(start, target, Height, share);
+        foreach (var (ball, start) in flights) ball.Transform.Position = SlotStep.Arc(start, target, y_perSlot, share);
     }
 
     private void Remove()
     {
-        for (var i = 0; i < count; i++) DisplayerHandler.Instance.DestroyWalkingAnimationByNameAndIndex(DropName, i);
+        for (var index = 0; index < count; index++) DisplayerHandler.Instance.DestroyWalkingAnimationByNameAndIndex(Name, index);
     }
 }

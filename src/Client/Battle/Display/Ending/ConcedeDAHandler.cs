@@ -17,7 +17,7 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
         if (isFinal && action.isPlayAnimation)
         {
             controller.RefreshInputs(EUIType.GameOver);
-            if (BattleScreen.InputPanel is { } panel) panel.Anim_HidePanel(null);
+            if (controller.GetInputPanel() is { } panel) panel.Anim_HidePanel(null);
             CutinManager.Instance.HideCutin();
         }
         ShowString(action, controller);

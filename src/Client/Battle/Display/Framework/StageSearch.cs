@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace ZarnGame;
 
 /// <summary>Finds on the stage what a handler can't do without.</summary>
@@ -5,6 +7,12 @@ public static class StageSearch
 {
     public static BattleCharacter FindCharacter(this ClientBattleControllerBase controller, int playerIndex, IDAHandlerBase? handler = null) =>
         controller.GetCharacter(playerIndex) is { } found ? found : throw new BattleDisplayException(handler, "Cannot found Character");
+
+    /// <summary>The middle of the player's slot; without one, where his token is.</summary>
+    public static Vector3 PlaceOf(this ClientBattleControllerBase controller, int playerIndex) =>
+        controller.runtimeModel.players[playerIndex].currentSlot is { } slot
+            ? BattleDisplayUtilities.getPositionByGridSlot(slot.x, slot.y)
+            : controller.FindCharacter(playerIndex).Transform.Position;
 
     /// <summary>The panel of the player at this device; none in battles that he only watches.</summary>
     public static BattleInputPanel1? GetInputPanel(this ClientBattleControllerBase controller) =>
@@ -20,7 +28,11 @@ public static class StageSearch
     public static void ShowSlotEffects(this ClientBattleControllerBase controller)
     {
         foreach (var view in controller.slotBehaTable.Values.SelectMany(static column => column.Values))
-            if (!IsNoneSlot(view.SlotData?.SlotEffect)) view.SetTexture(ShowPreEffect: false, wonder: null);
+        {
+            var effect = view.SlotData?.SlotEffect;
+            var wonder = effect is MapSlotEffect_Wonder linked ? controller.runtimeModel.mapData.GetWonderObject(linked.linkWonderId) : null;
+            if (!IsNoneSlot(effect)) view.SetTexture(ShowPreEffect: false, wonder);
+        }
     }
 
     public static bool IsNoneSlot(MapSlotEffectBase? effect) =>

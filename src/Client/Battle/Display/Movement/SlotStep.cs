@@ -29,14 +29,12 @@ public readonly struct SlotStep(int startX, int startY, int endX, int endY)
 
     /// <summary>A routine that places the thing in every frame until it has arrived.</summary>
     /// <param name="place">Gets how much of the way is behind it, from 0 to 1.</param>
-    public static IEnumerator Run(float seconds, Action<float> place) => RunUnhurried(seconds / ConnectionController.BattleAnimSpeed, place);
-
-    /// <summary>The same for what takes its time whatever the battle's speed.</summary>
-    public static IEnumerator RunUnhurried(float seconds, Action<float> place)
+    public static IEnumerator Run(float seconds, Action<float> place)
     {
-        for (var start = Clock.GameTime; Clock.GameTime < start + seconds;)
+        var duration = seconds / ConnectionController.BattleAnimSpeed;
+        for (var start = Clock.GameTime; Clock.GameTime < start + duration;)
         {
-            place((float)((Clock.GameTime - start) / seconds));
+            place((float)((Clock.GameTime - start) / duration));
             yield return null;
         }
         place(1);

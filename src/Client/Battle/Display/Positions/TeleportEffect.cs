@@ -15,4 +15,10 @@ public static class TeleportEffect
             ? DisplayerHandler.Instance.SetEffect(TriggerEvent.Teleport, place, null, onFinish)
             : DisplayerHandler.Instance.SetEffect(specialName, place, null, onFinish);
     }
+
+    /// <summary>Where the player stands, if he is on the board.</summary>
+    public static void ShowAt(BattleCharacter character)
+    {
+        if (character.playerBaseData.currentSlot is { } slot) Show(slot.x, slot.y);
+    }
 }

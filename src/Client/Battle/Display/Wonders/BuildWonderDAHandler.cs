@@ -11,6 +11,8 @@ public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>
         var view = controller.RefreshWonder(action.targetWonderIndex, this);
         if (action.manaNotEnoughToBuild && view.wonder?.ownRace is { } owner && (owner == action.controllerPlayerRace || owner == -1))
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder, 1);
+        // His time was up, and the choice has been made for him.
+        if (action.isServerForceAction) OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>();
         if (action.buildWonderType != EWonderType.Empty) controller.ShowWonderEffect(TriggerEvent.HouseBuild, view, () => FinishHandler(action));
         else
         {

@@ -1,0 +1,19 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+public static class InputPanelExit
+{
+    /// <summary>The battle goes on even when the panel doesn't tell that it has gone.</summary>
+    private const double MostTime = 1.999;
+
+    /// <summary>Ends when the panel can't be seen any more.</summary>
+    public static IEnumerator LeaveScreen(this BattleInputPanel1 panel)
+    {
+        var isHidden = false;
+        panel.Anim_HidePanel(() => isHidden = true);
+        var latest = Clock.RealTime + MostTime;
+        yield return Wait.Until(() => isHidden || Clock.RealTime > latest);
+    }
+}

@@ -9,6 +9,9 @@ namespace ZarnGame;
 [NeedsRect]
 public class ValueDisplayer : DisplayerBase
 {
+    private const float LifeBarHeight = 92;
+    private const float RoomToRise = 110;
+
     [Part] public Text value = null!;
     [Part] public Image icon = null!;
 
@@ -34,6 +37,7 @@ public class ValueDisplayer : DisplayerBase
     {
         if (!isFromUI && !StagePlaces.TryGetOnCanvas(position, out position)) return;
         Transform.Position = position;
+        if (!isFromUI) StandOverLifeBar();
         Show(value, value_type);
         if (GetComponent<Animator>() is { } animator) animator.SetTrigger(value_type is EWordType.HP_Add ? "Jump2" : "JumpQuick");
     }
@@ -47,6 +51,15 @@ public class ValueDisplayer : DisplayerBase
             yield return Wait.FixedStep;
             yield return null;
         }
+    }
+
+    /// <summary>The bar shows the same change; a token at the upper edge has it before its bar.</summary>
+    private void StandOverLifeBar()
+    {
+        var place = (RectTransform)Transform;
+        if (place.Parent is not RectTransform screen) return;
+        var highest = (screen.Height / 2) - RoomToRise;
+        place.AnchoredPosition = place.AnchoredPosition with { Y = Math.Min(place.AnchoredPosition.Y + LifeBarHeight, highest) };
     }
 
     private void Show(int amount, EWordType kind)

@@ -20,7 +20,7 @@ public sealed class CardCommandTests : IDisposable
         var displayer = (BattleCardCommandDisplayer)new SceneObject("Displayer").AddComponent(new BattleCardCommandDisplayer
         {
             _confirmUI = new ConfirmView { Answer = Ask("confirm") },
-            _diceUI = new View { Answer = Ask("dice") },
+            _diceUI = new AnsweringView { Answer = Ask("dice") },
             _targetUI = new TargetView { Answer = Ask("target") },
         });
 
@@ -36,7 +36,7 @@ public sealed class CardCommandTests : IDisposable
 
     private sealed class OtherCommand : UICardConfirmCommand;
 
-    private sealed class View : UIBattleCardCommandBase
+    private sealed class AnsweringView : UIBattleCardCommandBase
     {
         public Func<bool>? Answer { get; init; }
 

@@ -11,6 +11,9 @@ public class DieShadow : Component
     /// <summary>How large it is under a die that lies.</summary>
     public float size = 2.5f;
 
+    /// <summary>The light comes from the left.</summary>
+    public Vector3 offset = new(2.6f, 0, 0.9f);
+
     /// <summary>At this height nothing is left of it.</summary>
     public float reach = 60;
 
@@ -21,7 +24,7 @@ public class DieShadow : Component
     protected override void OnLateFrame()
     {
         var place = die.LocalPosition;
-        Transform.LocalPosition = place with { Y = 0 };
+        Transform.LocalPosition = place with { Y = 0 } + offset * (1 + place.Y / reach);
         var near = Math.Clamp(1 - place.Y / reach, 0, 1);
         Transform.LocalScale = new(size * (0.6f + 0.4f * near));
         shadow.Color = shadow.Color.WithAlpha((byte)(255 * near * near));

@@ -1,16 +1,19 @@
 namespace ZarnGame;
 
 /// <summary>Listens for those who want a small window.</summary>
-public class UITapWindowController : Singleton<UITapWindowController>
+public static class UITapWindowController
 {
-    public UITapWindowController()
+    // A stage lives on one thread, and several may live side by side.
+    [ThreadStatic] private static bool isListening;
+
+    /// <summary>Before the first window is wanted; again it does nothing.</summary>
+    public static void Init()
     {
+        if (isListening) return;
+        isListening = true;
         EventSystem<UITapInfoTextDesc>.Instance.RegisterListener(OnGetTapInfo);
         EventSystem<UITapShowTextInfo>.Instance.RegisterListener(OnGetShowTapInfo);
     }
-
-    /// <summary>At the program's start; again it does nothing.</summary>
-    public static void Init() => _ = Instance;
 
     private static async void OnGetTapInfo(UITapInfoTextDesc info)
     {

@@ -15,7 +15,7 @@ static class CheckCommand
         {
             // Templates name texts and tables, which load only when they are whole.
             GameContent.Load();
-            mistakes = [.. ClientCheck.Run(), .. ClientCheck.FindMissingEffects()];
+            mistakes = [.. ClientCheck.Run(), .. ClientCheck.FindMissingEffects(), .. ClientCheck.FindMissingMaterials()];
         }
         foreach (var mistake in mistakes) Console.Error.WriteLine(mistake);
         Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : mistakes.Count == 1 ? "1 mistake" : $"{mistakes.Count} mistakes");

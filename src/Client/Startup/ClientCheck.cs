@@ -74,4 +74,17 @@ public static class ClientCheck
                 .Select(call => $"There is no effect {call.Name}, which {call.By} shows"),
         ];
     }
+
+    /// <summary>Materials that rows name and nobody has made. The tables must be loaded.</summary>
+    public static IEnumerable<string> FindMissingMaterials()
+    {
+        using var world = new World();
+        var named = CardLevelDecorateExcelManager.Instance.GetList().Select(level => (Name: level.cardBackLight, By: $"cards of level {level.id}"))
+            .Concat(PlayerItemExcelManager.Instance.GetList().Select(item => (Name: item.GainItemTail, By: $"the item {item.ID}")));
+        return
+        [
+            .. named.Where(call => call.Name != "" && MaterialLibrary.Current.Find(call.Name) is null)
+                .Select(call => $"There is no material {call.Name}, which {call.By} need"),
+        ];
+    }
 }

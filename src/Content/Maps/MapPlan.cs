@@ -19,10 +19,10 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     const float CellSize = 10;
     const float StepBack = 4;
     const float CameraDistance = 200;
-    const float CameraSizePerCell = 6.6f;
+    const float CameraSizePerCell = 7;
 
     /// <summary>How far the board lies above the screen's middle, as a share of the camera's size: the player's hand needs room.</summary>
-    const float Raised = .04f;
+    const float Raised = .02f;
 
     static readonly Dictionary<char, EDirection> s_arrows = new()
     {

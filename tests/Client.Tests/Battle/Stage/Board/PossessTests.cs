@@ -40,6 +40,8 @@ public sealed class PossessTests : BoardTest
     public void DiceStepsCountDownAndGoOnWithTheNextValue()
     {
         var steps = Put<PossessDiceStep>("PossessDiceStep", 1);
+        // Whoever is frozen throws a nought.
+        steps.SetCountNumSprite(0, false);
         steps.SetTurnCountSprite(1);
         steps.BuffTurnCountDown([3, 3, 5]);
         Assert.Equal(("dice03", "2"), (steps.countNumberSprite!.Sprite!.Name.Split('/')[^1], steps.turnCount!.Sprite!.Name.Split('/')[^1]));

@@ -14,6 +14,7 @@ public class UIBattleCardConfirmCommand : UIBattleCardCommandBase
 
     /// <summary>What was chosen, where there was something to choose.</summary>
     [Part] public SceneObject _diceRoot = null!;
+    [Part] public UIDiceIcon _dicetIcon = null!;
     [Part] public UIPlayerIcon _playerIcon = null!;
     [Part] public UICharFrameSetter _playerFrame = null!;
     public string _normalConfirmCategory = "UICardCommand";
@@ -60,6 +61,7 @@ public class UIBattleCardConfirmCommand : UIBattleCardCommandBase
     private void ShowChoice(UICardDiceCommand dice)
     {
         _playerFrame.SetFrame(dice.IsSelf);
+        if (dice.Number is { } number) _dicetIcon.SetIcon(number).Forget();
         if (dice.AvaliblePlayers.Find(player => player.playerIndex == dice.PlayerIndex) is { } player) _playerIcon.SetUp(player);
     }
 }

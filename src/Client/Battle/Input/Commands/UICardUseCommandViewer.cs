@@ -1,0 +1,53 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The card that is about to be used, with the last questions about it. The board stays in sight.</summary>
+public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>
+{
+    public enum UICommandState
+    {
+        Hide = 0,
+        Show = 1,
+    }
+
+    [Part] public UIShowTweener _tweener = null!;
+    [Part] public CardInfoDisplay _confirmCardInfo = null!;
+    [Part] public Text _cardNameText = null!;
+    [Part] public Text _cardInfoText = null!;
+    [Part] public ClickableText _clickableText = null!;
+    [Part] public UICardDisplayIcon _displayIcon = null!;
+    [Part] public BattleCardCommandDisplayer _displayer = null!;
+    [NotCopied] private UICommandState _currentState;
+
+    /// <summary>There is one as soon as somebody needs it.</summary>
+    public static async Task<UICardUseCommandViewer?> GetInstance()
+    {
+        if (!UITransformReference.TryGetTransform(UITransformReference.PopupCanvas, out var canvas))
+            throw new InvalidOperationException("[UICardUseCommandViewer.GetInstance] Can't get transform");
+        return await GetInstance(nameof(UICardUseCommandViewer), canvas);
+    }
+
+    public async Task SetConfirmCardDisplay(CardInfoBattle info)
+    {
+        if (info is not { Card: { cardBaseExcel: { } row } card }) throw new ArgumentException("The card isn't in a battle", nameof(info));
+        _cardNameText.Content = row.cardName;
+        _clickableText.UICamera = OverlapUIManager.Instance.myCanvas.Camera;
+        _cardInfoText.Content = CardWords.Of(card, info.Player, complicated: false);
+        await _confirmCardInfo.SetUpDisplay(info);
+        _displayIcon.SetUp(row.CardDisplayType);
+    }
+
+    /// <returns>Whether the player went through all questions.</returns>
+    public Task<bool> HandleCommand(IUICardCommand command) => _displayer.HandleCommand(command);
+
+    /// <returns>Ends when it has come or gone.</returns>
+    public Task SetState(UICommandState state)
+    {
+        if (state == _currentState) return Task.CompletedTask;
+        _currentState = state;
+        if (state is UICommandState.Hide) return _tweener.Hide(CancellationToken.None);
+        Transform.SetAsLastSibling();
+        return _tweener.Play(CancellationToken.None);
+    }
+}

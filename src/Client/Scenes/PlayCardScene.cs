@@ -15,14 +15,7 @@ public sealed class PlayCardScene : Scene
 
     protected override void Build()
     {
-        LocalBattleScene.MakeStage(Canvas);
-        RandomGenerator.RunWith(new SeededRandom(Seed), () =>
-        {
-            var setting = new RandomSetup(Players: 2).Make();
-            setting.startRule = new();
-            setting.playerInfoList[0].SetFakeDeckData([Banana, Robot, Detonator, OneStep]);
-            BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);
-        });
+        StartWith(Canvas, Banana, Robot, Detonator, OneStep);
         Step("at a slot", () => Choose(Banana));
         Step("back", () => Panel.bottomArea.OnClick_CardControlArea_Prev());
         Step("over an area", () =>
@@ -32,7 +25,20 @@ public sealed class PlayCardScene : Scene
         });
     }
 
-    private static void Choose(int cardId)
+    /// <summary>A battle in which the player at this device has these cards.</summary>
+    public static void StartWith(Canvas canvas, params int[] cards)
+    {
+        LocalBattleScene.MakeStage(canvas);
+        RandomGenerator.RunWith(new SeededRandom(Seed), () =>
+        {
+            var setting = new RandomSetup(Players: 2).Make();
+            setting.startRule = new();
+            setting.playerInfoList[0].SetFakeDeckData([.. cards]);
+            BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);
+        });
+    }
+
+    public static void Choose(int cardId)
     {
         var widget = Panel.handPanelV3.currentHandCards.Values.FirstOrDefault(widget => widget.card?.cardBaseExcel?.id == cardId);
         if (widget is not null) Panel.ActiveThisCard(widget);

@@ -56,7 +56,7 @@ public class PlayingTests
         var target = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot));
         host.Click(PointOf(target));
         Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
-        host.Click("btnConfirm");
+        Confirm(host);
 
         host.WaitUntil(() => battle.runtimeModel.mapData.getSlot(target.x, target.y)!.slotNPC is BananaNPC, "the banana");
         Assert.Equal(manaLeft, panel.inputExecutor.ownPlayer.currentMana);
@@ -72,7 +72,8 @@ public class PlayingTests
         var panel = host.Find<BattleInputPanel1>();
         var mana = panel.inputExecutor!.ownPlayer.currentMana;
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
-        host.Click("btnConfirm");
+        host.Wait(0.5);
+        host.Click(host.World.AllObjects().First(thing => thing.Name == panel.inputExecutor.ownPlayer.info.playerAccountName));
         host.WaitUntil(() => panel.inputExecutor.ownPlayer.currentMana < mana, "the card");
     }
 
@@ -161,6 +162,13 @@ public class PlayingTests
         host.Click(PointOf(ClientBattleControllerBase.Instance!.GetDisplaySlot(player.Place.x, player.Place.y)!));
         Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
         Assert.Equal(mana, player.currentMana);
+    }
+
+    private static void Confirm(HeadlessHost host)
+    {
+        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
+        host.Wait(0.3);
+        host.Click("btnUse");
     }
 
     /// <summary>Waits until the player at this device is asked. All his cards are the same.</summary>

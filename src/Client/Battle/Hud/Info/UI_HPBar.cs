@@ -106,6 +106,10 @@ public partial class UI_HPBar : Component, ILifeBar
         var now = (anchorPoint.Position, stage.Transform.Position, stage.OrthographicSize);
         if (now == (lastWorldPosition, lastWorldCameraPosition, lastWorldCameraOrtho)) return;
         (lastWorldPosition, lastWorldCameraPosition, lastWorldCameraOrtho) = now;
-        if (StagePlaces.TryGetOnCanvas(anchorPoint.Position, out var place)) Transform.Position = place;
+        if (!StagePlaces.TryGetOnCanvas(anchorPoint.Position, out var place)) return;
+        Transform.Position = place;
+        // A tall figure at the upper edge keeps his bar, too.
+        var highest = (OverlapUIManager.Instance.myCanvas.Rect.Height / 2) - Object.Rect.Height;
+        if (Transform.LocalPosition.Y > highest) Transform.LocalPosition = Transform.LocalPosition with { Y = highest };
     }
 }

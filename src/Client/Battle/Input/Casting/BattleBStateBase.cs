@@ -39,6 +39,7 @@ public abstract class BattleBStateBase
     protected void EndAiming()
     {
         StopBlackBack();
+        bottomArea.question.Close();
         bottomArea.CloseAllRelatedPopup();
         Panel.RemoveAllSlotEffects();
         bottomArea.ShowHide_TrashButton(false);

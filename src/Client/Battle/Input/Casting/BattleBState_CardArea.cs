@@ -17,9 +17,7 @@ public class BattleBState_CardArea : BattleBState_SkillBase
             return;
         }
         StartBlackBack();
-        if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
-        (bar.delegate_next, bar.delegate_prev) = (OnClick_Skill_NextStep, OnClick_Skill_PrevStep);
-        bar.SetData(DescribeCard(), showPrev: true, showNext: true, showbuttons: false, Vector3.One);
+        Confirm().Forget();
     }
 
     /// <summary>The chosen slot again confirms.</summary>
@@ -43,13 +41,14 @@ public class BattleBState_CardArea : BattleBState_SkillBase
         GoBackUnlessLesson();
     }
 
-    /// <summary>Dims the ground, so that slots and players stand out.</summary>
-    private static void StartBlackBack()
+    private async Task Confirm()
     {
-        const int UnderSlots = -100;
-        if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, null, null, 0) is not { } veil) return;
-        veil.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
-        foreach (var renderer in veil.GetComponentsInChildren<Renderer>()) renderer.Order = UnderSlots;
+        var command = UICardConfirmCommand.Create();
+        command.CardName = Card.cardBaseExcel!.cardName;
+        command.IsNeedAlert = Battle.dataModel.getPlayer(CardInput.casterIndex) is { } caster && !Card.IsEffective(Battle.dataModel, caster);
+        if (await Ask(command) is not { } isWanted) return;
+        if (isWanted) OnClick_Skill_NextStep();
+        else OnClick_Skill_PrevStep();
     }
 
     /// <returns>Whether there is somebody to hit, if the card needs somebody.</returns>

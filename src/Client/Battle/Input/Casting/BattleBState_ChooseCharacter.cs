@@ -7,11 +7,23 @@ public class BattleBState_ChooseCharacter : BattleBState_SkillBase
     {
         base.OnStart();
         bottomArea.ControllAllVisible(false);
-        if (TargetsOnSlot(EBattleTargetType.AnyPlayer).FirstOrDefault() is { } target)
+        switch (TargetsOnSlot(EBattleTargetType.AnyPlayer).ToList())
         {
-            CardInput.targetPlayerIndex = target.playerIndex;
-            OnClick_Skill_NextStep();
+            case []:
+                OnClick_Skill_PrevStep();
+                break;
+            case [var only]:
+                OnPlayerSelectionCallback(only.playerIndex);
+                break;
+            case var several:
+                AskWhoIsMeant(several, DescribeCard(), OnPlayerSelectionCallback);
+                break;
         }
-        else OnClick_Skill_PrevStep();
+    }
+
+    public void OnPlayerSelectionCallback(int index)
+    {
+        CardInput.targetPlayerIndex = index;
+        OnClick_Skill_NextStep();
     }
 }

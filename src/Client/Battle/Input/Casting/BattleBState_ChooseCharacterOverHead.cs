@@ -2,6 +2,8 @@ using System.Numerics;
 
 namespace ZarnGame;
 
+using static BattlePlayerSelectOption;
+
 /// <summary>The player chooses whom the card shall hit, wherever they stand.</summary>
 public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
 {
@@ -12,11 +14,12 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         base.OnStart();
         bottomArea.ControllAllVisible(false);
         Panel.KestrandeSlot_Distance(Card, CardInput);
-        if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
-        (bar.delegate_next, bar.delegate_prev) = (OnClick_Skill_NextStep, OnClick_Skill_PrevStep);
-        // The only one who can be meant needn't be looked for.
-        var isClear = Battle.runtimeModel.alivePlayers.Where(MayAimAt).Take(2).ToList() is [var only] && Aim(only.playerIndex);
-        bar.SetData(DescribeCard(), showPrev: true, showNext: isClear, showbuttons: false, Vector3.One);
+        if (ClientBattleControllerBase.Instance is not { } battle || OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true) is not { } popup) return;
+        var players = Battle.runtimeModel.alivePlayers;
+        popup.SetData(
+            players, Panel.Executor.ownPlayer, DescribeCard(), [.. players.Select(player => battle.GetCharacter(player.playerIndex)!.headPos.Position)],
+            OnPlayerSelectionCallback, KeepForLesson, players.Where(player => ErrorOf(player) is not ErrorCode.None).ToDictionary(static player => player.playerIndex, ErrorOf),
+            GetTwoStepMode(), null);
     }
 
     /// <summary>The player on the slot is meant.</summary>
@@ -30,8 +33,9 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
             else ShowMessageToPlayer(slot.Transform.Position, reason);
             return;
         }
-        var here = Battle.runtimeModel.alivePlayers.Where(player => player.currentSlot is { } own && own.x == slot.x && own.y == slot.y);
-        if (here.FirstOrDefault(MayAimAt) is { } target) OnPlayerSelectionCallback(target.playerIndex);
+        var here = Battle.runtimeModel.alivePlayers.FindAll(player => player.Place == aimed.targetSlot && ErrorOf(player) is ErrorCode.None);
+        if (here is [var only]) OnPlayerSelectionCallback(only.playerIndex);
+        else if (here.Count > 1) AskWhoIsMeant(here, Card.cardBaseExcel!.cardName, OnPlayerSelectionCallback);
         else ShowWantedTarget(slot.Transform.Position);
     }
 
@@ -42,31 +46,31 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     /// <param name="index">-1 for nobody.</param>
     public void OnPlayerSelectionCallback(int index)
     {
-        if (Aim(index))
+        if (index < 0 && IsTutorialNow) return;
+        OverlapUIManager.Instance.ClosePopupDirectly<PlayerSelectPanelGaiVer2>(() =>
         {
-            OnClick_Skill_NextStep();
-            return;
-        }
-        if (IsTutorialNow) return;
-        ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
-        OnClick_Skill_PrevStep();
+            if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } target)
+            {
+                (CardInput.targetSlot, CardInput.targetPlayerIndex) = (target.Place, index);
+                OnClick_Skill_NextStep();
+                return;
+            }
+            ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
+            OnClick_Skill_PrevStep();
+        });
     }
 
-    /// <returns>Whether there is such a player.</returns>
-    private bool Aim(int index)
+    private ErrorCode ErrorOf(PlayerBase player)
     {
-        if (Battle.runtimeModel.getPlayer(index) is not { currentSlot: { } slot }) return false;
-        CardInput.targetSlot = new(slot.x, slot.y);
-        CardInput.targetPlayerIndex = index;
-        return true;
-    }
-
-    private bool MayAimAt(PlayerBase player)
-    {
-        if (player.currentSlot is not { } slot) return false;
         var aimed = CardInput.Clone();
-        (aimed.targetPlayerIndex, aimed.targetSlot) = (player.playerIndex, new(slot.x, slot.y));
-        return Card.checkUsingForKestrade(Battle, aimed).IsGeneralSuccsess()
-            && MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType()).IsGeneralSuccsess();
+        (aimed.targetPlayerIndex, aimed.targetSlot) = (player.playerIndex, player.Place);
+        var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType());
+        if (result.IsGeneralSuccsess()) return IsInReach(player) ? ErrorCode.None : ErrorCode.OutOfRange;
+        return result switch
+        {
+            GameOPResultCode.BattleCard_PlayerIsDeath => ErrorCode.IsDeath,
+            GameOPResultCode.BattleCard_CannotSelectFreeze => ErrorCode.IsFreeze,
+            _ => ErrorCode.NotValid,
+        };
     }
 }

@@ -37,6 +37,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         bottomArea.diceArea.SetDiceArea_CardUsing();
         if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
         CloseControlBar();
+        bottomArea.question.Close();
         StopBlackBack();
         bottomArea.activeSkill.SetSkillCard(true);
     }
@@ -52,6 +53,15 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     /// <summary>A popup waits for the choice that the board can't give.</summary>
     protected static void AskForChoice() => OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_PleaseUsingPanel);
+
+    /// <summary>Dims the ground, so that slots and players stand out.</summary>
+    protected static void StartBlackBack()
+    {
+        const int UnderSlots = -100;
+        if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, null, null, 0) is not { } veil) return;
+        veil.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
+        foreach (var renderer in veil.GetComponentsInChildren<Renderer>()) renderer.Order = UnderSlots;
+    }
 
     /// <summary>Living players on the target slot who may be meant by a card for a player.</summary>
     protected IEnumerable<PlayerBase> TargetsOnSlot(EBattleTargetType target)

@@ -27,10 +27,4 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
     public override void OnClick_Slot(MapSlotBehavior slot) => AskForChoice();
 
     public override void OnClick_Wonder(WonderBehavior wonder) => AskForChoice();
-
-    /// <summary>Lessons ask what was chosen.</summary>
-    private static void KeepForLesson(int step)
-    {
-        if (IsTutorialNow) ClientDataController.Instance.clientLocalData.Tutorial_Spec_State = step;
-    }
 }

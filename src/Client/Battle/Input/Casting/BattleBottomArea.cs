@@ -21,6 +21,7 @@ public class BattleBottomArea : Component
     [NotCopied] public BattleInputPanel1 inputPanel = null!;
     [NotCopied] public AbstractZarnCardBase? currentCard;
     [NotCopied] public UsingCardInput? usingCardInput;
+    [NotCopied] internal readonly CardUseQuestion question = new();
     [NotCopied] private readonly Dictionary<EBattleBState, BattleBStateBase> stateTable = [];
     [NotCopied] private IReadOnlyList<EBattleBState> stateList = [];
     [NotCopied] private int currentListStateIndex;
@@ -43,6 +44,7 @@ public class BattleBottomArea : Component
         Register(EBattleBState.ChooseCharacter, new BattleBState_ChooseCharacter());
         Register(EBattleBState.ChooseCharacterOverHead, new BattleBState_ChooseCharacterOverHead());
         Register(EBattleBState.CardSpec_RemoteDice, new BattleBState_Spec_RemoteDice());
+        Register(EBattleBState.CardSpec_RemoteDiceNew, new BattleBState_Spec_RemoteDiceNew());
         Register(EBattleBState.CardSpec_Reconstruction, new BattleBState_Spec_Reconstruction());
         ShowHide_TrashButton(false);
     }

@@ -17,10 +17,22 @@ public abstract class UIBattleCardCommandBase : Component
     /// <summary>Waits until it is closed.</summary>
     public Task WaitCancel() => WaitForChoice([]);
 
-    /// <returns>None of them when the view was closed, with its cross, the escape key or by whoever showed it.</returns>
-    protected async Task<IUISelectable?> WaitForChoice(IEnumerable<IUISelectable> choices)
+    /// <summary>Shows the view until there is an answer.</summary>
+    /// <returns>None of the choices when the view was closed, with its cross, the escape key or by whoever showed it.</returns>
+    protected async Task<IUISelectable?> Ask(IEnumerable<IUISelectable> choices)
     {
-        var chosen = await UIUtility.SelectObj(TaskUtil.RefreshToken(ref _confirmCts), [.. choices, _crossButton, _escKey]);
+        Object.Active = true;
+        var chosen = await WaitForChoice(choices);
+        // The next question may be on by now.
+        if (_confirmCts is null) Object.Active = false;
+        return chosen;
+    }
+
+    private async Task<IUISelectable?> WaitForChoice(IEnumerable<IUISelectable> choices)
+    {
+        var own = TaskUtil.RefreshToken(ref _confirmCts);
+        var chosen = await UIUtility.SelectObj(own, [.. choices, _crossButton, _escKey]);
+        if (!own.IsCancellationRequested) TaskUtil.CancelToken(ref _confirmCts);
         return chosen is UIEscKey || ReferenceEquals(chosen, _crossButton) ? null : chosen;
     }
 

@@ -32,16 +32,12 @@ public class UIBattleCardConfirmCommand : UIBattleCardCommandBase
                 return false;
             case UICardConfirmCommand question:
                 SetConfirmText(question);
-                Object.Active = true;
-                question.IsConfirm = ReferenceEquals(await WaitForChoice([_confirmButton, _cancelButton]), _confirmButton);
-                DeactiveUIs();
+                question.IsConfirm = ReferenceEquals(await Ask([_confirmButton, _cancelButton]), _confirmButton);
                 return true;
             default:
                 throw new ArgumentException("[UIBattleCardConfirmCommand.HandleCommand] cardInfo.CardCommand wrong type");
         }
     }
-
-    public void DeactiveUIs() => Object.Active = _diceRoot.Active = _confirmRoot.Active = false;
 
     private void SetConfirmText(UICardConfirmCommand question)
     {

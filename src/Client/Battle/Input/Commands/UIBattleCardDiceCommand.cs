@@ -13,10 +13,7 @@ public class UIBattleCardDiceCommand : UIBattleCardCommandBase
     {
         if (token.IsCancellationRequested || command is not UICardDiceCommand question) return false;
         await CreateButtons(question);
-        Object.Active = true;
-        if (await WaitForChoice(_pool!.Shown) is UIDiceButton chosen) question.Number = chosen.DiceNumber;
-        if (token.IsCancellationRequested) return false;
-        Object.Active = false;
+        if (await Ask(_pool!.Shown) is UIDiceButton chosen) question.Number = chosen.DiceNumber;
         return question.Number is not null;
     }
 

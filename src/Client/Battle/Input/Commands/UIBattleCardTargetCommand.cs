@@ -19,10 +19,8 @@ public class UIBattleCardTargetCommand : UIBattleCardCommandBase
             return true;
         }
         ShowPlayers(question.AvaliblePlayers);
-        Object.Active = true;
-        var chosen = await WaitForChoice(_buttons.Where(static button => button.Object.Active));
+        var chosen = await Ask(_buttons.Where(static button => button.Object.Active));
         question.PlayerIndex = chosen is UITaskButton button ? question.AvaliblePlayers[_buttons.IndexOf(button)].playerIndex : null;
-        Object.Active = false;
         return question.PlayerIndex is not null;
     }
 

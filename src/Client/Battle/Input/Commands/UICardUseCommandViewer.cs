@@ -46,7 +46,13 @@ public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>
     {
         if (state == _currentState) return Task.CompletedTask;
         _currentState = state;
-        if (state is UICommandState.Hide) return _tweener.Hide(CancellationToken.None);
+        if (state is UICommandState.Hide)
+        {
+            // Whoever still waits for an answer gets none.
+            _displayer.Object.Active = false;
+            _displayer.Object.Active = true;
+            return _tweener.Hide(CancellationToken.None);
+        }
         Transform.SetAsLastSibling();
         return _tweener.Play(CancellationToken.None);
     }

@@ -1,0 +1,45 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The last questions before a card is used. Meanwhile the board shows over and over what would happen; each answer
+/// changes that.
+/// </summary>
+public sealed class CardUseQuestion
+{
+    private UICardUseCommandViewer? viewer;
+    private CancellationTokenSource? asking;
+    private CancellationTokenSource? preview;
+
+    /// <param name="input">The use as it is aimed so far.</param>
+    /// <returns>Whether the player wants it; none when he was not asked to the end.</returns>
+    public async Task<bool?> Ask(AbstractZarnCardBase card, UsingCardInput input, PlayerBase player, IUICardCommand command)
+    {
+        var token = TaskUtil.RefreshToken(ref asking);
+        viewer = await UICardUseCommandViewer.GetInstance();
+        if (viewer == null || token.IsCancellationRequested) return null;
+        viewer.SetConfirmCardDisplay(new CardInfoBattle { CardId = card.cardBaseExcel!.id, CardLevel = card.cardLevelExcel?.cardLevel ?? 1, Card = card, Player = player }).Forget();
+        viewer.SetState(UICardUseCommandViewer.UICommandState.Show).Forget();
+
+        EventSystem<CardCommandChangeEvent>.Instance.RegisterListener(ShowPreview);
+        var isAnswered = await viewer.HandleCommand(command);
+        EventSystem<CardCommandChangeEvent>.Instance.UnregisterListener(ShowPreview);
+        return token.IsCancellationRequested ? null : isAnswered && command.IsCommandFine;
+
+        void ShowPreview(CardCommandChangeEvent change)
+        {
+            // Other battles use the same hub.
+            if (!ReferenceEquals(change.Command, command) || ClientBattleControllerBase.Instance is not { } battle) return;
+            battle.SimulateDisplayActions(TaskUtil.RefreshToken(ref preview), SimulationDACreater.Instance.CreateSimulations(card, battle, input, command));
+        }
+    }
+
+    /// <summary>The player does something else: the questions and the preview go.</summary>
+    public void Close()
+    {
+        TaskUtil.CancelToken(ref asking);
+        TaskUtil.CancelToken(ref preview);
+        if (viewer != null) viewer.SetState(UICardUseCommandViewer.UICommandState.Hide).Forget();
+    }
+}

@@ -72,8 +72,7 @@ public class PlayingTests
         var panel = host.Find<BattleInputPanel1>();
         var mana = panel.inputExecutor!.ownPlayer.currentMana;
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
-        host.Wait(0.5);
-        host.Click(host.World.AllObjects().First(thing => thing.Name == panel.inputExecutor.ownPlayer.info.playerAccountName));
+        ChooseSomebody(host);
         host.WaitUntil(() => panel.inputExecutor.ownPlayer.currentMana < mana, "the card");
     }
 
@@ -92,8 +91,7 @@ public class PlayingTests
         panel.RefreshUI(EUIType.Skill | EUIType.Hand | EUIType.FitHand);
         host.Wait(2.5);
         host.Click(panel.handPanelV3.activeSkillCard.Object);
-        host.WaitUntil(() => host.IsShown("btnConfirm"), "a target");
-        host.Click("btnConfirm");
+        ChooseSomebody(host);
         host.WaitUntil(() => player.activeSkillCard is { IsSkillUsable: false }, "the skill");
         host.WaitUntil(IsAsked, "the next question", MostFrames);
     }
@@ -160,8 +158,17 @@ public class PlayingTests
         host.Drag(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object), host.At(200, 700));
         Assert.Equal(EBattleBState.ChooseCharacterOverHead, panel.bottomArea.currentState);
         host.Click(PointOf(ClientBattleControllerBase.Instance!.GetDisplaySlot(player.Place.x, player.Place.y)!));
+        host.Wait(0.5);
         Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
         Assert.Equal(mana, player.currentMana);
+    }
+
+    /// <summary>Presses a button over a head.</summary>
+    private static void ChooseSomebody(HeadlessHost host)
+    {
+        host.Wait(0.5);
+        host.Click(host.World.AllObjects().First(static thing =>
+            thing.ActiveInHierarchy && thing.GetComponent<BattlePlayerSelectOptionGaiForOverHead>() is { IsDisable: false }));
     }
 
     private static void Confirm(HeadlessHost host)

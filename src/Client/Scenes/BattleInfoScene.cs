@@ -15,6 +15,7 @@ public sealed class BattleInfoScene : BattleScreenScene
         Show(2);
         Step("buffs", () => panel.playerInfoPanels[0].OnPointerDown_Buff());
         Step("character", () => panel.playerInfoPanels[1].OnPointerDown_Char());
+        Step("thinks", () => panel.playerInfoPanels[0].ShowThinking());
         Step("hurt", () =>
         {
             panel.Child_OnPointUp();

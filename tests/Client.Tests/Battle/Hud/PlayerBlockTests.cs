@@ -64,6 +64,24 @@ public sealed class PlayerBlockTests : InterfaceFixture
         Assert.False(panel.charInfoPanel.IsShow);
     }
 
+    [Fact]
+    public void AThoughtGoesByItselfOrWhenTheyAct()
+    {
+        Show(2);
+        var (block, bubble) = (panel.playerInfoPanels[0], ((BattlePlayerInfoPanel)panel.playerInfoPanels[0]).dialogPopup.Object);
+        block.ShowThinking();
+        Host.Wait(4);
+        Assert.True(bubble.Active);
+        block.CloseThinking();
+        Host.Wait(0.5);
+        Assert.False(bubble.Active);
+        block.ShowThinking();
+        Host.Wait(4);
+        Assert.True(bubble.Active);
+        Host.Wait(2);
+        Assert.False(bubble.Active);
+    }
+
     private static string NameOf(Image image) => image.Sprite!.Name.Split('/')[^1];
 
     private List<PlayerBase> Show(int count)

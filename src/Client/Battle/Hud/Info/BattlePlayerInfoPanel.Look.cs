@@ -33,6 +33,7 @@ public partial class BattlePlayerInfoPanel
         if (isLocalPlayer) LookOwn();
         else LookRival();
         if (IndangerFrame != null) IndangerFrame.Active = false;
+        dialogPopup.Init();
         DisplayerHandler.Instance.InitialInfoPanel(ownerPlayer.playerIndex, this);
         RefreshAllBuff();
     }

@@ -163,6 +163,17 @@ public class PlayingTests
         Assert.Equal(mana, player.currentMana);
     }
 
+    [Fact]
+    public void WhoeverGivesUpHasLost()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        host.Find<BattleInputPanel1>().OnClick_Setting();
+        host.Wait(0.5);
+        host.Click("btn_Concede");
+        host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
+    }
+
     /// <summary>Presses a button over a head.</summary>
     private static void ChooseSomebody(HeadlessHost host)
     {

@@ -23,6 +23,7 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
         }
         yield return null;
         controller.RefreshInputs(EUIType.Init);
+        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: true);
         FinishHandler(action);
     }
 }

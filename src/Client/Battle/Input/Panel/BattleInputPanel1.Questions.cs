@@ -47,7 +47,6 @@ public partial class BattleInputPanel1
             OverlapUIManager.Instance.RememberSuspendPopupStats(question, () => OnWaitingBuildWonder(executor, question));
             return;
         }
-        popup.Init(WonderActionGetter.Instance.getAllowWonderType(executor.controller.dataModel.arenaData), notAllowWonderShowLvRequirementError: true);
         popup.SetData(question, (wonder, type, level) =>
         {
             OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>();
@@ -65,7 +64,9 @@ public partial class BattleInputPanel1
     public void OnWaitingBuyIngrient(BattleInputExecutorBase executor, SelectBuyIngredientDA question)
     {
         inputExecutor ??= executor;
-        executor.BuyIngredient(question.ingredientName, question.accquireAmount, question.requireMana, buyOrNot: false);
+        if (OverlapUIManager.Instance.PopupDirectly<BattleIngredientShopPanel>() is not { } shop) return;
+        shop.SetData(question, (ingredient, amount, mana, isBought) => OverlapUIManager.Instance.ClosePopupDirectly<BattleIngredientShopPanel>(
+            () => executor.BuyIngredient(ingredient, amount, mana, isBought)));
     }
 
     public void OnWaitingChooseBless(BattleInputExecutorBase executor, StartGame_BlessSelection_DA question)

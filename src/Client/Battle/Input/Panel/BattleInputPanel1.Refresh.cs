@@ -19,9 +19,10 @@ public partial class BattleInputPanel1
         if (parts.HasFlag(EUIType.Hand)) RefreshHand();
         if (parts.HasFlag(EUIType.FitHand) && ShowsHand) handPanelV3.FitHandPlay();
         if (parts.HasFlag(EUIType.Skill) && !isGameOver) RefreshSkill();
-        if (parts.HasFlag(EUIType.Info) && !isGameOver) playerInfoRootPanel.Refresh(RuntimeModel.currentPlayerIndex);
+        if (parts.HasFlag(EUIType.Info) && !isGameOver) RefreshInfo();
         if (parts.HasFlag(EUIType.BlockInput)) SetStateWithType(EBattlePanelState.Block);
         if (parts.HasFlag(EUIType.Position) && ShowsHand) handPanelV3.RefreshManaAnPlay(OwnPlayerShown);
+        if (ownedIngredientArea.Object.Active) ownedIngredientArea.Refresh();
     }
 
     [NotCopied] private bool refreshFirstTime;
@@ -44,12 +45,21 @@ public partial class BattleInputPanel1
         bottomArea.diceArea.SetDiceArea_CloseAll();
         bottomArea.SetDataWhenPlayerSetted(this);
         playerInfoRootPanel.Init(RuntimeModel.players);
+        InitOptions();
+        InitIngredients();
+    }
+
+    private void RefreshInfo()
+    {
+        playerInfoRootPanel.Refresh(RuntimeModel.currentPlayerIndex);
+        if (OwnPlayerShown.status is EPlayerStatus.Death) Btn_option.ShowLeaveGameHint();
     }
 
     private void RefreshGameOver()
     {
         playerInfoRootPanel.OnGameOver();
         popupInfoPanel.HideAllPanel();
+        OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         handPanelV3.OnGameOver();
         bottomArea.SetSingleState(EBattleBState.GameOver);
         isTutorial = false;

@@ -8,6 +8,14 @@ public partial class OverlapUIManager
     /// <summary>Nothing is loaded ahead: each screen comes when it is first shown.</summary>
     public void Init(bool shouldLoadMain) { }
 
+    /// <summary>Fills the popups that let players and wonders be chosen. They stay hidden.</summary>
+    /// <param name="notAllowWonderShowLvRequirementError">Wonders that the arena forbids tell the arena that unlocks them.</param>
+    public void InitPanelAtGameStart(BattleModel dataModel, bool notAllowWonderShowLvRequirementError)
+    {
+        GetPopup<PlayerSelectPanel>().InitPlayersData(dataModel.players);
+        GetPopup<BattleWonderBuildPanel>().Init(WonderActionGetter.Instance.getAllowWonderType(dataModel.arenaData), notAllowWonderShowLvRequirementError);
+    }
+
     /// <summary>Clears away what belongs to the battle that has ended.</summary>
     public void CloseAllBattleRelatedUI()
     {

@@ -28,5 +28,8 @@ public partial class WorldFlatUIManager : UIManagerBase
         return panel;
     }
 
+    /// <summary>The screens stand in the world, where the battle's cameras see them anyway.</summary>
+    public void SetRenderCamera(Camera? camera) { }
+
     protected override void OnCreated() => mInstance = this;
 }

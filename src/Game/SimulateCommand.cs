@@ -49,7 +49,7 @@ static class SimulateCommand
 
     static Contestant Find(string name)
     {
-        try { return Contestant.Find(name); }
+        try { return new Contestant(name); }
         catch (ArgumentException reason) { throw new FormatException(reason.Message); }
     }
 

@@ -24,3 +24,9 @@ public enum EBattleTargetType
     NonFreezeAllyPlayer = 32,
     NonFreezeSelf = 33,
 }
+
+public static class EBattleTargetTypeExtension
+{
+    /// <summary>Aims at a wonder, whatever slot the caster stands on.</summary>
+    public static bool IsWonder(this EBattleTargetType type) => type is >= EBattleTargetType.Wonders and <= EBattleTargetType.LocalEnemyWonder;
+}

@@ -9,7 +9,7 @@ public class ContestTests
     {
         const int Battles = 16;
         ShippedContent.Load();
-        var contest = new Contest(new RandomSetup(Players: 2), Contestant.Find(name), Contestant.Find("Random"));
+        var contest = new Contest(new RandomSetup(Players: 2), new Contestant(name), new Contestant("Random"));
         contest.Run(0, Battles);
         Assert.InRange(contest.First.Wins * 100 / Battles, leastPercent, 100);
     }

@@ -76,17 +76,16 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         // Cards before this one may have moved him.
         if (model.players[m_ownIndex] is not { currentSlot: { } standing } caster) return inputs;
         var targetType = card.GetTargetType();
-        bool aimsAtWonder = targetType is >= EBattleTargetType.Wonders and <= EBattleTargetType.LocalEnemyWonder;
+        bool aimsAtWonder = targetType.IsWonder();
         List<MapGridSlot> slots = aimsAtWonder
             ? [standing]
             : MapDistanceComputer.GetAllowPosition(model.mapData, standing.GetCoordinate(), caster.currentDirection, card.GetDistance());
         foreach (var slot in slots)
         {
-            // A card that needs nobody there may still give its caster something.
             var input = new UsingCardInput
             {
                 controlIndex = IndexOf(card, caster), casterIndex = m_ownIndex, isFromDeck = card.isFromDeck, cardId = card.cardBaseExcel!.id,
-                targetSlot = slot.GetCoordinate(), targetPlayerIndex = slot.GetPlayerOnSlot(model)?.playerIndex ?? m_ownIndex,
+                targetSlot = slot.GetCoordinate(), targetPlayerIndex = slot.GetPlayerOnSlot(model)?.playerIndex ?? -1,
             };
             if (aimsAtWonder || MapTargetCompter.isViableTarget(model, input, targetType).IsGeneralSuccsess())
                 inputs.AddRange(card.GetAllPossibleInput(model, input));

@@ -29,10 +29,12 @@ public class BlowUpCard : AbstractZarnCardBase
     IEnumerable<DisplayActionBase> GainCards(int bombCount, UsingCardInput input)
     {
         var (id, most) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
+        // Aimed at a slot where nobody stands, it serves its caster.
+        int receiver = input.targetPlayerIndex < 0 ? input.casterIndex : input.targetPlayerIndex;
         int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id)?.cardLevel ?? 1;
         for (int i = 0; i < Math.Min(most, bombCount); i++)
             yield return new GainOneCardDA(
-                input.targetPlayerIndex, id, Math.Max(cardLevelExcel.cardLevel, lowest), ECardGetType.Skill,
+                receiver, id, Math.Max(cardLevelExcel.cardLevel, lowest), ECardGetType.Skill,
                 targetIndex: -1, canGetMoreCards: true, closeAnimation: false);
     }
 }

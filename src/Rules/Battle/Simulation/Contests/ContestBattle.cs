@@ -18,6 +18,7 @@ public sealed class ContestBattle : HeadlessBattleController
             foreach (var (place, info) in battleSetting.playerInfoList.Index())
             {
                 m_players.Add(place, info.belongRace == 0 ? first : second);
+                m_players[place].Equip(info);
                 playerInputs.Add(place, m_players[place].MakeSeat(seed + place));
             }
             Init();

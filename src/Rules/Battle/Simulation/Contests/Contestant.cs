@@ -1,36 +1,52 @@
 namespace ZarnGame;
 
 /// <summary>
-/// A kind of player that can be let loose on another: "Random" plays whatever is legal, "Dice" only walks, and every
-/// decision maker goes by its class name.
+/// A kind of player that can be let loose on another: "Random" plays whatever is legal, "Dice" only walks, every
+/// decision maker goes by its class name, and computer players of the tables by their id. Those bring their own hero and deck.
 /// </summary>
-public sealed record Contestant(string Name)
+public sealed class Contestant
 {
     const string Random = "Random";
     const string Dice = "Dice";
 
-    /// <exception cref="ArgumentException">Nobody has that name.</exception>
-    public static Contestant Find(string name) => Names().Contains(name)
-        ? new(name)
-        : throw new ArgumentException($"There is no player {name}. There are: {string.Join(", ", Names())}");
+    readonly BattlePlayerInfoAndAI? m_ofTable;
 
-    public static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers().Select(static type => type.Name).Order()];
+    /// <exception cref="ArgumentException">Nobody has that name.</exception>
+    public Contestant(string name)
+    {
+        Name = name;
+        if (AI_PersonalityExcelManager.Instance.GetDataByID(name) != null)
+            m_ofTable = BattlePlayerInfo.GetAIPlayerInfo(name, ignoreExcelLv: true, EAICardUsageLimit.Rank4);
+        else if (!Names().Contains(name))
+            throw new ArgumentException($"There is no player {name}. There are: {string.Join(", ", Names())}, and those of AI_PersonalityExcelEntity");
+    }
+
+    public string Name { get; }
+
+    static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers().Select(static type => type.Name).Order()];
 
     static IEnumerable<Type> DecisionMakers() => typeof(Contestant).Assembly.GetTypes()
         .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass)) && type.GetConstructor([]) != null);
 
-    /// <param name="seed">For a player who plays at random.</param>
-    public BattleInputExecutorBase MakeSeat(int seed) => Name switch
+    /// <summary>Gives a seat the hero and deck that the contestant insists on.</summary>
+    public void Equip(BattlePlayerInfo info)
     {
-        Random => new RandomSeat(new SeededRandom(seed)) { Concedes = false },
-        Dice => new LocalAIBattleInput(),
-        _ => new LocalAIBattleInput { aiDecisionMaker = MakeDecisionMaker() },
-    };
+        if (m_ofTable?.battlePlayerInfo is not { } own) return;
+        info.playerDeck = new DeckDBEntity(own.playerDeck);
+        info.playerCardsLevelTable = new(own.playerCardsLevelTable);
+    }
 
-    AbstractAIDecisionMakerBaseClass MakeDecisionMaker()
+    /// <param name="seed">For a player who plays at random.</param>
+    public BattleInputExecutorBase MakeSeat(int seed)
     {
-        var maker = (AbstractAIDecisionMakerBaseClass)Activator.CreateInstance(DecisionMakers().First(type => type.Name == Name))!;
-        maker.Init(AIPlayerData.OfBot());
-        return maker;
+        if (Name == Random) return new RandomSeat(new SeededRandom(seed)) { Concedes = false };
+        var seat = new LocalAIBattleInput();
+        if (m_ofTable != null) seat.InitDecisionMakerAndSetAI(m_ofTable.aIPlayerData);
+        else if (DecisionMakers().FirstOrDefault(type => type.Name == Name) is { } type)
+        {
+            seat.aiDecisionMaker = (AbstractAIDecisionMakerBaseClass)Activator.CreateInstance(type)!;
+            seat.aiDecisionMaker.Init(AIPlayerData.OfBot());
+        }
+        return seat;
     }
 }

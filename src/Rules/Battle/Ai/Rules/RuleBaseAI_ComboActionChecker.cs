@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+using static EPuzzleAIUseCardType;
+
+/// <summary>Plays a rule's cards one after the other.</summary>
+public class RuleBaseAI_ComboActionChecker() : PuzzleAI_ActionCheckerBase(
+    RandomSlot, OnSelf, OnEnemy, BesideSelf, BesideEnemy, SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot,
+    SelfRearNSlot, EnemyRearNSlot)
+{
+    /// <param name="storedAction">Gets the further steps, up to the first that couldn't be played now.</param>
+    /// <returns>The first step, or none.</returns>
+    public PlayerInputActionBase? GetComboAction(
+        PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity action, Queue<PlayerInputActionBase> storedAction)
+    {
+        var steps = AI_RuleBaseComboExcelManager.Instance.GetComboList(action.strParam1)
+            .Select(row => CheckAndGetUseCardPIA(default, row.cardId, row.useCardType, player, controller, row.useCardParam))
+            .TakeWhile(static step => step != null).ToList();
+        foreach (var step in steps.Skip(1)) storedAction.Enqueue(step!);
+        return steps.FirstOrDefault();
+    }
+}

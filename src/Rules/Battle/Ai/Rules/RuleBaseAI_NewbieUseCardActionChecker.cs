@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+using static EPuzzleAIUseCardType;
+
+/// <summary>Plays the first card of the hand that a beginner's list knows, where the list says.</summary>
+public class RuleBaseAI_NewbieUseCardActionChecker() : PuzzleAI_ActionCheckerBase(
+    RandomSlot, OnSelf, OnEnemy, BesideSelf, BesideEnemy, SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot)
+{
+    public PlayerInputActionBase? GetNewbieAction(PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity action)
+    {
+        var known = AI_NewbieUseCardExcelManager.Instance.GetExcelByNewbieId(action.strParam1);
+        return player.cardControl.hands.OrderBy(static card => card.Key)
+            .Select(card => known.GetValueOrDefault(card.Value.cardBaseExcel!.id)).OfType<AI_NewbieUseCardExcelEntity>()
+            .Select(row => CheckAndGetUseCardPIA(default, row.cardId, row.useCardType, player, controller, row.useCardParam))
+            .FirstOrDefault(static use => use != null);
+    }
+}

@@ -1,0 +1,64 @@
+namespace ZarnGame;
+
+using static EPuzzleAIUseCardType;
+
+/// <summary>Uses a player's skill at the target that a table describes or, without one, at the first that fits.</summary>
+public class AI_ActiveSkillActionChecker
+{
+    static readonly HashSet<EPuzzleAIUseCardType> s_useCardTypes =
+    [
+        RandomSlot, OnSelf, OnEnemy, BesideSelf, BesideEnemy, SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot,
+    ];
+
+    /// <returns>None when the skill can't be used now.</returns>
+    public UseActiveSkillPIAction? GetUsingActiveSkillPIA(
+        PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
+    {
+        if (player.activeSkillCard.cardBaseExcel == null || player.currentSlot == null) return null;
+        return GetInputByParam(player, controller, useCardType, strParam) ?? GetDefaultUseActiveSkillPIA(player, controller);
+    }
+
+    static UseActiveSkillPIAction? GetInputByParam(PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
+    {
+        if (!s_useCardTypes.Contains(useCardType)) return null;
+        var input = SlotChecker.GetTargetSlot(useCardType, new(default, controller.dataModel, player.activeSkillCard, player, strParam));
+        return input == null ? null : IfAllowed(player, input, controller);
+    }
+
+    static UseActiveSkillPIAction? GetDefaultUseActiveSkillPIA(PlayerBase player, BattleController controller)
+    {
+        var (model, skill) = (controller.dataModel, player.activeSkillCard);
+        var slot = FindSlot(player, model);
+        var input = new UsingCardInput
+        {
+            casterIndex = player.playerIndex, isFromDeck = skill.isFromDeck, cardId = skill.cardBaseExcel!.id, targetSlot = slot.GetCoordinate(),
+            targetPlayerIndex = FindTarget(slot.GetPlayersOnSlot(model), player)?.playerIndex ?? -1,
+        };
+        if (skill.GetTargetType().IsWonder()) input = skill.GetAllPossibleInput(model, input).FirstOrDefault() ?? input;
+        return IfAllowed(player, input, controller);
+    }
+
+    static MapGridSlot FindSlot(PlayerBase player, BattleModel model)
+    {
+        var (own, skill) = (player.currentSlot!, player.activeSkillCard);
+        if (skill.GetTargetType().IsWonder()) return own;
+        var slots = MapDistanceComputer.GetAllowPosition(model.mapData, own.GetCoordinate(), player.currentDirection, skill.GetDistance());
+        return slots.Find(slot => skill.GetTargetType() != EBattleTargetType.EnemyPlayer
+            || slot.GetPlayersOnSlot(model).Exists(other => !other.IsAllyOf(player))) ?? own;
+    }
+
+    static PlayerBase? FindTarget(List<PlayerBase> standing, PlayerBase caster) => caster.activeSkillCard.GetTargetType() switch
+    {
+        EBattleTargetType.EnemyPlayer => standing.Find(player => !player.IsAllyOf(caster)),
+        EBattleTargetType.AllyPlayer or EBattleTargetType.Self => standing.Find(player => player.IsAllyOf(caster)),
+        EBattleTargetType.AnyPlayer => standing.LastOrDefault(),
+        _ => null,
+    };
+
+    static UseActiveSkillPIAction? IfAllowed(PlayerBase player, UsingCardInput input, BattleController controller)
+    {
+        input.controlIndex = player.cardControl.allCards.Keys.FirstOrDefault();
+        var action = new UseActiveSkillPIAction(player.playerIndex, input);
+        return action.CheckAction(controller).IsGeneralSuccsess() ? action : null;
+    }
+}

@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+/// <summary>Plays the single cards of a script in their turns, and otherwise throws the dice.</summary>
+public class PuzzleAIBase : AbstractAIDecisionMakerBaseClass
+{
+    readonly HashSet<int> m_usedAction = [];
+    readonly PuzzleAI_UseOneCardActionChecker m_cards = new();
+
+    /// <summary>None for a personality without a script.</summary>
+    public AI_PuzzleExcelEntity? puzzleExcel { get; private set; }
+
+    public override void Init(AIPlayerData personality)
+    {
+        base.Init(personality);
+        m_usedAction.Clear();
+        puzzleExcel = AI_PuzzleExcelManager.Instance.GetDataByID(personality.personalityID);
+    }
+
+    public override async Task DecideActionFunction(
+        PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
+    {
+        await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
+        var controller = battleInputClass.controller;
+        var action = puzzleExcel == null ? null : AI_PuzzleActionExcelManager.Instance.GetAction(puzzleExcel.puzzleID, controller.dataModel.turnCount)
+            .Select(row => m_cards.GetPuzzleInput(ownPlayer, controller, row, m_usedAction))
+            .FirstOrDefault(static action => action != null);
+        action ??= new RollDicePIAction(ownPlayer.playerIndex);
+        callBack?.Invoke(action);
+        battleInputClass.PIACombo(action);
+    }
+}

@@ -1,0 +1,41 @@
+namespace ZarnGame;
+
+/// <summary>A computer player of the shipped tables in a battle whose other seat only walks.</summary>
+public class RuleBaseAITests
+{
+    static ContestBattle Play(string personality, int seed)
+    {
+        ShippedContent.Load();
+        var battle = new ContestBattle(seed, static () =>
+        {
+            var setting = new RandomSetup(Players: 2).Make();
+            setting.startRule = new();
+            return setting;
+        }, new Contestant(personality), new Contestant("Dice"));
+        battle.Play(seed, static (_, _) => { });
+        return battle;
+    }
+
+    static IEnumerable<IGrouping<int, PlayerInputActionBase>> CardsByRound(ContestBattle battle) =>
+        battle.pastPIAQueue.Where(static pia => pia is UseCardPIAction or UseActiveSkillPIAction).GroupBy(static pia => pia.turn);
+
+    [Fact]
+    public void ABeginnerPlaysAtMostOneCardInATurnAndNoneAtFirst()
+    {
+        for (int seed = 0; seed < 5; seed++)
+        {
+            var rounds = CardsByRound(Play("Pe00001", seed)).ToList();
+            Assert.NotEmpty(rounds);
+            Assert.All(rounds, static round => Assert.True(round.Key >= 3 && round.Count() == 1));
+        }
+    }
+
+    [Fact]
+    public void ABombIsFollowedByItsMissile()
+    {
+        const int Bomb = 1, Missile = 2;
+        var combos = Enumerable.Range(0, 8).SelectMany(static seed => CardsByRound(Play("Pe00003", seed)))
+            .Select(static round => round.OfType<UseCardPIAction>().Select(static use => use.useCardInput.cardId).ToList());
+        Assert.Contains(combos, static cards => cards.IndexOf(Bomb) is >= 0 and var place && cards.ElementAtOrDefault(place + 1) == Missile);
+    }
+}

@@ -4,13 +4,13 @@ namespace ZarnGame;
 public class ContestTests
 {
     [Theory]
-    [InlineData(nameof(AIDecisionMakerBaseV2), 75)]
-    public void ThinkingBeatsChance(string name, int leastPercent)
+    [InlineData(nameof(AIDecisionMakerBaseV2), 16, 12)]
+    [InlineData(nameof(AIDecisionMakerMiniMaxTree), 6, 5)]
+    public void ThinkingBeatsChance(string name, int battles, int leastWins)
     {
-        const int Battles = 16;
         ShippedContent.Load();
         var contest = new Contest(new RandomSetup(Players: 2), new Contestant(name), new Contestant("Random"));
-        contest.Run(0, Battles);
-        Assert.InRange(contest.First.Wins * 100 / Battles, leastPercent, 100);
+        contest.Run(0, battles);
+        Assert.InRange(contest.First.Wins, leastWins, battles);
     }
 }

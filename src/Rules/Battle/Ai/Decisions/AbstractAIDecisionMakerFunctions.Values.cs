@@ -3,37 +3,13 @@ namespace ZarnGame;
 // What a position is worth as it stands.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
-    const float ShareOfSlotCards = 0.3f;
-    const float PlainWonderPoint = 200;
-    const float WonderPointPerLevel = 100;
-    const int HighestWonderLevel = 3;
-
     /// <param name="dies">Set when no life is left, and never cleared.</param>
-    public float GetNowValue(BattleModel model, PlayerBase player, ref bool dies) =>
-        GetHealthValue(player, ref dies) + GetWonderValue(model, player) + GetManaValue(player) + GetBuffValue(model, player) + GetSlotCardValue(player);
-
-    public float GetHealthValue(PlayerBase player, ref bool dies)
+    public float GetNowValue(BattleModel model, PlayerBase player, ref bool dies)
     {
         if (player.currentLife <= 0) dies = true;
-        return GameDefinitions.Instance.VALUE_HEALTH_RATIO * player.currentLife;
+        return PositionTerms.Health(player) + PositionTerms.DecliningWonders(model, player, AIPlayer) + PositionTerms.Mana(player, AIPlayer)
+            + GetBuffValue(model, player) + PositionTerms.SlotCards(player, AIPlayer);
     }
-
-    /// <summary>The second wonder of a team counts half, the third a third.</summary>
-    public float GetWonderValue(BattleModel model, PlayerBase player)
-    {
-        float basePoint = player.playerIndex == model.currentPlayerIndex ? AIPlayer.LevelOneWonderPoint : PlainWonderPoint;
-        float sum = 0;
-        int number = 0;
-        foreach (var wonder in model.mapData.runtimeWonderObjects.Values)
-        {
-            if (wonder.ownRace != player.info.belongRace) continue;
-            number++;
-            if (wonder.level is >= 1 and <= HighestWonderLevel) sum += (basePoint + (wonder.level - 1) * WonderPointPerLevel) / number;
-        }
-        return sum;
-    }
-
-    public float GetManaValue(PlayerBase player) => AIPlayer.treatManaRatio * player.currentMana;
 
     public virtual float GetBuffValue(BattleModel model, PlayerBase player)
     {
@@ -41,18 +17,6 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         foreach (var buff in player.buffCarrier.buffDictionary.Values) sum += buff.GetBuffPoint(model, player);
         return sum;
     }
-
-    public float GetSlotCardValue(PlayerBase player)
-    {
-        float sum = 0;
-        foreach (var card in player.slotDeck.deck)
-            if (card is { cardBaseExcel: { } row, cardLevelExcel: not null })
-                sum += GetSingleSlotCardManaValue(card) * AIPlayer.slotWeightForCardFromSlot.GetValueOrDefault(row.id, 1);
-        return sum * ShareOfSlotCards;
-    }
-
-    public virtual float GetSingleSlotCardManaValue(AbstractZarnCardBase card) =>
-        card is CharacterActiveSkillCardBase ? activeSkillManaValue : card.cardLevelExcel!.manaCost;
 
     /// <summary>Skills and cards from slots are free.</summary>
     public virtual int GetManaCost(AbstractZarnCardBase card) =>

@@ -14,8 +14,6 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     /// <summary>In [0, 1].</summary>
     public float selfDieChance;
     public float enemyDieChance;
-    /// <summary>What an active skill in the slot deck is worth in mana.</summary>
-    public float activeSkillManaValue = 300;
     /// <summary>Copies of the battle made since the last reset.</summary>
     public int copyTime;
 

@@ -58,7 +58,7 @@ public partial class BattleController
         }
     }
 
-    IEnumerable<PlayerInputActionBase> MakeAnswers()
+    protected IEnumerable<PlayerInputActionBase> MakeAnswers()
     {
         int current = dataModel.currentPlayerIndex;
         switch (dataModel.modelState)

@@ -46,6 +46,7 @@ public sealed class Contestant
         {
             seat.aiDecisionMaker = (AbstractAIDecisionMakerBaseClass)Activator.CreateInstance(type)!;
             seat.aiDecisionMaker.Init(AIPlayerData.OfBot());
+            if (seat.aiDecisionMaker is AIDecisionMakerMiniMaxTree lookAhead) lookAhead.ThinkAtOnce();
         }
         return seat;
     }

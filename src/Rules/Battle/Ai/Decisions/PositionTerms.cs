@@ -1,0 +1,40 @@
+namespace ZarnGame;
+
+/// <summary>What single things are worth to a personality, in points of a position.</summary>
+public static class PositionTerms
+{
+    const float ShareOfSlotCards = 0.3f;
+    const float PlainWonderPoint = 200;
+    const float PointsPerWonderLevel = 100;
+    const int HighestWonderLevel = 3;
+    /// <summary>An active skill in the slot deck, in mana.</summary>
+    const float ManaOfSkill = 300;
+
+    public static float Health(PlayerBase player) => GameDefinitions.Instance.VALUE_HEALTH_RATIO * player.currentLife;
+
+    public static float Mana(PlayerBase player, AIPlayerData personality) => personality.treatManaRatio * player.currentMana;
+
+    /// <summary>The second wonder of a team counts half, the third a third.</summary>
+    public static float DecliningWonders(BattleModel model, PlayerBase player, AIPlayerData personality)
+    {
+        float basePoint = player.playerIndex == model.currentPlayerIndex ? personality.LevelOneWonderPoint : PlainWonderPoint;
+        float sum = 0;
+        int number = 0;
+        foreach (var wonder in model.mapData.runtimeWonderObjects.Values)
+        {
+            if (wonder.ownRace != player.info.belongRace) continue;
+            number++;
+            if (wonder.level is >= 1 and <= HighestWonderLevel) sum += (basePoint + (wonder.level - 1) * PointsPerWonderLevel) / number;
+        }
+        return sum;
+    }
+
+    public static float SlotCards(PlayerBase player, AIPlayerData personality)
+    {
+        float sum = 0;
+        foreach (var card in player.slotDeck.deck)
+            if (card is { cardBaseExcel: { } row, cardLevelExcel: { } level })
+                sum += (card is CharacterActiveSkillCardBase ? ManaOfSkill : level.manaCost) * personality.slotWeightForCardFromSlot.GetValueOrDefault(row.id, 1);
+        return sum * ShareOfSlotCards;
+    }
+}

@@ -1,0 +1,20 @@
+namespace ZarnGame.MiniMaxAI;
+
+public sealed record AIDecision(PlayerInputActionBase Pia)
+{
+    public bool IsThrow => Pia is RollDicePIAction;
+
+    /// <summary>What tells decisions apart: two cards of a kind are played alike.</summary>
+    public object Meaning => Pia switch
+    {
+        UseCardPIAction use => (use.playerIndex, MeaningOf(use.useCardInput), isSkill: false),
+        UseActiveSkillPIAction use => (use.playerIndex, MeaningOf(use.useCardInput), isSkill: true),
+        RollDicePIAction dice => (dice.playerIndex, string.Join(' ', dice.diceList)),
+        _ => Pia.GetType(),
+    };
+
+    static (int, MapSlotCoordinate, int, bool, int, int) MeaningOf(UsingCardInput input) =>
+        (input.cardId, input.targetSlot, input.targetPlayerIndex, input.isFromDeck, input.otherParam1, input.otherParam2);
+
+    public override string ToString() => $"action is {Pia.GetPIALog()}";
+}

@@ -1,0 +1,94 @@
+using ZarnGame.MiniMaxAI;
+
+namespace ZarnGame;
+
+/// <summary>Looks several turns ahead. The search runs beside the game, which asks now and then whether it has ended.</summary>
+public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
+{
+    const int LeastDepth = 3;
+    const double SecondsBetweenLooks = 1;
+
+    int m_maxDepth = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_DEPTH;
+    int m_maxCardsPerTurn = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_CARDS_PER_TURN;
+    int m_startUseOneCardRound = GameDefinitions.Instance.MINIMAX_TREE_AI_START_USE_ONE_CARD_ROUND;
+    readonly double m_maxThinkTime = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_THINK_TIME;
+    readonly float m_timeLeftBeforeTurnEnd = GameDefinitions.Instance.MINIMAX_TREE_AI_TIME_LEFT_BEFORE_TURN_END;
+    IScoreCalculator? m_score;
+
+    bool m_thinksAtOnce;
+
+    /// <summary>From now on it searches inside the call, for battles that nobody watches: less deep, as no clock stops it.</summary>
+    public void ThinkAtOnce() => (m_thinksAtOnce, m_maxDepth) = (true, LeastDepth);
+
+    /// <param name="maxDepth">The position as it is counts as the first.</param>
+    public void SetMaxDepthAndMaxCards(int maxDepth, int maxCardsPerTurn, int startUseOneCardRound) =>
+        (m_maxDepth, m_maxCardsPerTurn, m_startUseOneCardRound) = (maxDepth, maxCardsPerTurn, startUseOneCardRound);
+
+    protected virtual IScoreCalculator MakeScore(int playerIndex) => new ScoreCalculator(playerIndex, AIPlayer);
+
+    public override async Task DecideActionFunction(
+        PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
+    {
+        await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
+        m_score ??= MakeScore(ownPlayer.playerIndex);
+        var controller = battleInputClass.controller;
+        double start = controller.clock.Now;
+        var (decisions, depth, searchStart) = await Search(controller);
+        var action = TransfromToControllerValidPIA(decisions.FirstOrDefault()?.Pia, controller) ?? new RollDicePIAction(ownPlayer.playerIndex);
+        action.aiThinkSeconds = (float)(controller.clock.Now - start);
+        action.aiStartThinkSeconds = (float)(searchStart - start);
+        action.maxDepth = depth;
+        callBack?.Invoke(action);
+        battleInputClass.PIACombo(action);
+    }
+
+    /// <returns>The best turn; its depth is 0 when there was no time for it.</returns>
+    async Task<(List<AIDecision> Turn, int Depth, double Start)> Search(BattleController controller)
+    {
+        for (int depth = m_maxDepth; ; depth = Math.Max(LeastDepth, depth - 1))
+        {
+            double start = controller.clock.Now;
+            using var tooLate = CancellationTokenSource.CreateLinkedTokenSource(commonCTSToken);
+            var search = RunTreeSearch(controller, depth, tooLate.Token);
+            while (!search.IsCompleted && controller.clock.Now - start <= m_maxThinkTime)
+            {
+                if (controller.battleTimeControl?.GetActionTime() < m_timeLeftBeforeTurnEnd)
+                {
+                    await tooLate.CancelAsync();
+                    return ([], 0, start);
+                }
+                await controller.clock.Wait(SecondsBetweenLooks);
+                commonCTSToken.ThrowIfCancellationRequested();
+            }
+            if (search.IsCompleted) return (await search, depth, start);
+            await tooLate.CancelAsync();
+        }
+    }
+
+    /// <summary>The copy of the battle is made before this returns; afterwards the search touches nothing else.</summary>
+    Task<List<AIDecision>> RunTreeSearch(BattleController controller, int depth, CancellationToken token)
+    {
+        var battle = new ThreeDiceStepControllerHandler(controller, m_maxCardsPerTurn, m_score!, m_startUseOneCardRound);
+        var chances = new SeededRandom(RandomGenerator.nextInt(0, int.MaxValue));
+        List<AIDecision> Run()
+        {
+            List<AIDecision> best = [];
+            RandomGenerator.RunWith(chances, () => best = new MiniMaxSearch(battle, depth - 1, token).FindBestTurn());
+            return best;
+        }
+        return m_thinksAtOnce ? Task.FromResult(Run()) : Task.Run(Run, token);
+    }
+
+    /// <summary>A new action of the same meaning: the found one has been played on a copy and remembers it.</summary>
+    /// <returns>None when the battle doesn't allow it.</returns>
+    static PlayerInputActionBase? TransfromToControllerValidPIA(PlayerInputActionBase? found, BattleController controller)
+    {
+        PlayerInputActionBase? action = found switch
+        {
+            UseCardPIAction use => new UseCardPIAction(use.playerIndex, use.useCardInput.Clone()),
+            UseActiveSkillPIAction use => new UseActiveSkillPIAction(use.playerIndex, use.useCardInput.Clone()),
+            _ => null,
+        };
+        return action?.CheckAction(controller).IsGeneralSuccsess() == true ? action : null;
+    }
+}

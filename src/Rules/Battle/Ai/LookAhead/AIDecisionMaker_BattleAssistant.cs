@@ -1,0 +1,48 @@
+using ZarnGame.MiniMaxAI;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Suggests what the player at this device could do. Before it suggests the dice, it looks for a card that brings him
+/// near enough to an enemy for another card.
+/// </summary>
+public class AIDecisionMaker_BattleAssistant : AIDecisionMakerBaseV2
+{
+    public override Task DecideActionFunction(
+        PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack) =>
+        base.DecideActionFunction(ownPlayer, battleInputClass, action => callBack?.Invoke(CheckUseBusCombo(ownPlayer, battleInputClass.controller, action)));
+
+    public PlayerInputActionBase CheckUseBusCombo(PlayerBase ownPlayer, BattleController controller, PlayerInputActionBase action)
+    {
+        if (action is not RollDicePIAction) return action;
+        var hand = ownPlayer.cardControl.hands.Values;
+        var ride = GetBusCombos(Shown(ECardDisplayType.Move), Shown(ECardDisplayType.Attack), ownPlayer, controller.dataModel).FirstOrDefault();
+        var input = ride == null ? null : CardTargetGenerator.AtPlayers(controller.dataModel, ownPlayer, ride)
+            .FirstOrDefault(input => input.targetPlayerIndex == ownPlayer.playerIndex);
+        return input == null ? action : new UseCardPIAction(ownPlayer.playerIndex, input);
+
+        List<AbstractZarnCardBase> Shown(ECardDisplayType type) => [.. hand.Where(card => card.cardBaseExcel!.CardDisplayType == type)];
+    }
+
+    /// <returns>The first two cards that together reach the first enemy and can be paid, or none.</returns>
+    public List<AbstractZarnCardBase> GetBusCombos(
+        List<AbstractZarnCardBase> rides, List<AbstractZarnCardBase> attacks, PlayerBase ownPlayer, BattleModel model)
+    {
+        if (ownPlayer.currentSlot == null || model.getEnemyPlayer(ownPlayer.playerIndex) is not [var enemy, ..]) return [];
+        foreach (var ride in rides)
+            foreach (var attack in attacks)
+            {
+                if (ownPlayer.currentMana < GetManaCost(ride) + GetManaCost(attack)) continue;
+                int range = GetRange(ride.cardBaseExcel!, attack.cardBaseExcel!);
+                var direction = range > 0 ? ownPlayer.currentDirection : ownPlayer.currentDirection.GetOppositeDirection();
+                var way = MapDistanceComputer.GetAllowPosition_Front(
+                    model.mapData, ownPlayer.Place, direction, new(EDistanceRule.Front, Math.Abs(range)), includeSelf: true);
+                if (way.Contains(enemy.currentSlot!)) return [ride, attack];
+            }
+        return [];
+    }
+
+    /// <summary>Below 0 it reaches back.</summary>
+    public static int GetRange(BaseCardExcelEntity ride, BaseCardExcelEntity attack) =>
+        ride.areaDistance + (ride.areaRule == attack.areaRule ? attack.areaDistance : -attack.areaDistance);
+}

@@ -1,0 +1,6 @@
+namespace ZarnGame.MiniMaxAI;
+
+public interface IScoreCalculator
+{
+    float GetScore(BattleModel model);
+}

@@ -1,0 +1,68 @@
+namespace ZarnGame.MiniMaxAI;
+
+/// <summary>
+/// The battle that a search plays: each decision gets a copy of its own, and going back forgets it. A turn has few card
+/// uses, and three throws stand for all that can fall.
+/// </summary>
+/// <param name="maxUseCardDecisionsCount">Uses of cards or the skill in one turn.</param>
+/// <param name="useOneCardRound">From this turn on, counted from now, there is one use at most.</param>
+public sealed class ThreeDiceStepControllerHandler(
+    BattleController inputController, int maxUseCardDecisionsCount, IScoreCalculator scoreCalculator, int useOneCardRound) : IBattleControllerHandler
+{
+    readonly AISimulateBattleController m_controller = new(inputController);
+    readonly Stack<Position> m_past = [];
+    int m_round = 1;
+    int m_uses;
+
+    readonly record struct Position(BattleModel Model, int Round, int Uses);
+
+    BattleModel Model => m_controller.dataModel;
+
+    public float GetScore() => scoreCalculator.GetScore(Model);
+
+    public List<AIDecision> GetDecisions()
+    {
+        if (m_controller.IsEnding || Model.getCurrentPlayer() is not { } player) return [];
+        var decisions = new List<AIDecision>();
+        // The turn that is decided now always has its full number.
+        int mostUses = m_round > 1 && m_round >= useOneCardRound ? Math.Min(1, maxUseCardDecisionsCount) : maxUseCardDecisionsCount;
+        if (m_uses < mostUses)
+            foreach (var card in CardTargetGenerator.GetAllUsableCards(player))
+                foreach (var use in CardTargetGenerator.GetPIAList(Model, player, card))
+                    if (use.CheckAction(m_controller).IsGeneralSuccsess()) decisions.Add(new(use));
+        decisions.AddRange(GetThrows(player));
+        return decisions;
+    }
+
+    static IEnumerable<AIDecision> GetThrows(PlayerBase player)
+    {
+        var settings = GameDefinitions.Instance;
+        int dice = player.buffCarrier.GetTotalDiceCount();
+        bool isSure = player.diceBuffQueue.Count > 0 || player.buffCarrier.IsFreezeMoving();
+        for (int value = settings.BATTLE_DICE_MINVALUE; value <= settings.BATTLE_DICE_MAXVALUE; value++)
+        {
+            if (value % 2 == 1 && !isSure) continue;
+            yield return new(new RollDicePIAction(player.playerIndex)
+            {
+                diceList = [.. Enumerable.Repeat(value, dice)], modelRandomValue = RandomGenerator.nextDouble(0, 1),
+            });
+            if (isSure) break;
+        }
+    }
+
+    public void ExecuteDecision(AIDecision decision)
+    {
+        int player = Model.currentPlayerIndex, turn = Model.turnCount;
+        m_past.Push(new(Model, m_round, m_uses++));
+        m_controller.dataModel = Model.CopyForAI();
+        m_controller.EnqueuePlayerInputAction(decision.Pia);
+        // Who died of his own card has no dice to throw.
+        while (!m_controller.IsEnding && Model.getCurrentPlayer() is { status: EPlayerStatus.Death }) m_controller.MainSequence_GeneralChangeTurn();
+        if (Model.currentPlayerIndex != player || Model.turnCount != turn) (m_round, m_uses) = (m_round + 1, 0);
+    }
+
+    public void RollbackDecision(int decisionCount)
+    {
+        for (; decisionCount > 0; decisionCount--) (m_controller.dataModel, m_round, m_uses) = m_past.Pop();
+    }
+}

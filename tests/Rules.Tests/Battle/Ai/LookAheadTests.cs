@@ -1,0 +1,89 @@
+using ZarnGame.MiniMaxAI;
+
+namespace ZarnGame;
+
+public class LookAheadTests
+{
+    /// <summary>A game told as a tree: the path of card ids and dice leads to a score.</summary>
+    sealed class ToldGame(Dictionary<string, float> scores) : IBattleControllerHandler
+    {
+        readonly Stack<string> m_path = [];
+
+        string Path => string.Join(' ', m_path.Reverse());
+
+        static string Name(AIDecision decision) => decision.Pia switch
+        {
+            UseCardPIAction use => $"c{use.useCardInput.cardId}",
+            RollDicePIAction dice => $"d{dice.diceList[0]}",
+            _ => "",
+        };
+
+        public List<AIDecision> GetDecisions()
+        {
+            string prefix = Path.Length == 0 ? "" : Path + " ";
+            return [.. scores.Keys.Where(path => path.StartsWith(prefix, StringComparison.Ordinal) && path.Length > prefix.Length)
+                .Select(path => path[prefix.Length..].Split(' ')[0]).Distinct().Select(Make)];
+        }
+
+        static AIDecision Make(string name) => new(name[0] == 'c'
+            ? new UseCardPIAction(0, new UsingCardInput { cardId = int.Parse(name[1..]) })
+            : new RollDicePIAction(0) { diceList = [int.Parse(name[1..])] });
+
+        public void ExecuteDecision(AIDecision decision) => m_path.Push(Name(decision));
+
+        public void RollbackDecision(int decisionCount)
+        {
+            for (; decisionCount > 0; decisionCount--) m_path.Pop();
+        }
+
+        public float GetScore() => scores[Path];
+
+        public string Best(int depth)
+        {
+            string best = string.Join(' ', new MiniMaxSearch(this, depth, default).FindBestTurn().Select(Name));
+            Assert.Empty(m_path);
+            return best;
+        }
+    }
+
+    [Fact]
+    public void DiceAreAveragedBeforeTurnsAreCompared() => Assert.Equal("c1 d2", new ToldGame(new()
+    {
+        ["c1 d2"] = 30, ["c1 d4"] = 30, ["c2 d2"] = 70, ["c2 d4"] = -20, ["d2"] = 10, ["d4"] = 40,
+    }).Best(depth: 1));
+
+    [Fact]
+    public void TheEnemyAnswersWithWhatIsWorstForUs() => Assert.Equal("c2 d2", new ToldGame(new()
+    {
+        ["c1 d2 c3 d2"] = -50, ["c1 d2 d2"] = 90, ["c2 d2 c3 d2"] = 10, ["c2 d2 d2"] = 20,
+    }).Best(depth: 2));
+
+    [Fact]
+    public void OfEquallyGoodTurnsTheFirstIsTakenAndWithoutATurnNone()
+    {
+        Assert.Equal("c1 d2", new ToldGame(new() { ["c1 d2"] = 5, ["c2 d2"] = 5 }).Best(depth: 1));
+        Assert.Equal("", new ToldGame(new() { [""] = 5 }).Best(depth: 1));
+    }
+
+    /// <summary>Asks the search at questions of random battles, and leaves the battle as it was.</summary>
+    [Fact]
+    public void ASearchGoesBackToWhereItBegan()
+    {
+        ShippedContent.Load();
+        int searches = 0;
+        for (int seed = 0; seed < 6; seed++)
+            RandomBattle.Play(seed, new RandomSetup().Make, battle =>
+            {
+                if (battle.dataModel.modelState != EBattleModelState.AcceptInputAction || battle.dataModel.turnCount % 5 != 0) return;
+                var before = battle.dataModel.CopyForAI();
+                var score = new ScoreCalculator(battle.dataModel.currentPlayerIndex, AIPlayerData.OfBot());
+                var handler = new ThreeDiceStepControllerHandler(battle, 1, score, 1);
+                float scoreBefore = handler.GetScore();
+                Assert.NotEmpty(new MiniMaxSearch(handler, 1, default).FindBestTurn());
+                Assert.Equal(scoreBefore, handler.GetScore());
+                Assert.Null(GraphDifference.Find(before, battle.dataModel.CopyForAI(), "counter", "m_walks", "m_searches", "logger"));
+                searches++;
+            });
+        Assert.True(searches > 5, $"{searches} searches");
+    }
+}

@@ -43,7 +43,7 @@ public sealed class StageDisplaysScene : Scene
             Displays.SetEffect("BombBurst", Cells[3]);
             Displays.SetEffect("GodActive", Cells[5]);
         });
-        Step("gloves", () => Displays.SetEffect("Boxing", Cells[3]));
+        Step("gloves", () => Displays.SetEffect("Boxing", own.headPos.Position));
         Step("bomb is passed on", () =>
         {
             if (Displays.SetEffect("TimeBombBullet", Cells[5]) is { } bomb) bomb.GetComponent<TimeBombBulletController>()!.SetNumSprite(3);

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>A battle that has been set up and stands still.</summary>
-public sealed class ShownBoard : ClientLocalBattleController
+public class ShownBoard : ClientLocalBattleController
 {
     private static readonly (int Hero, string Name)[] Players = [(1121, "You"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
 
@@ -29,14 +29,19 @@ public sealed class ShownBoard : ClientLocalBattleController
     /// <param name="seat">This device's player. From all seats but the first the board is seen mirrored.</param>
     public static ShownBoard Open(int arena, int seat = 0)
     {
-        if (Instance is { } before) EngineObject.Destroy(before.host.Object);
         ShownBoard board = new();
+        Open(board, arena, seat);
+        return board;
+    }
+
+    public static void Open(ShownBoard board, int arena, int seat = 0)
+    {
+        if (Instance is { } before) EngineObject.Destroy(before.host.Object);
         var places = StaticDataGetter.GetBattleControllerPrefab(EBattleConnectionType.Local)!;
         places.Object.AddComponent<BattleHost>().Carry(board);
         places.CopyToBattleController(board);
         board.SetUp(RandomSetup.Open(arena), seat);
         board.Show();
-        return board;
     }
 
     /// <summary>His token is bright, the others wait.</summary>
@@ -57,6 +62,13 @@ public sealed class ShownBoard : ClientLocalBattleController
         var holder = runtimeModel.players[player];
         foreach (var buff in buffs) holder.buffCarrier.AddPlayerPassiveBuff(buff);
         playerBehaList[player].RefreshPossessObject();
+    }
+
+    /// <summary>Lets something happen, and shows it as a battle would.</summary>
+    public void Perform(DisplayActionBase action, Action<DisplayActionBase>? onShown = null)
+    {
+        action.ExcuteOutside(runtimeModel);
+        handlerTable[action.GetType()].Clone().ExecuteDA(action, this, onShown ?? (static _ => { }));
     }
 
     /// <summary>Each on its way to another side.</summary>

@@ -16,12 +16,10 @@ public class CreateSmokeDAHandler : ClientDAHandlerBase<CreateSmokeDA>
     protected override async Task<Task> ExecuteSimulationDAInternalAsync(CancellationToken ct, CreateSmokeDA cmd, ClientBattleControllerBase controller)
     {
         if (ct.IsCancellationRequested) return Task.CompletedTask;
-        var (hasStarted, isOver) = (false, false);
-        var effect = Show(cmd, () => hasStarted = true, () => hasStarted = isOver = true);
-        if (effect == null) return Task.CompletedTask;
-        PreviewTint.Apply(effect).Forget();
-        await Delay.Until(() => hasStarted, ct);
-        return Delay.Until(() => isOver, ct);
+        var hasStarted = false;
+        var end = await PreviewEffect.Show(onEnd => Show(cmd, () => hasStarted = true, onEnd), ct);
+        while (!hasStarted && !end.IsCompleted) await Delay.NextFrame();
+        return end;
     }
 
     /// <param name="onStrike">Called only if the battle may go on then.</param>

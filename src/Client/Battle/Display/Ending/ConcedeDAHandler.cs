@@ -24,6 +24,8 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
         if (isFinal) yield return Wait.Seconds(action.isPlayAnimation ? MessageTime : ShortPause);
         if (isFinal && action.isPlayAnimation) yield return controller.ZoomIn(controller.FindCharacter(action.concederIndex, this), ZOOMIN, ZoomTime);
         controller.RefreshInputs(EUIType.Info);
+        var manager = OverlapUIManager.Instance;
+        if (manager.IsPanelExistAndShow<BattleOptionPanel>()) manager.GetPopup<BattleOptionPanel>().RefreshConcedeButton();
         FinishHandler(action);
     }
 

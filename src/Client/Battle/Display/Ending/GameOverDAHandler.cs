@@ -1,15 +1,38 @@
 using System.Collections;
+using Engine;
 
 namespace ZarnGame;
 
+/// <summary>The battle is over: one side cheers, then the result takes the stage's place.</summary>
 public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
 {
     protected override IEnumerator ExecuteDAInternal(GameOverDA action, ClientBattleControllerBase controller)
     {
+        var (manager, display) = (OverlapUIManager.Instance, DisplayerHandler.Instance);
         controller.RefreshInputs(EUIType.GameOver);
-        yield return null;
+        manager.ClosePopupDirectly<MapSlotTipPopup>();
+        var winnerRace = WinnerFor(controller, action);
+        if (controller.GetSelfPlayerBase() is { } self) AudioManager.Instance.PlayBattleOver(winnerRace == self.info.belongRace);
+
+        var isAnnounced = false;
+        manager.ShowBar<GameOverBar>(() => isAnnounced = true);
+        if (!action.isTimeUp) display.SetWinner(controller, winnerRace);
+        else if (controller.GetInputPanel() is { } panel) yield return panel.LeaveScreen();
+        display.OnGameFinish();
+        yield return Wait.Until(() => isAnnounced);
+
         controller.finishTime = TimeControl.GetNowTime();
+        var result = new ResultOpening(controller, hasLeft: false);
+        yield return result.Show(action);
+        if (result.IsMissing) yield break;
         controller.GameOver(action);
         FinishHandler(action);
+        CustomWebLog.Send("Fight", "End", null);
     }
+
+    /// <summary>Who fights a boss for points has won, however it ends.</summary>
+    private static int WinnerFor(ClientBattleControllerBase controller, GameOverDA action) =>
+        controller.battleSetting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight && controller.GetSelfPlayerBase() is { } self
+            ? self.info.belongRace
+            : action.winnerRace;
 }

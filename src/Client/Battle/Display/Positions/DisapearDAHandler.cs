@@ -19,12 +19,11 @@ public class DisapearDAHandler : ClientDAHandlerBase<DisapearDA>
     protected override async Task<Task> ExecuteSimulationDAInternalAsync(CancellationToken ct, DisapearDA cmd, ClientBattleControllerBase controller)
     {
         if (ct.IsCancellationRequested) return Task.CompletedTask;
-        var isOver = false;
-        if (TeleportEffect.Show(cmd.nowX, cmd.nowY, cmd.specialEffName, () => isOver = true) == null) isOver = true;
+        var end = await PreviewEffect.Show(onEnd => TeleportEffect.Show(cmd.nowX, cmd.nowY, cmd.specialEffName, onEnd), ct);
         await Delay.Seconds((int)cmd.beforeWaitTime, ct);
         Hide(cmd, controller);
         await Delay.Seconds((int)cmd.afterWaitTime, ct);
-        return Delay.Until(() => isOver, ct);
+        return end;
     }
 
     private void Hide(DisapearDA action, ClientBattleControllerBase controller)

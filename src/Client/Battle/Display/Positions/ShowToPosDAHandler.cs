@@ -26,9 +26,7 @@ public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>
         if (ct.IsCancellationRequested) return Task.CompletedTask;
         cmd.IsPlayed = true;
         await Delay.Seconds(Pause, ct);
-        var isOver = false;
-        await PreviewTint.Apply(TeleportEffect.Show(cmd.x, cmd.y, cmd.specialEffName, () => isOver = true));
-        await Delay.Until(() => isOver, ct);
+        await await PreviewEffect.Show(onEnd => TeleportEffect.Show(cmd.x, cmd.y, cmd.specialEffName, onEnd), ct);
         return Task.CompletedTask;
     }
 }

@@ -13,5 +13,5 @@ public partial class OverlapUIManager
         if (FindLoaded(name) is { IsShow: true } popup) ClosePopupDirectly(popup.GetType());
     }
 
-    private UIBase? FindLoaded(string name) => uiTable.FirstOrDefault(entry => entry.Key.Name == name).Value is { } found && found != null ? found : null;
+    internal UIBase? FindLoaded(string name) => uiTable.FirstOrDefault(entry => entry.Key.Name == name).Value is { } found && found != null ? found : null;
 }

@@ -1,0 +1,18 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Nothing follows on a battle that is only watched: whoever shows it begins another.</summary>
+public class GameOverDAHandler_Demo : ClientDAHandlerBase_Demo<GameOverDA>
+{
+    private const float Pause = 5;
+
+    protected override IEnumerator ExecuteDAInternal(GameOverDA action, ClientBattleControllerBase controller)
+    {
+        DisplayerHandler.Instance.SetWinner(controller, action.winnerRace);
+        DisplayerHandler.Instance.OnGameFinish();
+        yield return Wait.Seconds(Pause);
+        controller.GameOver(action);
+    }
+}

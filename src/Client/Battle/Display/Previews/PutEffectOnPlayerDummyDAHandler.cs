@@ -1,0 +1,28 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An effect goes with a dummy until the preview ends.</summary>
+public class PutEffectOnPlayerDummyDAHandler : ClientDAHandlerBase<PutEffectOnPlayerDummyDA>
+{
+    protected override async Task<Task> ExecuteSimulationDAInternalAsync(
+        CancellationToken ct, PutEffectOnPlayerDummyDA cmd, ClientBattleControllerBase controller)
+    {
+        if (ct.IsCancellationRequested) return Task.CompletedTask;
+        if (!cmd.IsCreated && PlayerCharDummyManager.Instance.TryGetPlayerChar(cmd.PlayerDummyGuid, out var dummy))
+        {
+            cmd.IsCreated = true;
+            await PreviewTint.Apply(Put(cmd.EffectName, dummy), cmd.TeamType);
+        }
+        await SequentiallyExecuteAllSubDAAsync(ct);
+        return Task.CompletedTask;
+    }
+
+    private static SceneObject? Put(string effectName, BattleCharacter dummy)
+    {
+        if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(effectName, null, null, index: 0) is not { } effect) return null;
+        effect.Transform.Position = dummy.Transform.Position;
+        effect.Transform.SetParent(dummy.headPos);
+        return effect;
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class BuffDisplayTests : ShownActions
+{
+    private const int Id = 40;
+
+    private RigBattleCharacter Token => (RigBattleCharacter)Board.GetCharacter(0)!;
+
+    [Fact]
+    public void A_token_carries_what_shows_a_buff_and_how_long_it_lasts()
+    {
+        Add(new TimeBombBuff(5, 0, 1, default, 0));
+        Assert.Equal(5, Token.PossessBuffs[Id].CountNumber);
+        Show(new BuffTurnCountDownDA(0, Id, null));
+        Assert.Equal(((StepAbilityBuffBase)Token.playerBaseData.buffCarrier.buffDictionary[Id]).stepCount, Token.PossessBuffs[Id].CountNumber);
+        Remove();
+        Assert.Empty(Token.PossessBuffs);
+
+        Add(new GodAngelBuff(0, 3, default, 0, 0));
+        Assert.IsAssignableFrom<PossessGodBase>(Token.PossessBuffs[Id]);
+        Remove();
+        Assert.Empty(Token.PossessBuffs);
+
+        // Nothing is seen of most buffs.
+        Add(new FreezeBuff(1));
+        Assert.Empty(Token.PossessBuffs);
+        Remove();
+    }
+
+    [Fact]
+    public void A_car_takes_the_place_of_the_figure_until_its_ride_is_over()
+    {
+        Add(new CarBuff(2, 0, 1));
+        Assert.NotNull(Token.currentVehicle);
+        Assert.False(Token.rigMeshRenderer!.Enabled);
+        Remove();
+        Assert.Null(Token.currentVehicle);
+        Assert.True(Token.rigMeshRenderer.Enabled);
+    }
+
+    private void Add(AbilityBuffBase buff) => Show(new AddBuffDA(0, Id, buff, showAnimation: true));
+
+    private void Remove() => Show(new RemoveBuffDA(0, Id));
+}

@@ -19,8 +19,12 @@ public sealed class LocalBattleScene : Scene
         new SceneObject("BattleBridge").AddComponent<BattleBridgeController>();
     }
 
-    private static void Start(ClientLocalBattleController battle) =>
-        Start(battle, BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel: 1, EArenaType.Standard));
+    private static void Start(ClientLocalBattleController battle)
+    {
+        var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel: 1, EArenaType.Standard);
+        setting.gameMode = EGameMode.Local;
+        Start(battle, setting);
+    }
 
     public static void Start(ClientLocalBattleController battle, BattleSetting setting) =>
         BattleBridgeController.Instance.StartLocalBattle(battle, setting, localSeat: 0);

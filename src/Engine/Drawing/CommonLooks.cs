@@ -45,6 +45,14 @@ public static class CommonLooks
     private class PlainLook(string name, SKBlendMode blend) : Look(name)
     {
         protected internal override SKBlendMode Blend => blend;
+
+        /// <summary>Light that is added can be too much: a dark "_Color" leaves little of it.</summary>
+        protected internal override float[]? Colors(in LookValues values)
+        {
+            if (blend != SKBlendMode.Plus) return null;
+            var tint = values.Color("_Color", SKColors.White);
+            return tint == SKColors.White ? null : ColorMatrices.Tint(tint);
+        }
     }
 
     private sealed class ClippedLook(string name, SKBlendMode blend) : PlainLook(name, blend)

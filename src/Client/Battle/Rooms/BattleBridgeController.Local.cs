@@ -3,16 +3,109 @@ namespace ZarnGame;
 // Battles that this device decides alone.
 public partial class BattleBridgeController
 {
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static PlayerDBEntity Account => Player.playerDBEntity!;
+
+    /// <summary>Training against one who only walks.</summary>
+    /// <param name="deckKey">A deck of the player's that may go into battle.</param>
+    /// <param name="predetermineSide">The player's seat; -1 leaves it open.</param>
+    public void Start1v1Battle_Local(int deckKey, int predetermineSide)
+    {
+        LeaveLobby();
+        var seat = Math.Max(0, predetermineSide);
+        var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, Account.ArenaLV, EArenaType.Standard);
+        SitDown(setting, seat, deckKey);
+        var personality = AI_PersonalityExcelManager.Instance.GetList()[0];
+        if (AI_UsingDeckExcelManager.Instance.GetDeckData(personality.usingDeckID) is [var character, ..])
+            setting.playerInfoList[1 - seat].SetFakeChar(character.CardID);
+        StartLocalBattle(new ClientLocalBattleController(), setting, seat);
+    }
+
+    /// <summary>The same with two on each side.</summary>
+    public void Start2v2Battle_Local(int deckKey, int predetermineSide)
+    {
+        LeaveLobby();
+        var seat = predetermineSide < 0 ? RandomGenerator.nextInt(0, 2) : predetermineSide;
+        var setting = BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, Account.ArenaLV);
+        SitDown(setting, seat, deckKey);
+        StartLocalBattle(new ClientLocalBattleController(), setting, seat);
+    }
+
+    /// <summary>Against a player of the tables, whom the computer plays.</summary>
+    /// <param name="fixDeck">None leaves the opponent his own.</param>
+    public void Start1v1Battle_LocalAI(int deckKey, string personailyID, bool ignoreExcelLv, List<int>? fixDeck = null, int fixCharId = 0)
+    {
+        LeaveLobby();
+        var seat = RandomGenerator.nextInt(0, 2);
+        var (setting, opponent) = BattleSetting.GetFakeAIData(Account.ArenaLV, personailyID, seat, ignoreExcelLv, Account.AICardUsageLimit);
+        SitDown(setting, seat, deckKey);
+        if (fixDeck != null)
+        {
+            setting.playerInfoList[1 - seat].SetFakeDeckData(fixDeck);
+            setting.playerInfoList[1 - seat].SetFakeChar(fixCharId);
+        }
+        foreach (var player in setting.playerInfoList) player.wrapperForGrowthLv = new();
+        StartLocalBattle(new ClientLocalAIBattleController(), setting, seat);
+        InitAIDataForLocalMode(opponent);
+    }
+
+    /// <summary>Everybody whom the computer plays plays like this one.</summary>
+    public void InitAIDataForLocalMode(AIPlayerData aiData)
+    {
+        foreach (var seat in battleController!.playerInputs.Values.OfType<AIBattleInputBase>()) seat.InitDecisionMakerAndSetAI(aiData);
+    }
+
+    /// <summary>A battle that plays itself, and begins anew when it has ended.</summary>
+    public void StartDemoBattle()
+    {
+        if (battleController is ClientDemoBattleController) return;
+        Begin(
+            new ClientDemoBattleController { OnGameOverDelegate = RestartDemoBattle },
+            BattleSetting.GetFakeData(EBattleConnectionType.Demo, Math.Max(1, Account.ArenaLV), EArenaType.Standard), localSeat: 0);
+    }
+
     /// <param name="localSeat">The player at this device; his opponents take the other seats.</param>
-    public void StartLocalBattle(ClientLocalBattleController controller, BattleSetting setting, int localSeat)
+    public void StartLocalBattle(ClientLocalBattleController controller, BattleSetting setting, int localSeat) => Begin(controller, setting, localSeat);
+
+    private void RestartDemoBattle(BattleController controller, GameOverDA end)
+    {
+        EndDemoBattle();
+        StartDemoBattle();
+    }
+
+    private void LeaveLobby()
+    {
+        EndDemoBattle();
+        OverlapUIManager.Instance.SaveComebackUIPanel();
+    }
+
+    private void Begin(ClientBattleControllerBase controller, BattleSetting setting, int localSeat)
     {
         DestroyBattleController();
         Open(controller);
         setting.initAsServer();
         controller.SetData(setting);
-        controller.SetInputs("");
+        controller.SetInputs(Account.PlayerKey);
         (controller.inputTypes[0], controller.inputTypes[localSeat]) = (controller.inputTypes[localSeat], controller.inputTypes[0]);
         controller.Init();
         controller.StartGame();
+    }
+
+    /// <summary>The player takes his seat with what he owns.</summary>
+    private static void SitDown(BattleSetting setting, int seat, int deckKey)
+    {
+        setting.gameMode = EGameMode.Local;
+        setting.startRule = new();
+        var info = setting.playerInfoList[seat];
+        info.playerAccountId = Account.PlayerKey;
+        info.playerAccountName = Account.AccountName;
+        info.playerDeck = new DeckDBEntity(Player.playerDeck![deckKey]);
+        info.playerCardsLevelTable = Player.playerCard!.ToDictionary(static card => card.Key, static card => card.Value.CardLevel);
+        info.elo = Account.ELO;
+        info.playerAccountLevel = Account.AccountLevel;
+        info.bringDiceID = Player.GetNowActiveDiceModelID();
+        info.charModelID = Player.GetNowActiveCharSkinID(info.playerDeck.CharacterCardId);
+        info.SetWonderSkin(Player.GetWonderSkinInUse());
     }
 }

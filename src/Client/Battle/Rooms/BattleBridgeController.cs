@@ -27,6 +27,14 @@ public partial class BattleBridgeController : Component
         battleController = null;
     }
 
+    /// <summary>Takes away whatever battle runs, and all that belongs to it.</summary>
+    public void EndDemoBattle()
+    {
+        CoroutineRunner.Instance.StopAllRoutines();
+        DisplayerHandler.Instance.OnGameFinish();
+        DestroyBattleController();
+    }
+
     /// <summary>Puts a battle into the scene; its setting, seats and callbacks come next.</summary>
     private void Open(ClientBattleControllerBase controller)
     {

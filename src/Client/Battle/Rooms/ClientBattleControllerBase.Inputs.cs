@@ -46,6 +46,17 @@ public partial class ClientBattleControllerBase
             seat.reciever = OverlapUIManager.Instance.ShowPanel(panel) as IBattleInputReciever;
     }
 
+    /// <summary>Whoever was thinking has decided.</summary>
+    public override GameOPResultCode EnqueuePlayerInputAction(PlayerInputActionBase pia)
+    {
+        var result = base.EnqueuePlayerInputAction(pia);
+        // Nobody thinks before the first turn.
+        if (runtimeModel.currentPlayerIndex < 0 || this.GetInputPanel() is not { } panel) return result;
+        panel.ResetActionTime();
+        panel.CloseThinking();
+        return result;
+    }
+
     /// <summary>The player who sits at this device; none in a battle that is only watched.</summary>
     public PlayerBase? GetSelfPlayerBase() =>
         dataModel.players.Find(player => playerInputs.GetValueOrDefault(player.playerIndex) is { isSelf: true });

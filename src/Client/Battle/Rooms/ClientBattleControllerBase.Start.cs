@@ -31,6 +31,15 @@ public partial class ClientBattleControllerBase
         CutHelperManager.Instance.InitDatas().Forget();
         base.StartGame();
         if (PlaysMusic) AudioManager.Instance.PlayBattleMusic(GetAudioName());
+        if (!isReconnectController) ForgetLessons();
+    }
+
+    /// <summary>Lessons of this battle begin with their first step.</summary>
+    private static void ForgetLessons()
+    {
+        var (names, flags) = (GameDefinitions.Instance, ClientDataController.Instance.clientLocalData.tempFlagTable);
+        flags[names.TUTORIAL_BATTLE_FLAG_NAME] = names.TUTORIAL_BATTLE_FLAG_DEFAULT_VALUE;
+        if (flags.ContainsKey(names.TUTORIAL_NOW_FLAG_NAME)) flags[names.TUTORIAL_NOW_FLAG_NAME] = names.TUTORIAL_NOW_FLAG_DEFAULT_VALUE;
     }
 
     protected virtual bool PlaysMusic => true;

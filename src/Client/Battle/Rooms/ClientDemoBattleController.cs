@@ -1,8 +1,12 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>A battle that plays itself and is only watched: behind the lobby, or on a picture of an arena.</summary>
 public class ClientDemoBattleController : ClientBattleControllerBase
 {
+    public const float DEMO_FOV_RATIO = 1.48f;
+
     public override bool IS_SYNCING => false;
 
     public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.Demo;
@@ -14,6 +18,15 @@ public class ClientDemoBattleController : ClientBattleControllerBase
     public override bool UseSelfAsLeftSideUI => false;
 
     protected override bool PlaysMusic => false;
+
+    /// <summary>There are no panels that the board would have to leave room for.</summary>
+    protected override Camera InitCamera()
+    {
+        var camera = InitCamera_Begin();
+        camera.OrthographicSize *= DEMO_FOV_RATIO;
+        InitCamera_After(camera);
+        return camera;
+    }
 
     public override void InitHandler()
     {

@@ -1,0 +1,68 @@
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+/// <summary>From a deck of the player's to his first turn.</summary>
+public sealed class LocalStartTests : IDisposable
+{
+    private const int Deck = 3;
+    private const int Hero = 1041;
+
+    private readonly HeadlessHost host = new(960, 540);
+
+    public LocalStartTests()
+    {
+        LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        (player.playerDBEntity!.PlayerKey, player.playerDBEntity.AccountName, player.playerDBEntity.AccountLevel) = ("me", "Mira", 1);
+        var deck = new DeckDBEntity { Key = Deck, CharacterCardId = Hero };
+        deck.StoreCardList([201, 202, 203, 211, 212, 213, 223, 224]);
+        player.playerDeck![Deck] = deck;
+        foreach (var card in (int[])[Hero, 201, 202, 203, 211, 212, 213, 223, 224])
+            player.playerCard![card] = new CardDBEntity { CardID = card, CardLevel = LowestLevelOf(card) };
+    }
+
+    private static ClientBattleControllerBase Battle => ClientBattleControllerBase.Instance!;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void The_player_takes_the_seat_and_the_deck_that_he_chose()
+    {
+        BattleBridgeController.Instance.Start1v1Battle_Local(Deck, predetermineSide: 1);
+        Assert.Equal([BattleInputType.WalkingBot, BattleInputType.LocalPlayer], Battle.inputTypes);
+        Assert.True(Battle.IS_MIRROR_MODE);
+        AssertPlayerIsReady();
+    }
+
+    [Fact]
+    public void Computer_players_of_the_tables_can_be_met()
+    {
+        BattleBridgeController.Instance.Start1v1Battle_LocalAI(Deck, AI_PersonalityExcelManager.Instance.GetList()[0].ID, ignoreExcelLv: false);
+        Assert.Contains(BattleInputType.LocalAI, Battle.inputTypes);
+        AssertPlayerIsReady();
+    }
+
+    [Fact]
+    public void A_demonstration_plays_itself_and_begins_anew()
+    {
+        BattleBridgeController.Instance.StartDemoBattle();
+        var first = Battle;
+        BattleBridgeController.Instance.StartDemoBattle();
+        Assert.Same(first, Battle);
+        host.WaitUntil(() => Battle != first, "the next demonstration", 60 * 60 * 20);
+    }
+
+    private void AssertPlayerIsReady()
+    {
+        host.WaitUntil(() => Battle.GetSelfPlayerBase() is not null, "the player sits", 1200);
+        var player = Battle.GetSelfPlayerBase()!;
+        Assert.Equal(("Mira", Hero), (player.info.playerAccountName, player.info.playerDeck.CharacterCardId));
+        host.WaitUntil(() => Battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction
+            && Battle.runtimeModel.currentPlayerIndex == player.playerIndex, "his turn", 60 * 120);
+    }
+
+    private static int LowestLevelOf(int card) => CardRarityExcelManager.Instance.GetDataByRarity(BaseCardExcelManager.Instance.GetRarityById(card))?.minLevel ?? 1;
+}

@@ -29,11 +29,8 @@ public sealed class ChoosePlayerScene : BattleScreenScene
                 players, players[0], "A hard blow for one of these players.", [new(-40, 10, 50), new(0, 0, 50), new(5, 2, 50), new(40, 20, 50)],
                 null, null, Errors, isTwoStepMode: false, null);
         });
-        Step("explained word", () =>
-        {
-            UITapWindowController.Init();
-            EventSystem<UITapInfoTextDesc>.Instance.SendEvent(new() { IsShow = true, Title = "Secret", Context = "secret", Position = new Vector3(960, 540, 0), _uicamera = Manager.myCanvas.Camera });
-        });
+        Step("explained word", () => EventSystem<UITapInfoTextDesc>.Instance.SendEvent(
+            new() { IsShow = true, Title = "Secret", Context = "secret", Position = new Vector3(960, 540, 0), _uicamera = Manager.myCanvas.Camera }));
         Step("word over the board", static () => EventSystem<UITapShowTextInfo>.Instance.SendEvent(new() { Text = "Nobody is hit", Position = new(0, 0, 50) }));
     }
 }

@@ -9,6 +9,7 @@ public sealed class LocalBattleScene : Scene
     {
         MakeStage(Canvas);
         Start(new ClientLocalAIBattleController());
+        Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().assistantButton.OnClick_Assist());
         Step("Throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
         Step("Watch", static () => Start(new WatchedBattleController()));
     }

@@ -12,5 +12,6 @@ public static class GameWorld
         TimeControl.UseHere(() => clock.Now);
         // So a headless world's seed decides what the rules draw for its screens, too.
         RandomGenerator.UseHere(new SeededRandom(World.Current.Random.NextSeed()));
+        UITapWindowController.Init();
     }
 }

@@ -4,8 +4,6 @@ public sealed class TapWindowTests : InterfaceFixture
 {
     private readonly UITapInfoTextDesc word = new() { Title = "Secret", Context = "secret", Position = new(300, 300, 0) };
 
-    public TapWindowTests() => UITapWindowController.Init();
-
     private int Shown => Host.World.AllObjects().Count(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);
 
     [Fact]

@@ -65,6 +65,22 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ABulbAdvisesWhoeverAsks()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana).battleSetting.gameMode = EGameMode.Local;
+        var assistant = host.Find<BattleInputPanel1>().assistantButton;
+        assistant.CheckShowAssistant();
+        assistant.GenerateTips();
+        Assert.False(assistant.textUiView.IsVisible);
+        host.Click(assistant.Object);
+        host.WaitUntil(() => assistant.textUiView.IsVisible, "advice");
+        Assert.NotEmpty(assistant.tipText.Content);
+        host.Click("btnDiceMain");
+        host.WaitUntil(() => !assistant.textUiView.Object.Active, "the end of the advice");
+    }
+
+    [Fact]
     public void ACardForOneselfOnlyWantsAYes()
     {
         using var host = new HeadlessHost();

@@ -9,6 +9,7 @@ public partial class BattleInputPanel1
     {
         inputExecutor = executor;
         currentState.OnWaitingAction();
+        assistantButton.GenerateTips();
     }
 
     public void OnWaitingDirectionInput(BattleInputExecutorBase executor, PlayerBase targetPlayer, List<EDirection> directions)

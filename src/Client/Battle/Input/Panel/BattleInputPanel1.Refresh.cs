@@ -47,6 +47,7 @@ public partial class BattleInputPanel1
         playerInfoRootPanel.Init(RuntimeModel.players);
         InitOptions();
         InitIngredients();
+        assistantButton.CheckShowAssistant();
     }
 
     private void RefreshInfo()
@@ -62,6 +63,7 @@ public partial class BattleInputPanel1
         OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         handPanelV3.OnGameOver();
         bottomArea.SetSingleState(EBattleBState.GameOver);
+        assistantButton.StopAssist();
         isTutorial = false;
         isGameOver = true;
         SetStateWithType(EBattlePanelState.Block);

@@ -11,6 +11,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     [Part] public BattleBottomArea bottomArea = null!;
     [Part] public HandPanel_V3 handPanelV3 = null!;
     [Part] public BattlePlayerInfoRootPanel playerInfoRootPanel = null!;
+    [Part] public BattleAssistantButton assistantButton = null!;
 
     /// <summary>Passes on the ends of the panel's own animations.</summary>
     [Part] public AnimCallBack animCallBack = null!;

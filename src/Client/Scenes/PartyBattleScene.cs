@@ -10,9 +10,7 @@ public sealed class PartyBattleScene : Scene
         LocalBattleScene.MakeStage(Canvas);
         RandomGenerator.RunWith(new SeededRandom(Seed), static () =>
         {
-            var setting = new RandomSetup(Players: 4).Make();
-            setting.startRule = new();
-            LocalBattleScene.Start(new ClientLocalAIBattleController(), setting);
+            LocalBattleScene.Start(new ClientLocalAIBattleController(), new RandomSetup(Players: 4).Make());
         });
         Step("throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
     }

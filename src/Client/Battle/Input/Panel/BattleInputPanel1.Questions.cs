@@ -73,8 +73,13 @@ public partial class BattleInputPanel1
     public void OnWaitingChooseBless(BattleInputExecutorBase executor, StartGame_BlessSelection_DA question)
     {
         inputExecutor ??= executor;
-        var popup = OverlapUIManager.Instance.Popup<BattleBlessSelectPanel>();
         var battle = executor.controller;
+        if (battle.battleSetting.startRule?.byPlayersParams.GetValueOrDefault(executor.ownPlayer.playerIndex) is not { Count: > 0 })
+        {
+            executor.ChooseBless(GameDefinitions.Instance.EMPTY_BLESS_NAME);
+            return;
+        }
+        var popup = OverlapUIManager.Instance.Popup<BattleBlessSelectPanel>();
         popup.SetData(executor.ownPlayer.playerIndex, battle.battleSetting.startRule, battle.IS_SYNCING, bless => executor.ChooseBless(bless));
         popup.InitOtherPlayerStatus(battle.startGamePlayerSelection);
     }

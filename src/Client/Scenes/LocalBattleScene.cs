@@ -11,6 +11,7 @@ public sealed class LocalBattleScene : Scene
         Start(new ClientLocalAIBattleController());
         Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().assistantButton.OnClick_Assist());
         Step("Throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
+        Step("Testers' bar", static () => OverlapUIManager.Instance.ShowBar<GoldFinger>());
         Step("Watch", static () => Start(new WatchedBattleController()));
     }
 

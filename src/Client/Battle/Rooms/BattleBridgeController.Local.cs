@@ -90,6 +90,7 @@ public partial class BattleBridgeController
         (controller.inputTypes[0], controller.inputTypes[localSeat]) = (controller.inputTypes[localSeat], controller.inputTypes[0]);
         controller.Init();
         controller.StartGame();
+        if (GameDefinitions.Instance.GOLD_FINGER_IS_ON) OverlapUIManager.Instance.ShowBar<GoldFinger>();
     }
 
     /// <summary>The player takes his seat with what he owns.</summary>

@@ -206,7 +206,7 @@ public class PlayingTests
     }
 
     /// <summary>Waits until the player at this device is asked. All his cards are the same.</summary>
-    private static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId, int seed = 1)
+    internal static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId, int seed = 1)
     {
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         RandomGenerator.RunWith(new SeededRandom(seed), () =>

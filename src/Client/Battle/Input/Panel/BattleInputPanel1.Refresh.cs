@@ -81,6 +81,7 @@ public partial class BattleInputPanel1
         {
             SetStateWithType(isTutorial ? EBattlePanelState.Block : EBattlePanelState.OtherPlayer);
             bottomArea.SetSingleState(EBattleBState.EnemyIdle);
+            assistantButton.StopAssist();
         }
     }
 

@@ -61,6 +61,8 @@ public partial class ClientBattleControllerBase
     public PlayerBase? GetSelfPlayerBase() =>
         dataModel.players.Find(player => playerInputs.GetValueOrDefault(player.playerIndex) is { isSelf: true });
 
+    public override void ShowEmoji(int playerIndex, string emojiId) => DisplayerHandler.Instance.SetEmojiWindow(playerIndex, emojiId);
+
     /// <summary>A second look at the turn's time for the players' screens; -1 hides it.</summary>
     public override void RefreshTurnTime(float turnTime)
     {

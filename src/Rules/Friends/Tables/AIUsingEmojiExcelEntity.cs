@@ -20,4 +20,9 @@ public class AIUsingEmojiExcelEntity : DataWithID<string>
     public override string ID => id;
 }
 
-public sealed class AIUsingEmojiExcelManager : ExcelManager<AIUsingEmojiExcelManager, AIUsingEmojiExcelEntity, string>;
+public sealed class AIUsingEmojiExcelManager : ExcelManager<AIUsingEmojiExcelManager, AIUsingEmojiExcelEntity, string>
+{
+    /// <summary>The first row when none fits.</summary>
+    public AIUsingEmojiExcelEntity? GetUsingExcelByLevelAndType(int arenaLv, EAIDeckStrengh strength) =>
+        GetList().Find(row => row.arenaLv == arenaLv && row.deckStrength == strength) ?? GetList().FirstOrDefault();
+}

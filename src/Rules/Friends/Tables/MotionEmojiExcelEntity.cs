@@ -21,7 +21,16 @@ public class MotionEmojiExcelEntity : DataWithID<string>
     public override string ID => emojiID;
 }
 
-public sealed class MotionEmojiExcelManager : ExcelManager<MotionEmojiExcelManager, MotionEmojiExcelEntity, string>;
+public sealed class MotionEmojiExcelManager : ExcelManager<MotionEmojiExcelManager, MotionEmojiExcelEntity, string>
+{
+    /// <summary>Those of the given ones that have the type, and then all others of it that are on sale.</summary>
+    public List<MotionEmojiExcelEntity> SelectSpecificEmojiByType(List<string> ids, EEmojiType emojiType)
+    {
+        var selected = ids.Select(GetDataByID).OfType<MotionEmojiExcelEntity>().Where(emoji => emoji.emojiType == emojiType).ToList();
+        selected.AddRange(GetList().Where(emoji => emoji.isSaleing && emoji.emojiType == emojiType).Except(selected));
+        return selected;
+    }
+}
 
 public enum EEmojiType
 {

@@ -17,4 +17,9 @@ public class RewardContentExcelEntity : DataWithID<string>
     public override string ID => rewardId;
 }
 
-public sealed class RewardContentExcelManager : ExcelManager<RewardContentExcelManager, RewardContentExcelEntity, string>;
+public sealed class RewardContentExcelManager : ExcelManager<RewardContentExcelManager, RewardContentExcelEntity, string>
+{
+    /// <summary>The emojis among the rewards.</summary>
+    public List<string> GetEmojiConentByStrList(List<string> rewardIDs) =>
+        [.. rewardIDs.Select(GetDataByID).Where(static reward => reward?.rewardType == RewardType.emoji).Select(static reward => reward!.stringParam)];
+}

@@ -86,4 +86,35 @@ public class LookAheadTests
             });
         Assert.True(searches > 5, $"{searches} searches");
     }
+
+    /// <summary>The battle's clock is stepped while the search runs on a thread of its own.</summary>
+    [Fact]
+    public void TheSearchRunsBesideTheBattle()
+    {
+        ShippedContent.Load();
+        var setting = new RandomSetup(Players: 2).Make();
+        setting.startRule = new();
+        var battle = new HeadlessBattleController();
+        battle.SetData(setting);
+        for (int i = 0; i < 2; i++)
+        {
+            var mind = new AIDecisionMakerMiniMaxTree();
+            mind.Init(new AIPlayerData());
+            mind.SetMaxDepthAndMaxCards(maxDepth: 2, maxCardsPerTurn: 1, startUseOneCardRound: 1);
+            battle.playerInputs.Add(i, new LocalAIBattleInput { aiDecisionMaker = mind });
+        }
+        battle.Init();
+        battle.StartGame();
+
+        PlayerInputActionBase? Found() => battle.pastPIAQueue.FirstOrDefault(static pia => pia is RollDicePIAction or UseCardPIAction);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            battle.Step(0.02);
+            Thread.Sleep(5);
+            return Found() != null;
+        }, TimeSpan.FromMinutes(1)));
+        // A search that was given up has no depth.
+        Assert.True(Found()!.maxDepth >= 2);
+        foreach (var seat in battle.playerInputs.Values) seat.Leave();
+    }
 }

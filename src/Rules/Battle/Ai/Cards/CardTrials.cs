@@ -43,6 +43,14 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         if (positive.Count > 0) result.AbsorbData(m_taste.GetDecisionByPoint(DecisionTaste.GetDecisionByMaxDieChance(positive)));
     }
 
+    /// <summary>The best way to use a card, whether it gains anything or not.</summary>
+    public async Task<UsingCardInput?> FindBestUse(AbstractZarnCardBase card)
+    {
+        var all = new List<DecisionResult>();
+        await mind.Weigh(await PlayInEveryWay([card]), Now, seat, all.Add);
+        return m_taste.GetDecisionByPoint(DecisionTaste.GetDecisionByMaxDieChance(all)).ListOfActions.FirstOrDefault();
+    }
+
     async Task<List<DecisionProgressData>> PlayInEveryWay(List<AbstractZarnCardBase> combination)
     {
         var finished = new List<DecisionProgressData>();

@@ -4,13 +4,18 @@ namespace ZarnGame;
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
     /// <summary>Adds a result for each path that gains points, or chances to kill or survive, over the position as it is.</summary>
-    public async Task GetPositiveDecisions(
-        List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results)
+    public Task GetPositiveDecisions(
+        List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results) =>
+        Weigh(paths, now, battleInputClass, result =>
+        {
+            if (result.PointOffset > 0 || result.DieChanceOffset > 0) results.Add(result);
+        });
+
+    internal async Task Weigh(List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, Action<DecisionResult> take)
     {
         foreach (var path in paths)
         {
-            var result = Weigh(path, now, battleInputClass.ownPlayer.playerIndex);
-            if (result.PointOffset > 0 || result.DieChanceOffset > 0) results.Add(result);
+            take(Weigh(path, now, battleInputClass.ownPlayer.playerIndex));
             await Rest();
         }
     }

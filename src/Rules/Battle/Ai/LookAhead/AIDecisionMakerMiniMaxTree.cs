@@ -45,7 +45,7 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
     /// <returns>The best turn; its depth is 0 when there was no time for it.</returns>
     async Task<(List<AIDecision> Turn, int Depth, double Start)> Search(BattleController controller)
     {
-        for (int depth = m_maxDepth; ; depth = Math.Max(LeastDepth, depth - 1))
+        for (int depth = m_maxDepth; ; depth = Math.Min(depth, Math.Max(LeastDepth, depth - 1)))
         {
             double start = controller.clock.Now;
             using var tooLate = CancellationTokenSource.CreateLinkedTokenSource(commonCTSToken);

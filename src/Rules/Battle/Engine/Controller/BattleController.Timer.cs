@@ -34,4 +34,7 @@ public partial class BattleController
 
     /// <summary>Told to the players' screens.</summary>
     public virtual void RefreshTurnTime(float turnTime) { }
+
+    /// <summary>In that player's bubble.</summary>
+    public virtual void ShowEmoji(int playerIndex, string emojiId) { }
 }

@@ -56,7 +56,7 @@ public partial class BattleInputExecutorBase
 
     public virtual void PIACombo(PlayerInputActionBase pia) { }
 
-    public virtual void ForceSendEmoji(int emojiIndex, float waitTime) { }
+    public virtual void ForceSendEmoji(string emojiId, float waitTime) { }
 
     public virtual void WaitingDiscard(PlayerBase targetPlayer, SelectDiscardDA question)
     {

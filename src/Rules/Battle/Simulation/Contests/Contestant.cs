@@ -46,8 +46,8 @@ public sealed class Contestant
         {
             seat.aiDecisionMaker = (AbstractAIDecisionMakerBaseClass)Activator.CreateInstance(type)!;
             seat.aiDecisionMaker.Init(AIPlayerData.OfBot());
-            if (seat.aiDecisionMaker is AIDecisionMakerMiniMaxTree lookAhead) lookAhead.ThinkAtOnce();
         }
+        if (seat.aiDecisionMaker is AIDecisionMakerMiniMaxTree lookAhead) lookAhead.ThinkAtOnce();
         return seat;
     }
 }

@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+// Emojis, as people send them. They are shown on this device only.
+public abstract partial class AIBattleInputBase
+{
+    readonly AIUseEmojiDecision m_emojis = new();
+
+    public override void SetData(PlayerBase ownPlayer, BattleController controller)
+    {
+        base.SetData(ownPlayer, controller);
+        m_emojis.SetDataIsAI(ownPlayer.playerIndex, ownPlayer.info);
+    }
+
+    public override void OnReceiveDamage(PlayerBase targetPlayer, ReceiveDamageDA da) => SendAIEmoji(m_emojis.CheckDamageEmoji(da));
+
+    public override void OnCheckLethal() => SendAIEmoji(m_emojis.HandleLethal());
+
+    public override void PIACombo(PlayerInputActionBase pia) => SendAIEmoji(m_emojis.CheckPIACount(pia));
+
+    void SendAIEmoji((string Emoji, float Wait) choice)
+    {
+        if (controller.battleSetting.gameMode == EGameMode.PvAI && GameDefinitions.Instance.ALLOW_EMOTES) ForceSendEmoji(choice.Emoji, choice.Wait);
+    }
+
+    /// <summary>Whatever the mode allows.</summary>
+    public override void ForceSendEmoji(string emojiId, float waitTime)
+    {
+        int speaker = controller.battleSetting.playerInfoList.FindIndex(static info => info.isAI);
+        if (emojiId.Length > 0 && speaker >= 0) controller.clock.After(waitTime, () => controller.ShowEmoji(speaker, emojiId));
+    }
+}

@@ -1,0 +1,50 @@
+namespace ZarnGame;
+
+/// <summary>A computer player who says everything that he may say.</summary>
+public class EmojiTests
+{
+    const int Hero = 1011;
+
+    readonly AIUseEmojiDecision m_decision = new();
+
+    public EmojiTests()
+    {
+        ShippedContent.Load();
+        // No other test reads these tables.
+        MotionEmojiExcelManager.Instance.DataStream = Tables.FileOf(
+            Enum.GetValues<EEmojiType>().Select(type => new MotionEmojiExcelEntity { emojiID = $"{type}", emojiType = type, isSaleing = true, belongRole = Hero })
+                .Append(new MotionEmojiExcelEntity { emojiID = "of nobody here", emojiType = EEmojiType.Angry, isSaleing = true, belongRole = -5 }).ToArray());
+        MotionEmojiExcelManager.Instance.Init(forceInit: true);
+        AIUsingEmojiExcelManager.Instance.DataStream = Tables.FileOf(new AIUsingEmojiExcelEntity
+        {
+            id = "loud", damageThreshold = 60, damageChance = 100, lethalChance = 100, comboCount = 3, comboChance = 100,
+            delaySecondLowerBound = 50, delaySecondUpperBound = 51,
+        });
+        AIUsingEmojiExcelManager.Instance.Init(forceInit: true);
+        var info = BattlePlayerInfo.GetFakeData(Hero);
+        info.AIBehaviorID = "Pe00001";
+        m_decision.SetDataIsAI(1, info);
+    }
+
+    string Hit(int life, int receiver = 1, EDamageType type = EDamageType.NormalDamage) => m_decision.CheckDamageEmoji(new ReceiveDamageDA(receiver, new DamageData())
+    {
+        finalDamage = new DamageData { damageType = type, originValue = life, receiverIndex = receiver, canBeAmplifie = false, canBeDefense = false },
+    }).Emoji;
+
+    [Fact]
+    public void MuchDamageMakesAngryOnce()
+    {
+        Assert.Equal(["", "", "", "Angry", ""], [Hit(30), Hit(100, receiver: 0), Hit(100, type: EDamageType.Heal), Hit(40), Hit(90)]);
+        m_decision.CheckPIACount(new RollDicePIAction(1));
+        Assert.Equal("", Hit(30));
+        Assert.Equal(("Sad", 0.5f), m_decision.HandleLethal());
+    }
+
+    [Fact]
+    public void TheThirdActionInARowMakesHappy() => Assert.Equal(
+        ["", "", "", "", "", "Happy"],
+        ((PlayerInputActionBase[])[
+            new UseCardPIAction { playerIndex = 1 }, new UseCardPIAction { playerIndex = 1 }, new RollDicePIAction(1),
+            new UseCardPIAction { playerIndex = 1 }, new UseCardPIAction { playerIndex = 1 }, new UseCardPIAction { playerIndex = 1 },
+        ]).Select(pia => m_decision.CheckPIACount(pia).Emoji));
+}

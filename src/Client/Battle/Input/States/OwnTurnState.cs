@@ -13,6 +13,8 @@ public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase
     {
         var result = Panel.Executor.RollDice();
         if (result.IsGeneralSuccsess()) Panel.SetStateWithType(EBattlePanelState.Block);
+        else if (ClientBattleControllerBase.Instance?.GetType() == typeof(ClientCustomizedBattleController))
+            OverlapUIManager.Instance.ShowForceActionHint(result, 1, EForceHintType.HintCard);
         else OverlapUIManager.Instance.ShowErrorMessage(result);
         return result;
     }

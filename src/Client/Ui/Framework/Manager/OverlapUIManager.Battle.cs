@@ -16,6 +16,18 @@ public partial class OverlapUIManager
         GetPopup<BattleWonderBuildPanel>().Init(WonderActionGetter.Instance.getAllowWonderType(dataModel.arenaData), notAllowWonderShowLvRequirementError);
     }
 
+    /// <summary>In a lesson, shows what its step asks for instead of the refused input.</summary>
+    public void ShowForceActionHint(GameOPResultCode resultCode, float time, EForceHintType forceHintType)
+    {
+        if (ClientCustomizedBattleController.SpecificInstance is not { GetIsForceAction: true } lesson) return;
+        // Lessons with a class of their own have their own hints.
+        if (lesson.GetType() != typeof(ClientCustomizedBattleController)) return;
+        if (forceHintType == EForceHintType.HintSlot && QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(lesson.CurrentForceSlot);
+        if (forceHintType != EForceHintType.HintCard) return;
+        GetPanel<BattleInputPanel1>().handPanelV3.ShowForceCard(lesson.CurrentForceHandCard, lesson.CurrentForceSlotCard);
+        ShowLifeTimeMessage(resultCode.getDisplayString(), time);
+    }
+
     /// <summary>Clears away what belongs to the battle that has ended.</summary>
     public void CloseAllBattleRelatedUI()
     {
@@ -42,4 +54,11 @@ public partial class OverlapUIManager
     }
 
     private static IEnumerable<Type> MainPanels() => MainTabs.Select(ElementClasses.Find).OfType<Type>();
+}
+
+public enum EForceHintType
+{
+    None = 0,
+    HintCard = 1,
+    HintSlot = 2,
 }

@@ -70,8 +70,11 @@ public partial class BattleController
         if (da != m_shownAction) return;
         m_shownAction = null;
         daHandlerRecorder.RecordDA(da);
-        FetchNextAction();
+        FetchAfterDisplay();
     }
+
+    /// <summary>Goes on after an action has been shown.</summary>
+    protected virtual void FetchAfterDisplay() => FetchNextAction();
 
     public virtual void RecordBattleDA(DisplayActionBase da) { }
 

@@ -1,0 +1,80 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A fight of the campaign. Lessons among them pause the display and allow only chosen inputs.</summary>
+public partial class ClientCustomizedBattleController : ClientBattleControllerBase
+{
+    private int botID = -1;
+    private int selfID = -1;
+    private bool isDAHandlerRunning = true;
+    private bool isStoringFetchNext;
+
+    public static ClientCustomizedBattleController? SpecificInstance => Instance as ClientCustomizedBattleController;
+
+    public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.Mission;
+
+    public override EBattleConnectionType GetMapConnectionType() => EBattleConnectionType.Mission;
+
+    public override bool ShouldShowUI => inputTypes.Contains(BattleInputType.Connection_Self);
+
+    public override bool WaitForEventAfterBattle => true;
+
+    public override bool IS_PLAYABLE_BATTLE => true;
+
+    private bool IsLesson => CampaignExcelManager.Instance.GetDataByID(campaignController.campaignID) is { IsTutorial: true };
+
+    public override void InitHandler()
+    {
+        base.InitHandler();
+        UseHandlers(typeof(ClientDAHandlerBase_Campaign<>));
+    }
+
+    public override void SetInputs(string yourAccountID)
+    {
+        base.SetInputs(yourAccountID);
+        foreach (var (index, player) in battleSetting.playerInfoList.Index())
+        {
+            var isSelf = player.playerAccountId == yourAccountID;
+            inputTypes.Add(isSelf ? BattleInputType.Connection_Self : BattleInputType.Connection_AI);
+            if (isSelf) selfID = index;
+            else botID = index;
+        }
+        SetForceActionList();
+    }
+
+    public override void SetSimplifiedMode(EBattelControlSimplifiedMode mode) =>
+        base.SetSimplifiedMode(IsLesson ? EBattelControlSimplifiedMode.TotalSimplified : mode);
+
+    public override void SetIsMirrorMode()
+    {
+        if (IsLesson) base.SetIsMirrorMode();
+    }
+
+    /// <summary>What is being shown ends; the next action waits for <see cref="ResumeDAHandler"/>.</summary>
+    public void SuspendDAHandler() => isDAHandlerRunning = isStoringFetchNext = false;
+
+    public void ResumeDAHandler()
+    {
+        isDAHandlerRunning = true;
+        if (!isStoringFetchNext) return;
+        isStoringFetchNext = false;
+        FetchNextAction();
+    }
+
+    public override void FinishDA(DisplayActionBase da)
+    {
+        try { BattleCampaign_UpdateMissionUI(da); }
+        catch (Exception fault) { Log.Error("The fight's missions couldn't be shown", fault); }
+        base.FinishDA(da);
+    }
+
+    protected override void FetchAfterDisplay()
+    {
+        if (isDAHandlerRunning) base.FetchAfterDisplay();
+        else isStoringFetchNext = true;
+    }
+
+    /// <summary>These fights have no history.</summary>
+    public override void CallAddBattleHistroy() { }
+}

@@ -128,6 +128,28 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACardFromTheBoardCanBeThrownAway()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var player = panel.inputExecutor!.ownPlayer;
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            model.getPlayer(player.playerIndex)!.InsertOneCardIntoSlotDeck(model.GetCardDataByID(Pickpocket, 1));
+        }
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard.Object);
+        host.Click("btnTrashCard");
+        host.Wait(0.5);
+        host.Click("btnR");
+        host.WaitUntil(() => player.slotDeck.deck.Count == 0, "the sale");
+        host.WaitUntil(() => !panel.handPanelV3.slotDeckHandCard.ShouldShow(), "the hand without it");
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Fact]
     public void InALessonACardIsDraggedOntoTheBoard()
     {
         using var host = new HeadlessHost();

@@ -75,8 +75,8 @@ public class BattleActiveSkill : BattleCardBehaviourBase
 
         var countsTurns = !alreadyHasCar || GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
         var turns = countsTurns || skill.CD == 0 ? skill.turnLeft : skill.CD - nowTurn % skill.CD;
-        CardLooks.Show(turnCountdownObj, true);
-        turnCountdownText.Content = turns == 0 ? "" : $"{turns}";
+        CardLooks.Show(turnCountdownObj, turns > 0);
+        turnCountdownText.Content = $"{turns}";
         if (container is { ActiveInHierarchy: true }) StartFilling(Share(skill.CD, turns));
         else Anim_OnSkillUsable();
     }

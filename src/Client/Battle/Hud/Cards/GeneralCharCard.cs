@@ -65,6 +65,16 @@ public class GeneralCharCard : Component
         LevelDecoration.ShowLevel(cardLevelText, cardLv);
     }
 
+    /// <summary>Colours the level that can't rise before the account's does.</summary>
+    public void InitialInCharCardInfo(int cardID, int cardLv)
+    {
+        if (cardLevelText == null || BaseCardExcelManager.Instance.GetDataByID(cardID) is not { rarityType: var rarity }) return;
+        var levels = CardLevelUpExcelManager.Instance;
+        var accountLevel = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.AccountLevel ?? 0;
+        var isHeldBack = levels.GetNextLevelDataByRarityLv(rarity, cardLv) is not null && cardLv >= levels.GetMaxLevelByAccountLvAndType(accountLevel, rarity);
+        cardLevelText.Color = isHeldBack ? levelLimitColor : SKColors.White;
+    }
+
     public void SetGray(bool isGray) => charIcon.Material = charCardBack.Material = charFrame.Material = CardLooks.Tone(isGray);
 
     /// <summary>A place without a hero.</summary>

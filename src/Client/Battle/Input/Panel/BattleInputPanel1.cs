@@ -115,6 +115,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         handPanelV3.InitOnce();
         InitBattleActiveSkill(bottomArea.activeSkill, null);
         StartClocks();
+        UITapWindowController.Init();
     }
 
     private void Init()

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateBase(panel)
 {
     /// <summary>Choices that lose their meaning now.</summary>
-    private static readonly string[] Choices = ["StepControlPanel", "BattleWonderBuildPanel", "PlayerSelectPanel", nameof(DiscardPanel)];
+    private static readonly Type[] Choices = [typeof(StepControlPanel), typeof(BattleWonderBuildPanel), typeof(PlayerSelectPanel), typeof(DiscardPanel)];
 
     public override void OnStartState()
     {
@@ -16,10 +16,7 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
         if (Panel.handPanelV3.trashCanPanel is { } trash) trash.Active = false;
         BattleInputPanel1.popupInfoPanel.HideAllPanel();
         Panel.ResetAllBlinks();
-        foreach (var choice in Choices)
-        {
-            if (ElementClasses.Find(choice) is { } type) OverlapUIManager.Instance.ClosePopupDirectly(type);
-        }
+        foreach (var choice in Choices) OverlapUIManager.Instance.ClosePopupDirectly(choice);
     }
 
     /// <summary>A choice made while input is blocked still counts.</summary>

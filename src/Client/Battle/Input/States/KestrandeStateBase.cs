@@ -15,8 +15,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     /// <summary>Under these the board is still played.</summary>
     private static readonly HashSet<string> typesOfPanelThatNotBlock =
     [
-        nameof(BattleInputPanel1), nameof(BattleCardControlArea), "PlayerSelectPanelGai", "PlayerSelectPanelGaiVer2", "StepControlPanelGai",
-        "BattleWonder_ReconstructPanel",
+        nameof(BattleInputPanel1), nameof(BattleCardControlArea), nameof(PlayerSelectPanelGai), nameof(PlayerSelectPanelGaiVer2), nameof(StepControlPanelGai),
+        nameof(BattleWonder_ReconstructPanel),
     ];
 
     /// <summary>While other choices are open the board isn't explained.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using SkiaSharp;
@@ -15,7 +16,7 @@ public sealed class DieRenderer : MeshRenderer
     /// <summary>The values of a box's faces: front, right, back, left, top, bottom.</summary>
     private static readonly int[] Values = [3, 2, 4, 5, 1, 6];
 
-    private static readonly Dictionary<(int Value, SKColor Tint), Texture> Faces = [];
+    private static readonly ConcurrentDictionary<(int Value, SKColor Tint), Texture> Faces = new();
 
     private float size = 9.6f;
     private SKColor tint = DieDrawing.Ivory;
@@ -55,15 +56,14 @@ public sealed class DieRenderer : MeshRenderer
         for (var slot = 0; slot < Values.Length; slot++) SetTexture(slot, FaceOf(Values[slot]));
     }
 
-    private Texture FaceOf(int value)
+    private Texture FaceOf(int value) => Faces.GetOrAdd((value, tint), static face =>
     {
-        if (Faces.TryGetValue((value, tint), out var known)) return known;
         // The mesh shows the face without its round edges.
         var picture = PictureFile.Draw(Detail, Detail, canvas =>
         {
             canvas.Translate(Detail / 2f, Detail / 2f);
-            DieFace.Draw(canvas, value, Detail / .857f, tint);
+            DieFace.Draw(canvas, face.Value, Detail / .857f, face.Tint);
         });
-        return Faces[(value, tint)] = new Texture(picture, $"die {value}");
-    }
+        return new Texture(picture, $"die {face.Value}");
+    });
 }

@@ -26,7 +26,9 @@ public sealed partial class HeadlessHost
         {
             Span<Vector3> corners = stackalloc Vector3[4];
             rect.GetWorldCorners(corners);
-            return ScreenPoints.FromWorld((corners[0] + corners[2]) / 2, canvas.Camera);
+            var root = canvas.Root;
+            var camera = root.IsFlat ? null : root.Camera != null ? root.Camera : Camera.Main;
+            return ScreenPoints.FromWorld((corners[0] + corners[2]) / 2, camera);
         }
         var middle = thing.GetComponent<Renderer>() is { } seen ? seen.Bounds.Center : thing.Transform.Position;
         return ScreenPoints.FromWorld(middle, Camera.Main);

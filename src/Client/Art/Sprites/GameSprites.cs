@@ -21,8 +21,10 @@ public static class GameSprites
         if (Made.TryGetValue(name, out var known) && known != null) return known;
         var baked = Store.Get(name);
         Texture texture = new(baked.Picture, name);
-        return Made[name] = baked.Foot is { } foot
+        var made = baked.Foot is { } foot
             ? new Sprite(texture) { PixelsPerUnit = BoardSpace.UnitLength * baked.Scale, Pivot = new(.5f, foot / baked.Height) }
             : new Sprite(texture) { PixelsPerUnit = 100 * baked.Scale };
+        // Another stage may have asked for it meanwhile: all get the same.
+        return Made.AddOrUpdate(name, made, (_, other) => other != null ? other : made);
     }
 }

@@ -42,6 +42,12 @@ public static partial class StaticDataGetter
 
     public static Sprite LoadUnionEventIcon(string name) => SpriteOf("Sprite/UnionEventIcon/", name);
 
+    /// <summary>None for what no event asks for.</summary>
+    public static Sprite? FindIngredientIcon(EGuildBossFightIngredientType ingredient) =>
+        ShoppingActComponentExcelManager.Instance.GetList().LastOrDefault(row => row.ingredientType == ingredient) is { } component
+            ? FindAsset<Sprite>("Sprite/UnionEventIcon/", component.itemImage)
+            : null;
+
     public static Sprite LoadTerritoryStageIcon(string name, bool loadSmallIcon) => SpriteOf("Sprite/GuildBattle/", loadSmallIcon ? name + "_icon" : name);
 
     public static Sprite Load_Homeland_Deco_Icon(string itemName) => SpriteOf("Sprite/HomeLand/DecoType", itemName);

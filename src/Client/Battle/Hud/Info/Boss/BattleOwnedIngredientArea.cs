@@ -17,8 +17,7 @@ public class BattleOwnedIngredientArea : Component, IIngredientArea
     public void Init(EGuildBossFightIngredientType ingredientType, int nowPlayerIndex)
     {
         (this.ingredientType, this.nowPlayerIndex) = (ingredientType, nowPlayerIndex);
-        if (ShoppingActComponentExcelManager.Instance.GetList().LastOrDefault(row => row.ingredientType == ingredientType) is { } component
-            && StaticDataGetter.FindAsset<Sprite>("Sprite/UnionEventIcon/", component.itemImage) is { } icon) ingredientImage.Sprite = icon;
+        if (StaticDataGetter.FindIngredientIcon(ingredientType) is { } icon) ingredientImage.Sprite = icon;
         ownedNumberText.SetNumberForce(0);
     }
 

@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace ZarnGame;
+
+/// <summary>A player has bought an ingredient, or has let it be.</summary>
+public class FinishBuyIngredientDAHandler : ClientDAHandlerBase<FinishBuyIngredientDA>
+{
+    protected override IEnumerator ExecuteDAInternal(FinishBuyIngredientDA action, ClientBattleControllerBase controller)
+    {
+        controller.RefreshTurnTime(-1);
+        controller.FindCharacter(action.controllerPlayerIndex, this);
+        if (action is { buyOrNot: true, manaEnoughToBuy: false }
+            && controller.playerInputs.TryGetValue(action.controllerPlayerIndex, out var input) && input.isSelf)
+            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToBuyIngredient, 1);
+        // His time was up, and the choice has been made for him.
+        if (action.isServerForceAction) OverlapUIManager.Instance.ClosePopupDirectly<BattleIngredientShopPanel>();
+        yield return null;
+        FinishHandler(action);
+    }
+}

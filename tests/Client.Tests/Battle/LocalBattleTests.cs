@@ -7,10 +7,14 @@ public sealed class LocalBattleTests
     /// <summary>Nothing that is shown may take longer.</summary>
     private const int MostFramesOfAnAction = 60 * 20;
 
+    /// <summary>Until the stage is cleared for another battle.</summary>
+    private static readonly string[] StaysWithPlayers = ["DownwardArrow", "HPBar"];
+
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void A_battle_is_shown_to_its_end(int seed) => RandomGenerator.RunWith(new SeededRandom(seed), () =>
+    [InlineData(1, 2)]
+    [InlineData(2, 2)]
+    [InlineData(3, 4)]
+    public void A_battle_is_shown_to_its_end(int seed, int players) => RandomGenerator.RunWith(new SeededRandom(seed), () =>
     {
         using var host = new HeadlessHost(960, 540);
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
@@ -20,7 +24,7 @@ public sealed class LocalBattleTests
             OnBrokenStep = static (action, fault) => throw new InvalidOperationException($"{action}", fault),
             OnGameOverDelegate = (_, da) => end = da,
         };
-        var setting = new RandomSetup(Players: 2).Make();
+        var setting = new RandomSetup(Players: players).Make();
         foreach (var player in setting.playerInfoList) player.forceMaxLife = 1500;
         LocalBattleScene.Start(battle, setting);
 
@@ -31,12 +35,46 @@ public sealed class LocalBattleTests
             Assert.True(frames < MostFramesOfAnAction, $"The battle stands still in turn {battle.dataModel.turnCount}: {last}");
             host.Step();
         }
+
+        host.Wait(5);
+        Assert.Empty(battle.Unreported);
+        Assert.Empty(OnStage().Except(StaysWithPlayers));
     });
+
+    private static IEnumerable<string> OnStage() => new[] { DisplayerHandler.Instance.displayerParent, DisplayerHandler.Instance.UI_Parent! }
+        .SelectMany(static place => place.Children, static (_, shown) => shown.Object.Name);
 
     private sealed class TestedBattle : WatchedBattleController
     {
         public DisplayActionBase? Shown { get; private set; }
 
+        /// <summary>Actions, and parts of actions, that a handler is showing.</summary>
+        public List<DisplayActionBase> Unreported { get; } = [];
+
+        public override void InitHandler()
+        {
+            base.InitHandler();
+            handlerTable = handlerTable.ToDictionary(static known => known.Key, IDAHandlerBase (known) => new Witness(known.Value, Unreported));
+        }
+
         public override void RecordBattleDA(DisplayActionBase da) => Shown = da;
+    }
+
+    private sealed class Witness(IDAHandlerBase handler, List<DisplayActionBase> unreported) : IDAHandlerBase
+    {
+        public IDAHandlerBase Clone() => new Witness(handler.Clone(), unreported);
+
+        public void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
+        {
+            unreported.Add(cmd);
+            handler.ExecuteDA(cmd, controller, shown =>
+            {
+                Assert.True(unreported.Remove(shown), $"{shown} was reported twice");
+                OnFinish(shown);
+            });
+        }
+
+        public Task<Task> ExecuteSimulationDAAsync(CancellationToken ct, DisplayActionBase cmd, BattleController controller) =>
+            handler.ExecuteSimulationDAAsync(ct, cmd, controller);
     }
 }

@@ -24,6 +24,11 @@ public sealed class BattleMomentsScene : Scene
         Happens("tip", static () => new ShowOrHideMapSlotTipDA(nameof(MapSlotEffect_Add30Mana), isShow: true));
         Happens("tip gone", static () => new ShowOrHideMapSlotTipDA("", isShow: false));
         Step("preview", () => board.SimulateDisplayActions(default, Ride(board.runtimeModel.players[1], rival)));
+        Happens("aside", static () => new GloveSlot_PlayerShiftDA(1, isAttacker: false, isShifting: true));
+        Happens("back", static () => new GloveSlot_PlayerShiftDA(1, isAttacker: false, isShifting: false));
+        Happens("passed bomb", () => new PassTimeBombBulletPerformanceDA("TimeBombBullet", new MapSlotCoordinate(rival.x, rival.y), 3));
+        Happens("stronger", static () => new ChestSlotAtkBuffPerformanceDA(150, 1));
+        Happens("chest", () => new PassChestSlotDA(1, MapSlotChestType.ChestLeft, new MapSlotCoordinate(rival.x, rival.y)));
         Happens("near", static () => new CameraControlDA(1, zoomInRatio: 0.6f, zoomInTime: 1));
         Happens("far", static () => new CameraControlDA(-1, 0, 0));
         Happens("gives up", static () => new ConcedeDA(1, EConcedeStatus.ConcedeConfirm, isPlayAnimation: true));

@@ -33,7 +33,7 @@ public sealed class FigureArt
     /// <summary>The art that comes with the game.</summary>
     public static FigureArt Shared => Loaded.Value;
 
-    /// <summary>All heroes and their other looks, in the order of the files.</summary>
+    /// <summary>All heroes and their other looks, in the order of the files; not what they only wear for a while.</summary>
     public IReadOnlyList<string> Names => names;
 
     public IReadOnlyList<TemplateFault> Faults => faults;
@@ -42,6 +42,9 @@ public sealed class FigureArt
     public string Stamp { get; }
 
     public HeroLook? Find(string hero) => heroes.GetValueOrDefault(hero);
+
+    /// <summary>The hero, and what he wears for a while: "Pipkin_Mafia/BOOSTER".</summary>
+    public IEnumerable<string> ClothesOf(string hero) => heroes.Keys.Where(name => name == hero || name.StartsWith($"{hero}/", StringComparison.Ordinal));
 
     /// <summary>Without a name it is a part without shapes, there for its colour.</summary>
     internal FigurePart FindPart(string kind, string name) => name == ""
@@ -117,7 +120,7 @@ public sealed class FigureArt
         values.RefuseRest();
         HeroLook hero = new(this, words[1], like is null ? shared : like.Values);
         if (!heroes.TryAdd(hero.Name, hero)) throw new FormatException($"there is a hero {hero.Name} already");
-        names.Add(hero.Name);
+        if (!hero.Name.Contains('/')) names.Add(hero.Name);
         return hero;
     }
 

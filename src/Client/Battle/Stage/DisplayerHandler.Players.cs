@@ -98,9 +98,10 @@ public partial class DisplayerHandler
         Destroy(tag, destroySecond);
     }
 
-    /// <summary>The battle is over: nobody's turn, nobody's life.</summary>
+    /// <summary>The battle is over: nobody's turn, nobody's life. A beast that struck the last blow has nowhere else to run.</summary>
     public void OnGameFinish()
     {
+        RemoveWalkingAnimations();
         if (currentPlayerDisplayer != null) currentPlayerDisplayer.Active = false;
         foreach (var bar in newHPBar_dic.Values.Where(Exists)) bar.SetEnable(false);
     }

@@ -17,4 +17,11 @@ public class HeroFigure : Component
         if (GetComponent<SkeletonRenderer>() is { } renderer) renderer.Skeleton = FigureSkeletons.Get(hero);
         top.LocalPosition = new(0, OverHat - Figure.Get(hero).Bounds().Top / FigureSkeletons.UnitsPerStage, 0);
     }
+
+    /// <param name="clothes">None for the usual ones. Those that the hero doesn't have change nothing.</param>
+    public void ChangeClothes(string? clothes)
+    {
+        var look = clothes is null ? hero : $"{hero}/{clothes}";
+        if (FigureArt.Shared.Find(look) is not null && GetComponent<SkeletonRenderer>() is { } renderer) renderer.Skeleton = FigureSkeletons.Get(look);
+    }
 }

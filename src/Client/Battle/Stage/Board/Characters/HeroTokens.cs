@@ -21,7 +21,8 @@ public static class HeroTokens
         foreach (var player in players)
         {
             if (StaticDataGetter.LoadCharacterPrefab(player.playerDeck.CharacterCardId, player.charModelID) is not { } template) continue;
-            if (template.GetComponentInChildren<HeroFigure>(includeInactive: true) is { hero: var hero }) Task.Run(() => FigureSkeletons.Get(hero)).Forget();
+            if (template.GetComponentInChildren<HeroFigure>(includeInactive: true) is not { hero: var hero }) continue;
+            foreach (var clothes in FigureArt.Shared.ClothesOf(hero)) Task.Run(() => FigureSkeletons.Get(clothes)).Forget();
         }
     }
 

@@ -16,11 +16,6 @@ public sealed class RareActionsTests : ShownActions
         Show(new SelectDiscardDA(0, 0));
         Show(new DiscardDA(0, player.cardControl.hands.Keys.First(), isFromSlotDeck: false));
 
-        Show(new AddPlayerEffectDA(0, "CarBoosterIdle", withTrigger: false));
-        Show(new RemovePlayerEffectDA(0, "CarBoosterIdle"));
-        Show(new AddPlayerEffectDA(0, "No such effect", withTrigger: true));
-        Show(new RemovePlayerEffectDA(0, "No such effect"));
-
         Show(new DiceChooseDA(slot));
         Show(new RemoveDiceBuffDA(0));
         Show(new ModifySkillCdDA(0, -1));

@@ -25,6 +25,7 @@ public sealed class LocalBattleScene : Scene
     {
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel: 1, EArenaType.Standard);
         setting.gameMode = EGameMode.Local;
+        BattleBridgeController.NamePlayers(setting, localSeat: 0);
         Start(battle, setting);
     }
 

@@ -19,10 +19,10 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     const float CellSize = 10;
     const float StepBack = 4;
     const float CameraDistance = 200;
-    const float CameraSizePerCell = 7;
+    const float CameraSizePerCell = 7.14f;
 
-    /// <summary>How far the board lies above the screen's middle, as a share of the camera's size: the player's hand needs room.</summary>
-    const float Raised = .02f;
+    /// <summary>How far the board lies under the screen's middle, as a share of the camera's size: over the highest slot stand a hero, his name and the arrow of his turn.</summary>
+    const float Lowered = .02f;
 
     static readonly Dictionary<char, EDirection> s_arrows = new()
     {
@@ -154,7 +154,7 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
         float down = camera.angX * MathF.PI / 180, round = camera.angY * MathF.PI / 180;
         var view = new Vector3(MathF.Sin(round) * MathF.Cos(down), -MathF.Sin(down), MathF.Cos(round) * MathF.Cos(down));
         var up = new Vector3(MathF.Sin(round) * MathF.Sin(down), MathF.Cos(down), MathF.Cos(round) * MathF.Sin(down));
-        var position = middle - view * CameraDistance - up * (Raised * camera.orthogonalSize);
+        var position = middle - view * CameraDistance + up * (Lowered * camera.orthogonalSize);
         // Sine and cosine differ in their last bits between machines, and the file must not.
         (camera.posX, camera.posY, camera.posZ) = (MathF.Round(position.X), MathF.Round(position.Y), MathF.Round(position.Z));
     }

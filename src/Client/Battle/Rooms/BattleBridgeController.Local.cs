@@ -19,6 +19,7 @@ public partial class BattleBridgeController
         var personality = AI_PersonalityExcelManager.Instance.GetList()[0];
         if (AI_UsingDeckExcelManager.Instance.GetDeckData(personality.usingDeckID) is [var character, ..])
             setting.playerInfoList[1 - seat].SetFakeChar(character.CardID);
+        NamePlayers(setting, seat);
         StartLocalBattle(new ClientLocalBattleController(), setting, seat);
     }
 
@@ -29,6 +30,7 @@ public partial class BattleBridgeController
         var seat = predetermineSide < 0 ? RandomGenerator.nextInt(0, 2) : predetermineSide;
         var setting = BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, Account.ArenaLV);
         SitDown(setting, seat, deckKey);
+        NamePlayers(setting, seat);
         StartLocalBattle(new ClientLocalBattleController(), setting, seat);
     }
 
@@ -46,6 +48,7 @@ public partial class BattleBridgeController
             setting.playerInfoList[1 - seat].SetFakeChar(fixCharId);
         }
         foreach (var player in setting.playerInfoList) player.wrapperForGrowthLv = new();
+        NamePlayers(setting, seat);
         StartLocalBattle(new ClientLocalAIBattleController(), setting, seat);
         InitAIDataForLocalMode(opponent);
     }
@@ -67,6 +70,17 @@ public partial class BattleBridgeController
 
     /// <param name="localSeat">The player at this device; his opponents take the other seats.</param>
     public void StartLocalBattle(ClientLocalBattleController controller, BattleSetting setting, int localSeat) => Begin(controller, setting, localSeat);
+
+    /// <summary>The player at this device has his own name, if his account has one; all others are called after their heroes.</summary>
+    public static void NamePlayers(BattleSetting setting, int localSeat)
+    {
+        foreach (var (seat, info) in setting.playerInfoList.Index())
+        {
+            info.playerAccountName = seat == localSeat && Account.AccountName != ""
+                ? Account.AccountName
+                : BaseCardExcelManager.Instance.GetDataByID(info.playerDeck.CharacterCardId)!.cardName;
+        }
+    }
 
     private void RestartDemoBattle(BattleController controller, GameOverDA end)
     {

@@ -12,9 +12,10 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 
     public static List<int> Boards() => [.. ArenaSettingExcelManager.Instance.GetList().Select(static row => row.id)];
 
-    /// <summary>Also cards that nobody owns: slots and skills give them.</summary>
+    /// <summary>Also cards that nobody owns: slots and skills give them. The blank card only fills gaps.</summary>
     public static List<int> PlayableCards() => BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Normal)
-        .FindAll(static card => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card) != null);
+        .FindAll(static card => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card) != null
+            && BaseCardExcelManager.Instance.GetDataByID(card)!.cardFunctionID != nameof(EmptyCard));
 
     public static List<CharCardLevelExcelEntity> HeroLevels() => CharCardLevelExcelManager.Instance.GetList();
 

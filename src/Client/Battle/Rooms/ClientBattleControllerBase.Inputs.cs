@@ -66,6 +66,8 @@ public partial class ClientBattleControllerBase
     /// <summary>A second look at the turn's time for the players' screens; -1 hides it.</summary>
     public override void RefreshTurnTime(float turnTime)
     {
+        // Where nobody acts for a late player, a clock that ran out would leave the battle waiting for ever.
+        if (turnTime > 0 && !battleSetting.forceAction) turnTime = int.MaxValue;
         foreach (var input in playerInputs.Values) input.RefreshTurnTime(runtimeModel.currentPlayerIndex, turnTime);
     }
 }

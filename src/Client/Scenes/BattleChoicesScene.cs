@@ -5,7 +5,7 @@ public sealed class BattleChoicesScene : BattleScreenScene
 {
     protected override void BuildScreens()
     {
-        AskForSteps(isTwoStepMode: true);
+        Manager.PopupDirectly<StepControlPanelGai>()!.SetData("Walk just as far as you like.", null, null, null, isTwoStepMode: true);
         Step("three", () => Manager.GetPopup<StepControlPanelGai>().OnClick_ChooseStep(3));
         Step("simple", () =>
         {
@@ -18,7 +18,4 @@ public sealed class BattleChoicesScene : BattleScreenScene
             Manager.PopupDirectly<MapSlotTipPopup>()!.SetData("Mana30", "Mana", null);
         });
     }
-
-    private void AskForSteps(bool isTwoStepMode) =>
-        Manager.PopupDirectly<StepControlPanelGai>()!.SetData("Walk just as far as you like.", null, null, null, isTwoStepMode);
 }

@@ -47,12 +47,12 @@ public class BattleActiveSkill : BattleCardBehaviourBase
 
     public void Init() => Fire("Cooldown");
 
-    public void SetSkillCard(bool isEnabled) => skillImage.Material = Tone(isEnabled);
+    public void SetSkillCard(bool isEnabled) => skillImage.Material = CardLooks.Tone(!isEnabled);
 
     public void SetUsable(bool isUsable)
     {
         CardLooks.Show(_usableFrame, isUsable);
-        foreach (var graphic in _graphics) graphic.Material = Tone(isUsable);
+        foreach (var graphic in _graphics) graphic.Material = CardLooks.Tone(!isUsable);
     }
 
     /// <summary>For those who only watch.</summary>
@@ -88,11 +88,6 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         Del_OnSkillUsable = null;
         call?.Invoke();
         HideCard();
-    }
-
-    public override void BackToParent()
-    {
-        if (parent != null) Transform.SetParent(parent.Transform);
     }
 
     public override void ResetPosition()
@@ -137,8 +132,6 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         runtimeType = skill.IsSkillUsable ? EBattleCard1Type.ActiveSkill : EBattleCard1Type.InactiveSkill;
 
     private static float Share(int cooldown, int turns) => cooldown == 0 ? 1 : (float)(cooldown - turns) / cooldown;
-
-    private static Material? Tone(bool isColorful) => isColorful ? OverlapUIManager.Instance.ColorfulMat : OverlapUIManager.Instance.GrayMat;
 
     private void StartFilling(float share)
     {

@@ -27,11 +27,6 @@ public class BattleCard : BattleCardBehaviourBase
 
     public override void SetRaycastTarget(bool takesHits) => raycastTarget.TakesHits = takesHits;
 
-    public override void BackToParent()
-    {
-        if (parent != null) Transform.SetParent(parent.Transform);
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -87,7 +87,10 @@ public abstract partial class BattleCardBehaviourBase : Component
 
     public virtual void SetRaycastTarget(bool takesHits) { }
 
-    public virtual void BackToParent() { }
+    public void BackToParent()
+    {
+        if (parent != null) Transform.SetParent(parent.Transform);
+    }
 
     public virtual void ResetPosition() => isHolding = isDragging = false;
 

@@ -20,7 +20,7 @@ public partial class NextGenerationBattleCard
 
     public void SetGray(bool isGray)
     {
-        var material = isGray ? OverlapUIManager.Instance.GrayMat : OverlapUIManager.Instance.ColorfulMat;
+        var material = CardLooks.Tone(isGray);
         foreach (var graphic in _graphics) graphic.Material = material;
     }
 

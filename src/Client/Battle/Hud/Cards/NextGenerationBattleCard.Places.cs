@@ -29,11 +29,6 @@ public partial class NextGenerationBattleCard
         if (_cardDealer != null) _cardDealer.SetTargetPos(position);
     }
 
-    public override void BackToParent()
-    {
-        if (parent != null) Transform.SetParent(parent.Transform);
-    }
-
     public override void ResetPosition()
     {
         base.ResetPosition();

@@ -33,8 +33,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (Refusal(aimed) is { } reason)
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
-            if (reason == "") ShowWantedTarget(slot.Transform.Position);
-            else ShowMessageToPlayer(slot.Transform.Position, reason);
+            ShowRefusal(slot.Transform.Position, reason);
             return;
         }
         CardInput.targetSlot = aimed.targetSlot;

@@ -29,8 +29,7 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         aimed.targetSlot = new(slot.x, slot.y);
         if (Refusal(aimed) is { } reason)
         {
-            if (reason == "") ShowWantedTarget(slot.Transform.Position);
-            else ShowMessageToPlayer(slot.Transform.Position, reason);
+            ShowRefusal(slot.Transform.Position, reason);
             return;
         }
         var here = Battle.runtimeModel.alivePlayers.FindAll(player => player.Place == aimed.targetSlot && ErrorOf(player) is ErrorCode.None);
@@ -58,19 +57,5 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
             ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
             OnClick_Skill_PrevStep();
         });
-    }
-
-    private ErrorCode ErrorOf(PlayerBase player)
-    {
-        var aimed = CardInput.Clone();
-        (aimed.targetPlayerIndex, aimed.targetSlot) = (player.playerIndex, player.Place);
-        var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType());
-        if (result.IsGeneralSuccsess()) return IsInReach(player) ? ErrorCode.None : ErrorCode.OutOfRange;
-        return result switch
-        {
-            GameOPResultCode.BattleCard_PlayerIsDeath => ErrorCode.IsDeath,
-            GameOPResultCode.BattleCard_CannotSelectFreeze => ErrorCode.IsFreeze,
-            _ => ErrorCode.NotValid,
-        };
     }
 }

@@ -1,4 +1,8 @@
+using System.Numerics;
+
 namespace ZarnGame;
+
+using static BattlePlayerSelectOption;
 
 public abstract partial class BattleBState_SkillBase
 {
@@ -12,4 +16,25 @@ public abstract partial class BattleBState_SkillBase
         GameOPResultCode.BattleCard_DistanceNotViable and var code => code.getDisplayString(),
         _ => "",
     };
+
+    protected void ShowRefusal(Vector3 position, string reason)
+    {
+        if (reason == "") ShowWantedTarget(position);
+        else ShowMessageToPlayer(position, reason);
+    }
+
+    /// <summary>Why the card can't hit the player.</summary>
+    protected ErrorCode ErrorOf(PlayerBase player)
+    {
+        var aimed = CardInput.Clone();
+        (aimed.targetPlayerIndex, aimed.targetSlot) = (player.playerIndex, player.Place);
+        var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType());
+        if (result.IsGeneralSuccsess()) return IsInReach(player) ? ErrorCode.None : ErrorCode.OutOfRange;
+        return result switch
+        {
+            GameOPResultCode.BattleCard_PlayerIsDeath => ErrorCode.IsDeath,
+            GameOPResultCode.BattleCard_CannotSelectFreeze => ErrorCode.IsFreeze,
+            _ => ErrorCode.NotValid,
+        };
+    }
 }

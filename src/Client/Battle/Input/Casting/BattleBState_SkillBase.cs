@@ -6,8 +6,6 @@ namespace ZarnGame;
 /// <summary>A step of a casting.</summary>
 public abstract partial class BattleBState_SkillBase : BattleBStateBase
 {
-    private const float EdgeOfScreen = 0.15f;
-
     protected enum EBattleErrorRuleType
     {
         /// <summary>The target is wrong.</summary>
@@ -67,7 +65,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected IEnumerable<PlayerBase> TargetsOnSlot(EBattleTargetType target)
     {
         var caster = Battle.dataModel.getPlayer(CardInput.casterIndex);
-        return Battle.runtimeModel.alivePlayers.Where(player => IsOn(player, CardInput.targetSlot) && target switch
+        return Battle.runtimeModel.alivePlayers.Where(player => player.Place == CardInput.targetSlot && target switch
         {
             EBattleTargetType.EnemyPlayer => player.info.belongRace != caster?.info.belongRace,
             EBattleTargetType.AllyPlayer or EBattleTargetType.Self => player.info.belongRace == caster?.info.belongRace,
@@ -76,9 +74,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     }
 
     /// <summary>What the card does, for the player who aims it.</summary>
-    protected string DescribeCard() => Card.cardBaseExcel!.GetDesc(
-        true, ClientDataController.Instance.clientLocalData.cardDescComplicated, Card.cardLevelExcel?.cardLevel ?? 1, Panel.Executor.ownPlayer,
-        Card.AttackRatio / 100, Card.CardEffectRatio / 100, true);
+    protected string DescribeCard() => CardWords.Of(Card, Panel.Executor.ownPlayer);
 
     protected static void ShowMessageToPlayer(Vector3 position, string text, bool useWholeScreenBar = false)
     {
@@ -93,11 +89,8 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     /// <summary>The same at the pointer.</summary>
     protected void ShowErrorAtScreenPosition(EBattleErrorRuleType ruleType)
     {
-        var place = BoardPointer.GroundAt(OverlapUIManager.FillIntoScreenMiddleArea(World.Current.Input.PointerPosition, EdgeOfScreen));
+        var place = BoardPointer.GroundAt(World.Current.Input.PointerPosition);
         if (ruleType == EBattleErrorRuleType.SelectTarget) ShowWantedTarget(place);
         else ShowMessageToPlayer(place, GameOPResultCode.Battle_PleasePressOK.getDisplayString());
     }
-
-    private static bool IsOn(PlayerBase player, MapSlotCoordinate slot) =>
-        player.currentSlot is { } own && own.x == slot.x && own.y == slot.y;
 }

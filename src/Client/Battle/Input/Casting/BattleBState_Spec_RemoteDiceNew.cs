@@ -22,7 +22,7 @@ public class BattleBState_Spec_RemoteDiceNew : BattleBState_SkillBase
         var (command, input) = (UICardDiceCommand.Create(), CardInput);
         command.CardName = Card.cardBaseExcel!.cardName;
         command.SelfPlayerIndex = input.casterIndex;
-        command.AvaliblePlayers.AddRange(Battle.runtimeModel.alivePlayers.Where(IsTarget));
+        command.AvaliblePlayers.AddRange(Battle.runtimeModel.alivePlayers.Where(player => ErrorOf(player) is BattlePlayerSelectOption.ErrorCode.None));
         if (Card is StepCardBase card) command.UseableNumbers = card.GetAllChooseAbleSteps();
 
         if (await Ask(command) is not { } isWanted) return;
@@ -33,12 +33,5 @@ public class BattleBState_Spec_RemoteDiceNew : BattleBState_SkillBase
         }
         (input.targetSlot, input.targetPlayerIndex, input.otherParam1) = (target.Place, target.playerIndex, command.Number!.Value);
         OnClick_Skill_NextStep();
-    }
-
-    private bool IsTarget(PlayerBase player)
-    {
-        var aimed = CardInput.Clone();
-        (aimed.targetPlayerIndex, aimed.targetSlot) = (player.playerIndex, player.Place);
-        return MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType()).IsGeneralSuccsess() && IsInReach(player);
     }
 }

@@ -116,10 +116,11 @@ public class BattleBottomArea : Component
     /// <summary>Closes what steps of a cast may have opened.</summary>
     public void CloseAllRelatedPopup()
     {
-        foreach (var name in (string[])["PlayerSelectPanelGai", "StepControlPanelGai", "BattleWonder_ReconstructPanel", "PlayerSelectPanelGaiVer2"])
-        {
-            if (ElementClasses.Find(name) is { } popup) OverlapUIManager.Instance.ClosePopupDirectly(popup);
-        }
+        var manager = OverlapUIManager.Instance;
+        manager.ClosePopupDirectly<PlayerSelectPanelGai>();
+        manager.ClosePopupDirectly<StepControlPanelGai>();
+        manager.ClosePopupDirectly<BattleWonder_ReconstructPanel>();
+        manager.ClosePopupDirectly<PlayerSelectPanelGaiVer2>();
         inputPanel.SetForceActionMask(false);
     }
 

@@ -5,8 +5,6 @@ namespace ZarnGame;
 /// <summary>The own turn: the dice can be thrown, and taps on the board aim a card. How a card is chosen is said by the states that derive from this one.</summary>
 public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase(panel)
 {
-    private const float EdgeOfScreen = 0.15f;
-
     public override void OnStartState() => Panel.bottomArea.SetSingleState(EBattleBState.PlayerIdle);
 
     public override GameOPResultCode RollDice()
@@ -32,8 +30,7 @@ public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase
 
     public override void OnKestrande_WonderSelect(WonderBehavior wonder) => Panel.bottomArea.onWonderSelect(wonder);
 
-    public override void OnKestrande_NothingSelect(Vector2 screenPoint) =>
-        Panel.bottomArea.onNothingSelect(BoardPointer.GroundAt(OverlapUIManager.FillIntoScreenMiddleArea(screenPoint, EdgeOfScreen)));
+    public override void OnKestrande_NothingSelect(Vector2 screenPoint) => Panel.bottomArea.onNothingSelect(BoardPointer.GroundAt(screenPoint));
 
     /// <summary>Gives a card of the slot deck away.</summary>
     protected bool Sell(AbstractZarnCardBase card)

@@ -4,13 +4,7 @@ namespace ZarnGame;
 public static class LotteryNumbers
 {
     /// <summary>Pieces that are no numbers are left out.</summary>
-    public static List<int> Read(string? text)
-    {
-        var numbers = new List<int>();
-        foreach (string piece in (text ?? "").Split(':'))
-            if (int.TryParse(piece, out int number)) numbers.Add(number);
-        return numbers;
-    }
+    public static List<int> Read(string? text) => MorViaFunctions.ReadNumbers(text);
 
     public static string Write(List<int> numbers) => string.Join(':', numbers);
 }

@@ -76,8 +76,5 @@ public partial class PlayerMissionController
     }
 
     /// <summary>None for rules that no achievement has.</summary>
-    static MedalAchieveBase? MakeRule(EMissionRuleType type) =>
-        typeof(MedalAchieveBase).Assembly.GetType($"{typeof(MedalAchieveBase).Namespace}.{type}") is { IsAbstract: false } known && known.IsSubclassOf(typeof(MedalAchieveBase))
-            ? (MedalAchieveBase)Activator.CreateInstance(known)!
-            : null;
+    static MedalAchieveBase? MakeRule(EMissionRuleType type) => ClassByName.Make<MedalAchieveBase>($"{typeof(MedalAchieveBase).Namespace}.{type}");
 }

@@ -20,6 +20,10 @@ public partial class ApplyFinalRewardGOP : GameOPBase
     public override GameOPResultCode check(PlayerData playerData) =>
         finalReward?.rewards != null ? GameOPResultCode.Success : GameOPResultCode.InvalidFinalReward;
 
+    /// <summary>Takes a price from a player who was found to have it.</summary>
+    public static void TakePrice(PlayerData playerData, FinalRewardType type, int price) =>
+        new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = type, quantity = -price }).execute(playerData);
+
     protected override void Apply(PlayerData playerData)
     {
         foreach (var reward in finalReward!.rewards) ApplyOneFinal(playerData, reward);
@@ -53,6 +57,4 @@ public partial class ApplyFinalRewardGOP : GameOPBase
         }
         return true;
     }
-
-    static string KeyOf(PlayerData playerData) => playerData.playerDBEntity?.PlayerKey ?? "";
 }

@@ -33,13 +33,7 @@ public class ShopSlotItemDBEntity
     /// <summary>The same as numbers; what is none is left out.</summary>
     public List<int> ListOfInt
     {
-        get
-        {
-            var numbers = new List<int>();
-            foreach (string piece in ListOfIntInString.Split(':'))
-                if (int.TryParse(piece, out int number)) numbers.Add(number);
-            return numbers;
-        }
+        get => MorViaFunctions.ReadNumbers(ListOfIntInString);
         set => ListOfIntInString = string.Join(':', value);
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Reflection;
 
 namespace ZarnGame;
@@ -12,9 +13,17 @@ public static class MorViaFunctions
     public static List<int> ParseStringToIntList(string? text) =>
         string.IsNullOrEmpty(text?.Trim('.', ' ', '\'')) ? [] : [.. text.Trim('.', ' ', '\'').Split('.').Select(int.Parse)];
 
+    /// <summary>The numbers between colons; pieces that are none are left out.</summary>
+    public static List<int> ReadNumbers(string? text)
+    {
+        var numbers = new List<int>();
+        foreach (string piece in (text ?? "").Split(':'))
+            if (int.TryParse(piece, CultureInfo.InvariantCulture, out int number)) numbers.Add(number);
+        return numbers;
+    }
+
     /// <summary>The pieces between colons; line breaks and empty pieces don't count.</summary>
-    public static List<string> StringToStringList(string? text) =>
-        [.. (text ?? "").Replace("\r", "").Replace("\n", "").Split(':', StringSplitOptions.RemoveEmptyEntries)];
+    public static List<string> StringToStringList(string? text) => CellConverter.StringToStringList(text ?? "");
 
     /// <summary>What an analysis of events takes: each plain value with the way to it as its name.</summary>
     public static (string Name, string Value)[] ObjectToParamArray(object? value)

@@ -14,6 +14,6 @@ public class FinishPointMissionWithoutRewardGOP(int missionKey)
     protected virtual void ReduceMissionPoint(PlayerData playerData)
     {
         int price = missionData!.excelEntity!.getRequireProgress(playerData.playerDBEntity!.ArenaLV);
-        new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = FinalRewardType.MissionPoint, quantity = -price }).execute(playerData);
+        ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.MissionPoint, price);
     }
 }

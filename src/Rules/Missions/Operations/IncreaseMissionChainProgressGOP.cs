@@ -10,7 +10,7 @@ public sealed class IncreaseMissionChainProgressGOP(EMissionChainType chainType,
         var chains = playerData.missionChain ??= [];
         if (!chains.TryGetValue(chainType, out var chain))
         {
-            chain = new PlayerMissionChainDBEntity { MissionChain_type = chainType, PlayerKey = playerData.playerDBEntity?.PlayerKey ?? "", lastUpdateTime = TimeControl.GetNowTime() };
+            chain = new PlayerMissionChainDBEntity { MissionChain_type = chainType, PlayerKey = KeyOf(playerData), lastUpdateTime = TimeControl.GetNowTime() };
             chains[chainType] = chain;
         }
         chain.NowProgress += (int)increaseProgress;

@@ -26,7 +26,7 @@ public sealed class ReceiveLoginNActivityRewardGOP(string activitySubName) : Gam
     {
         newReceiveLoginData = new ReceiveLoginNActivityRewardDBEntity
         {
-            PlayerKey = playerData.playerDBEntity?.PlayerKey ?? "",
+            PlayerKey = KeyOf(playerData),
             activitySubName = activitySubName,
             progress = progress,
             receiveRewardTime = TimeControl.GetNowTime(),

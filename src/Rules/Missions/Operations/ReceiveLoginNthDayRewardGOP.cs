@@ -40,6 +40,5 @@ public class ReceiveLoginNthDayRewardGOP() : ReceiveMissionChainRewardGOP(EMissi
     }
 
     protected virtual void ReduceDiamond(PlayerData playerData) =>
-        new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = FinalRewardType.Diamond, quantity = -Definitions.DIAMOND_REQUIRED_TO_REGET_LAST_REWARD })
-            .execute(playerData);
+        ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.Diamond, Definitions.DIAMOND_REQUIRED_TO_REGET_LAST_REWARD);
 }

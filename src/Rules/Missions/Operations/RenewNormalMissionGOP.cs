@@ -22,5 +22,5 @@ public class RenewNormalMissionGOP(int missionKey, bool isUsingDiamond) : GameOP
     }
 
     protected virtual void ReduceDiamond(PlayerData playerData) =>
-        new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = FinalRewardType.Diamond, quantity = -Price }).execute(playerData);
+        ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.Diamond, Price);
 }

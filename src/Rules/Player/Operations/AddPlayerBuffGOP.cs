@@ -29,7 +29,7 @@ public class AddPlayerBuffGOP(string newBuffID, TimeSpan addTime) : GameOPBase
         string? group = PlayerBuffExcelManager.Instance.GetDataByID(newBuffID)?.BuffGroupID;
         sameGroupBuff = buffs.Values.FirstOrDefault(buff => buff.excel?.BuffGroupID == group);
         if (sameGroupBuff != null) buffs.Remove(sameGroupBuff.BuffID);
-        newBuff = new PlayerBuffDBEntity { BuffID = newBuffID, PlayerKey = playerData.playerDBEntity?.PlayerKey ?? "", EndTime = now + addTime };
+        newBuff = new PlayerBuffDBEntity { BuffID = newBuffID, PlayerKey = KeyOf(playerData), EndTime = now + addTime };
         buffs[newBuffID] = newBuff;
     }
 

@@ -23,4 +23,7 @@ public abstract class GameOPBase
 
     /// <summary>The change itself; the check has just passed.</summary>
     protected virtual void Apply(PlayerData playerData) { }
+
+    /// <summary>For records that belong to the player.</summary>
+    protected static string KeyOf(PlayerData playerData) => playerData.playerDBEntity?.PlayerKey ?? "";
 }

@@ -74,6 +74,4 @@ public class NewPlayerDataGOP_Standard : GameOPBase
         deck.StoreCardList(cards ?? [.. Enumerable.Range(0, size).Select(static i => i % FirstCards)]);
         return deck;
     }
-
-    static string KeyOf(PlayerData playerData) => playerData.playerDBEntity?.PlayerKey ?? "";
 }

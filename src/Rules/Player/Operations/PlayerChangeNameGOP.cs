@@ -35,8 +35,7 @@ public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : 
     }
 
     protected virtual void DiamondReduce(PlayerData playerData) =>
-        new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = FinalRewardType.Diamond, quantity = -GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND })
-            .execute(playerData);
+        ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.Diamond, GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND);
 
     /// <summary>New players are called so until they choose a name.</summary>
     static bool IsLikeDefaultName(string name) =>

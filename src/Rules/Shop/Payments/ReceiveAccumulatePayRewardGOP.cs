@@ -28,7 +28,7 @@ public class ReceiveAccumulatePayRewardGOP(int receiveExcelID) : GameOPBase
         {
             excelId = receiveExcelID,
             idInStr = payExcelEntity!.GetExcelStr(),
-            PlayerKey = playerData.playerDBEntity?.PlayerKey ?? "",
+            PlayerKey = KeyOf(playerData),
             receiveRewardTime = TimeControl.GetNowTime(),
         };
         (playerData.playerReceiveAccumulatePayRecord ??= [])[receiveExcelID] = newReceiveRecord;

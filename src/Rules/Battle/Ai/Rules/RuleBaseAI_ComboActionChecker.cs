@@ -3,9 +3,7 @@ namespace ZarnGame;
 using static EPuzzleAIUseCardType;
 
 /// <summary>Plays a rule's cards one after the other.</summary>
-public class RuleBaseAI_ComboActionChecker() : PuzzleAI_ActionCheckerBase(
-    RandomSlot, OnSelf, OnEnemy, BesideSelf, BesideEnemy, SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot,
-    SelfRearNSlot, EnemyRearNSlot)
+public class RuleBaseAI_ComboActionChecker() : PuzzleAI_ActionCheckerBase(SelfRearNSlot, EnemyRearNSlot)
 {
     /// <param name="storedAction">Gets the further steps, up to the first that couldn't be played now.</param>
     /// <returns>The first step, or none.</returns>

@@ -1,10 +1,7 @@
 namespace ZarnGame;
 
-using static EPuzzleAIUseCardType;
-
 /// <summary>Plays the first card of the hand that a beginner's list knows, where the list says.</summary>
-public class RuleBaseAI_NewbieUseCardActionChecker() : PuzzleAI_ActionCheckerBase(
-    RandomSlot, OnSelf, OnEnemy, BesideSelf, BesideEnemy, SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot)
+public class RuleBaseAI_NewbieUseCardActionChecker : PuzzleAI_ActionCheckerBase
 {
     public PlayerInputActionBase? GetNewbieAction(PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity action)
     {

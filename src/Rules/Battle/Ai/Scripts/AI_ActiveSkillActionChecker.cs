@@ -1,15 +1,8 @@
 namespace ZarnGame;
 
-using static EPuzzleAIUseCardType;
-
 /// <summary>Uses a player's skill at the target that a table describes or, without one, at the first that fits.</summary>
 public class AI_ActiveSkillActionChecker
 {
-    static readonly HashSet<EPuzzleAIUseCardType> s_useCardTypes =
-    [
-        RandomSlot, OnSelf, OnEnemy, BesideSelf, BesideEnemy, SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot,
-    ];
-
     /// <returns>None when the skill can't be used now.</returns>
     public UseActiveSkillPIAction? GetUsingActiveSkillPIA(
         PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
@@ -20,7 +13,7 @@ public class AI_ActiveSkillActionChecker
 
     static UseActiveSkillPIAction? GetInputByParam(PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
     {
-        if (!s_useCardTypes.Contains(useCardType)) return null;
+        if (!PuzzleAI_ActionCheckerBase.IsUsualTarget(useCardType)) return null;
         var input = SlotChecker.GetTargetSlot(useCardType, new(default, controller.dataModel, player.activeSkillCard, player, strParam));
         return input == null ? null : IfAllowed(player, input, controller);
     }

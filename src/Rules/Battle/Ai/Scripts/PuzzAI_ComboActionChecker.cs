@@ -1,10 +1,7 @@
 namespace ZarnGame;
 
-using static EPuzzleAIUseCardType;
-
 /// <summary>Script rows that play a named combo, one step with each decision.</summary>
-public class PuzzAI_ComboActionChecker() : PuzzleAI_ActionCheckerBase(
-    RandomSlot, OnSelf, OnEnemy, BesideSelf, BesideEnemy, SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot)
+public class PuzzAI_ComboActionChecker : PuzzleAI_ActionCheckerBase
 {
     /// <summary>A step that can't be played now is left for the next decision. The last step ends the combo, whatever was left out.</summary>
     /// <param name="usedCombo">The steps played so far, by script row.</param>

@@ -3,9 +3,7 @@ namespace ZarnGame;
 using static EPuzzleAIUseCardType;
 
 /// <summary>Script rows that play a single card.</summary>
-public class PuzzleAI_UseOneCardActionChecker() : PuzzleAI_ActionCheckerBase(
-    OnlyOnChoosingSlot, OnSlotOrOnRandomSlot, OnSlotOrOnItsNeighbor, RandomSlot, BesideEnemyNextStep, OnSelf, OnEnemy, BesideSelf, BesideEnemy,
-    SelfForwardNSlot, EnemyForwardNSlot, SelfFutureStay_AssignSlot, EnemyFutureStay_AssignSlot)
+public class PuzzleAI_UseOneCardActionChecker() : PuzzleAI_ActionCheckerBase(OnlyOnChoosingSlot, OnSlotOrOnRandomSlot, OnSlotOrOnItsNeighbor, BesideEnemyNextStep)
 {
     /// <param name="usedAction">Gets the row when it is played.</param>
     public PlayerInputActionBase? GetPuzzleInput(

@@ -16,9 +16,8 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
     {
         string name = AI_PersonalityExcelManager.Instance.GetDataByID(personality.personalityID)?.DecisionMakerClassName(personality.cardUsageLimit)
             ?? AI_ClassExcelManager.DefaultClassName;
-        if (typeof(AIBattleInputBase).Assembly.GetType(name) is not { IsAbstract: false } type
-            || !type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass))) return;
-        aiDecisionMaker = (AbstractAIDecisionMakerBaseClass)Activator.CreateInstance(type)!;
+        if (ClassByName.Make<AbstractAIDecisionMakerBaseClass>(name) is not { } made) return;
+        aiDecisionMaker = made;
         aiDecisionMaker.Init(personality);
     }
 

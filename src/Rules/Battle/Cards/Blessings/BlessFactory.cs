@@ -11,9 +11,5 @@ public static class BlessFactory
         return bless;
     }
 
-    public static BlessBase? CreateBlessWithClass(string className, List<string> parameters)
-    {
-        var type = typeof(BlessBase).Assembly.GetType("ZarnGame." + className);
-        return type is { IsAbstract: false } && type.IsAssignableTo(typeof(BlessBase)) ? (BlessBase)Activator.CreateInstance(type)! : null;
-    }
+    public static BlessBase? CreateBlessWithClass(string className, List<string> parameters) => ClassByName.Make<BlessBase>("ZarnGame." + className);
 }

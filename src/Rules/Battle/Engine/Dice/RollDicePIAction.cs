@@ -80,9 +80,7 @@ public partial class RollDicePIAction : PlayerInputActionBase
     {
         base.AbsorbRecord(row);
         playerIndex = row.intParam1;
-        diceList = [];
-        foreach (string piece in row.otherParam2.Split(':'))
-            if (int.TryParse(piece, CultureInfo.InvariantCulture, out int value)) diceList.Add(value);
+        diceList = MorViaFunctions.ReadNumbers(row.otherParam2);
         if (diceList.Count == 0) diceList.Add(1);
         modelRandomValue = double.TryParse(row.otherParam1, CultureInfo.InvariantCulture, out double random) ? random : 0;
     }

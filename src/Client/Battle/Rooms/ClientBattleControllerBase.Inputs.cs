@@ -58,8 +58,10 @@ public partial class ClientBattleControllerBase
     }
 
     /// <summary>The player who sits at this device; none in a battle that is only watched.</summary>
-    public PlayerBase? GetSelfPlayerBase() =>
-        dataModel.players.Find(player => playerInputs.GetValueOrDefault(player.playerIndex) is { isSelf: true });
+    public PlayerBase? GetSelfPlayerBase() => dataModel.players.Find(player => IsSelf(player.playerIndex));
+
+    /// <summary>The player sits at this device.</summary>
+    public bool IsSelf(int playerIndex) => playerInputs.GetValueOrDefault(playerIndex) is { isSelf: true };
 
     public override void ShowEmoji(int playerIndex, string emojiId) => DisplayerHandler.Instance.SetEmojiWindow(playerIndex, emojiId);
 

@@ -9,11 +9,11 @@ public partial class DisplayerHandler
     [NotCopied] private readonly Dictionary<int, IPlayerBlock> infoPanel_dic = [];
 
     /// <summary>Registered by the input panel; none without ingredients.</summary>
-    [NotCopied] public IIngredientArea? shopUIScrpit;
+    [NotCopied] public BattleOwnedIngredientArea? shopUIScrpit;
 
     public void InitialInfoPanel(int playerIndex, IPlayerBlock panel) => infoPanel_dic[playerIndex] = panel;
 
-    public void InitialShopIngredientUIPlace(IIngredientArea? shopUIScrpit) => this.shopUIScrpit = shopUIScrpit;
+    public void InitialShopIngredientUIPlace(BattleOwnedIngredientArea? shopUIScrpit) => this.shopUIScrpit = shopUIScrpit;
 
     /// <summary>Where a gain of the interface flies to, in the world.</summary>
     public bool GetTargetPos(int playerIndex, EWordType str_type, out Vector3 targetPos)
@@ -55,7 +55,7 @@ public partial class DisplayerHandler
     /// <summary>Where a gain of the board flies to.</summary>
     private Vector3? FindCounter(int playerIndex, EWordType kind)
     {
-        if (kind is EWordType.Ingredient) return Exists(shopUIScrpit) ? shopUIScrpit!.IngredientIcon.Position : null;
+        if (kind is EWordType.Ingredient) return shopUIScrpit != null ? shopUIScrpit.ingredientImage.Transform.Position : null;
         if (BlockOf(playerIndex) is not { ManaIcon: { } mana } block) return null;
         return kind is EWordType.Mana_Add ? mana.Position : block.LifeIcon is { } life ? life.Position : null;
     }

@@ -102,8 +102,7 @@ public partial class DisplayerHandler
     }
 
     /// <summary>Battles that only decorate a screen make no sounds.</summary>
-    private static bool IsQuiet =>
-        ClientBattleControllerBase.Instance is { } battle && battle.GetConnectionType() is EBattleConnectionType.Demo or EBattleConnectionType.HomelandEditor;
+    private static bool IsQuiet => ClientBattleControllerBase.Instance is { } battle && battle.IsOnlyWatched();
 
-    private static T GetOrAdd<T>(SceneObject on) where T : Component, new() => on.GetComponent<T>() is { } found ? found : on.AddComponent<T>();
+    internal static T GetOrAdd<T>(SceneObject on) where T : Component, new() => on.GetComponent<T>() is { } found ? found : on.AddComponent<T>();
 }

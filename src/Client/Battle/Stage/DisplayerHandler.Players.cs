@@ -10,8 +10,8 @@ public partial class DisplayerHandler
     private static readonly string emojiBubble = "EmojiBubble";
 
     [NotCopied] private SceneObject? currentPlayerDisplayer;
-    [NotCopied] private readonly Dictionary<int, ILifeBar> newHPBar_dic = [];
-    [NotCopied] private readonly Dictionary<int, ISpeakBubble> speakBubble_dic = [];
+    [NotCopied] private readonly Dictionary<int, UI_HPBar> newHPBar_dic = [];
+    [NotCopied] private readonly Dictionary<int, UI_SpeakBubble> speakBubble_dic = [];
     [NotCopied] private readonly Dictionary<int, IEmojiBubble> emojiBubble_dic = [];
     [NotCopied] private readonly Dictionary<int, IRecommendFriendBar> RecomendFirendBar_dic = [];
 
@@ -60,13 +60,13 @@ public partial class DisplayerHandler
     /// <summary>His bar shows his life as it is.</summary>
     public void SetPlayerHPBar(PlayerBase player)
     {
-        if (newHPBar_dic.TryGetValue(player.playerIndex, out var bar) && Exists(bar)) bar.SetHPValue(player);
+        if (newHPBar_dic.TryGetValue(player.playerIndex, out var bar) && bar != null) bar.SetHPValue(player);
     }
 
     /// <summary>His bar is drawn over the others.</summary>
     public void SetPlayerHPBarLayer(int currentPlayerIndex)
     {
-        if (newHPBar_dic.TryGetValue(currentPlayerIndex, out var bar) && bar is Component shown && shown != null) shown.Transform.SetAsLastSibling();
+        if (newHPBar_dic.TryGetValue(currentPlayerIndex, out var bar) && bar != null) bar.Transform.SetAsLastSibling();
     }
 
     public void InitSpeakBubble(BattleCharacter character)
@@ -78,7 +78,7 @@ public partial class DisplayerHandler
 
     public void SetSpeakBubble(BattleCharacter character, int dialogIndex)
     {
-        if (speakBubble_dic.TryGetValue(character.playerBaseData.playerIndex, out var bubble) && Exists(bubble)) bubble.SetDialog(dialogIndex);
+        if (speakBubble_dic.TryGetValue(character.playerBaseData.playerIndex, out var bubble) && bubble != null) bubble.SetDialog(dialogIndex);
     }
 
     public void InitEmojiWindow(BattleCharacter character)

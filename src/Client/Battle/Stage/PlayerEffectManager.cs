@@ -20,12 +20,12 @@ public class PlayerEffectManager
     {
         if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadPlayerEffectPrefab(effectName) is not { } template) return null;
         var made = SceneObject.Instantiate(template, parent);
-        var moments = made.GetComponent<PlayerEffectBase>() is { } known ? known : made.AddComponent<PlayerEffectBase>();
+        var moments = DisplayerHandler.GetOrAdd<PlayerEffectBase>(made);
         moments.OnTriggerDelegate = onTrigger;
         moments.OnFinishDelegate = onFinish;
         if (made.GetComponentInParent<BattleCharacter>() is { } character)
         {
-            character.AddAttachEffect(made.GetComponent<ObjectEffectLayerManager>() is { } layers ? layers : made.AddComponent<ObjectEffectLayerManager>());
+            character.AddAttachEffect(DisplayerHandler.GetOrAdd<ObjectEffectLayerManager>(made));
             character.RefreshEffectLayer();
         }
         return made;

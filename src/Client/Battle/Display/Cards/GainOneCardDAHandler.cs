@@ -14,7 +14,7 @@ public class GainOneCardDAHandler : ClientDAHandlerBase<GainOneCardDA>
         {
             yield return Wait.Seconds(Pause);
             var character = controller.FindCharacter(action.playerIndex, this);
-            if (controller.playerInputs.GetValueOrDefault(action.playerIndex) is not { isSelf: true })
+            if (!controller.IsSelf(action.playerIndex))
             {
                 var head = character.headPos.Position;
                 DisplayerHandler.Instance.ShowAnimOnCharacterHead("GetCardEffect", head);

@@ -73,7 +73,7 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
         foreach (var (index, character) in displayController.playerBehaList.Index())
         {
             var start = model.mapData.startPoints[index];
-            var isSelf = controller.playerInputs.GetValueOrDefault(index) is { isSelf: true };
+            var isSelf = displayController.IsSelf(index);
             DisplayerHandler.Instance.SetEffect(isSelf ? TriggerEvent.Teleport : TriggerEvent.TeleportRival, new Vector2(start.x, start.y));
             character.EnterBattle(start);
             if (isSelf) DisplayerHandler.Instance.CreateYouTag(index, model.players.Count, character.headPos.Position + TagUnderHead, TagTime);

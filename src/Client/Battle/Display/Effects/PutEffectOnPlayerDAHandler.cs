@@ -21,11 +21,12 @@ public class PutEffectOnPlayerDAHandler : ClientDAHandlerBase<PutEffectOnPlayerD
         return Task.CompletedTask;
     }
 
-    private SceneObject? Put(PutEffectOnPlayerDA action, ClientBattleControllerBase controller)
+    private SceneObject? Put(PutEffectOnPlayerDA action, ClientBattleControllerBase controller) =>
+        Put(action.effectName, action.index, controller.FindCharacter(action.playerIndex, this));
+
+    internal static SceneObject? Put(string effectName, int index, BattleCharacter character)
     {
-        var character = controller.FindCharacter(action.playerIndex, this);
-        var effect = DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(action.effectName, null, null, action.index);
-        if (effect == null) return null;
+        if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(effectName, null, null, index) is not { } effect) return null;
         effect.Transform.Position = character.Transform.Position;
         effect.Transform.SetParent(character.headPos);
         return effect;

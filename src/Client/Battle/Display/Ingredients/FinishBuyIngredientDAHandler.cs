@@ -9,8 +9,7 @@ public class FinishBuyIngredientDAHandler : ClientDAHandlerBase<FinishBuyIngredi
     {
         controller.RefreshTurnTime(-1);
         controller.FindCharacter(action.controllerPlayerIndex, this);
-        if (action is { buyOrNot: true, manaEnoughToBuy: false }
-            && controller.playerInputs.TryGetValue(action.controllerPlayerIndex, out var input) && input.isSelf)
+        if (action is { buyOrNot: true, manaEnoughToBuy: false } && controller.IsSelf(action.controllerPlayerIndex))
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToBuyIngredient, 1);
         // His time was up, and the choice has been made for him.
         if (action.isServerForceAction) OverlapUIManager.Instance.ClosePopupDirectly<BattleIngredientShopPanel>();

@@ -21,7 +21,7 @@ public class ModifyPlayerIngredientDAHandler : ClientDAHandlerBase<ModifyPlayerI
 
         void Reach()
         {
-            displays.shopUIScrpit?.PlayGetAnim();
+            if (displays.shopUIScrpit != null) displays.shopUIScrpit.PlayGetAnim();
             Finish();
         }
 

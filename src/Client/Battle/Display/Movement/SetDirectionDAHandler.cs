@@ -14,7 +14,7 @@ public class SetDirectionDAHandler : ClientDAHandlerBase<SetDirectionDA>
         {
             if (controller.dataModel.players[action.playerIndex].currentSlot is { } slot)
                 DisplayerHandler.Instance.SetEffect(TriggerEvent.TurnRound, new Vector2(slot.x, slot.y));
-            if (action.playerIndex == controller.runtimeModel.currentPlayerIndex) controller.CreateStepNumbers(character);
+            controller.ShowStepsOfCurrent(action.playerIndex);
         }
         yield return null;
         FinishHandler(action);

@@ -32,8 +32,9 @@ public class SlotArrival(ClientBattleControllerBase controller, int playerIndex,
     /// <summary>Shows the light, with the picture of what the slot does. Without one it is over at once.</summary>
     public void LightUp(Action onFinish)
     {
-        var picture = ShiningEffect is { } effect ? BattleStaySlot.Show(effect, character) : null;
-        if (ShiningEffect == null || DisplayerHandler.Instance.SetEffect("SlotLightPs", new Vector2(at.x, at.y), null, Finish) == null) Finish();
+        var effect = ShiningEffect;
+        var picture = effect == null ? null : BattleStaySlot.Show(effect, character);
+        if (effect == null || DisplayerHandler.Instance.SetEffect("SlotLightPs", new Vector2(at.x, at.y), null, Finish) == null) Finish();
 
         void Finish()
         {

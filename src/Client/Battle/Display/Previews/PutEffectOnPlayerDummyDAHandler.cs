@@ -12,17 +12,9 @@ public class PutEffectOnPlayerDummyDAHandler : ClientDAHandlerBase<PutEffectOnPl
         if (!cmd.IsCreated && PlayerCharDummyManager.Instance.TryGetPlayerChar(cmd.PlayerDummyGuid, out var dummy))
         {
             cmd.IsCreated = true;
-            await PreviewTint.Apply(Put(cmd.EffectName, dummy), cmd.TeamType);
+            await PreviewTint.Apply(PutEffectOnPlayerDAHandler.Put(cmd.EffectName, index: 0, dummy), cmd.TeamType);
         }
         await SequentiallyExecuteAllSubDAAsync(ct);
         return Task.CompletedTask;
-    }
-
-    private static SceneObject? Put(string effectName, BattleCharacter dummy)
-    {
-        if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(effectName, null, null, index: 0) is not { } effect) return null;
-        effect.Transform.Position = dummy.Transform.Position;
-        effect.Transform.SetParent(dummy.headPos);
-        return effect;
     }
 }

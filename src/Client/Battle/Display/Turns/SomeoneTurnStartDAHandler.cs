@@ -28,7 +28,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
     private static Task Announce(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
     {
         var model = controller.runtimeModel;
-        var isSelf = controller.playerInputs.GetValueOrDefault(action.playerIndex) is { isSelf: true };
+        var isSelf = controller.IsSelf(action.playerIndex);
         var hasGone = new TaskCompletionSource();
         OverlapUIManager.Instance.ShowBar<TurnStartEffect>().Init(
             isSelf, model.players[action.playerIndex], model.turnCount, model.players.Count, hasGone.SetResult);

@@ -6,7 +6,7 @@ namespace ZarnGame;
 
 /// <summary>A player's life over the head of his token.</summary>
 [NeedsRect]
-public partial class UI_HPBar : Component, ILifeBar
+public partial class UI_HPBar : Component
 {
     [Part] public Text nameText = null!;
     [Part] public LocalizationWithParam lvText = null!;
@@ -47,6 +47,7 @@ public partial class UI_HPBar : Component, ILifeBar
     [NotCopied] private Vector3 lastWorldCameraPosition;
     [NotCopied] private float lastWorldCameraOrtho;
 
+    /// <param name="isSelf">The player is on this client's side.</param>
     public virtual void InitHPBar(PlayerBase player, Transform anchorPoint, bool isSelf, int totalPlayer)
     {
         gotAttackWhiteBar.Object.Active = false;

@@ -5,7 +5,7 @@ namespace ZarnGame;
 
 /// <summary>What a character says, for a moment, over his token.</summary>
 [NeedsRect]
-public class UI_SpeakBubble : Component, ISpeakBubble
+public class UI_SpeakBubble : Component
 {
     private const string s_CharVoiceTextCategory = "CharVoiceTextCategory";
 

@@ -19,7 +19,7 @@ public class ObjectEffectLayerManager : Component
     [NotCopied] public SortingLayerNames layerName;
 
     public void SetLayer(int x, int y, int sortingOrder) =>
-        SetLayerWithNameAndOrder(x < y ? SortingLayerNames.BackObjectLayer : SortingLayerNames.FrontObjectLayer, sortingOrder);
+        SetLayerWithNameAndOrder(SortingLayerExtension.LayerOfCell(x, y), sortingOrder);
 
     public void SetLayerWithNameAndOrder(SortingLayerNames layerName, int sortingOrder)
     {

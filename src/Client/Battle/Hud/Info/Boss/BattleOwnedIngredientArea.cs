@@ -4,15 +4,13 @@ namespace ZarnGame;
 
 /// <summary>How many of the stage's ingredient a player has gathered in a boss fight.</summary>
 [NeedsRect]
-public class BattleOwnedIngredientArea : Component, IIngredientArea
+public class BattleOwnedIngredientArea : Component
 {
     [Part] public Image ingredientImage = null!;
     [Part] public UI_ScrollingNumber ownedNumberText = null!;
     [Part] public Animator anim = null!;
     [NotCopied] private int nowPlayerIndex;
     [NotCopied] private EGuildBossFightIngredientType ingredientType;
-
-    Transform IIngredientArea.IngredientIcon => ingredientImage.Transform;
 
     public void Init(EGuildBossFightIngredientType ingredientType, int nowPlayerIndex)
     {

@@ -119,15 +119,8 @@ public class WonderBehavior : SundryBehaviorBase
     }
 
     /// <summary>The end of the names of pictures in the owner's colour; none keeps what is shown.</summary>
-    protected virtual string? OwnerSide
-    {
-        get
-        {
-            if (ClientBattleControllerBase.Instance is not { } controller || !HasOwner(out var race)) return "X";
-            if (controller.UseSelfAsLeftSideUI) return controller.IsOwnRace(race) ? "Player" : "Rival";
-            return race switch { 0 => "Player", 1 => "Rival", _ => null };
-        }
-    }
+    protected virtual string? OwnerSide =>
+        ClientBattleControllerBase.Instance is { } controller && HasOwner(out var race) ? WonderSides.InDuel(controller, race) : "X";
 
     protected bool HasOwner(out int race)
     {

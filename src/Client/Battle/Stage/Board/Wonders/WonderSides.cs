@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>Pictures in the colours of a wonder's owner end with these names.</summary>
+public static class WonderSides
+{
+    private static readonly string[] Names = ["Player", "Rival", "RivalBlue", "RivalYellow"];
+
+    /// <summary>Where each side has a colour of its own.</summary>
+    public static string OfRace(int race) => Names[race];
+
+    /// <summary>Where there are only one's own side and the other; none for a third.</summary>
+    public static string? InDuel(ClientBattleControllerBase controller, int race)
+    {
+        if (controller.UseSelfAsLeftSideUI) return Names[controller.IsOwnRace(race) ? 0 : 1];
+        return race is 0 or 1 ? Names[race] : null;
+    }
+}

@@ -32,8 +32,8 @@ public partial class OverlapUIManager
     public void CloseAllBattleRelatedUI()
     {
         if (Object.World.FindComponent<DisplayerHandler>() is { } displays) displays.OnGameFinish();
-        ClosePopupDirectly("BattleOptionPanel");
-        Hide("BattleInputPanel1");
+        ClosePopupDirectly(nameof(BattleOptionPanel));
+        Hide(nameof(BattleInputPanel1));
         HideAllUIBase<UIBarBase>();
         HideAllUIBase<UICutInBase>();
     }

@@ -11,24 +11,23 @@ public class DiscardPanel : UIPopupBase
 
     /// <summary>The pattern: a card that is a button.</summary>
     [Part] public SceneObject card_pre = null!;
-    [NotCopied] private readonly List<BattleCard> deckCards = [];
+    [NotCopied] private WidgetPool<BattleCard>? deckCards;
 
     /// <summary>The battle waits for the choice.</summary>
     public override bool AutoHideByBlackBackground => false;
 
     public void SetData(IReadOnlyList<AbstractZarnCardBase> cards, PlayerBase currentPlayer, Action<int> onSelected)
     {
-        while (deckCards.Count < cards.Count) deckCards.Add(SceneObject.Instantiate(card_pre, cards_parent).GetComponent<BattleCard>()!);
+        deckCards ??= new(card_pre.GetComponent<BattleCard>()!, cards_parent);
         ForgetClicks();
-        for (var i = 0; i < deckCards.Count; i++)
+        deckCards.Restart();
+        foreach (var card in cards)
         {
-            var widget = deckCards[i];
-            widget.Object.Active = i < cards.Count;
-            if (i >= cards.Count) continue;
-            var index = cards[i].controlIndex;
-            widget.SetData(currentPlayer, cards[i], EBattleCard1Type.Discard);
+            var (widget, index) = (deckCards.Next(), card.controlIndex);
+            widget.SetData(currentPlayer, card, EBattleCard1Type.Discard);
             widget.GetComponent<ButtonAnimationComponent>()!.CallBackFunction.Add(() => OnClick_SelectCard(index));
         }
+        deckCards.HideRest();
         Del_SelectPlayer = onSelected;
     }
 
@@ -44,6 +43,6 @@ public class DiscardPanel : UIPopupBase
 
     private void ForgetClicks()
     {
-        foreach (var widget in deckCards) widget.GetComponent<ButtonAnimationComponent>()!.CallBackFunction.RemoveAll();
+        foreach (var widget in deckCards?.Shown ?? []) widget.GetComponent<ButtonAnimationComponent>()!.CallBackFunction.RemoveAll();
     }
 }

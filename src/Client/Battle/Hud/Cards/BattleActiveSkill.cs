@@ -62,7 +62,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         RefreshPlace(skill);
         CardLooks.Show(container, !skill.IsSkillUsable);
         if (!skill.IsSkillUsable) turnCountdownText.Content = $"{skill.turnLeft}";
-        StartFilling(skill.IsSkillUsable ? 1 : Share(skill.CD, skill.turnLeft));
+        StartFilling(ShareOf(skill));
     }
 
     /// <param name="alreadyHasCar">The skill's card isn't shown in the hand.</param>
@@ -130,6 +130,9 @@ public class BattleActiveSkill : BattleCardBehaviourBase
 
     private void RefreshPlace(CharacterActiveSkillCardBase skill) =>
         runtimeType = skill.IsSkillUsable ? EBattleCard1Type.ActiveSkill : EBattleCard1Type.InactiveSkill;
+
+    /// <summary>How far it has cooled down; 1 when it is ready.</summary>
+    internal static float ShareOf(CharacterActiveSkillCardBase skill) => skill.IsSkillUsable ? 1 : Share(skill.CD, skill.turnLeft);
 
     private static float Share(int cooldown, int turns) => cooldown == 0 ? 1 : (float)(cooldown - turns) / cooldown;
 

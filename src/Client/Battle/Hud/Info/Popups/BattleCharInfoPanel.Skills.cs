@@ -29,7 +29,7 @@ public partial class BattleCharInfoPanel
         var skill = player.activeSkillCard;
         skillTurnCount.Active = !skill.IsSkillUsable;
         skillTurnCountText.Content = $"{skill.turnLeft}";
-        skillCoolDownBlock.FillAmount = skill.IsSkillUsable || skill.CD == 0 ? 1 : (float)(skill.CD - skill.turnLeft) / skill.CD;
+        skillCoolDownBlock.FillAmount = BattleActiveSkill.ShareOf(skill);
     }
 
     private void ShowPassiveSkill(PlayerBase player)

@@ -39,15 +39,9 @@ public partial class BattleCharInfoPanel : UIPanelBase
     /// <summary>Sides have their colours; where more than two play, each player has one.</summary>
     private static SKColor ColorOf(PlayerBase player)
     {
-        var battle = ClientBattleControllerBase.Instance;
-        if (battle?.dataModel.players.Count > 2)
-        {
-            var colors = BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST;
-            return colors[player.playerIndex % colors.Count];
-        }
-        var isOwn = battle is { UseSelfAsLeftSideUI: true }
+        var isOwn = ClientBattleControllerBase.Instance is { UseSelfAsLeftSideUI: true } battle
             ? battle.playerInputs.TryGetValue(player.playerIndex, out var seat) && seat.isSelf
             : player.info.belongRace % 2 == 0;
-        return isOwn ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
+        return PlayerOptions.ColorOf(player, isOwn);
     }
 }

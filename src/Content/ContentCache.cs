@@ -11,7 +11,7 @@ namespace ZarnGame;
 public static class ContentCache
 {
     /// <summary>Several versions of the game may take turns on one machine.</summary>
-    const int KeptFiles = 10;
+    private const int KeptFiles = 10;
 
     public static string DefaultFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "content");
@@ -25,7 +25,7 @@ public static class ContentCache
         return compiled;
     }
 
-    static CompiledContent? Read(string path)
+    private static CompiledContent? Read(string path)
     {
         if (!File.Exists(path)) return null;
         try
@@ -42,7 +42,7 @@ public static class ContentCache
     }
 
     /// <summary>The game also runs where it may not write; it then compiles at every start.</summary>
-    static void TryWrite(string path, CompiledContent compiled)
+    private static void TryWrite(string path, CompiledContent compiled)
     {
         try
         {
@@ -60,7 +60,7 @@ public static class ContentCache
         }
     }
 
-    static string HashOf(ContentFolder content)
+    private static string HashOf(ContentFolder content)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(typeof(CompiledContent).Module.ModuleVersionId.ToByteArray());

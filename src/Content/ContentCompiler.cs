@@ -25,20 +25,20 @@ public static class ContentCompiler
         Maps = source.Maps.ToDictionary(map => map.Key, map => Write(map.Value)),
     };
 
-    static byte[] Write(ContentTable table)
+    private static byte[] Write(ContentTable table)
     {
         var write = typeof(ContentCompiler).GetMethod(nameof(WriteRows), BindingFlags.NonPublic | BindingFlags.Static)!;
         return (byte[])write.MakeGenericMethod(table.RowType).Invoke(null, BindingFlags.DoNotWrapExceptions, null, [table.Rows], null)!;
     }
 
-    static byte[] WriteRows<TRow>(IReadOnlyList<object> rows)
+    private static byte[] WriteRows<TRow>(IReadOnlyList<object> rows)
     {
         using var bytes = new MemoryStream();
         TableFile.Write(bytes, rows.Cast<TRow>());
         return bytes.ToArray();
     }
 
-    static byte[] Write<T>(T record)
+    private static byte[] Write<T>(T record)
     {
         using var bytes = new MemoryStream();
         Serializer.Serialize(bytes, record);

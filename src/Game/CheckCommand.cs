@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>"check": prints every mistake in the content with its file and line.</summary>
-static class CheckCommand
+internal static class CheckCommand
 {
     /// <returns>The program's exit code</returns>
     public static int Run()

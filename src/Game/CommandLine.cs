@@ -71,6 +71,6 @@ public sealed record CommandLine
         return read;
     }
 
-    static int Number(string option, string value) =>
+    private static int Number(string option, string value) =>
         int.TryParse(value, out var number) && number >= 0 ? number : throw new FormatException($"{option} needs a number");
 }

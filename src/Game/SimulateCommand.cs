@@ -9,13 +9,13 @@ public sealed record SimulateOptions(
     int? Battles = null, int Seed = 0, int? Board = null, int? Players = null, string? Ai = null, string Against = "Random");
 
 /// <summary>"simulate": plays whole battles of random legal play and says what happened in them.</summary>
-static class SimulateCommand
+internal static class SimulateCommand
 {
-    const int BattlesAtOnce = 500;
-    const int BattlesOfAContest = 200;
-    const int NamesInALine = 8;
+    private const int BattlesAtOnce = 500;
+    private const int BattlesOfAContest = 200;
+    private const int NamesInALine = 8;
 
-    static readonly TimeSpan s_progressEvery = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan ProgressEvery = TimeSpan.FromSeconds(5);
 
     /// <returns>The program's exit code</returns>
     public static int Run(SimulateOptions options)
@@ -39,7 +39,7 @@ static class SimulateCommand
         return 1;
     }
 
-    static int RunContest(RandomSetup setup, SimulateOptions options)
+    private static int RunContest(RandomSetup setup, SimulateOptions options)
     {
         var contest = new Contest(setup, Find(options.Ai!), Find(options.Against));
         contest.Run(options.Seed, options.Battles ?? BattlesOfAContest);
@@ -47,26 +47,26 @@ static class SimulateCommand
         return 0;
     }
 
-    static Contestant Find(string name)
+    private static Contestant Find(string name)
     {
         try { return new Contestant(name); }
         catch (ArgumentException reason) { throw new FormatException(reason.Message); }
     }
 
-    static void Try(RandomSetup setup)
+    private static void Try(RandomSetup setup)
     {
         try { setup.Make(); }
         catch (ArgumentException reason) { throw new FormatException(reason.Message); }
     }
 
-    static Action ProgressOf(SimulationBatch batch, bool showsUnseen)
+    private static Action ProgressOf(SimulationBatch batch, bool showsUnseen)
     {
         var time = Stopwatch.StartNew();
-        var next = s_progressEvery;
+        var next = ProgressEvery;
         return () =>
         {
             if (time.Elapsed < next) return;
-            next += s_progressEvery;
+            next += ProgressEvery;
             var unseen = showsUnseen ? SimulationGoal.Unseen(batch.Tally) : [];
             Console.Error.WriteLine(
                 $"{batch.Battles} battles, {batch.Battles / time.Elapsed.TotalSeconds:0} a second" +
@@ -74,6 +74,6 @@ static class SimulateCommand
         };
     }
 
-    static string SetupOf(SimulateOptions options) =>
+    private static string SetupOf(SimulateOptions options) =>
         (options.Board is { } board ? $" --board {board}" : "") + (options.Players is { } players ? $" --players {players}" : "");
 }

@@ -1,7 +1,7 @@
 /// <summary>The shipped content is whole, and each kind of mistake in a copy of it is found where it stands.</summary>
 public sealed class ContentCheckTests : IDisposable
 {
-    readonly string copy = Directory.CreateTempSubdirectory("content").FullName;
+    private readonly string copy = Directory.CreateTempSubdirectory("content").FullName;
 
     public void Dispose() => Directory.Delete(copy, recursive: true);
 
@@ -60,7 +60,7 @@ public sealed class ContentCheckTests : IDisposable
         }
     }
 
-    void CopyContent()
+    private void CopyContent()
     {
         string source = ContentFolder.Find().Root;
         foreach (string folder in (string[])["tables", "texts", "maps", "art"])

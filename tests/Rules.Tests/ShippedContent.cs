@@ -1,12 +1,12 @@
 /// <summary>The tables, texts and maps that the game ships, for tests that play by them.</summary>
-static class ShippedContent
+internal static class ShippedContent
 {
-    static readonly Lazy<bool> s_loaded = new(() =>
+    private static readonly Lazy<bool> Loaded = new(() =>
     {
         GameContent.Load();
         return true;
     });
 
     /// <summary>Loads them once for the whole test run.</summary>
-    public static void Load() => _ = s_loaded.Value;
+    public static void Load() => _ = Loaded.Value;
 }

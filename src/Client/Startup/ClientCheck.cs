@@ -27,7 +27,7 @@ public static class ClientCheck
         }
     }
 
-    static List<string> Find()
+    private static List<string> Find()
     {
         GameFonts.Use();
         // Templates are built from objects, which need a world to be in.
@@ -48,7 +48,7 @@ public static class ClientCheck
     }
 
     /// <summary>Triggers that a screen sets and no animator has: whoever waits for the animation would go on at once.</summary>
-    static IEnumerable<string> FindMissingTriggers(TemplateLibrary templates)
+    private static IEnumerable<string> FindMissingTriggers(TemplateLibrary templates)
     {
         var known = templates.Names.Select(templates.GetAnimator).OfType<AnimatorDefinition>().SelectMany(animator => animator.Parameters)
             .Select(parameter => parameter.Name).ToHashSet();

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>What the rows of each table name: other rows, maps and sprites.</summary>
-static class ContentReferences
+internal static class ContentReferences
 {
     public static void Check(ReferenceChecker check)
     {
@@ -14,9 +14,9 @@ static class ContentReferences
         Chests(check);
     }
 
-    const string CardPictures = "Sprite/CardUISprite/";
+    private const string CardPictures = "Sprite/CardUISprite/";
 
-    static void Cards(ReferenceChecker check)
+    private static void Cards(ReferenceChecker check)
     {
         check.Each<BaseCardExcelEntity>(card =>
         {
@@ -65,7 +65,7 @@ static class ContentReferences
         });
     }
 
-    static void Characters(ReferenceChecker check)
+    private static void Characters(ReferenceChecker check)
     {
         check.Each<CharCardLevelExcelEntity>(level =>
         {
@@ -95,7 +95,7 @@ static class ContentReferences
         });
     }
 
-    static void Battles(ReferenceChecker check)
+    private static void Battles(ReferenceChecker check)
     {
         check.Each<BlessExcelEntity>(bless =>
         {
@@ -124,7 +124,7 @@ static class ContentReferences
         });
     }
 
-    static void Wonders(ReferenceChecker check)
+    private static void Wonders(ReferenceChecker check)
     {
         check.Each<WonderExcelEntity>(wonder => check.Sprite("Sprite/Wonder/", wonder.iconName));
         check.Each<WonderLevelExcelEntity>(level => check.Row<WonderExcelEntity>(level.wonderID));
@@ -141,7 +141,7 @@ static class ContentReferences
         });
     }
 
-    static void Arenas(ReferenceChecker check)
+    private static void Arenas(ReferenceChecker check)
     {
         check.Each<ArenaExcelEntity>(arena =>
         {
@@ -158,7 +158,7 @@ static class ContentReferences
             check.Require(level.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards"));
     }
 
-    static void ComputerPlayers(ReferenceChecker check)
+    private static void ComputerPlayers(ReferenceChecker check)
     {
         check.Each<AI_PersonalityExcelEntity>(player =>
         {
@@ -191,7 +191,7 @@ static class ContentReferences
         check.Each<AI_PuzzleExcelEntity>(puzzle => check.Row<AI_PersonalityExcelEntity>(puzzle.personalityID));
     }
 
-    static void Chests(ReferenceChecker check)
+    private static void Chests(ReferenceChecker check)
     {
         const string Pictures = "Sprite/ChestSprite/";
         check.Each<ChestMainExcelEntity>(chest =>

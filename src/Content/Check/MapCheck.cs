@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Lays out every board and looks whether players can go round it.</summary>
-static class MapCheck
+internal static class MapCheck
 {
     public static void Run(ContentSource source, List<ContentFault> faults)
     {
@@ -16,7 +16,7 @@ static class MapCheck
     }
 
     /// <param name="isStandard">Whether a ladder plays on it. Its cards expect one closed ring without side tracks.</param>
-    static IEnumerable<string> Mistakes(FullMapData map, bool isStandard)
+    private static IEnumerable<string> Mistakes(FullMapData map, bool isStandard)
     {
         if (map.startPoints.Count < 2) yield return "it has no start for two players";
         foreach (var start in map.startPoints)
@@ -34,6 +34,6 @@ static class MapCheck
             yield return $"slot {slot} is not part of one closed ring";
     }
 
-    static IEnumerable<TRow> Rows<TRow>(ContentSource source) =>
+    private static IEnumerable<TRow> Rows<TRow>(ContentSource source) =>
         source.Tables.GetValueOrDefault(typeof(TRow).Name)?.Rows.Cast<TRow>() ?? [];
 }

@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
 /// <summary>Says of one row after the other which of the things it names do not exist.</summary>
-sealed class ReferenceChecker(ContentSource source, SpriteNames sprites, List<ContentFault> faults)
+internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites, List<ContentFault> faults)
 {
-    readonly Dictionary<Type, HashSet<string>> idsOfTables = [];
+    private readonly Dictionary<Type, HashSet<string>> idsOfTables = [];
 
-    string file = "";
-    int line;
+    private string file = "";
+    private int line;
 
     public void Each<TRow>(Action<TRow> check)
     {
@@ -67,9 +67,9 @@ sealed class ReferenceChecker(ContentSource source, SpriteNames sprites, List<Co
         if (!holds) Fault(rule);
     }
 
-    void Fault(string message) => faults.Add(new ContentFault(file, line, message));
+    private void Fault(string message) => faults.Add(new ContentFault(file, line, message));
 
-    HashSet<string> IdsOf(Type rowType)
+    private HashSet<string> IdsOf(Type rowType)
     {
         if (idsOfTables.TryGetValue(rowType, out var ids)) return ids;
         var id = rowType.GetProperty("ID")!;

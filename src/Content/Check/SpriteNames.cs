@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
 /// <summary>The names of all sprites that art/sprites has a recipe for.</summary>
-sealed class SpriteNames
+internal sealed class SpriteNames
 {
     /// <summary>A line with this word stands for one sprite of each hero.</summary>
-    const string EachHero = "{hero}";
+    private const string EachHero = "{hero}";
 
-    readonly HashSet<string> names = [];
+    private readonly HashSet<string> names = [];
 
     public static SpriteNames Read(ContentFolder content)
     {
@@ -32,7 +32,7 @@ sealed class SpriteNames
         return sprites;
     }
 
-    static IEnumerable<string> Heroes(ContentFolder content) =>
+    private static IEnumerable<string> Heroes(ContentFolder content) =>
         from path in content.Files("art/heroes", "*.art")
         from line in File.ReadLines(path)
         let words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries)

@@ -5,7 +5,7 @@ using ProtoBuf;
 namespace ZarnGame;
 
 /// <summary>Reads every text that rows look up, in every language, as the game does.</summary>
-static partial class TextCheck
+internal static partial class TextCheck
 {
     public static void Run(ContentSource source, CompiledContent compiled, List<ContentFault> faults)
     {
@@ -25,7 +25,7 @@ static partial class TextCheck
     private static partial Regex Link { get; }
 
     /// <summary>Words of card texts link to explanations.</summary>
-    static void CheckLinks(string language, List<ContentFault> faults)
+    private static void CheckLinks(string language, List<ContentFault> faults)
     {
         var explained = Localizer.getLocalizationInCategory("CardDescDisplayerCategory");
         foreach (var (id, text) in Localizer.getLocalizationInCategory("CardDescCategory") ?? new Dictionary<string, string>())
@@ -35,13 +35,13 @@ static partial class TextCheck
     }
 
     /// <summary>Without a text the player reads the name of the code.</summary>
-    static void CheckAnswers(string language, List<ContentFault> faults)
+    private static void CheckAnswers(string language, List<ContentFault> faults)
     {
         foreach (var code in Enum.GetValues<GameOPResultCode>().Distinct().Where(code => code.getDisplayString() == code.ToString()))
             faults.Add(new ContentFault($"texts/{language}/GOPResultCodeCatrgory.csv", 0, $"{code} has no text"));
     }
 
-    static void Run(ContentTable table, string language, List<ContentFault> faults)
+    private static void Run(ContentTable table, string language, List<ContentFault> faults)
     {
         var texts = table.RowType.GetProperties()
             .Where(member => member.PropertyType == typeof(string) && member.Name != "ID" && !member.IsDefined(typeof(ProtoMemberAttribute)))

@@ -1,18 +1,18 @@
 namespace ZarnGame;
 
 /// <summary>What the short codes on the plans of maps stand for: maps/legend.csv, a code and a slot effect's class.</summary>
-sealed class MapLegend
+internal sealed class MapLegend
 {
-    static readonly string[] s_columns = ["code", "effect"];
+    private static readonly string[] Columns = ["code", "effect"];
 
-    readonly Dictionary<string, Type> effects = [];
+    private readonly Dictionary<string, Type> effects = [];
 
     public static MapLegend Read(ContentFolder content, List<ContentFault> faults)
     {
         var legend = new MapLegend();
         string path = Path.Combine(content.Root, "maps", "legend.csv");
         if (!File.Exists(path) || Sheet.Read(content, path, faults) is not { } sheet) return legend;
-        if (!sheet.Columns.SequenceEqual(s_columns))
+        if (!sheet.Columns.SequenceEqual(Columns))
         {
             faults.Add(new ContentFault(sheet.File, 1, "the legend has the columns code and effect"));
             return legend;

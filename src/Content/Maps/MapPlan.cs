@@ -13,27 +13,27 @@ namespace ZarnGame;
 /// Every other code stands in the legend. A line "npc: x y name level" places an NPC, and one that begins with #
 /// is a remark.
 /// </summary>
-sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
+internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
 {
-    const string DrawnGroup = "GainCard";
-    const float CellSize = 10;
-    const float StepBack = 4;
-    const float CameraDistance = 200;
-    const float CameraSizePerCell = 7.14f;
+    private const string DrawnGroup = "GainCard";
+    private const float CellSize = 10;
+    private const float StepBack = 4;
+    private const float CameraDistance = 200;
+    private const float CameraSizePerCell = 7.14f;
 
     /// <summary>How far the board lies under the screen's middle, as a share of the camera's size: over the highest slot stand a hero, his name and the arrow of his turn.</summary>
-    const float Lowered = .02f;
+    private const float Lowered = .02f;
 
-    static readonly Dictionary<char, EDirection> s_arrows = new()
+    private static readonly Dictionary<char, EDirection> Arrows = new()
     {
         ['>'] = EDirection.Right, ['<'] = EDirection.Left, ['^'] = EDirection.Up, ['v'] = EDirection.Down,
     };
 
-    sealed record Cell(int Line, int X, int Y, string Code);
+    private sealed record Cell(int Line, int X, int Y, string Code);
 
-    readonly FullMapData map = new();
-    readonly List<Cell> cells = [];
-    readonly SortedDictionary<int, StartPointData> starts = [];
+    private readonly FullMapData map = new();
+    private readonly List<Cell> cells = [];
+    private readonly SortedDictionary<int, StartPointData> starts = [];
 
     public FullMapData Read(string[] lines)
     {
@@ -59,7 +59,7 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
         return map;
     }
 
-    void Place(Cell cell)
+    private void Place(Cell cell)
     {
         if (cell.Code[0] == 'W' && Number(cell) is { } wonder)
         {
@@ -73,7 +73,7 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     }
 
     /// <summary>Buildings are tall: they step back from the track, so that they hide less of it.</summary>
-    Vector2 AwayFromTrack(Cell cell)
+    private Vector2 AwayFromTrack(Cell cell)
     {
         const float SlotsOfAWall = 3;
         var away = Vector2.Zero;
@@ -87,11 +87,11 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
         return new Vector2(cell.X, cell.Y) * CellSize + new Vector2(MathF.Round(step.X), MathF.Round(step.Y));
     }
 
-    MapSlotEffectBase EffectOf(Cell cell)
+    private MapSlotEffectBase EffectOf(Cell cell)
     {
         string code = cell.Code;
         if (legend.Create(code) is { } effect) return effect;
-        if (code.Length == 2 && char.IsAsciiDigit(code[0]) && s_arrows.TryGetValue(code[1], out var direction))
+        if (code.Length == 2 && char.IsAsciiDigit(code[0]) && Arrows.TryGetValue(code[1], out var direction))
         {
             if (!starts.TryAdd(code[0] - '0', new StartPointData(cell.X, cell.Y, direction)))
                 Fault(cell.Line, $"player {code[0]} starts twice");
@@ -105,9 +105,9 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     }
 
     /// <summary>Boards for more than two players colour their wonders by player.</summary>
-    bool IsParty => cells.Exists(cell => cell.Code[0] == '3' && cell.Code.Length == 2 && s_arrows.ContainsKey(cell.Code[1]));
+    private bool IsParty => cells.Exists(cell => cell.Code[0] == '3' && cell.Code.Length == 2 && Arrows.ContainsKey(cell.Code[1]));
 
-    MapSlotEffect_Wonder WonderSlot(Cell cell, int wonder)
+    private MapSlotEffect_Wonder WonderSlot(Cell cell, int wonder)
     {
         if (!cells.Exists(other => other.Code == $"W{wonder}")) Fault(cell.Line, $"{cell.Code} belongs to no wonder");
         return IsParty
@@ -115,13 +115,13 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
             : new MapSlotEffect_Wonder { linkWonderId = wonder };
     }
 
-    MapSlotEffect_Portal Gate(int gate)
+    private MapSlotEffect_Portal Gate(int gate)
     {
         var target = cells.Find(cell => cell.Code == $"P{gate + 1}") ?? cells.Find(cell => cell.Code == "P1")!;
         return new MapSlotEffect_Portal { targetSlotX = target.X, targetSlotY = target.Y };
     }
 
-    void ReadSetting(int line, string[] words)
+    private void ReadSetting(int line, string[] words)
     {
         switch (words[0])
         {
@@ -138,7 +138,7 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
         }
     }
 
-    MapSlotEffectBase DrawnEffect(int line, string code)
+    private MapSlotEffectBase DrawnEffect(int line, string code)
     {
         if (legend.Create(code) is { } effect) return effect;
         Fault(line, $"{code} stands for nothing");
@@ -146,7 +146,7 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
     }
 
     /// <summary>The whole board in view.</summary>
-    void PlaceCamera()
+    private void PlaceCamera()
     {
         var middle = new Vector3(map.xSize - 1, 0, map.ySize - 1) * (CellSize / 2);
         var camera = map.cameraData;
@@ -159,8 +159,8 @@ sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
         (camera.posX, camera.posY, camera.posZ) = (MathF.Round(position.X), MathF.Round(position.Y), MathF.Round(position.Z));
     }
 
-    static int? Number(Cell cell) =>
+    private static int? Number(Cell cell) =>
         int.TryParse(cell.Code.AsSpan(1), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
 
-    void Fault(int line, string message) => faults.Add(new ContentFault(file, line, message));
+    private void Fault(int line, string message) => faults.Add(new ContentFault(file, line, message));
 }

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
 /// <summary>Reads the plan of every map under maps.</summary>
-static class MapReader
+internal static class MapReader
 {
-    const string Pattern = "*.map";
+    private const string Pattern = "*.map";
 
     public static SortedDictionary<string, FullMapData> Read(ContentFolder content, List<ContentFault> faults)
     {

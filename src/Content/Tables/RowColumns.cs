@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>The columns of a row class: each stored member under its column's name, with the way to read a cell.</summary>
 public sealed class RowColumns
 {
-    readonly Dictionary<string, (PropertyInfo Member, Func<string, object> Read)> columns = [];
+    private readonly Dictionary<string, (PropertyInfo Member, Func<string, object> Read)> columns = [];
 
     public RowColumns(Type rowType)
     {
@@ -27,7 +27,7 @@ public sealed class RowColumns
         member.SetValue(row, read(cell));
     }
 
-    static Func<string, object> Converter(PropertyInfo member, CSVDataAttribute? sheet)
+    private static Func<string, object> Converter(PropertyInfo member, CSVDataAttribute? sheet)
     {
         if (sheet?.Translator == null) return cell => CellConverter.Parse(cell, sheet?.EnumType ?? member.PropertyType);
         var translator = typeof(CellConverter).GetMethod(sheet.Translator)

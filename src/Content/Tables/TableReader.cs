@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Reads every sheet under tables into the rows of the class that it is named after.</summary>
-static class TableReader
+internal static class TableReader
 {
     /// <summary>The tables by the name of their row class. One without a sheet is left out.</summary>
     public static Dictionary<string, ContentTable> Read(ContentFolder content, List<ContentFault> faults)
@@ -22,7 +22,7 @@ static class TableReader
     }
 
     /// <summary>Every cell, column or ID that does not fit adds a fault.</summary>
-    static ContentTable ReadRows(Sheet sheet, Type rowType, List<ContentFault> faults)
+    private static ContentTable ReadRows(Sheet sheet, Type rowType, List<ContentFault> faults)
     {
         var columns = new RowColumns(rowType);
         var known = sheet.Columns.Select(columns.Has).ToArray();

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
 /// <summary>Reads the texts of every language: the sheets under texts/&lt;language&gt;, each of which is a category.</summary>
-static class TextReader
+internal static class TextReader
 {
-    static readonly string[] s_columns = ["id", "text"];
+    private static readonly string[] Columns = ["id", "text"];
 
     public static SortedDictionary<string, LocalizationFile> Read(ContentFolder content, List<ContentFault> faults)
     {
@@ -18,10 +18,10 @@ static class TextReader
         return languages;
     }
 
-    static LocalizationCategory ReadCategory(Sheet sheet, List<ContentFault> faults)
+    private static LocalizationCategory ReadCategory(Sheet sheet, List<ContentFault> faults)
     {
         var category = new LocalizationCategory();
-        if (!sheet.Columns.SequenceEqual(s_columns))
+        if (!sheet.Columns.SequenceEqual(Columns))
         {
             faults.Add(new ContentFault(sheet.File, 1, "a text sheet has the columns id and text"));
             return category;

@@ -35,7 +35,7 @@ public sealed class ForcePIAction
         _ => GameOPResultCode.Success,
     };
 
-    GameOPResultCode CheckCard(UsingCardInput input, PlayerBase? player)
+    private GameOPResultCode CheckCard(UsingCardInput input, PlayerBase? player)
     {
         if (input.isFromDeck != isFromDeck) return GameOPResultCode.BattleTutorial_WrongDeck;
         AbstractZarnCardBase? card = null;
@@ -45,7 +45,7 @@ public sealed class ForcePIAction
         return Is(hits, GameOPResultCode.BattleTutorial_WrongTarget);
     }
 
-    bool HitsSlot(UsingCardInput input) => (input.targetSlot.x, input.targetSlot.y) == (targetSlotX, targetSlotY);
+    private bool HitsSlot(UsingCardInput input) => (input.targetSlot.x, input.targetSlot.y) == (targetSlotX, targetSlotY);
 
-    static GameOPResultCode Is(bool allowed, GameOPResultCode otherwise) => allowed ? GameOPResultCode.Success : otherwise;
+    private static GameOPResultCode Is(bool allowed, GameOPResultCode otherwise) => allowed ? GameOPResultCode.Success : otherwise;
 }

@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class ChestDBEntity
 {
-    ChestMainExcelEntity? mMainExcel;
+    private ChestMainExcelEntity? mMainExcel;
 
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public string PlayerKey { get; set; } = "";

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Translates the level of a player's character into the level of another rarity that is as strong.</summary>
 public class CardLevelTransformationManager
 {
-    int characterLevel;
+    private int characterLevel;
 
     public void init(int characterLevel) => this.characterLevel = characterLevel;
 

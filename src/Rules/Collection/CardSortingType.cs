@@ -16,7 +16,7 @@ public enum CardSortingType
 
 public static class CardSortingTypeExtension
 {
-    const string Category = "CardSortingCategory";
+    private const string Category = "CardSortingCategory";
 
     public static string GetDisplayString(this CardSortingType sorting, params object[] paramList) =>
         Localizer.GetTextOrName(Category, sorting.ToString(), paramList);

@@ -6,7 +6,7 @@ namespace Morvia.Game.Entity;
 /// <summary>Turns the text of a sheet's cell into the value of a member. A text that does not fit is a <see cref="FormatException"/>.</summary>
 public static class CellConverter
 {
-    static readonly string[] s_dateFormats = ["yyyy-MM-dd HH:mm:ss", "yyyy-MM-dd HH:mm", "yyyy-MM-dd"];
+    private static readonly string[] DateFormats = ["yyyy-MM-dd HH:mm:ss", "yyyy-MM-dd HH:mm", "yyyy-MM-dd"];
 
     public static int StringToInt(string text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : throw Unfit(text, "a whole number");
@@ -42,7 +42,7 @@ public static class CellConverter
     }
 
     public static DateTime StringToDateTime(string text) =>
-        DateTime.TryParseExact(text, s_dateFormats, CultureInfo.InvariantCulture, DateTimeStyles.None, out var value)
+        DateTime.TryParseExact(text, DateFormats, CultureInfo.InvariantCulture, DateTimeStyles.None, out var value)
             ? value
             : throw Unfit(text, "a date like 2026-01-31 18:00:00");
 
@@ -70,12 +70,12 @@ public static class CellConverter
         throw new NotSupportedException($"No sheet converter for {type}");
     }
 
-    static System.Collections.IList ParseList(string text, Type type)
+    private static System.Collections.IList ParseList(string text, Type type)
     {
         var list = (System.Collections.IList)Activator.CreateInstance(type)!;
         foreach (string part in StringToStringList(text)) list.Add(Parse(part, type.GenericTypeArguments[0]));
         return list;
     }
 
-    static FormatException Unfit(string text, string wanted) => new($"\"{text}\" is not {wanted}");
+    private static FormatException Unfit(string text, string wanted) => new($"\"{text}\" is not {wanted}");
 }

@@ -5,8 +5,8 @@ public abstract class DataWithIDManager<TRow, TKey> : ITableManager
     where TRow : DataWithID<TKey>
     where TKey : notnull
 {
-    List<TRow> rows = [];
-    Dictionary<TKey, TRow> table = [];
+    private List<TRow> rows = [];
+    private Dictionary<TKey, TRow> table = [];
 
     /// <summary>The table's bytes, read and dropped by the next <see cref="Init"/>.</summary>
     public Stream? DataStream { get; set; }
@@ -63,7 +63,7 @@ public abstract class DataWithIDManager<TRow, TKey> : ITableManager
     /// <summary>Drops the rows that do not fit, for tables that hold switched-off rows.</summary>
     protected void KeepRows(Predicate<TRow> fits) => SetRows(rows.FindAll(fits));
 
-    void SetRows(List<TRow> newRows)
+    private void SetRows(List<TRow> newRows)
     {
         var index = new Dictionary<TKey, TRow>(newRows.Count);
         foreach (var row in newRows) index.TryAdd(row.ID, row);

@@ -34,7 +34,7 @@ public static partial class GameExcelManagerLoader
     }
 
     /// <summary>Settings come first: other tables read them as they load.</summary>
-    static void LoadParameters()
+    private static void LoadParameters()
     {
         Load(ParamExcelManager.Instance);
         GameDefinitions.Instance.ApplyParameters(ParamExcelManager.Instance.GetList());

@@ -23,6 +23,6 @@ public abstract class OskraExcel<TKey> : DataWithID<TKey> where TKey : notnull
         return (Part(0), Part(1), Part(2), Part(3));
     }
 
-    static string[] Parts(string text) =>
+    private static string[] Parts(string text) =>
         string.IsNullOrEmpty(text) ? throw new FormatException("A point or border is missing") : text.Split(':');
 }

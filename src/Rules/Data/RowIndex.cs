@@ -4,9 +4,9 @@ namespace Morvia.Game.Entity;
 public sealed class RowIndex<TRow, TIndex>(Func<List<TRow>> rows, Func<List<TRow>, TIndex> build)
 {
     /// <summary>Index and the rows it was made from, swapped as one: searches on other threads read it too.</summary>
-    sealed record Built(List<TRow> Source, TIndex Index);
+    private sealed record Built(List<TRow> Source, TIndex Index);
 
-    Built? current;
+    private Built? current;
 
     public TIndex Value
     {

@@ -5,7 +5,7 @@ public sealed class RowLevels<TThing, TRow>(Func<List<TRow>> rows, Func<TRow, TT
     where TThing : notnull
     where TRow : class
 {
-    readonly RowIndex<TRow, Dictionary<TThing, SortedList<int, TRow>>> index = new(rows, all => Build(all, thing, level));
+    private readonly RowIndex<TRow, Dictionary<TThing, SortedList<int, TRow>>> index = new(rows, all => Build(all, thing, level));
 
     /// <summary>The thing's own map from level to row, or null for an unknown thing.</summary>
     public SortedList<int, TRow>? Find(TThing thing) => index.Value.GetValueOrDefault(thing);
@@ -16,7 +16,7 @@ public sealed class RowLevels<TThing, TRow>(Func<List<TRow>> rows, Func<TRow, TT
 
     public TRow? Highest(TThing thing) => Find(thing) is { } levels ? levels.GetValueAtIndex(levels.Count - 1) : null;
 
-    static Dictionary<TThing, SortedList<int, TRow>> Build(List<TRow> rows, Func<TRow, TThing> thing, Func<TRow, int> level)
+    private static Dictionary<TThing, SortedList<int, TRow>> Build(List<TRow> rows, Func<TRow, TThing> thing, Func<TRow, int> level)
     {
         var things = new Dictionary<TThing, SortedList<int, TRow>>();
         foreach (var row in rows)

@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class BattleEventRecordDBEntity
 {
-    const int DefaultEvent = 1;
+    private const int DefaultEvent = 1;
 
     [ProtoMember(1)] public int eventRecordKey { get; set; }
     [ProtoMember(10)] public int eventId { get; set; }

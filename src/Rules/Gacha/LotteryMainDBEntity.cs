@@ -7,8 +7,8 @@ namespace Morvia.Game.EntityData;
 public class LotteryMainDBEntity
 {
     // The client shows the numbers one by one, and then the result.
-    const int SecondsOfANumber = 5;
-    const int SecondsOfTheResult = 4;
+    private const int SecondsOfANumber = 5;
+    private const int SecondsOfTheResult = 4;
 
     /// <summary>The round before has the number before.</summary>
     [ProtoMember(10)] public int key { get; set; }

@@ -38,7 +38,7 @@ public class PlayerHomeLand
     public int GetUseCountByID(string decoId) => floors.Concat(terrains).Concat(facilities).Count(deco => deco.decoID == decoId);
 
     /// <summary>None for backgrounds and for what the tables don't know.</summary>
-    List<PlayerUsingDecoDBEntity>? LayerOf(PlayerUsingDecoDBEntity deco) => deco.excel?.decoTypeExcel?.DecoLayerType switch
+    private List<PlayerUsingDecoDBEntity>? LayerOf(PlayerUsingDecoDBEntity deco) => deco.excel?.decoTypeExcel?.DecoLayerType switch
     {
         EHomelandDecoLayer.Building => facilities,
         EHomelandDecoLayer.Terrain => terrains,

@@ -3,12 +3,12 @@ namespace ZarnGame;
 // Achievements have a rule each. The rules are made when something first happens that they may ask for.
 public partial class PlayerMissionController
 {
-    const int AnyLevel = 1;
+    private const int AnyLevel = 1;
 
-    readonly Dictionary<EMedalRuleType, Dictionary<string, MedalAchieveBase>> storedMedalRule = [];
+    private readonly Dictionary<EMedalRuleType, Dictionary<string, MedalAchieveBase>> storedMedalRule = [];
 
     /// <summary>What the last battle has brought.</summary>
-    Dictionary<EMissionRuleType, Dictionary<string, int>> storedAchieveProgress = [];
+    private Dictionary<EMissionRuleType, Dictionary<string, int>> storedAchieveProgress = [];
 
     public bool HasMedalInit { get; private set; }
 
@@ -61,7 +61,7 @@ public partial class PlayerMissionController
     public List<PlayerMissionDBEntity> AttachNornalAchieve(EMedalRuleType ruleType, out List<PlayerMissionDBEntity> beforeMission, int intParam, string strParam) =>
         Ask(ruleType, rule => rule.HandleAchieve(intParam, strParam), out beforeMission);
 
-    List<PlayerMissionDBEntity> Ask(EMedalRuleType type, Func<MedalAchieveBase, PlayerMissionDBEntity?> question, out List<PlayerMissionDBEntity> before)
+    private List<PlayerMissionDBEntity> Ask(EMedalRuleType type, Func<MedalAchieveBase, PlayerMissionDBEntity?> question, out List<PlayerMissionDBEntity> before)
     {
         if (!HasMedalInit) InitAchieve();
         before = [];
@@ -76,5 +76,5 @@ public partial class PlayerMissionController
     }
 
     /// <summary>None for rules that no achievement has.</summary>
-    static MedalAchieveBase? MakeRule(EMissionRuleType type) => ClassByName.Make<MedalAchieveBase>($"{typeof(MedalAchieveBase).Namespace}.{type}");
+    private static MedalAchieveBase? MakeRule(EMissionRuleType type) => ClassByName.Make<MedalAchieveBase>($"{typeof(MedalAchieveBase).Namespace}.{type}");
 }

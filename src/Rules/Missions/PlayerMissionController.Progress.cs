@@ -3,7 +3,7 @@ namespace ZarnGame;
 public partial class PlayerMissionController
 {
     /// <summary>Counts by what was done and with what, until the missions absorb them.</summary>
-    Dictionary<EMissionRuleType, Dictionary<string, int>> storedProgress = [];
+    private Dictionary<EMissionRuleType, Dictionary<string, int>> storedProgress = [];
 
     public Dictionary<EMissionRuleType, Dictionary<string, int>> GetFullMissionProgress() => storedProgress;
 
@@ -77,9 +77,9 @@ public partial class PlayerMissionController
         return beforeProgress < afterProgress;
     }
 
-    static bool AsksFor(PlayerMissionDBEntity mission, string param) => mission.excelEntity?.secondParam == param || mission.param1 == param;
+    private static bool AsksFor(PlayerMissionDBEntity mission, string param) => mission.excelEntity?.secondParam == param || mission.param1 == param;
 
-    static bool CrownCounts(PlayerMissionDBEntity mission, string character, bool anyCharacter)
+    private static bool CrownCounts(PlayerMissionDBEntity mission, string character, bool anyCharacter)
     {
         var characters = mission.getIntIdFromParam();
         return characters.Count > 0 && (anyCharacter || characters.Exists(id => id.ToString() == character));

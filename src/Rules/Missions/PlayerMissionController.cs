@@ -9,7 +9,7 @@ namespace ZarnGame;
 [ProtoContract]
 public partial class PlayerMissionController
 {
-    readonly Dictionary<EMissionType, SortedDictionary<int, PlayerMissionDBEntity>> _byTypeMissionTable = [];
+    private readonly Dictionary<EMissionType, SortedDictionary<int, PlayerMissionDBEntity>> _byTypeMissionTable = [];
 
     [ProtoMember(10)] public Dictionary<int, PlayerMissionDBEntity> generalMissionTable = [];
 
@@ -76,7 +76,7 @@ public partial class PlayerMissionController
             ? playerData.playerDBEntity?.HighestELO ?? 0
             : playerData.missionChain?.GetValueOrDefault(chainType)?.NowProgress ?? 0;
 
-    void Index()
+    private void Index()
     {
         foreach (var mission in generalMissionTable.Values)
         {

@@ -6,10 +6,10 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class PlayerMissionDBEntity
 {
-    const string NoParameter = "None";
+    private const string NoParameter = "None";
 
-    MissionExcelEntity? mExcelEntity;
-    MissionRewardExcelEntity? mRewardExcelEntity;
+    private MissionExcelEntity? mExcelEntity;
+    private MissionRewardExcelEntity? mRewardExcelEntity;
 
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public string PlayerKey { get; set; } = "";
@@ -92,13 +92,13 @@ public class PlayerMissionDBEntity
 
     public override string ToString() => $"key={Key},Pkey={PlayerKey},id={mission_id},reward={rewardId},param={param1},progress={progress}";
 
-    bool HasCard => excelEntity?.ruleType is EMissionRuleType.UseCard_Special
+    private bool HasCard => excelEntity?.ruleType is EMissionRuleType.UseCard_Special
         or EMissionRuleType.Victory_WithCard
         or EMissionRuleType.Victory_WithChar
         or EMissionRuleType.AttendBattle_WithCard
         or EMissionRuleType.AttendBattle_WithChar;
 
-    int CardId => int.TryParse(param1, out int id) ? id : 0;
+    private int CardId => int.TryParse(param1, out int id) ? id : 0;
 
-    static string CardName(int id) => BaseCardExcelManager.Instance.GetDataByID(id)?.cardName ?? "";
+    private static string CardName(int id) => BaseCardExcelManager.Instance.GetDataByID(id)?.cardName ?? "";
 }

@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class PlayerOwnedMedalDBEntity
 {
-    MedalExcelEntity? m_excel;
+    private MedalExcelEntity? m_excel;
 
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public string PlayerKey { get; set; } = "";

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public static class GOPResultCodeExtension
 {
-    const string Category = "GOPResultCodeCatrgory";
+    private const string Category = "GOPResultCodeCatrgory";
 
     public static bool IsGeneralSuccsess(this GameOPResultCode code) => code > 0;
 

@@ -54,7 +54,7 @@ public partial class PlayerData
     }
 
     /// <summary>Battles against people and against the computer share a list.</summary>
-    static EGameMode BlockingMode(EGameMode mode) => mode == EGameMode.PvAI ? EGameMode.PvP : mode;
+    private static EGameMode BlockingMode(EGameMode mode) => mode == EGameMode.PvAI ? EGameMode.PvP : mode;
 
-    static int ArenaOf(int elo) => ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
+    private static int ArenaOf(int elo) => ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
 }

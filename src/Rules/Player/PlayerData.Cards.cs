@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class PlayerData
 {
-    const float NoGrowthLimit = 10000;
+    private const float NoGrowthLimit = 10000;
 
     /// <summary>0 for a card that the player lacks.</summary>
     public int GetCurrentCardPiece(int cardId) => playerCard?.GetValueOrDefault(cardId)?.CardPiece ?? 0;

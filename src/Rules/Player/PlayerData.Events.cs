@@ -19,7 +19,7 @@ public partial class PlayerData
         return bought + Definitions.UNION_ACTIVITY_ENTER_STAGE_TIME - played;
     }
 
-    List<PvPFairFightPlayerMainDBEntity> RoundsOf(int eventKey) => playerPvPFairFightOverallData?.GetValueOrDefault(eventKey) ?? [];
+    private List<PvPFairFightPlayerMainDBEntity> RoundsOf(int eventKey) => playerPvPFairFightOverallData?.GetValueOrDefault(eventKey) ?? [];
 
-    static bool IsToday(DateTime time) => TimeControl.GetNowTime() - time.Date < TimeSpan.FromDays(1);
+    private static bool IsToday(DateTime time) => TimeControl.GetNowTime() - time.Date < TimeSpan.FromDays(1);
 }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // Where several looks are in use by mistake, the last one counts.
 public partial class PlayerData
 {
-    const string DefaultDice = "Default";
+    private const string DefaultDice = "Default";
 
     public string GetNowActiveCharSkinID(int charCardID) =>
         ownedCharSkin?.GetValueOrDefault(charCardID)?.Values.LastOrDefault(static skin => skin.IsActive)?.charModelID
@@ -44,7 +44,7 @@ public partial class PlayerData
             .ToDictionary(static buffs => buffs.Key, static buffs => buffs.ToList());
     }
 
-    Dictionary<string, List<PlayerOwnedMedalDBEntity>> Medals(Func<PlayerOwnedMedalDBEntity, MedalExcelEntity, bool> fits)
+    private Dictionary<string, List<PlayerOwnedMedalDBEntity>> Medals(Func<PlayerOwnedMedalDBEntity, MedalExcelEntity, bool> fits)
     {
         var medals = new Dictionary<string, List<PlayerOwnedMedalDBEntity>>();
         foreach (var (key, owned) in playerMedals)

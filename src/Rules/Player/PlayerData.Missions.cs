@@ -24,7 +24,7 @@ public partial class PlayerData
             .DefaultIfEmpty()
             .Max();
 
-    bool HasFinished(string missionId) =>
+    private bool HasFinished(string missionId) =>
         MissionExcelManager.Instance.GetDataByID(missionId) is { } row
         && (missionController?.GetAllMissions().Values.Any(mission =>
             mission.mission_id == missionId && (mission.isFinish || mission.progress >= row.baseRequireProgress)) ?? false);

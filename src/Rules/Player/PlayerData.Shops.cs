@@ -2,9 +2,9 @@ namespace ZarnGame;
 
 public partial class PlayerData
 {
-    const string HomelandFeature = "homeland";
-    const string PartyFeature = "party";
-    const string MonthlyBigDiamond = "MonthlyBigDiamond";
+    private const string HomelandFeature = "homeland";
+    private const string PartyFeature = "party";
+    private const string MonthlyBigDiamond = "MonthlyBigDiamond";
 
     /// <summary>Where both know a shop, the one that the server has filled counts.</summary>
     public ShopMainDBEntity? GetShopByShopId(string? shopId) =>
@@ -62,29 +62,29 @@ public partial class PlayerData
         _ => true,
     };
 
-    void AddShops(Dictionary<string, ShopMainDBEntity> shops, Func<ShopMainDBEntity, bool> isShown)
+    private void AddShops(Dictionary<string, ShopMainDBEntity> shops, Func<ShopMainDBEntity, bool> isShown)
     {
         foreach (var (id, shop) in (shopRefreshTable ?? []).Concat(shopRegularTable ?? []))
             if (shop.sequnce >= 0 && !shops.ContainsKey(id) && isShown(shop)) shops[id] = shop;
     }
 
     /// <summary>The monthly offer waits until the first one has been over for a while.</summary>
-    bool IsTripleDiamondOver() =>
+    private bool IsTripleDiamondOver() =>
         playerFlag?.GetValueOrDefault(Definitions.TRIPLE_DIAMOND_FLAG) is { } offer
         && (TimeControl.GetNowTime() - offer.lastUpdateTime).TotalHours > Definitions.TRIPLE_DIAMOND_AND_MONTH_DIANOD_INTERVAL_HOURS;
 
-    bool HasReceivedAllOf(ShopSlotDBEntity slot) =>
+    private bool HasReceivedAllOf(ShopSlotDBEntity slot) =>
         slot.excel?.slotSpecialUIType == EShopSlotSpecialUIType.ShopSlot_EloGrowingUp
         && slot.itemList is [var item, ..]
         && Enum.TryParse<EMissionChainType>(item.itemName, out var type)
         && missionChain?.GetValueOrDefault(type) is { } chain
         && chain.NextReceiveProgressIndex >= (MissionChainExcelManager.Instance.GetListOfEntityByType(type)?.Count ?? 0);
 
-    bool IsGachaOpen() =>
+    private bool IsGachaOpen() =>
         SystemConstraintExcelManager.Instance.GetDataByID(HomelandFeature) is not { disableMethod: ESystemConstraint_DisableMethod.Inactive }
         && HasFlag("TutorialFreeGacha");
 
-    bool IsPartyOpen() =>
+    private bool IsPartyOpen() =>
         SystemConstraintExcelManager.Instance.GetDataByID(PartyFeature)?.CheckIfPlayerQualified(this) == true
         && TimeControl.GetNowTime() < ffaMainData?.finishEventTime;
 }

@@ -5,15 +5,15 @@ namespace ZarnGame;
 // A tutorial type is a version of the tutorial that the account began with; the marks tell how far it has come.
 public partial class PlayerData
 {
-    const string FirstBattle = "FirstBattle";
-    const string SecondBattle = "SecondBattle";
-    const string ThirdBattle = "ThirdBattle";
-    const string VersionBeforeNumbers = "1200402_OR_BEFORE";
-    const int WinsBeforeStory = 3;
+    private const string FirstBattle = "FirstBattle";
+    private const string SecondBattle = "SecondBattle";
+    private const string ThirdBattle = "ThirdBattle";
+    private const string VersionBeforeNumbers = "1200402_OR_BEFORE";
+    private const int WinsBeforeStory = 3;
 
-    static GameDefinitions Definitions => GameDefinitions.Instance;
+    private static GameDefinitions Definitions => GameDefinitions.Instance;
 
-    int TutorialType => playerDBEntity?.tutorialType ?? 0;
+    private int TutorialType => playerDBEntity?.tutorialType ?? 0;
 
     public bool hasCompleteCampaign(string campaignId) => campaignDBEntity?.GetValueOrDefault(campaignId) is { isSuccess: true };
 
@@ -73,7 +73,7 @@ public partial class PlayerData
         return isDue;
     }
 
-    bool HasPassedFirstCampaign() =>
+    private bool HasPassedFirstCampaign() =>
         hasCompleteCampaign(Definitions.Get_FIRST_CAMPAIGN_BATTLE_ID(this))
         || playerDBEntity?.tutorialFightLine == Definitions.TUTORIAL_LINE_VER_1_0_Old && HasPassOldTutorial;
 }

@@ -10,7 +10,7 @@ public partial class ApplyFinalRewardGOP
     /// <summary>Draws that are still to be made.</summary>
     public Dictionary<string, int> todoGacha { get; } = [];
 
-    void AddResource(PlayerData playerData, FinalRewardType type, int quantity)
+    private void AddResource(PlayerData playerData, FinalRewardType type, int quantity)
     {
         if (playerData.playerDBEntity is not { } player) return;
         if (type == FinalRewardType.Money) player.AccountMoney = Added(player.AccountMoney);
@@ -24,7 +24,7 @@ public partial class ApplyFinalRewardGOP
     }
 
     /// <summary>What the highest level doesn't need is kept.</summary>
-    void AddExperience(PlayerData playerData, int quantity)
+    private void AddExperience(PlayerData playerData, int quantity)
     {
         if (playerData.playerDBEntity is not { } player) return;
         player.AccountExp += quantity;
@@ -38,7 +38,7 @@ public partial class ApplyFinalRewardGOP
         hasChangePlayer = true;
     }
 
-    void AddCard(PlayerData playerData, int cardId, int quantity)
+    private void AddCard(PlayerData playerData, int cardId, int quantity)
     {
         var cards = playerData.playerCard ??= [];
         if (cards.TryGetValue(cardId, out var held))
@@ -64,7 +64,7 @@ public partial class ApplyFinalRewardGOP
     }
 
     /// <summary>The union hears of it from the server.</summary>
-    void AddSharedGift(PlayerData playerData, string giftId)
+    private void AddSharedGift(PlayerData playerData, string giftId)
     {
         if (playerData.playerUnion?.unionDB is not { } union) return;
         newGuildSharedGifts.Add(new UnionOwnedSharedGiftDBEntity
@@ -76,7 +76,7 @@ public partial class ApplyFinalRewardGOP
         });
     }
 
-    void StartMissionChain(PlayerData playerData, string chainName)
+    private void StartMissionChain(PlayerData playerData, string chainName)
     {
         var type = Enum.Parse<EMissionChainType>(chainName);
         var chain = new PlayerMissionChainDBEntity { PlayerKey = KeyOf(playerData), MissionChain_type = type };

@@ -17,19 +17,19 @@ public partial class ApplyFinalRewardGOP
     public List<PlayerOwnedMedalDBEntity> newPlayerMedals { get; } = [];
     public List<PlayerOwnedMedalDBEntity> modifyPlayerMedals { get; } = [];
 
-    void AddEmoji(PlayerData playerData, string id)
+    private void AddEmoji(PlayerData playerData, string id)
     {
         var emoji = new EmojiDBEntity { PlayerKey = KeyOf(playerData), EmojiID = id, isGet = true };
         if ((playerData.playerEmoji ??= []).TryAdd(id, emoji)) newEmojis.Add(emoji);
     }
 
-    void AddPhoto(PlayerData playerData, int id)
+    private void AddPhoto(PlayerData playerData, int id)
     {
         var photo = new ProfilePhotoDBEntity { PlayerKey = KeyOf(playerData), ProfilePhotoID = id };
         if ((playerData.playerProfilePhoto ??= []).TryAdd(id, photo)) newProfilePhotos.Add(photo);
     }
 
-    void AddItem(PlayerData playerData, string id, int quantity)
+    private void AddItem(PlayerData playerData, string id, int quantity)
     {
         if (playerData.playerItems.TryGetValue(id, out var held))
         {
@@ -42,7 +42,7 @@ public partial class ApplyFinalRewardGOP
         newPlayerItems.Add(item);
     }
 
-    void AddCharacterSkin(PlayerData playerData, string id)
+    private void AddCharacterSkin(PlayerData playerData, string id)
     {
         int character = CharacterModelExcelManager.Instance.GetDataByID(id)!.charCardID;
         var characters = playerData.ownedCharSkin ??= [];
@@ -51,13 +51,13 @@ public partial class ApplyFinalRewardGOP
         if (skins.TryAdd(id, skin)) newCharSkinList.Add(skin);
     }
 
-    void AddDice(PlayerData playerData, string id)
+    private void AddDice(PlayerData playerData, string id)
     {
         var dice = new PlayerOwnedDiceDBEntity { PlayerKey = KeyOf(playerData), diceID = id, unlockedTime = TimeControl.GetNowTime(), IsNew = true };
         if ((playerData.ownedDice ??= []).TryAdd(id, dice)) newDiceSkinList.Add(dice);
     }
 
-    void AddWonderSkin(PlayerData playerData, string id)
+    private void AddWonderSkin(PlayerData playerData, string id)
     {
         var type = WonderSkinExcelManager.Instance.GetDataByID(id)!.wonderType;
         if (!playerData.ownedWonderSkin.TryGetValue(type, out var skins)) playerData.ownedWonderSkin[type] = skins = [];
@@ -65,7 +65,7 @@ public partial class ApplyFinalRewardGOP
         if (skins.TryAdd(id, skin)) newWonderSkinList.Add(skin);
     }
 
-    void AddDecoration(PlayerData playerData, string id, int quantity)
+    private void AddDecoration(PlayerData playerData, string id, int quantity)
     {
         var decorations = playerData.playerOwnedDecoData ??= [];
         if (decorations.TryGetValue(id, out var held))
@@ -79,7 +79,7 @@ public partial class ApplyFinalRewardGOP
         newPlayerOwnedDeco.Add(decoration);
     }
 
-    void AddDecorationPieces(PlayerData playerData, string id, int quantity)
+    private void AddDecorationPieces(PlayerData playerData, string id, int quantity)
     {
         var pieces = playerData.playerOwnedDecoPiecesData ??= [];
         if (pieces.TryGetValue(id, out var held))
@@ -94,7 +94,7 @@ public partial class ApplyFinalRewardGOP
     }
 
     /// <summary>Another of a kind that lasts is counted; one that ends begins anew, beside the first or in its place.</summary>
-    void AddMedal(PlayerData playerData, string id, int quantity)
+    private void AddMedal(PlayerData playerData, string id, int quantity)
     {
         var row = MedalExcelManager.Instance.GetDataByID(id)!;
         var now = TimeControl.GetNowTime();

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// </summary>
 public partial class ApplyFinalRewardGOP : GameOPBase
 {
-    readonly FinalRewardData? finalReward;
+    private readonly FinalRewardData? finalReward;
 
     /// <summary>The account's own record has changed.</summary>
     public bool hasChangePlayer { get; private set; }

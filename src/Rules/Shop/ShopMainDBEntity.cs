@@ -6,10 +6,10 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class ShopMainDBEntity
 {
-    ShopMainExcelEntity? shopMainExcel;
-    ShopMainGroupExcelEntity? shopMainGroupExcel;
-    TimeSpan shownRemainTime = TimeSpan.MinValue;
-    string remainTimeText = "";
+    private ShopMainExcelEntity? shopMainExcel;
+    private ShopMainGroupExcelEntity? shopMainGroupExcel;
+    private TimeSpan shownRemainTime = TimeSpan.MinValue;
+    private string remainTimeText = "";
 
     [ProtoMember(10)] public int shopKey { get; set; }
     [ProtoMember(20)] public string playerKey { get; set; } = "";

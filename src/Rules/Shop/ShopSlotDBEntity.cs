@@ -6,9 +6,9 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class ShopSlotDBEntity
 {
-    const string NoGroup = "N/A";
+    private const string NoGroup = "N/A";
 
-    ShopSlotContentExcelEntity? m_excel;
+    private ShopSlotContentExcelEntity? m_excel;
 
     [ProtoMember(10)] public int slotKey { get; set; }
     [ProtoMember(20)] public int shopMainKey { get; set; }
@@ -138,7 +138,7 @@ public class ShopSlotDBEntity
             + $" ,payment={paymentType}, price={priceQuantity}, paymentStr={paymentStrParam}, isClosed={isClosed}, first={firstBonusAvalible}\n{items}-- [End-Slot]\n\n";
     }
 
-    bool HasSamePrice(ShopSlotDBEntity other) =>
+    private bool HasSamePrice(ShopSlotDBEntity other) =>
         sequence == other.sequence
         && excelGroupId == other.excelGroupId
         && paymentType == other.paymentType

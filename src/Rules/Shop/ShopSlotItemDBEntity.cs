@@ -6,9 +6,9 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class ShopSlotItemDBEntity
 {
-    const string NoItem = "EMPTY";
+    private const string NoItem = "EMPTY";
 
-    string m_itemId = "";
+    private string m_itemId = "";
 
     [ProtoMember(10)] public int itemKey { get; set; }
     [ProtoMember(15)] public int slotKey { get; set; }

@@ -6,8 +6,8 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class UnionActivityDBEntity : IActivityTimeState
 {
-    UnionActivityExcelEntity? row;
-    EventPhases? phases;
+    private UnionActivityExcelEntity? row;
+    private EventPhases? phases;
 
     [ProtoMember(1)] public int Key { get; set; }
     [ProtoMember(10)] public string unionActivityId { get; set; } = "";
@@ -47,7 +47,7 @@ public class UnionActivityDBEntity : IActivityTimeState
     public bool canReceiveReward => Phases.CanReceiveReward;
 
     /// <summary>They stay as they were when first asked for.</summary>
-    EventPhases Phases => phases ??= EventPhases.Of(
+    private EventPhases Phases => phases ??= EventPhases.Of(
         startTime, finishTime, ActExcel?.openTime ?? default, ActExcel?.closeTime ?? default, ActExcel?.rewardTime ?? default);
 
     public UnionActivityExcelEntity? GetExcel() => UnionActivityExcelManager.Instance.GetDataByID(unionActivityId);

@@ -10,7 +10,7 @@ public enum UnionJoinType
 
 public static class UnionJoinTypeExtensions
 {
-    const int Count = 3;
+    private const int Count = 3;
 
     public static string GetLocalization(this UnionJoinType type) =>
         Localizer.GetLocalization("UnionJoinTypeCategory", type.ToString(), isShowErrorLog: true);

@@ -12,7 +12,7 @@ public enum UnionTitle
 /// <summary>What each rank may do.</summary>
 public static class UnionTitleExtensions
 {
-    const UnionTitle None = 0;
+    private const UnionTitle None = 0;
 
     /// <summary>Accept or refuse those who want to join.</summary>
     public static bool CanDeterminePendingMember(this UnionTitle title) => title is UnionTitle.Leader or UnionTitle.Co_leader or UnionTitle.Elder;

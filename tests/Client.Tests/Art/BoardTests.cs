@@ -6,7 +6,7 @@ namespace ZarnGame;
 public class BoardTests
 {
     [Fact]
-    public void All_things_of_the_board_are_described_without_faults()
+    public void AllThingsOfTheBoardAreDescribedWithoutFaults()
     {
         Assert.Empty(new BoardThings(ArtFiles.Path("art", "board")).Faults);
         GameFonts.Use();
@@ -23,7 +23,7 @@ public class BoardTests
     [InlineData("Box\n  cube size=1,1,1", 2, "no \"cube\"")]
     [InlineData("  cone color=own", 1, "before its parts")]
     [InlineData("Box\nBox", 2, "already")]
-    public void A_mistake_in_a_thing_is_told_with_its_line(string text, int line, string complaint)
+    public void AMistakeInAThingIsToldWithItsLine(string text, int line, string complaint)
     {
         var folder = Directory.CreateTempSubdirectory("things").FullName;
         File.WriteAllText(Path.Combine(folder, "Test.art"), text);
@@ -37,7 +37,7 @@ public class BoardTests
 
     /// <summary>A sprite of the stage has its place on the ground where the slot's middle is, not the picture's.</summary>
     [Fact]
-    public void A_slot_stands_with_its_middle_on_its_cell()
+    public void ASlotStandsWithItsMiddleOnItsCell()
     {
         var slot = GameSprites.Get("Texture/Tile/Heal");
 
@@ -51,7 +51,7 @@ public class BoardTests
     }
 
     [Fact]
-    public void A_die_shows_the_face_that_looks_up()
+    public void ADieShowsTheFaceThatLooksUp()
     {
         using var picture = PictureFile.Draw(100, 100, canvas => canvas.DrawDie(50, 50, 60, default));
 
@@ -62,7 +62,7 @@ public class BoardTests
     }
 
     [Fact]
-    public void Nothing_grows_on_slots_or_where_dice_are_thrown()
+    public void NothingGrowsOnSlotsOrWhereDiceAreThrown()
     {
         foreach (var file in Directory.GetFiles(ArtFiles.Path("maps"), "*.map"))
         {

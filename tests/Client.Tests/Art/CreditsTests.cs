@@ -5,7 +5,7 @@ namespace ZarnGame;
 public class CreditsTests
 {
     [Fact]
-    public void Every_package_that_gives_pictures_or_fonts_is_credited()
+    public void EveryPackageThatGivesPicturesOrFontsIsCredited()
     {
         using var file = File.OpenRead(ArtFiles.Path("packages", "package.json"));
         using var packages = JsonDocument.Parse(file);

@@ -9,7 +9,7 @@ public class EffectTests
     /// <summary>The battle waits for both moments, so an effect that keeps one back stops the game.</summary>
     [Theory]
     [MemberData(nameof(Effects))]
-    public void Every_effect_shows_something_and_then_strikes_and_ends_once(string name)
+    public void EveryEffectShowsSomethingAndThenStrikesAndEndsOnce(string name)
     {
         using var host = new HeadlessHost(320, 180);
         var effect = StaticDataGetter.Templates.Instantiate(name)!;
@@ -32,7 +32,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void Names_of_effects_are_found_in_compiled_rules()
+    public void NamesOfEffectsAreFoundInCompiledRules()
     {
         var calls = NamedCalls.In(typeof(EffectTests).Assembly, "effectName");
 

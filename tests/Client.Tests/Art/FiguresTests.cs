@@ -10,7 +10,7 @@ public sealed class FiguresTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void The_art_of_all_heroes_is_whole() => Assert.Empty(new FigureArt(ArtFiles.Path("art", "heroes")).Faults);
+    public void TheArtOfAllHeroesIsWhole() => Assert.Empty(new FigureArt(ArtFiles.Path("art", "heroes")).Faults);
 
     [Theory]
     [InlineData("part hair wild\nnose shape path=M0,0Z", 2, "no \"nose\"")]
@@ -23,7 +23,7 @@ public sealed class FiguresTests : IDisposable
     [InlineData("hero A\nholds=no-such-icon", 1, "no icon")]
     [InlineData("hero A\nhero A", 2, "already")]
     [InlineData("hero A like=B", 1, "no hero \"B\"")]
-    public void A_mistake_in_the_art_is_told_with_its_line(string art, int line, string complaint)
+    public void AMistakeInTheArtIsToldWithItsLine(string art, int line, string complaint)
     {
         File.WriteAllText(Path.Combine(folder, "Test.art"), art);
 
@@ -34,7 +34,7 @@ public sealed class FiguresTests : IDisposable
     }
 
     [Fact]
-    public void Another_look_of_a_hero_says_only_what_differs()
+    public void AnotherLookOfAHeroSaysOnlyWhatDiffers()
     {
         File.WriteAllText(Path.Combine(folder, "Test.art"), """
             part hat cap
@@ -71,7 +71,7 @@ public sealed class FiguresTests : IDisposable
     [InlineData("Gravos", FigureView.Front)]
     [InlineData("Pipkin", FigureView.Front)]
     [InlineData("Pipkin", FigureView.Back)]
-    public void The_moving_figure_looks_like_its_drawing(string hero, FigureView view)
+    public void TheMovingFigureLooksLikeItsDrawing(string hero, FigureView view)
     {
         const int Side = 360;
         using var drawn = PictureFile.Draw(Side, Side, canvas =>

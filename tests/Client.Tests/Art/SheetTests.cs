@@ -15,7 +15,7 @@ public class SheetTests
 
     [Theory]
     [MemberData(nameof(Sheets), DisableDiscoveryEnumeration = true)]
-    public void Every_sheet_finds_its_icons_and_fills_the_screen(string name, Action<SKCanvas> draw)
+    public void EverySheetFindsItsIconsAndFillsTheScreen(string name, Action<SKCanvas> draw)
     {
         GameFonts.Use();
 

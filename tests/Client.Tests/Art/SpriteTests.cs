@@ -10,7 +10,7 @@ public sealed class SpriteTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void Every_recipe_of_the_game_can_be_drawn() => Assert.Empty(SpriteCatalog.Load().Check());
+    public void EveryRecipeOfTheGameCanBeDrawn() => Assert.Empty(SpriteCatalog.Load().Check());
 
     [Theory]
     [InlineData("A icon=no-such-icon", "no icon")]
@@ -21,7 +21,7 @@ public sealed class SpriteTests : IDisposable
     [InlineData("A plate=tile icon=rocket tint=reddish", "no colour")]
     [InlineData("A icon=rocket size=12x", "no size")]
     [InlineData("A icon=rocket\nA icon=bomb", "already")]
-    public void A_mistake_in_a_recipe_is_told_with_its_file_and_line(string recipe, string complaint)
+    public void AMistakeInARecipeIsToldWithItsFileAndLine(string recipe, string complaint)
     {
         var catalog = Catalog($"# comment\nfolder Sprite/Test/\n{recipe}\n");
 
@@ -33,7 +33,7 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
-    public async Task Sprites_are_kept_on_disk_between_starts()
+    public async Task SpritesAreKeptOnDiskBetweenStarts()
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\nBomb icon=bomb size=40\n");
         var cache = Path.Combine(folder, "cache");
@@ -52,7 +52,7 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
-    public void A_spoilt_file_on_disk_is_drawn_anew()
+    public void ASpoiltFileOnDiskIsDrawnAnew()
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
         var cache = Path.Combine(folder, "cache");
@@ -63,7 +63,7 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_sprite_shows_a_placeholder_and_is_logged()
+    public void AMissingSpriteShowsAPlaceholderAndIsLogged()
     {
         List<string> errors = [];
         void Listen(LogLevel level, string text)

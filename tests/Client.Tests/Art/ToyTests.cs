@@ -7,7 +7,7 @@ public class ToyTests
     [Theory]
     [InlineData("rocket")]
     [InlineData("wolf-trap#C9D3F2")]
-    public void A_toy_has_an_ink_outline_around_its_icon(string icon)
+    public void AToyHasAnInkOutlineAroundItsIcon(string icon)
     {
         using var bare = PictureFile.Draw(160, 160, canvas => ArtIcon.Parse(icon).Draw(canvas, 80, 80, 120));
         using var toy = PictureFile.Draw(160, 160, canvas => canvas.DrawToy(icon, 80, 80, 120));
@@ -23,7 +23,7 @@ public class ToyTests
     }
 
     [Fact]
-    public void A_name_that_no_package_knows_is_told_apart_and_refused()
+    public void ANameThatNoPackageKnowsIsToldApartAndRefused()
     {
         Assert.True(ArtIcon.Parse("rocket").Exists);
         Assert.False(ArtIcon.Parse("rocket#FFFFFF").Exists && ArtIcon.Parse("no-such-icon").Exists);

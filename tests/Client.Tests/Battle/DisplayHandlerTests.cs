@@ -24,7 +24,7 @@ public sealed class DisplayHandlerTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Parts_are_shown_together_or_one_after_the_other()
+    public void PartsAreShownTogetherOrOneAfterTheOther()
     {
         var together = Run(new Group(inOrder: false, new Show("slow", 3), new Unseen(), new Show("fast", 1)));
         Assert.Equal(["slow begins", "fast begins", "fast ends", "slow ends"], shown);
@@ -40,14 +40,14 @@ public sealed class DisplayHandlerTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
-    public void A_show_that_breaks_off_is_over_and_reported(int frames)
+    public void AShowThatBreaksOffIsOverAndReported(int frames)
     {
         Assert.Equal(frames, Run(new Broken(frames)));
         Assert.Contains(host.TakeErrors(), error => error.Contains("torn curtain", StringComparison.Ordinal));
     }
 
     [Fact]
-    public void Waits_of_a_battle_take_real_time()
+    public void WaitsOfABattleTakeRealTime()
     {
         Clock.TimeScale = 0.5f;
         var wait = battle.StartRoutine(Wait());

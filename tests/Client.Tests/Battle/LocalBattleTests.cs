@@ -14,7 +14,7 @@ public sealed class LocalBattleTests
     [InlineData(1, 2)]
     [InlineData(10, 2)]
     [InlineData(24, 4)]
-    public void A_battle_is_shown_to_its_end(int seed, int players) => RandomGenerator.RunWith(new SeededRandom(seed), () =>
+    public void ABattleIsShownToItsEnd(int seed, int players) => RandomGenerator.RunWith(new SeededRandom(seed), () =>
     {
         using var host = new HeadlessHost(960, 540);
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());

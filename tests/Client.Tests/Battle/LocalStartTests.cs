@@ -29,7 +29,7 @@ public sealed class LocalStartTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void The_player_takes_the_seat_and_the_deck_that_he_chose()
+    public void ThePlayerTakesTheSeatAndTheDeckThatHeChose()
     {
         BattleBridgeController.Instance.Start1v1Battle_Local(Deck, predetermineSide: 1);
         Assert.Equal([BattleInputType.WalkingBot, BattleInputType.LocalPlayer], Battle.inputTypes);
@@ -38,7 +38,7 @@ public sealed class LocalStartTests : IDisposable
     }
 
     [Fact]
-    public void Computer_players_of_the_tables_can_be_met()
+    public void ComputerPlayersOfTheTablesCanBeMet()
     {
         BattleBridgeController.Instance.Start1v1Battle_LocalAI(Deck, AI_PersonalityExcelManager.Instance.GetList()[0].ID, ignoreExcelLv: false);
         Assert.Contains(BattleInputType.LocalAI, Battle.inputTypes);
@@ -46,7 +46,7 @@ public sealed class LocalStartTests : IDisposable
     }
 
     [Fact]
-    public void A_demonstration_plays_itself_and_begins_anew()
+    public void ADemonstrationPlaysItselfAndBeginsAnew()
     {
         BattleBridgeController.Instance.StartDemoBattle();
         var first = Battle;

@@ -5,7 +5,7 @@ namespace ZarnGame;
 public sealed class SceneHelperTests : InterfaceFixture
 {
     [Fact]
-    public void A_pool_hands_out_what_came_back_before_it_makes_more()
+    public void APoolHandsOutWhatCameBackBeforeItMakesMore()
     {
         var pool = new ObjectPool { poolObject = new SceneObject("coin", inert: true), InitialAmount = 2 };
         new SceneObject("pool").AddComponent(pool);
@@ -28,7 +28,7 @@ public sealed class SceneHelperTests : InterfaceFixture
     }
 
     [Fact]
-    public void Two_who_ask_for_a_singleton_at_once_get_the_same_one()
+    public void TwoWhoAskForASingletonAtOnceGetTheSameOne()
     {
         StaticDataGetter.Templates.AddText("Window", "<SampleSingleton/>");
         var asked = new[] { SampleSingleton.GetInstance("Window", Manager.Transform), SampleSingleton.GetInstance("Window", Manager.Transform) };
@@ -39,7 +39,7 @@ public sealed class SceneHelperTests : InterfaceFixture
     [Theory]
     [InlineData("Sprite/CardBack/", "charLegendBgInactive", CardRarityType.legendary_night, false)]
     [InlineData("Sprite/CardBack/", "epic", CardRarityType.epic, true)]
-    public void Card_backs_follow_the_rarity(string folder, string name, CardRarityType rarity, bool owned)
+    public void CardBacksFollowTheRarity(string folder, string name, CardRarityType rarity, bool owned)
     {
         Assert.Same(StaticDataGetter.LoadAsset<Sprite>(folder, name), StaticDataGetter.LoadCardBack(rarity, owned));
         Assert.Throws<PrefabNotFoundException>(() => StaticDataGetter.LoadSprite("Nobody"));
@@ -47,7 +47,7 @@ public sealed class SceneHelperTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_text_takes_values_and_stays_as_it_is_without_a_format()
+    public void ATextTakesValuesAndStaysAsItIsWithoutAFormat()
     {
         var label = new SceneObject("label", Manager.Transform, rect: true).AddComponent<Text>();
         var localised = (LocalizationWithParam)label.Object.AddComponent(new LocalizationWithParam { Category = " BattleBuffDesc ", ID = "CactusBuff" });

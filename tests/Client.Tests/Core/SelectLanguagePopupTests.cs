@@ -10,7 +10,7 @@ public sealed class LanguageCollection;
 public sealed class SelectLanguagePopupTests : InterfaceFixture
 {
     [Fact]
-    public void Only_a_confirmed_choice_changes_the_texts_and_starts_the_game_anew()
+    public void OnlyAConfirmedChoiceChangesTheTextsAndStartsTheGameAnew()
     {
         bool? changedBeforeLogin = null;
         GameLanguage.WhenChanged(before => changedBeforeLogin = before);

@@ -12,7 +12,7 @@ public sealed class ClientDataControllerTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void Settings_follow_the_account()
+    public void SettingsFollowTheAccount()
     {
         Data.clientLocalData.LoadPlayerSettingFromDB(new PlayerSettingDBEntity("me") { music = false, fatFinger = true, EditNameCount = 2 });
         var settings = Data.clientLocalData;
@@ -29,7 +29,7 @@ public sealed class ClientDataControllerTests : IDisposable
     }
 
     [Fact]
-    public void Only_own_deeds_count_for_missions()
+    public void OnlyOwnDeedsCountForMissions()
     {
         Data.fromServerData.playerData.playerDBEntity!.PlayerKey = "me";
         Data.OnMissionProgress("other", EMissionRuleType.UseCard_Any, 1, "None");
@@ -38,7 +38,7 @@ public sealed class ClientDataControllerTests : IDisposable
     }
 
     [Fact]
-    public void Replays_outlast_the_login()
+    public void ReplaysOutlastTheLogin()
     {
         var server = Data.fromServerData;
         server.replayList[3] = new SimpleBattleReplay();

@@ -11,7 +11,7 @@ public sealed class ClientLocalDataTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void A_first_start_has_the_usual_settings()
+    public void AFirstStartHasTheUsualSettings()
     {
         var settings = new ClientLocalData();
         Assert.True(settings.music_on && settings.soundFx_on && settings.SFX_on && settings.notification_on);
@@ -22,7 +22,7 @@ public sealed class ClientLocalDataTests : IDisposable
     }
 
     [Fact]
-    public void Settings_last_until_the_next_start()
+    public void SettingsLastUntilTheNextStart()
     {
         var settings = new ClientLocalData
         {
@@ -52,7 +52,7 @@ public sealed class ClientLocalDataTests : IDisposable
     [InlineData("UsingDeckIndex", true)]
     [InlineData("mStoreLoginType", false)]
     [InlineData("NoSuchSetting", false)]
-    public void One_setting_is_stored_alone(string member, bool isStored)
+    public void OneSettingIsStoredAlone(string member, bool isStored)
     {
         new ClientLocalData().SetToPlayerPref(member);
         Assert.Equal(isStored, Preferences.Has(member));
@@ -60,7 +60,7 @@ public sealed class ClientLocalDataTests : IDisposable
     }
 
     [Fact]
-    public void A_password_in_the_open_moves_to_the_secrets()
+    public void APasswordInTheOpenMovesToTheSecrets()
     {
         Preferences.SetText("mStorePlayerPassword", "hunter2");
         Assert.Equal("hunter2", new ClientLocalData().storePlayerPassword);
@@ -77,21 +77,21 @@ public sealed class ClientLocalDataTests : IDisposable
     [InlineData("\n\u0006\n\u0001a\u0012\u0001b", "b")]
     [InlineData("\n\u0006\n", null)]
     [InlineData("never written like that", null)]
-    public void Stored_flags_load_or_are_left_out(string stored, string? value)
+    public void StoredFlagsLoadOrAreLeftOut(string stored, string? value)
     {
         Preferences.SetText(ClientLocalData.CLIENT_FLAG_KEY, stored);
         Assert.Equal(value, new ClientLocalData().clientFlagTable.GetValueOrDefault("a"));
     }
 
     [Fact]
-    public void An_unknown_control_mode_is_the_normal_one()
+    public void AnUnknownControlModeIsTheNormalOne()
     {
         Preferences.SetText("mCardControlType", "7");
         Assert.Equal(EBattelControlSimplifiedMode.Normal, new ClientLocalData().cardControlType);
     }
 
     [Fact]
-    public void Voices_come_back_at_full_volume()
+    public void VoicesComeBackAtFullVolume()
     {
         var settings = new ClientLocalData { storeVoiceVolume = 20, voice_on = true };
         Assert.Equal((true, 100f), (settings.voice_on, settings.storeVoiceVolume));

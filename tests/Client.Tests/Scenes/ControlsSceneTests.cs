@@ -19,7 +19,7 @@ public sealed class ControlsSceneTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Controls_answer_the_pointer_and_the_keys()
+    public void ControlsAnswerThePointerAndTheKeys()
     {
         host.Click(MiddleOfText("Hello"));
         host.WaitUntilQuiet();
@@ -36,7 +36,7 @@ public sealed class ControlsSceneTests : IDisposable
     }
 
     [Fact]
-    public void A_list_of_buttons_scrolls_when_dragged_and_is_clicked_when_not()
+    public void AListOfButtonsScrollsWhenDraggedAndIsClickedWhenNot()
     {
         var row = MiddleOfText("Row 3");
         host.Drag(row, row + new Vector2(0, 200));

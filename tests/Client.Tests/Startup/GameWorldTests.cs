@@ -5,7 +5,7 @@ namespace ZarnGame;
 public class GameWorldTests
 {
     [Fact]
-    public void Rules_read_the_date_of_the_world_which_the_server_may_correct()
+    public void RulesReadTheDateOfTheWorldWhichTheServerMayCorrect()
     {
         using var host = new HeadlessHost();
         GameWorld.Enter();

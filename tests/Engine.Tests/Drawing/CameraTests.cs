@@ -7,7 +7,7 @@ public class CameraTests : PictureFixture
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Converts_between_world_screen_and_viewport_and_draws_where_it_says(bool orthographic)
+    public void ConvertsBetweenWorldScreenAndViewportAndDrawsWhereItSays(bool orthographic)
     {
         var camera = MakeCamera();
         camera.Orthographic = orthographic;
@@ -30,7 +30,7 @@ public class CameraTests : PictureFixture
     }
 
     [Fact]
-    public void A_rectangle_finds_the_point_under_the_pointer()
+    public void ARectangleFindsThePointUnderThePointer()
     {
         var camera = MakeCamera();
         foreach (var mode in new[] { CanvasMode.Screen, CanvasMode.Camera })
@@ -56,7 +56,7 @@ public class CameraTests : PictureFixture
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Sees_only_what_lies_ahead(bool orthographic)
+    public void SeesOnlyWhatLiesAhead(bool orthographic)
     {
         var camera = MakeCamera();
         camera.Orthographic = orthographic;

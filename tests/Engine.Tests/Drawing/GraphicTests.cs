@@ -15,7 +15,7 @@ public class GraphicTests : PictureFixture
     [InlineData(ImageFill.BottomToTop, "..##")]
     [InlineData(ImageFill.Radial, ".#.#")]
     [InlineData(ImageFill.RadialBack, "#.#.")]
-    public void A_filled_image_shows_its_share(ImageFill fill, string quarters)
+    public void AFilledImageShowsItsShare(ImageFill fill, string quarters)
     {
         var image = MakeGraphic<Image>(canvas, 0, 0, 600, 600, SKColors.Red);
         (image.Kind, image.Fill, image.FillAmount) = (ImageKind.Filled, fill, 0.5f);
@@ -28,7 +28,7 @@ public class GraphicTests : PictureFixture
     }
 
     [Fact]
-    public void A_sliced_image_keeps_its_corners_and_a_tiled_one_its_pixels()
+    public void ASlicedImageKeepsItsCornersAndATiledOneItsPixels()
     {
         // Three columns; one picture pixel is one unit, six units are a pixel of the screen.
         var sprite = new Sprite(MakeTexture(180, 60, SKColors.Red, SKColors.Lime, SKColors.Blue)) { Border = new SpriteBorder(60, 0, 60, 0) };
@@ -51,7 +51,7 @@ public class GraphicTests : PictureFixture
     }
 
     [Fact]
-    public void Masks_cut_off_what_lies_below_them()
+    public void MasksCutOffWhatLiesBelowThem()
     {
         var frame = MakeGraphic<Image>(canvas, 0, 0, 300, 300, SKColors.Gray);
         MakeGraphic<Image>(frame.Transform, 150, 0, 300, 300, SKColors.Red);
@@ -71,7 +71,7 @@ public class GraphicTests : PictureFixture
     }
 
     [Fact]
-    public void Groups_fade_what_lies_below_them_together()
+    public void GroupsFadeWhatLiesBelowThemTogether()
     {
         var outer = new SceneObject("Outer", canvas, rect: true).AddComponent<CanvasGroup>();
         var inner = new SceneObject("Inner", outer.Transform, rect: true).AddComponent<CanvasGroup>();
@@ -89,7 +89,7 @@ public class GraphicTests : PictureFixture
     [InlineData(320, 180, 1920, 1080)]
     [InlineData(400, 180, 2400, 1080)]
     [InlineData(240, 180, 1920, 1440)]
-    public void A_canvas_keeps_the_reference_height_on_wide_screens_and_the_width_on_narrow_ones(int width, int height, float canvasWidth, float canvasHeight)
+    public void ACanvasKeepsTheReferenceHeightOnWideScreensAndTheWidthOnNarrowOnes(int width, int height, float canvasWidth, float canvasHeight)
     {
         var size = Vector2.Zero;
         new SceneObject("Probe").AddComponent<FrameProbe>().Then = () => size = ((RectTransform)canvas).Size;

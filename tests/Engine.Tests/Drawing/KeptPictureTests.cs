@@ -26,7 +26,7 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
-    public void A_still_screen_is_drawn_once_and_costs_no_memory()
+    public void AStillScreenIsDrawnOnceAndCostsNoMemory()
     {
         Draw(5);
         Assert.Equal(1, Drawn);
@@ -53,7 +53,7 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
-    public void Pictures_kept_of_still_parts_look_like_the_parts()
+    public void PicturesKeptOfStillPartsLookLikeTheParts()
     {
         Draw();
         var live = Pixels();
@@ -67,7 +67,7 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
-    public void What_moves_as_one_keeps_its_place_and_colours_while_it_moves()
+    public void WhatMovesAsOneKeepsItsPlaceAndColoursWhileItMoves()
     {
         var canvas = moving.Transform.Parent!;
         var group = new SceneObject("Group", canvas, rect: true).Transform;
@@ -93,7 +93,7 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
-    public void A_visual_that_fails_is_reported_once_and_the_rest_is_drawn()
+    public void AVisualThatFailsIsReportedOnceAndTheRestIsDrawn()
     {
         var broken = MakeGraphic<Broken>(moving.Transform.Parent!, 0, 0, 100, 100);
         for (var i = 0; i < 5; i++)
@@ -122,7 +122,7 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
-    public void A_copied_visual_draws_for_itself()
+    public void ACopiedVisualDrawsForItself()
     {
         moving.Kind = ImageKind.Filled;
         (moving.Fill, moving.FillAmount) = (ImageFill.Radial, 0.5f);

@@ -20,7 +20,7 @@ public class MaterialTests : PictureFixture
     private SKColor Second => Pixel(210, 90);
 
     [Fact]
-    public void A_shared_material_changes_all_its_users_an_own_copy_or_an_override_one()
+    public void ASharedMaterialChangesAllItsUsersAnOwnCopyOrAnOverrideOne()
     {
         first.Material = second.Material = new Material("Unlit/GrayScaleAndMask");
         Draw();
@@ -44,7 +44,7 @@ public class MaterialTests : PictureFixture
     }
 
     [Fact]
-    public void Looks_do_what_their_properties_say()
+    public void LooksDoWhatTheirPropertiesSay()
     {
         first.Material = new Material("Flash");
         first.Material.SetFloat("_FlashAmount", 1);
@@ -72,7 +72,7 @@ public class MaterialTests : PictureFixture
     }
 
     [Fact]
-    public void A_materials_texture_takes_the_place_of_a_stage_picture_but_not_of_an_images_sprite()
+    public void AMaterialsTextureTakesThePlaceOfAStagePictureButNotOfAnImagesSprite()
     {
         first.Material = new Material("Unlit/GrayScaleAndMask") { MainTexture = MakeTexture(4, 4, SKColors.Lime) };
         second.Object.Active = false;
@@ -89,7 +89,7 @@ public class MaterialTests : PictureFixture
     }
 
     [Fact]
-    public void Halves_that_part_are_seen_outside_of_the_picture_also_when_they_keep_still()
+    public void HalvesThatPartAreSeenOutsideOfThePictureAlsoWhenTheyKeepStill()
     {
         first.Material = new Material("Split");
         first.Material.SetFloat("_LeaveOffset", 1);
@@ -106,7 +106,7 @@ public class MaterialTests : PictureFixture
     }
 
     [Fact]
-    public void A_mask_in_the_world_cuts_what_is_outside()
+    public void AMaskInTheWorldCutsWhatIsOutside()
     {
         first.Object.Active = second.Object.Active = false;
         MakeCamera();
@@ -124,7 +124,7 @@ public class MaterialTests : PictureFixture
     }
 
     [Fact]
-    public void A_bar_of_ticks_marks_its_steps_up_to_the_percentage()
+    public void ABarOfTicksMarksItsStepsUpToThePercentage()
     {
         first.Object.Active = second.Object.Active = false;
         var bar = MakeGraphic<Image>(first.Transform.Parent!, 0, 0, 1800, 60, SKColors.Black);
@@ -139,7 +139,7 @@ public class MaterialTests : PictureFixture
     }
 
     [Fact]
-    public void Materials_are_read_by_name_and_faults_tell_their_line()
+    public void MaterialsAreReadByNameAndFaultsTellTheirLine()
     {
         var file = Path.GetTempFileName();
         File.WriteAllText(file, """

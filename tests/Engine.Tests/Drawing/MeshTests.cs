@@ -5,7 +5,7 @@ using SkiaSharp;
 public class MeshTests : PictureFixture
 {
     [Fact]
-    public void A_box_shows_the_faces_that_look_at_the_camera()
+    public void ABoxShowsTheFacesThatLookAtTheCamera()
     {
         MakeCamera();
         var box = new SceneObject("Box").AddComponent<MeshRenderer>();
@@ -24,7 +24,7 @@ public class MeshTests : PictureFixture
     }
 
     [Fact]
-    public void Its_bounds_and_its_outline_reach_around_it()
+    public void ItsBoundsAndItsOutlineReachAroundIt()
     {
         MakeCamera().Background = SKColors.White;
         var box = new SceneObject("Box").AddComponent<MeshRenderer>();

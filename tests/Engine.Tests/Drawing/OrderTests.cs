@@ -14,7 +14,7 @@ public class OrderTests : PictureFixture
     }
 
     [Fact]
-    public void Sorting_layer_counts_before_order_and_order_before_distance()
+    public void SortingLayerCountsBeforeOrderAndOrderBeforeDistance()
     {
         var near = AddSprite(SKColors.Red, z: -5);
         var far = AddSprite(SKColors.Green, z: 5);
@@ -38,7 +38,7 @@ public class OrderTests : PictureFixture
     }
 
     [Fact]
-    public void Figures_stand_between_canvases_by_their_orders()
+    public void FiguresStandBetweenCanvasesByTheirOrders()
     {
         var panel = AddCanvas(20, SKColors.Red);
         var over = AddCanvas(26, SKColors.Blue);
@@ -60,7 +60,7 @@ public class OrderTests : PictureFixture
     }
 
     [Fact]
-    public void Cameras_draw_by_depth_and_only_their_layers()
+    public void CamerasDrawByDepthAndOnlyTheirLayers()
     {
         camera.Background = SKColors.Gray;
         var second = MakeCamera("Second", depth: 1);
@@ -84,7 +84,7 @@ public class OrderTests : PictureFixture
     [Theory]
     [InlineData(CanvasMode.Camera)]
     [InlineData(CanvasMode.Screen)]
-    public void What_stands_on_a_canvas_is_seen_with_it_and_only_there(CanvasMode mode)
+    public void WhatStandsOnACanvasIsSeenWithItAndOnlyThere(CanvasMode mode)
     {
         var ui = MakeCamera("Interface", depth: 1);
         (ui.Clear, ui.Layers) = (CameraClear.DepthOnly, 0);
@@ -104,7 +104,7 @@ public class OrderTests : PictureFixture
     }
 
     [Fact]
-    public void An_unknown_sorting_layer_means_the_lowest()
+    public void AnUnknownSortingLayerMeansTheLowest()
     {
         AddSprite(SKColors.Red, z: 0).SortingLayer = "TestBack";
         AddSprite(SKColors.Lime, z: -5).SortingLayer = "GodBuff";

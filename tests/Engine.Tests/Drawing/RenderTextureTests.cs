@@ -18,7 +18,7 @@ public class RenderTextureTests : PictureFixture
     }
 
     [Fact]
-    public void A_picture_can_be_drawn_within_a_call_and_a_copy_stays_as_it_is()
+    public void APictureCanBeDrawnWithinACallAndACopyStaysAsItIs()
     {
         portrait.Enabled = false;
         portrait.Render();
@@ -31,7 +31,7 @@ public class RenderTextureTests : PictureFixture
     }
 
     [Fact]
-    public void A_raw_image_shows_its_camera_in_the_same_frame()
+    public void ARawImageShowsItsCameraInTheSameFrame()
     {
         var image = MakeGraphic<RawImage>(MakeCanvas().Transform, 0, 0, 1920, 1080);
         image.Texture = portrait.Target;
@@ -46,7 +46,7 @@ public class RenderTextureTests : PictureFixture
     }
 
     [Fact]
-    public void A_hook_can_work_on_the_picture_before_it_reaches_the_screen()
+    public void AHookCanWorkOnThePictureBeforeItReachesTheScreen()
     {
         portrait.Enabled = false;
         MakeCamera("Main").Background = SKColors.White;
@@ -66,7 +66,7 @@ public class RenderTextureTests : PictureFixture
     }
 
     [Fact]
-    public void A_texture_can_be_blurred_in_place()
+    public void ATextureCanBeBlurredInPlace()
     {
         portrait.Render();
         var blur = new Material("Blur");
@@ -77,7 +77,7 @@ public class RenderTextureTests : PictureFixture
     }
 
     [Fact]
-    public void The_screen_can_be_captured_at_any_size()
+    public void TheScreenCanBeCapturedAtAnySize()
     {
         MakeCamera("Main").Background = SKColors.White;
         Draw();

@@ -5,7 +5,7 @@ using SkiaSharp;
 public class SpriteTests : PictureFixture
 {
     [Fact]
-    public void Packed_sprites_share_a_texture_and_look_as_before()
+    public void PackedSpritesShareATextureAndLookAsBefore()
     {
         MakeCamera();
         SKColor[] colors = [SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.Yellow, SKColors.Cyan];
@@ -26,7 +26,7 @@ public class SpriteTests : PictureFixture
     }
 
     [Fact]
-    public void A_sprite_stands_on_its_pivot_and_can_be_mirrored()
+    public void ASpriteStandsOnItsPivotAndCanBeMirrored()
     {
         MakeCamera();
         var renderer = new SceneObject("Sprite").AddComponent<SpriteRenderer>();
@@ -43,7 +43,7 @@ public class SpriteTests : PictureFixture
     }
 
     [Fact]
-    public void A_trail_follows_its_object_and_fades()
+    public void ATrailFollowsItsObjectAndFades()
     {
         MakeCamera();
         var trail = new SceneObject("Trail").AddComponent<TrailRenderer>();

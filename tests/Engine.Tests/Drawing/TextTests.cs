@@ -9,7 +9,7 @@ public class TextTests : PictureFixture
     public TextTests() => text = MakeGraphic<Text>(MakeCanvas().Transform, 0, 0, 900, 300);
 
     [Fact]
-    public void It_tells_when_its_layout_is_outdated()
+    public void ItTellsWhenItsLayoutIsOutdated()
     {
         var told = 0;
         text.Outdated += () => told++;
@@ -22,7 +22,7 @@ public class TextTests : PictureFixture
     }
 
     [Fact]
-    public void Names_that_look_like_tags_are_shown_literally()
+    public void NamesThatLookLikeTagsAreShownLiterally()
     {
         foreach (var name in new[] { "<b>x</b>", "<color=red>", "a<b", "</color>" })
         {
@@ -32,7 +32,7 @@ public class TextTests : PictureFixture
     }
 
     [Fact]
-    public void Its_colour_replaces_the_style_s_and_its_alpha_fades_the_outline_too()
+    public void ItsColourReplacesTheStyleSAndItsAlphaFadesTheOutlineToo()
     {
         text.Style = new TextStyle { Size = 300, Weight = 700, Color = SKColors.White, BottomColor = SKColors.Blue, Outline = 0.1f, OutlineColor = SKColors.Black };
         text.Alignment = Alignment.MiddleCenter;
@@ -48,7 +48,7 @@ public class TextTests : PictureFixture
     }
 
     [Fact]
-    public void A_material_can_give_outline_and_shadow()
+    public void AMaterialCanGiveOutlineAndShadow()
     {
         text.Style = new TextStyle { Size = 300, Weight = 700 };
         text.Alignment = Alignment.MiddleCenter;
@@ -61,7 +61,7 @@ public class TextTests : PictureFixture
     }
 
     [Fact]
-    public void Letters_can_be_moved_one_by_one()
+    public void LettersCanBeMovedOneByOne()
     {
         text.Style = new TextStyle { Size = 200, Weight = 700 };
         text.Alignment = Alignment.MiddleCenter;
@@ -74,7 +74,7 @@ public class TextTests : PictureFixture
     }
 
     [Fact]
-    public void On_the_stage_it_stands_about_its_object_s_place()
+    public void OnTheStageItStandsAboutItsObjectSPlace()
     {
         MakeCamera();
         var sign = new SceneObject("Sign").AddComponent<Text>();
@@ -89,7 +89,7 @@ public class TextTests : PictureFixture
     }
 
     [Fact]
-    public void The_link_under_the_pointer_is_found()
+    public void TheLinkUnderThePointerIsFound()
     {
         text.Style = new TextStyle { Size = 100 };
         text.Content = "aaa <link=\"term\">word</link>";

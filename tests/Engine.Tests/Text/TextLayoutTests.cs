@@ -17,7 +17,7 @@ public class TextLayoutTests
     [InlineData("開始對戰。你好", 98, "開始對|戰。你好")]
     [InlineData("開始（對戰", 74, "開始|（對戰")]
     [InlineData("獲得1280金幣", 80, "獲得|1280金|幣")]
-    public void Breaks_lines_where_the_script_allows(string text, float width, string expected)
+    public void BreaksLinesWhereTheScriptAllows(string text, float width, string expected)
     {
         var layout = TextLayout.Get(text, Body, new TextBox { Width = width });
 
@@ -36,14 +36,14 @@ public class TextLayoutTests
     [InlineData("a</b> <i>b</i> 1 < 2 <", "a</b> <i>b</i> 1 < 2 <")]
     [InlineData("<b><size=9>a</b>", "<size=9>a")]
     [InlineData("<size=-1>a</size>", "<size=-1>a</size>")]
-    public void Obeys_whole_tags_and_shows_broken_ones(string text, string shown)
+    public void ObeysWholeTagsAndShowsBrokenOnes(string text, string shown)
     {
         Assert.Equal(shown, TextLayout.Get(text, Body).Text);
         Assert.Equal(text, TextLayout.Get(text, Body, new TextBox { Tags = false }).Text);
     }
 
     [Fact]
-    public void Preferred_size_counts_blanks_at_both_ends_and_lines()
+    public void PreferredSizeCountsBlanksAtBothEndsAndLines()
     {
         var word = TextLayout.Get("word", Body);
         var padded = TextLayout.Get("  word  ", Body);
@@ -56,7 +56,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void A_text_laid_out_at_its_preferred_width_keeps_its_lines()
+    public void ATextLaidOutAtItsPreferredWidthKeepsItsLines()
     {
         foreach (var text in new[] { "The quick brown fox jumps", "AVATAR Toy, ’tis 100 %", "開始對戰 128" })
         {
@@ -66,7 +66,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Best_fit_takes_the_largest_size_that_fits_and_stops_at_the_smallest()
+    public void BestFitTakesTheLargestSizeThatFitsAndStopsAtTheSmallest()
     {
         var box = new TextBox { Width = 200, Height = 40, Wrap = false, SmallestSize = 12 };
 
@@ -83,7 +83,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Cutting_keeps_whole_lines_and_counts_what_is_seen()
+    public void CuttingKeepsWholeLinesAndCountsWhatIsSeen()
     {
         var text = "one two three four five six seven";
         var cut = TextLayout.Get(text, Body, new TextBox { Width = 120, Height = 72, Cut = true });
@@ -96,7 +96,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Alignment_places_the_letters_in_their_box()
+    public void AlignmentPlacesTheLettersInTheirBox()
     {
         foreach (var alignment in Enum.GetValues<Alignment>())
         {
@@ -112,7 +112,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Marks_and_links_find_their_letters()
+    public void MarksAndLinksFindTheirLetters()
     {
         var layout = TextLayout.Get("see <link=term>the word</link> here", Body, new TextBox { Width = 110 });
 
@@ -128,7 +128,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void The_large_chinese_font_is_opened_only_for_a_text_that_needs_it()
+    public void TheLargeChineseFontIsOpenedOnlyForATextThatNeedsIt()
     {
         _ = TextLayout.Get("Latin – “text” ñ š €", Body).PreferredWidth;
         Assert.False(FontLibrary.Current.IsOpen("Noto Sans TC"));
@@ -138,7 +138,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Without_a_font_a_text_has_lines_but_no_signs()
+    public void WithoutAFontATextHasLinesButNoSigns()
     {
         var errors = new List<string>();
         void Hear(LogLevel level, string text) => errors.Add(text);
@@ -153,7 +153,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void A_still_text_is_laid_out_once_and_drawn_without_garbage()
+    public void AStillTextIsLaidOutOnceAndDrawnWithoutGarbage()
     {
         using var surface = SKSurface.Create(new SKImageInfo(300, 60));
         var style = Body with { Outline = 0.1f, Shadow = 0.06f, BottomColor = SKColors.Gold };

@@ -1,9 +1,9 @@
 public class ArenaTableTests
 {
-    static ArenaExcelManager Ladder(params ArenaExcelEntity[] rows) =>
+    private static ArenaExcelManager Ladder(params ArenaExcelEntity[] rows) =>
         new ArenaExcelManager().With<ArenaExcelManager, ArenaExcelEntity, int>(rows);
 
-    static ArenaExcelEntity Level(int level, int minELO, int maxELO, List<int>? wonders = null, EArenaType type = EArenaType.Standard) =>
+    private static ArenaExcelEntity Level(int level, int minELO, int maxELO, List<int>? wonders = null, EArenaType type = EArenaType.Standard) =>
         new() { id = (int)type * 100 + level, arenaType = type, arenaLv = level, minELO = minELO, maxELO = maxELO, allowWonderType = wonders ?? [] };
 
     [Theory]

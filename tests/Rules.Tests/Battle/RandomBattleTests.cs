@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>A failure names the seed; <see cref="RandomBattle.Play"/> with that seed repeats it.</summary>
 public class RandomBattleTests
 {
-    static readonly Dictionary<string, Func<BattleSetting>> s_kinds = new()
+    private static readonly Dictionary<string, Func<BattleSetting>> BattleKinds = new()
     {
         ["duel"] = static () => BattleSetting.GetFakeData(EBattleConnectionType.Local, 1, EArenaType.Standard),
         ["two teams"] = static () => BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, 1),
@@ -15,17 +15,17 @@ public class RandomBattleTests
 
     public RandomBattleTests() => ShippedContent.Load();
 
-    public static TheoryData<string> Kinds => [.. s_kinds.Keys];
+    public static TheoryData<string> Kinds => [.. BattleKinds.Keys];
 
     /// <summary>With little life, so that players die and the others go on.</summary>
-    static BattleSetting AllAgainstAll()
+    private static BattleSetting AllAgainstAll()
     {
         var setting = BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, 1);
         foreach (var (index, info) in setting.playerInfoList.Index()) (info.belongRace, info.forceMaxLife) = (index, 800);
         return setting;
     }
 
-    static BattleSetting WithBlessings()
+    private static BattleSetting WithBlessings()
     {
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, 1, EArenaType.Standard);
         setting.startRule.startRuleType = EBattleStartRuleType.BlessSelection;
@@ -37,9 +37,9 @@ public class RandomBattleTests
         return setting;
     }
 
-    static RandomBattle Play(string kind, int seed, Action<RandomBattle>? onPause = null) => RandomBattle.Play(seed, () =>
+    private static RandomBattle Play(string kind, int seed, Action<RandomBattle>? onPause = null) => RandomBattle.Play(seed, () =>
     {
-        var setting = s_kinds[kind]();
+        var setting = BattleKinds[kind]();
         setting.mapSeed = seed;
         setting.initAsServantServer();
         return setting;
@@ -59,7 +59,7 @@ public class RandomBattleTests
         Assert.NotEqual(Story(Play("duel", 7)), Story(Play("duel", 8)));
     }
 
-    static IEnumerable<string> Story(BattleController battle) => battle.dataModel.allPastDA.Select(action => action.GetDALog());
+    private static IEnumerable<string> Story(BattleController battle) => battle.dataModel.allPastDA.Select(action => action.GetDALog());
 
     /// <summary>A client gets the inputs with the server's random values and computes the rest itself.</summary>
     [Theory]
@@ -78,7 +78,7 @@ public class RandomBattleTests
         return restored;
     });
 
-    static void CompareWithFollower(string kind, Func<PlayerInputActionBase, PlayerInputActionBase?> send)
+    private static void CompareWithFollower(string kind, Func<PlayerInputActionBase, PlayerInputActionBase?> send)
     {
         for (int seed = 0; seed < 10; seed++)
         {
@@ -110,9 +110,9 @@ public class RandomBattleTests
         Assert.True(rounds >= Rounds, $"over after {rounds} rounds");
     }
 
-    static BattleSetting WithoutConceding()
+    private static BattleSetting WithoutConceding()
     {
-        var setting = s_kinds["duel"]();
+        var setting = BattleKinds["duel"]();
         setting.gameMode = EGameMode.FirstTutorial;
         setting.initAsServantServer();
         return setting;
@@ -122,7 +122,7 @@ public class RandomBattleTests
     public void ABattleWhosePlayersNeverAnswerComesToItsEnd()
     {
         ShippedContent.Load();
-        var setting = s_kinds["duel"]();
+        var setting = BattleKinds["duel"]();
         setting.initAsServantServer();
         setting.turnTimeSetting = new() { timeRuleClassName = nameof(BattleSetting_FixedValueTurnTime), basicTurnTime = 20 };
         var battle = new HeadlessBattleController { OnBrokenStep = (action, exception) => throw new InvalidOperationException($"{action} threw", exception) };
@@ -137,7 +137,7 @@ public class RandomBattleTests
     }
 
     /// <summary>Decides nothing itself: it runs the inputs that it is given.</summary>
-    sealed class Follower : HeadlessBattleController
+    private sealed class Follower : HeadlessBattleController
     {
         public Follower(BattleController leader, IEnumerable<PlayerInputActionBase> inputs)
         {

@@ -13,7 +13,7 @@ public class ShownTextTests
         Assert.DoesNotContain(shown, static text => text.Contains('{') || text.EndsWith(": ", StringComparison.Ordinal));
     }
 
-    static IEnumerable<string> TextsOf(BattleController battle)
+    private static IEnumerable<string> TextsOf(BattleController battle)
     {
         var model = battle.dataModel;
         foreach (var player in model.players)

@@ -1,7 +1,7 @@
 public class CollectionTests
 {
     [Fact]
-    public void Heaps_give_their_items_in_order()
+    public void HeapsGiveTheirItemsInOrder()
     {
         var generator = new SeededRandom(3);
         var numbers = Enumerable.Range(0, 500).Select(_ => generator.Next(100)).ToList();
@@ -19,7 +19,7 @@ public class CollectionTests
     }
 
     [Fact]
-    public void A_priority_waits_only_once()
+    public void APriorityWaitsOnlyOnce()
     {
         var ran = new List<string>();
         var heap = new CustomMinHeap();
@@ -31,7 +31,7 @@ public class CollectionTests
     }
 
     [Fact]
-    public void A_ranked_tree_keeps_order_and_positions_through_many_changes()
+    public void ARankedTreeKeepsOrderAndPositionsThroughManyChanges()
     {
         var generator = new SeededRandom(11);
         var tree = new RankedTree<int>();
@@ -51,7 +51,7 @@ public class CollectionTests
     }
 
     [Fact]
-    public void The_item_of_a_key_can_be_replaced()
+    public void TheItemOfAKeyCanBeReplaced()
     {
         var tree = new AllowModifyAVLTree<string, int>();
         Assert.True(tree.AddOrModify("ann", 30));
@@ -75,6 +75,6 @@ public class CollectionTests
     [InlineData(7, true, false, false)]
     [InlineData(7, false, true, true)]
     [InlineData(8, true, true, false)]
-    public void A_range_from_3_to_7(int value, bool containsStart, bool containsEnd, bool expected) =>
+    public void ARangeFrom3To7(int value, bool containsStart, bool containsEnd, bool expected) =>
         Assert.Equal(expected, new IntRange(7, 3).IsInRange(value, containsStart, containsEnd));
 }

@@ -3,14 +3,14 @@ using System.ComponentModel;
 
 public class CopyTests
 {
-    class Base(string name)
+    private class Base(string name)
     {
-        readonly List<int> m_numbers = [1, 2];
+        private readonly List<int> m_numbers = [1, 2];
         public string Name => name;
         public List<int> Numbers => m_numbers;
     }
 
-    sealed class Node(string name) : Base(name)
+    private sealed class Node(string name) : Base(name)
     {
         public Node? Next;
         public Action? Callback;
@@ -20,18 +20,18 @@ public class CopyTests
     }
 
     [ImmutableObject(true)]
-    class Row
+    private class Row
     {
         public List<int> Values = [1];
     }
 
-    sealed class SpecialRow : Row
+    private sealed class SpecialRow : Row
     {
         public Row? Other;
     }
 
     [Fact]
-    public void A_copy_is_whole_independent_and_shares_like_its_source()
+    public void ACopyIsWholeIndependentAndSharesLikeItsSource()
     {
         var second = new Node("second");
         var first = new Node("first") { Next = second, Callback = () => { }, Pair = (7, second), Anything = (8, second) };
@@ -53,7 +53,7 @@ public class CopyTests
     }
 
     [Fact]
-    public void Tables_keyed_by_identity_find_the_copied_keys()
+    public void TablesKeyedByIdentityFindTheCopiedKeys()
     {
         Node a = new("a"), b = new("b");
         var source = (
@@ -71,7 +71,7 @@ public class CopyTests
     }
 
     [Fact]
-    public void Immutable_rows_are_shared_unless_asked_for()
+    public void ImmutableRowsAreSharedUnlessAskedFor()
     {
         var row = new SpecialRow { Other = new Row() };
         Assert.Same(row, new List<Row> { row }.Copy()[0]);
@@ -81,7 +81,7 @@ public class CopyTests
     }
 
     [Fact]
-    public void Arrays_of_every_shape()
+    public void ArraysOfEveryShape()
     {
         var node = new Node("n");
         var copy = (grid: new Node?[2, 2] { { node, null }, { null, node } }, numbers: new[] { 1, 2 },
@@ -94,7 +94,7 @@ public class CopyTests
     }
 
     [Fact]
-    public void A_long_chain_does_not_exhaust_the_stack()
+    public void ALongChainDoesNotExhaustTheStack()
     {
         var first = new Node("0");
         for (var (last, i) = (first, 1); i < 100_000; i++) last = last.Next = new Node("n");

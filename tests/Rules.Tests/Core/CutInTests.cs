@@ -1,7 +1,7 @@
 public class CutInTests
 {
     [Fact]
-    public void A_template_names_players_values_and_nothing_twice()
+    public void ATemplateNamesPlayersValuesAndNothingTwice()
     {
         var cutIn = new CutInData(ECutInType.Reminder, ECutInDisplayType.Ally, "Cooldown", 3, "{caster} hits {receiver} with {name} {level}: {p0}{p1}")
         {
@@ -14,7 +14,7 @@ public class CutInTests
     }
 
     [Fact]
-    public void What_acted_is_named_by_its_table()
+    public void WhatActedIsNamedByItsTable()
     {
         ShippedContent.Load();
         var card = new CutInData(ECutInType.Card, ECutInDisplayType.Ally, "2", 1, "");

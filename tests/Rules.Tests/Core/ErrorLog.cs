@@ -1,14 +1,14 @@
 using System.Collections.Concurrent;
 
 /// <summary>Catches logged errors. The log is shared, so tests that run at the same time may write to it too.</summary>
-static class ErrorLog
+internal static class ErrorLog
 {
-    static readonly Lock s_oneAtATime = new();
+    private static readonly Lock OneAtATime = new();
 
     /// <summary>The errors logged meanwhile that contain the text.</summary>
     public static List<string> During(string text, Action action)
     {
-        lock (s_oneAtATime)
+        lock (OneAtATime)
         {
             var logged = new ConcurrentQueue<string>();
             var old = MorviaLogger.m_errorLogger;

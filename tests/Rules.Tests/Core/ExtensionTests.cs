@@ -8,18 +8,18 @@ public class ExtensionTests
     [InlineData(1999, "1K")]
     [InlineData(1000000, "1000K")]
     [InlineData(2999999, "2M")]
-    public void Large_numbers_are_abbreviated(int number, string expected) =>
+    public void LargeNumbersAreAbbreviated(int number, string expected) =>
         Assert.Equal(expected, MathExtension.GetAbbreviationString(number));
 
     [Theory]
     [InlineData(1, 5, 10, 5)]
     [InlineData(1, -5, 10, 1)]
     [InlineData(10, 50, 1, 10)]
-    public void The_middle_of_three(int a, int b, int c, int expected) =>
+    public void TheMiddleOfThree(int a, int b, int c, int expected) =>
         Assert.Equal(expected, MathExtension.MiddleOfThree(a, b, c));
 
     [Fact]
-    public void Digests_have_their_stored_form()
+    public void DigestsHaveTheirStoredForm()
     {
         byte[] content = Encoding.ASCII.GetBytes("abc");
         Assert.Equal("900150983cd24fb0d6963f7d28e17f72", ObjectExtensions.GetFileMD5Hash(content));
@@ -28,7 +28,7 @@ public class ExtensionTests
     }
 
     [Fact]
-    public void A_new_token_cancels_the_one_before()
+    public void ANewTokenCancelsTheOneBefore()
     {
         CancellationTokenSource? source = null;
         var first = TaskUtil.RefreshToken(ref source);
@@ -42,7 +42,7 @@ public class ExtensionTests
     }
 
     [Fact]
-    public void Listeners_hear_events_in_order_and_changes_count_from_the_next_one()
+    public void ListenersHearEventsInOrderAndChangesCountFromTheNextOne()
     {
         var heard = new List<string>();
         var hub = EventSystem<ExtensionTests>.Instance;
@@ -63,7 +63,7 @@ public class ExtensionTests
     }
 
     [Fact]
-    public void A_recorder_asks_at_once_and_then_waits()
+    public void ARecorderAsksAtOnceAndThenWaits()
     {
         var recorder = new UpdateTimeRecorder(10);
         Assert.True(recorder.ShouldRequest);

@@ -6,7 +6,7 @@ public sealed class LocalisationTests : IDisposable
     public void Dispose() => Texts.Restore();
 
     [Fact]
-    public void Missing_texts_are_empty_and_only_logged_on_demand()
+    public void MissingTextsAreEmptyAndOnlyLoggedOnDemand()
     {
         Assert.Equal("Buy", Localizer.GetLocalization("Shop", "Buy_1"));
         Assert.Empty(ErrorLog.During("Lend", () =>
@@ -18,11 +18,11 @@ public sealed class LocalisationTests : IDisposable
     }
 
     [Fact]
-    public void A_prefix_finds_texts_in_the_files_order() =>
+    public void APrefixFindsTextsInTheFilesOrder() =>
         Assert.Equal(["Buy", "Buy all"], Localizer.GetLocalizationStartingWith("Shop", "Buy_"));
 
     [Fact]
-    public async Task A_language_change_shows_after_initialising()
+    public async Task ALanguageChangeShowsAfterInitialising()
     {
         await LocalizationConverter.AbosrbOneLangAsync("Localization_zh", Texts.LanguageFile(("Shop", "Sell", "賣")));
         Localizer.LanguageName = "zh";
@@ -33,7 +33,7 @@ public sealed class LocalisationTests : IDisposable
     }
 
     [Fact]
-    public void A_later_file_adds_to_and_replaces_texts_and_a_broken_one_is_named_and_changes_nothing()
+    public void ALaterFileAddsToAndReplacesTextsAndABrokenOneIsNamedAndChangesNothing()
     {
         Texts.Use("en", ("Shop", "Sell", "Sell now"), ("Bank", "Lend", "Lend"));
         Assert.Equal("Sell now", Localizer.GetLocalization("Shop", "Sell"));
@@ -58,14 +58,14 @@ public sealed class LocalisationTests : IDisposable
     [InlineData("<!DOCTYPE XmlTag [<!ENTITY e 'x'>]><XmlTag><en>&e;</en></XmlTag>", "<!DOCTYPE XmlTag [<!ENTITY e 'x'>]><XmlTag><en>&e;</en></XmlTag>")]
     [InlineData("To: <MorviaLocalizeTag>Mail,Greet,Ann Lee,</MorviaLocalizeTag>!", "To: Dear\u00A0Ann Lee,\u00A0{x}\u00A0{7}!")]
     [InlineData("<MorviaLocalizeTag>Mail</MorviaLocalizeTag>.", ".")]
-    public void Texts_for_every_language_show_the_current_one(string text, string expected)
+    public void TextsForEveryLanguageShowTheCurrentOne(string text, string expected)
     {
         Texts.Use("en", ("Mail", "Greet", "Dear {0}, {x}{1} {7}"));
         Assert.Equal(expected, LocalizeTagConverter.ConvertTagStringToLocalizeString(text));
     }
 
     [Fact]
-    public void A_made_tag_reads_back()
+    public void AMadeTagReadsBack()
     {
         Texts.Use("en", ("Mail", "Greet", "{0}/{1}/{2}"));
         string tag = LocalizeTagConverter.CreateTagFromCategoryAndID("Mail", "Greet", ["a", null, "c"]);
@@ -73,7 +73,7 @@ public sealed class LocalisationTests : IDisposable
     }
 
     [Fact]
-    public void Terms_are_explained_down_to_the_last_and_circles_end()
+    public void TermsAreExplainedDownToTheLastAndCirclesEnd()
     {
         var terms = new Dictionary<string, string>
         {

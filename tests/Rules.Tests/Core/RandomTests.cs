@@ -5,7 +5,7 @@ public class RandomTests
     [InlineData(0, new[] { 1559595546, 1755192844, 1649316166 }, new[] { 72, 81, 76, 55, 20, 55, 90, 44 })]
     [InlineData(12345, new[] { 143337951, 150666398, 1663795458 }, new[] { 6, 7, 77, 51, 79, 82, 16, 73 })]
     [InlineData(-5, new[] { 726643700, 610783965, 564707973 }, new[] { 33, 28, 26, 62, 46, 92, 14, 95 })]
-    public void A_seed_always_gives_the_same_sequence(int seed, int[] raw, int[] below100)
+    public void ASeedAlwaysGivesTheSameSequence(int seed, int[] raw, int[] below100)
     {
         var generator = new SeededRandom(seed);
         Assert.Equal(raw, raw.Select(_ => generator.Next()));
@@ -14,7 +14,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void An_empty_range_uses_a_draw()
+    public void AnEmptyRangeUsesADraw()
     {
         var generator = new SeededRandom(0);
         Assert.Equal(0, generator.Next(0));
@@ -23,7 +23,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void A_seeded_shuffle_is_pinned()
+    public void ASeededShuffleIsPinned()
     {
         var list = Enumerable.Range(0, 10).ToList();
         RandomGenerator.GetRandomSortList(list, new SeededRandom(12345));
@@ -35,7 +35,7 @@ public class RandomTests
     [InlineData(3, false, 3)]
     [InlineData(5, true, 5)]
     [InlineData(9, true, 5)]
-    public void Picking_n_gives_different_elements(int n, bool forceToN, int expected)
+    public void PickingNGivesDifferentElements(int n, bool forceToN, int expected)
     {
         int[] source = [1, 2, 3, 4, 5];
         for (int seed = 0; seed < 50; seed++)
@@ -47,7 +47,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void Picking_more_than_there_are_keeps_the_order_unless_forced()
+    public void PickingMoreThanThereAreKeepsTheOrderUnlessForced()
     {
         int[] source = [1, 2, 3, 4, 5];
         Assert.Equal(source, RandomGenerator.GetRandomNElementsFromList(source, 6, false, new SeededRandom(1)));
@@ -55,7 +55,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void Weights_decide_how_often_an_item_comes_up()
+    public void WeightsDecideHowOftenAnItemComesUp()
     {
         var generator = new RandomListGenerator<string>(
             [("never", 0), ("often", 3), ("negative", -5), ("seldom", 1)], new SeededRandom(7));
@@ -66,7 +66,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void The_shared_source_survives_many_threads()
+    public void TheSharedSourceSurvivesManyThreads()
     {
         // An unguarded generator that is drawn from at once ends up giving 0 for ever.
         Parallel.For(0, 8, _ =>

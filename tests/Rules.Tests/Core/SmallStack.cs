@@ -1,5 +1,5 @@
 /// <summary>Runs code where a recursion that grows with the work overflows at once.</summary>
-static class SmallStack
+internal static class SmallStack
 {
     public static void Run(Action action)
     {

@@ -5,7 +5,7 @@ using ProtoBuf;
 public class LocalisationCollection;
 
 /// <summary>Gives tests their own texts.</summary>
-static class Texts
+internal static class Texts
 {
     public static Stream LanguageFile(params (string category, string id, string text)[] texts)
     {

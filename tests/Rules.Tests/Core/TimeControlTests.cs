@@ -9,7 +9,7 @@ public sealed class TimeControlTests : IDisposable
     public void Dispose() => Texts.Restore();
 
     [Fact]
-    public void Now_follows_the_server()
+    public void NowFollowsTheServer()
     {
         var server = new DateTime(2031, 5, 6, 7, 8, 9);
         try
@@ -29,7 +29,7 @@ public sealed class TimeControlTests : IDisposable
     [InlineData("03:00:59", "3h", "3h 0m", "3 hours 0 minutes ago", "3 hours ago", "03:00")]
     [InlineData("00:04:05", "4m 5s", "4m 5s", "4 minutes 5 seconds ago", "0 hours ago", "04:05")]
     [InlineData("00:00:00", "0s", "0s", "0 seconds ago", "0 hours ago", "00:00")]
-    public void Durations_as_texts(string span, string shortText, string withZero, string passed, string inHours, string clock)
+    public void DurationsAsTexts(string span, string shortText, string withZero, string passed, string inHours, string clock)
     {
         var time = TimeSpan.Parse(span);
         Assert.Equal(shortText, TimeControl.GetTimeFormatShort(time, false));
@@ -40,6 +40,6 @@ public sealed class TimeControlTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_runs_ahead_gives_a_negative_age() =>
+    public void AClockThatRunsAheadGivesANegativeAge() =>
         Assert.Equal("-7 seconds ago", TimeControl.GetTimeFormat_TimePass(TimeSpan.FromSeconds(-7)));
 }

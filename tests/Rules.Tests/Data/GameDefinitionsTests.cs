@@ -1,6 +1,6 @@
 public class GameDefinitionsTests
 {
-    static ParamExcelEntity Param(string id, string value) => new() { id = id, value = value };
+    private static ParamExcelEntity Param(string id, string value) => new() { id = id, value = value };
 
     [Fact]
     public void ParametersReplaceDefaultsOfEveryKind()

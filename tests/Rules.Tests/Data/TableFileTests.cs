@@ -18,7 +18,7 @@ public class TableFileTests
             .MakeGenericMethod(type).Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 
-    static void WriteAndRead<TRow>() where TRow : class, new()
+    private static void WriteAndRead<TRow>() where TRow : class, new()
     {
         var filled = new TRow();
         int number = 300;
@@ -32,7 +32,7 @@ public class TableFileTests
         Assert.Equal(written, Write(read));
     }
 
-    static object Value(Type type, ref int number)
+    private static object Value(Type type, ref int number)
     {
         number += 17;
         if (type == typeof(string)) return $"Käse {number}";
@@ -50,7 +50,7 @@ public class TableFileTests
         return list;
     }
 
-    static byte[] Write<TRow>(List<TRow> rows)
+    private static byte[] Write<TRow>(List<TRow> rows)
     {
         var bytes = new MemoryStream();
         TableFile.Write(bytes, rows);

@@ -1,8 +1,8 @@
 public class TableManagerTests
 {
-    sealed class Manas : DataWithIDManager<ManaExcelEntity, int>;
+    private sealed class Manas : DataWithIDManager<ManaExcelEntity, int>;
 
-    static readonly ManaExcelEntity[] s_rows =
+    private static readonly ManaExcelEntity[] Rows =
     [
         new() { id = 1, manaGained = 15 },
         new() { id = 2, manaGained = 20 },
@@ -12,7 +12,7 @@ public class TableManagerTests
     [Fact]
     public void FirstRowOfAnIdWinsAndTheListKeepsAll()
     {
-        var manager = new Manas { DataStream = Tables.FileOf(s_rows) };
+        var manager = new Manas { DataStream = Tables.FileOf(Rows) };
 
         Assert.Equal(15, manager.GetDataByID(1)!.manaGained);
         Assert.Equal([15, 20, 99], manager.GetList().Select(row => row.manaGained));
@@ -26,7 +26,7 @@ public class TableManagerTests
         Assert.False(manager.Init());
         Assert.False(manager.IsInitialized);
 
-        manager.DataStream = Tables.FileOf(s_rows);
+        manager.DataStream = Tables.FileOf(Rows);
         Assert.True(manager.Init());
         Assert.False(manager.Init());
         Assert.False(manager.Init(forceInit: true));
@@ -42,7 +42,7 @@ public class TableManagerTests
     {
         get
         {
-            byte[] whole = Tables.FileOf(s_rows).ToArray();
+            byte[] whole = Tables.FileOf(Rows).ToArray();
             return new()
             {
                 { "cut short", whole[..^1] },
@@ -55,7 +55,7 @@ public class TableManagerTests
     [Theory, MemberData(nameof(BrokenFiles))]
     public void ABrokenFileIsNamedAndChangesNothing(string what, byte[] file)
     {
-        var manager = new Manas { DataStream = Tables.FileOf(s_rows) };
+        var manager = new Manas { DataStream = Tables.FileOf(Rows) };
         manager.Initialize();
 
         manager.DataStream = new MemoryStream(file);
@@ -68,7 +68,7 @@ public class TableManagerTests
     [Fact]
     public void LookingUpARowAllocatesNothing()
     {
-        var manager = new Manas { DataStream = Tables.FileOf(s_rows) };
+        var manager = new Manas { DataStream = Tables.FileOf(Rows) };
         manager.GetDataByID(1);
 
         long before = GC.GetAllocatedBytesForCurrentThread();

@@ -1,5 +1,5 @@
 /// <summary>Tables with made-up rows, loaded as files are.</summary>
-static class Tables
+internal static class Tables
 {
     public static TManager With<TManager, TRow, TKey>(this TManager manager, params TRow[] rows)
         where TManager : DataWithIDManager<TRow, TKey>

@@ -3,7 +3,7 @@ namespace ZarnGame;
 public class EventClockTests
 {
     // A Thursday.
-    static readonly DateTime s_start = new(2026, 1, 1, 12, 0, 0);
+    private static readonly DateTime Start = new(2026, 1, 1, 12, 0, 0);
 
     [Theory]
     [InlineData(-1, ESingleBattleState.BeforeStartTime)]
@@ -14,7 +14,7 @@ public class EventClockTests
     [InlineData(16, ESingleBattleState.AfterFinishTime)]
     [InlineData(21, ESingleBattleState.AfterFinishTime)]
     public void AnEventGoesThroughItsPhases(int hours, ESingleBattleState expected) =>
-        Assert.Equal(expected, EventPhases.Of(s_start, s_start.AddHours(20), Hours(10), Hours(2), Hours(3)).StateAt(s_start.AddHours(hours)));
+        Assert.Equal(expected, EventPhases.Of(Start, Start.AddHours(20), Hours(10), Hours(2), Hours(3)).StateAt(Start.AddHours(hours)));
 
     [Fact]
     public void LoopingEventsComeAgain()
@@ -33,11 +33,11 @@ public class EventClockTests
     public void WeeklyHoursRunOverTheEndOfTheWeek()
     {
         var friday = new PvPFairFightScheduleExcelEntity { startDayOfWeek = 5, startTime = Hours(18), endDayOfWeek = 1, endTime = Hours(6) };
-        var windows = friday.CreateActuallyTimeByMain(s_start, s_start.AddDays(10));
+        var windows = friday.CreateActuallyTimeByMain(Start, Start.AddDays(10));
         Assert.Equal([(new DateTime(2026, 1, 2, 18, 0, 0), new DateTime(2026, 1, 5, 6, 0, 0)), (new DateTime(2026, 1, 9, 18, 0, 0), new DateTime(2026, 1, 12, 6, 0, 0))], windows);
 
         var before = new PvPFairFightScheduleExcelEntity { startDayOfWeek = 4, startTime = Hours(1), endDayOfWeek = 4, endTime = Hours(2) };
-        Assert.Equal(s_start.Date.AddHours(1), before.CreateActuallyTimeByMain(s_start, s_start.AddDays(1))[0].Start);
+        Assert.Equal(Start.Date.AddHours(1), before.CreateActuallyTimeByMain(Start, Start.AddDays(1))[0].Start);
     }
 
     [Theory]
@@ -50,7 +50,7 @@ public class EventClockTests
     public void AFairFightTellsWhatComesNext(string now, EPvPFairEventState expected, string next)
     {
         UseFridayHours();
-        var fairFight = new PvPFairFightEventMainDBEntity { singleBattleId = 1, startTime = s_start, finishBattleTime = s_start.AddDays(8), finishEventTime = s_start.AddDays(9) };
+        var fairFight = new PvPFairFightEventMainDBEntity { singleBattleId = 1, startTime = Start, finishBattleTime = Start.AddDays(8), finishEventTime = Start.AddDays(9) };
         Assert.Equal(expected, fairFight.GetState(DateTime.Parse(now), out var change));
         Assert.Equal(DateTime.Parse(next), change);
     }
@@ -59,13 +59,13 @@ public class EventClockTests
     public void ThePartyCountsDownToItsHours()
     {
         UseFridayHours();
-        var party = new MultiFFA_MainDBEntity { excelId = 1, startTime = s_start, finishBattleTime = s_start.AddDays(8), finishEventTime = s_start.AddDays(9) };
-        Assert.Equal(ESingleBattleState.BeforeStartTime, party.GetState(s_start.AddHours(1)));
+        var party = new MultiFFA_MainDBEntity { excelId = 1, startTime = Start, finishBattleTime = Start.AddDays(8), finishEventTime = Start.AddDays(9) };
+        Assert.Equal(ESingleBattleState.BeforeStartTime, party.GetState(Start.AddHours(1)));
         Assert.Equal(new DateTime(2026, 1, 2, 18, 0, 0), party.EventFinishTime);
         Assert.Equal(ESingleBattleState.OpeningTime, party.GetState(new DateTime(2026, 1, 2, 19, 0, 0)));
         Assert.Equal(new DateTime(2026, 1, 2, 20, 0, 0), party.EndOfOpeningTime);
-        Assert.Equal(ESingleBattleState.RewardTime, party.GetState(s_start.AddDays(8.5)));
-        Assert.Equal(ESingleBattleState.AfterFinishTime, party.GetState(s_start.AddDays(10)));
+        Assert.Equal(ESingleBattleState.RewardTime, party.GetState(Start.AddDays(8.5)));
+        Assert.Equal(ESingleBattleState.AfterFinishTime, party.GetState(Start.AddDays(10)));
     }
 
     [Theory]
@@ -74,25 +74,25 @@ public class EventClockTests
     [InlineData("7-0-0", 8, false, 0)]
     public void RoutineEventsShiftTheirDates(string period, int day, bool isRunning, int shift)
     {
-        var row = new PvPFairFightEventExcelEntity { timeType = EEventTimeType.Routine, routineTimeSpan = period, startTime = s_start, battleEndTime = s_start.AddDays(1), eventEndTime = s_start.AddDays(2) };
-        Assert.Equal(isRunning, row.GetCurrentOperatingEvent(s_start.AddDays(day), out var start, out _, out _));
-        if (isRunning) Assert.Equal(s_start.AddDays(shift), start);
+        var row = new PvPFairFightEventExcelEntity { timeType = EEventTimeType.Routine, routineTimeSpan = period, startTime = Start, battleEndTime = Start.AddDays(1), eventEndTime = Start.AddDays(2) };
+        Assert.Equal(isRunning, row.GetCurrentOperatingEvent(Start.AddDays(day), out var start, out _, out _));
+        if (isRunning) Assert.Equal(Start.AddDays(shift), start);
     }
 
     [Fact]
     public void ALotterySellsThenDraws()
     {
-        var round = new LotteryMainDBEntity { startTime = s_start, finishBuyingTime = s_start + Hours(2), startStreamTime = s_start + Hours(3), finishStreamTime = s_start + Hours(4), AllDrawNumber = "3::x:25" };
-        ELotteryState[] states = [.. new[] { -1, 0, 2, 3, 4 }.Select(hour => round.GetCurrentState(s_start + Hours(hour)))];
+        var round = new LotteryMainDBEntity { startTime = Start, finishBuyingTime = Start + Hours(2), startStreamTime = Start + Hours(3), finishStreamTime = Start + Hours(4), AllDrawNumber = "3::x:25" };
+        ELotteryState[] states = [.. new[] { -1, 0, 2, 3, 4 }.Select(hour => round.GetCurrentState(Start + Hours(hour)))];
         Assert.Equal([ELotteryState.Closing, ELotteryState.Opening, ELotteryState.Prepareing, ELotteryState.Streaming, ELotteryState.Closing], states);
-        Assert.Equal(s_start + Hours(3) + TimeSpan.FromSeconds(14), round.ClientFinishStreamTime);
+        Assert.Equal(Start + Hours(3) + TimeSpan.FromSeconds(14), round.ClientFinishStreamTime);
         Assert.Equal([1, 2, 3], LotteryMainDBEntity.GetNonDuplicateNum(1, 3, 6).Order());
         Assert.Equal(6, LotteryMainDBEntity.GetNonDuplicateNum(1, 40, 6).Distinct().Count());
     }
 
-    static void UseFridayHours() =>
+    private static void UseFridayHours() =>
         PvPFairFightScheduleExcelManager.Instance.With<PvPFairFightScheduleExcelManager, PvPFairFightScheduleExcelEntity, int>(
             new PvPFairFightScheduleExcelEntity { id = 1, mainEventExcelID = 1, startDayOfWeek = 5, startTime = Hours(18), endDayOfWeek = 5, endTime = Hours(20) });
 
-    static TimeSpan Hours(double hours) => TimeSpan.FromHours(hours);
+    private static TimeSpan Hours(double hours) => TimeSpan.FromHours(hours);
 }

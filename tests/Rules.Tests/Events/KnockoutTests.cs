@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class KnockoutTests
 {
-    static readonly DateTime s_start = new(2026, 1, 1);
+    private static readonly DateTime Start = new(2026, 1, 1);
 
     [Fact]
     public void WinnersMeetInTheTierAbove()
@@ -40,8 +40,8 @@ public class KnockoutTests
     [Fact]
     public void PhasesFollowEachOther()
     {
-        var season = new KnockoutSeasonDBEntity(new KnockoutSeasonExcelEntity { id = "cup", StartTime = s_start, EndTime = s_start.AddDays(2), LoopingTime = TimeSpan.FromDays(7) }, sequence: 2);
-        Assert.Equal(s_start.AddDays(14), season.startTime);
+        var season = new KnockoutSeasonDBEntity(new KnockoutSeasonExcelEntity { id = "cup", StartTime = Start, EndTime = Start.AddDays(2), LoopingTime = TimeSpan.FromDays(7) }, sequence: 2);
+        Assert.Equal(Start.AddDays(14), season.startTime);
         var data = new KnockoutDataBase { seasonData = season };
         data.timeRuleList[1] = new KnockoutTimeDBEntity(season, new() { sequence = 1, StartTime = TimeSpan.Zero, EndTime = TimeSpan.FromHours(1) });
         data.timeRuleList[2] = new KnockoutTimeDBEntity(season, new() { sequence = 2, FunctionRule = EKnockoutFunction.Fight, FunctionIndex = 1, StartTime = TimeSpan.FromHours(2.0001), EndTime = TimeSpan.FromHours(3) });
@@ -61,7 +61,7 @@ public class KnockoutTests
     [InlineData(false, 7, -1)]
     public void SeasonsAreNumbered(bool isLooping, int day, int expected)
     {
-        var row = new KnockoutSeasonExcelEntity { StartTime = s_start, EndTime = s_start.AddDays(2), isLooping = isLooping, LoopingTime = TimeSpan.FromDays(7) };
-        Assert.Equal(expected, row.CheckMatchedAndGetSequence(s_start.AddDays(day)));
+        var row = new KnockoutSeasonExcelEntity { StartTime = Start, EndTime = Start.AddDays(2), isLooping = isLooping, LoopingTime = TimeSpan.FromDays(7) };
+        Assert.Equal(expected, row.CheckMatchedAndGetSequence(Start.AddDays(day)));
     }
 }

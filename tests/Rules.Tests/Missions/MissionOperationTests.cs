@@ -97,7 +97,7 @@ public class MissionOperationTests
         Assert.Equal(24, table.GetNearestTimeSpanByClassName("unknown").TotalHours, 1);
     }
 
-    static PlayerData PlayerWith(string mission, EMissionType type, int progress = 0)
+    private static PlayerData PlayerWith(string mission, EMissionType type, int progress = 0)
     {
         var data = new PlayerData();
         data.playerDBEntity!.PlayerKey = "me";

@@ -62,7 +62,7 @@ public class MissionProgressTests
         Assert.False(new PlayerData { missionController = missions }.HasAlreadyFinishedTheseMission(["cards", "unknown"]));
     }
 
-    static PlayerMissionController Missions()
+    private static PlayerMissionController Missions()
     {
         var missions = new PlayerMissionController();
         missions.AddNewMissions(

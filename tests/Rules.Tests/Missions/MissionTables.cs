@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
 /// <summary>Missions, rewards and ladders for tests; the game ships none yet.</summary>
-static class MissionTables
+internal static class MissionTables
 {
-    static readonly Lazy<bool> s_loaded = new(() =>
+    private static readonly Lazy<bool> Loaded = new(() =>
     {
         ShippedContent.Load();
         IntRange any = new(0, 99);
@@ -29,7 +29,7 @@ static class MissionTables
         return true;
     });
 
-    public static void Load() => _ = s_loaded.Value;
+    public static void Load() => _ = Loaded.Value;
 
-    static MissionChainExcelEntity Step(int id, EMissionChainType type, int require) => new() { id = id, missionChainType = type, RequireProgress = require };
+    private static MissionChainExcelEntity Step(int id, EMissionChainType type, int require) => new() { id = id, missionChainType = type, RequireProgress = require };
 }

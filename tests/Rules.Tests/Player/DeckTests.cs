@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class DeckTests
 {
-    const int Hero = 1011;
+    private const int Hero = 1011;
 
     public DeckTests() => ShippedContent.Load();
 
@@ -116,7 +116,7 @@ public class DeckTests
         if (!isNormal) Assert.Equal(GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD, showRequire);
     }
 
-    static PlayerData Owner(params int[] cards)
+    private static PlayerData Owner(params int[] cards)
     {
         var data = new PlayerData();
         foreach (int id in cards) data.playerCard![id] = new CardDBEntity { CardID = id, CardLevel = 1 };
@@ -124,7 +124,7 @@ public class DeckTests
         return data;
     }
 
-    static DeckDBEntity Deck(params int[] cards)
+    private static DeckDBEntity Deck(params int[] cards)
     {
         var deck = new DeckDBEntity { Key = DeckDBEntity.NewDeckKey, CharacterCardId = Hero };
         deck.StoreCardList([.. cards]);

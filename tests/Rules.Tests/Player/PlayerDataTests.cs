@@ -4,7 +4,7 @@ namespace ZarnGame;
 
 public class PlayerDataTests
 {
-    static readonly DateTime s_day = new(2026, 5, 4);
+    private static readonly DateTime Day = new(2026, 5, 4);
 
     [Fact]
     public void AllRecordsComeBackFromTheWire()
@@ -15,10 +15,10 @@ public class PlayerDataTests
             playerChest = new() { [9] = new ChestDBEntity { Key = 9, ActiveStatus = EChestActiveStatus.IsOpening } },
             pendingAIFriend = [("ai", "Tin")],
             receivedLevelCardRewardSet = [(7, 2), (0, 0)],
-            lastTimeVisitShopMain = new() { ["Gift"] = s_day, ["never"] = DateTime.MinValue },
+            lastTimeVisitShopMain = new() { ["Gift"] = Day, ["never"] = DateTime.MinValue },
             leaderBoardSocialReward = new() { [1] = [new SingleBattleSocialRewardDBEntity { strParam = "a" }, new SingleBattleSocialRewardDBEntity { strParam = "b" }] },
             ownedCharSkin = new() { [1011] = new() { ["skin"] = new PlayerOwnedCharSkinDBEntity { charModelID = "skin", IsActive = true } } },
-            playerBattleGainResource = new() { [s_day] = new() { [("res", (FinalRewardType.Soul, "x"))] = new BattleGainResourceRecordDBEntity { intParam = 5 } } },
+            playerBattleGainResource = new() { [Day] = new() { [("res", (FinalRewardType.Soul, "x"))] = new BattleGainResourceRecordDBEntity { intParam = 5 } } },
             knockoutData = new KnockoutForClientData { seasonData = new() { key = 4 }, fightNotifyList = [new() { fightKey = 6 }], fightTable = new() { [1] = new() { [2] = new() { key = 8 } } } },
             shopRefreshTable = new() { ["Gift"] = new ShopMainDBEntity { shopId = "Gift", slotTable = new() { [2] = new ShopSlotDBEntity { itemList = [new() { ListOfInt = [3, 4] }] } } } },
             tempOpeningChestKey = 9,
@@ -37,7 +37,7 @@ public class PlayerDataTests
         Assert.Equal(sent.lastTimeVisitShopMain, got.lastTimeVisitShopMain);
         Assert.Equal(["a", "b"], got.leaderBoardSocialReward![1].Select(reward => reward.strParam));
         Assert.Equal("skin", got.GetNowActiveCharSkinID(1011));
-        Assert.Equal(5, got.playerBattleGainResource![s_day][("res", (FinalRewardType.Soul, "x"))].intParam);
+        Assert.Equal(5, got.playerBattleGainResource![Day][("res", (FinalRewardType.Soul, "x"))].intParam);
         Assert.Equal((4, 6, 8), (got.knockoutData!.seasonData!.key, got.knockoutData.fightNotifyList[0].fightKey, got.knockoutData.fightTable[1][2].key));
         Assert.Equal([3, 4], got.shopRefreshTable!["Gift"].slotTable[2].itemList[0].ListOfInt);
         Assert.Equal([3], got.missionController!.GetMissionsByType(EMissionType.DailyNormal).Keys);
@@ -101,7 +101,7 @@ public class PlayerDataTests
         Assert.Equal((indicator, wins), (player.StraightWinIndicator, player.WinCount));
     }
 
-    static PlayerData Sent(PlayerData data)
+    private static PlayerData Sent(PlayerData data)
     {
         var wire = new MemoryStream();
         Serializer.Serialize(wire, data);

@@ -157,7 +157,7 @@ public class PlayerQueryTests
         Assert.Equal((1, 3, 0), (data.Get_RemainDecoCount("tree", 0), data.Get_RemainDecoCount("tree", 1), data.Get_RemainDecoCount("bush", 0)));
     }
 
-    static PlayerData PlayerWith(Action<PlayerDBEntity> set)
+    private static PlayerData PlayerWith(Action<PlayerDBEntity> set)
     {
         var data = new PlayerData();
         set(data.playerDBEntity!);

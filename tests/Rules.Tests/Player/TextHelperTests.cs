@@ -43,12 +43,12 @@ public class TextHelperTests
         Assert.False(EGameMode.MultiPlayer_FFA_Connect.IsSingleBattle());
     }
 
-    class Inner
+    private class Inner
     {
         public string? text;
     }
 
-    class Outer
+    private class Outer
     {
         public int number;
         public Inner? inner;

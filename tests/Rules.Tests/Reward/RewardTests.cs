@@ -67,8 +67,8 @@ public class RewardTests
         Assert.Equal(expected, FinalRewardData.GetFinalRewardFromShopItemDBEntityLists(slot).rewards.SingleOrDefault()?.rewardType);
     }
 
-    static SingleFinalRewardData Card(int id, int quantity) => new() { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = quantity };
+    private static SingleFinalRewardData Card(int id, int quantity) => new() { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = quantity };
 
-    static void Give(PlayerData data, params (FinalRewardType Type, int Quantity)[] rewards) =>
+    private static void Give(PlayerData data, params (FinalRewardType Type, int Quantity)[] rewards) =>
         new ApplyFinalRewardGOP([.. rewards.Select(reward => new SingleFinalRewardData { rewardType = reward.Type, quantity = reward.Quantity })]).execute(data);
 }

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class PaymentRecordTests
 {
-    static readonly DateTime s_start = new(2026, 1, 1);
+    private static readonly DateTime Start = new(2026, 1, 1);
 
     [Fact]
     public void ARenewalKeepsTheStart()
@@ -12,9 +12,9 @@ public class PaymentRecordTests
         Assert.Equal(SubscriptionContainer.EAddSubscriptionReturn.DoNothing, subscriptions.AddOneSubscription(Period(2, "A..0", days: 30), out int old));
         Assert.Equal(-1, old);
         var renewal = Period(3, "A..1", days: 60);
-        (renewal.refreshTime, renewal.StartTime) = (s_start.AddDays(1), s_start.AddDays(30));
+        (renewal.refreshTime, renewal.StartTime) = (Start.AddDays(1), Start.AddDays(30));
         Assert.Equal(SubscriptionContainer.EAddSubscriptionReturn.ReplaceExist, subscriptions.AddOneSubscription(renewal, out old));
-        Assert.Equal((1, s_start), (old, renewal.StartTime));
+        Assert.Equal((1, Start), (old, renewal.StartTime));
         Assert.Same(renewal, subscriptions.GetCurrentSubscription("month", renewal.expireTime));
         Assert.False(subscriptions.GetSubscriptionStatus("month", renewal.expireTime.AddTicks(1)));
     }
@@ -31,6 +31,6 @@ public class PaymentRecordTests
         Assert.Equal(limit < 0, shop.AbleToBuy);
     }
 
-    static SubscriptionDBEntity Period(int key, string order, int days) =>
-        new() { key = key, paymentId = "month", OrderId = order, StartTime = s_start, expireTime = s_start.AddDays(days), refreshTime = s_start };
+    private static SubscriptionDBEntity Period(int key, string order, int days) =>
+        new() { key = key, paymentId = "month", OrderId = order, StartTime = Start, expireTime = Start.AddDays(days), refreshTime = Start };
 }

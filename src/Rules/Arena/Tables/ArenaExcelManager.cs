@@ -3,7 +3,7 @@ namespace Morvia.Game.Entity;
 public sealed class ArenaExcelManager : ExcelManager<ArenaExcelManager, ArenaExcelEntity, int>
 {
     /// <summary>Ends of a ladder.</summary>
-    sealed record MinMaxArenaData
+    private sealed record MinMaxArenaData
     {
         public int maxArenaLv = -1;
         public int minArenaLv = int.MaxValue;
@@ -11,8 +11,8 @@ public sealed class ArenaExcelManager : ExcelManager<ArenaExcelManager, ArenaExc
         public int minRange = int.MaxValue;
     }
 
-    readonly RowIndex<ArenaExcelEntity, Dictionary<EArenaType, SortedList<int, ArenaExcelEntity>>> lvDataTable;
-    readonly RowIndex<ArenaExcelEntity, Dictionary<EArenaType, MinMaxArenaData>> minMaxDataTable;
+    private readonly RowIndex<ArenaExcelEntity, Dictionary<EArenaType, SortedList<int, ArenaExcelEntity>>> lvDataTable;
+    private readonly RowIndex<ArenaExcelEntity, Dictionary<EArenaType, MinMaxArenaData>> minMaxDataTable;
 
     public ArenaExcelManager()
     {
@@ -85,12 +85,12 @@ public sealed class ArenaExcelManager : ExcelManager<ArenaExcelManager, ArenaExc
 
     public List<ArenaExcelEntity> GetListByType(EArenaType arenaType) => [.. Levels(arenaType)?.Values ?? []];
 
-    SortedList<int, ArenaExcelEntity>? Levels(EArenaType type) => lvDataTable.Value.GetValueOrDefault(type);
+    private SortedList<int, ArenaExcelEntity>? Levels(EArenaType type) => lvDataTable.Value.GetValueOrDefault(type);
 
-    MinMaxArenaData? Ends(EArenaType type) => minMaxDataTable.Value.GetValueOrDefault(type);
+    private MinMaxArenaData? Ends(EArenaType type) => minMaxDataTable.Value.GetValueOrDefault(type);
 
     /// <summary>Of two rows of a level the later one counts.</summary>
-    static Dictionary<EArenaType, SortedList<int, ArenaExcelEntity>> BuildLadders(List<ArenaExcelEntity> rows)
+    private static Dictionary<EArenaType, SortedList<int, ArenaExcelEntity>> BuildLadders(List<ArenaExcelEntity> rows)
     {
         var ladders = new Dictionary<EArenaType, SortedList<int, ArenaExcelEntity>>();
         foreach (var row in rows)
@@ -101,7 +101,7 @@ public sealed class ArenaExcelManager : ExcelManager<ArenaExcelManager, ArenaExc
         return ladders;
     }
 
-    static MinMaxArenaData FindEnds(IEnumerable<ArenaExcelEntity> rows)
+    private static MinMaxArenaData FindEnds(IEnumerable<ArenaExcelEntity> rows)
     {
         var ends = new MinMaxArenaData();
         foreach (var row in rows)

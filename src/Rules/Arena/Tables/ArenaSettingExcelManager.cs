@@ -15,5 +15,5 @@ public sealed class ArenaSettingExcelManager : ExcelManager<ArenaSettingExcelMan
     public string GetMapNameByID(int arenaSettingID) =>
         GetDataByID(arenaSettingID)?.mapFileName ?? GameDefinitions.Instance.DEFAULT_MAP_NAME;
 
-    ArenaSettingExcelEntity? StandardMap(ArenaExcelEntity? arena) => arena is { mapIds: [int first, ..] } ? GetDataByID(first) : null;
+    private ArenaSettingExcelEntity? StandardMap(ArenaExcelEntity? arena) => arena is { mapIds: [int first, ..] } ? GetDataByID(first) : null;
 }

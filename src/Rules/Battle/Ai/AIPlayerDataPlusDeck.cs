@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>All that seats a computer player: its deck, its cards' levels and its personality.</summary>
 public class AIPlayerDataPlusDeck
 {
-    const int DeckKey = -100;
-    const int FallbackCharacter = 1011;
+    private const int DeckKey = -100;
+    private const int FallbackCharacter = 1011;
 
     public AIPlayerData aiData;
     public DeckDBEntity deck;
@@ -40,7 +40,7 @@ public class AIPlayerDataPlusDeck
         aiData = new AIPlayerData(personality);
     }
 
-    void Own(int cardId, int level, bool atStandardLevel)
+    private void Own(int cardId, int level, bool atStandardLevel)
     {
         if (BaseCardExcelManager.Instance.GetDataByID(cardId) is not { } card) return;
         var rarity = CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType)!;
@@ -48,14 +48,14 @@ public class AIPlayerDataPlusDeck
         playerOwnCard[cardId] = new CardDBEntity { CardID = cardId, CardLevel = level };
     }
 
-    static int LowestLevel(BaseCardExcelEntity card) => card.cardType == ECardType.Character
+    private static int LowestLevel(BaseCardExcelEntity card) => card.cardType == ECardType.Character
         ? CharCardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.id)!.cardLevel
         : CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.id)!.cardLevel;
 
-    static AI_PersonalityExcelEntity FindPersonality(string key) => AI_PersonalityExcelManager.Instance.GetDataByID(key)
+    private static AI_PersonalityExcelEntity FindPersonality(string key) => AI_PersonalityExcelManager.Instance.GetDataByID(key)
         ?? throw new InvalidOperationException($"There is no computer player {key}");
 
-    static List<AI_UsingDeckExcelEntity> FindDeck(AI_PersonalityExcelEntity personality) =>
+    private static List<AI_UsingDeckExcelEntity> FindDeck(AI_PersonalityExcelEntity personality) =>
         AI_UsingDeckExcelManager.Instance.GetDeckData(personality.usingDeckID)
         ?? throw new InvalidOperationException($"There is no deck {personality.usingDeckID} for the computer player {personality.personalityID}");
 }

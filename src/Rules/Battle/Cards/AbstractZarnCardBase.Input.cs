@@ -18,26 +18,26 @@ public abstract partial class AbstractZarnCardBase
         };
 
     /// <summary>Aims at a player who has to be chosen.</summary>
-    bool ChoosesPlayer => GetTargetType() is AnyPlayer or EnemyPlayer or AllyPlayer
+    private bool ChoosesPlayer => GetTargetType() is AnyPlayer or EnemyPlayer or AllyPlayer
         or NonFreezedAnyPlayer or NonFreezedEnemyPlayer or NonFreezeAllyPlayer or NonFreezeSelf;
 
-    bool HasArea => GetArea().rule != EDistanceRule.NoDistance;
+    private bool HasArea => GetArea().rule != EDistanceRule.NoDistance;
 
-    EBattleBState OnlyStep()
+    private EBattleBState OnlyStep()
     {
         if (ChoosesPlayer) return ChooseCharacterOverHead;
         return GetTargetType() == Self ? CardArea : CardDistance;
     }
 
-    List<EBattleBState> NormalChain()
+    private List<EBattleBState> NormalChain()
     {
         if (!ChoosesPlayer && GetTargetType() != Self) return [CardDistance, CardArea];
         return HasArea ? [ChooseCharacterOverHead, CardArea] : [ChooseCharacterOverHead];
     }
 
-    List<EBattleBState> ShortChain() => GetTargetType() == Self ? [HasArea ? CardArea : ChooseCharacterOverHead] : NormalChain();
+    private List<EBattleBState> ShortChain() => GetTargetType() == Self ? [HasArea ? CardArea : ChooseCharacterOverHead] : NormalChain();
 
-    List<EBattleBState> StepByStepChain()
+    private List<EBattleBState> StepByStepChain()
     {
         var chain = new List<EBattleBState>();
         var distance = GetDistance();

@@ -33,14 +33,14 @@ public abstract partial class AbstractZarnCardBase
     }
 
     /// <summary>Only the player whose turn it is casts, whoever the input names.</summary>
-    static GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
+    private static GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
     {
         caster = model.getCurrentPlayer()!;
         if (input == null) return GameOPResultCode.BattleCard_NoInput;
         return input.casterIndex < 0 || caster == null ? GameOPResultCode.BattleCard_NoCaster : GameOPResultCode.Success;
     }
 
-    bool IsInReach(BattleModel model, UsingCardInput input, PlayerBase caster) => caster.currentSlot is { } slot
+    private bool IsInReach(BattleModel model, UsingCardInput input, PlayerBase caster) => caster.currentSlot is { } slot
         && MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), caster.currentDirection, GetDistance(), input.targetSlot);
 
     /// <summary>The actions of a use: what the caster's buffs say to it, his voice, and the card's own effects.</summary>

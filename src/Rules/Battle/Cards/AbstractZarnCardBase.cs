@@ -49,7 +49,7 @@ public abstract partial class AbstractZarnCardBase : AbstractCardBase
         SetUnpaid();
     }
 
-    static CardLevelExcelEntity? NearestLevel(int cardId, int level)
+    private static CardLevelExcelEntity? NearestLevel(int cardId, int level)
     {
         var table = CardLevelExcelManager.Instance;
         if (table.GetDataBy_CardID_WithLeastLevel(cardId) is not { } lowest || table.GetDataBy_CardID_WithMaxLevel(cardId) is not { } highest)
@@ -58,7 +58,7 @@ public abstract partial class AbstractZarnCardBase : AbstractCardBase
     }
 
     /// <summary>Whoever lays out a deck marks its cards afterwards.</summary>
-    void SetUnpaid()
+    private void SetUnpaid()
     {
         isFromDeck = false;
         sellCardRatio = (int)GameDefinitions.Instance.BATTLE_CARD_SELL_RATIO;

@@ -4,9 +4,9 @@ namespace ZarnGame;
 /// Fills a blessing's text. One that begins with [DESC] is a list of lines: "card:id:level" stands for that card's
 /// description, "replace:id:value" for a line about a card and a value.
 /// </summary>
-static class BlessDescription
+internal static class BlessDescription
 {
-    const string ListMark = "[DESC]";
+    private const string ListMark = "[DESC]";
 
     public static string Of(BlessExcelEntity bless)
     {
@@ -27,7 +27,7 @@ static class BlessDescription
         return text;
     }
 
-    static string Line(string line)
+    private static string Line(string line)
     {
         string[] parts = line.Split(':');
         if (parts.Length < 3 || !int.TryParse(parts[1], out int id) || BaseCardExcelManager.Instance.GetDataByID(id) is not { } card)

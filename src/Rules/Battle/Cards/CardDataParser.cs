@@ -3,14 +3,14 @@ namespace ZarnGame;
 /// <summary>Makes cards, passives and starting buffs from the class names that the tables give.</summary>
 public partial class CardDataParser
 {
-    readonly Dictionary<string, AbstractZarnCardBase> cardTable = [];
-    readonly Dictionary<string, Type> passiveTable = [];
-    readonly Dictionary<string, Type> variableBuffTable = [];
-    bool isInit;
+    private readonly Dictionary<string, AbstractZarnCardBase> cardTable = [];
+    private readonly Dictionary<string, Type> passiveTable = [];
+    private readonly Dictionary<string, Type> variableBuffTable = [];
+    private bool isInit;
 
     public static CardDataParser Instance { get; } = new();
 
-    CardDataParser() => init();
+    private CardDataParser() => init();
 
     public void init()
     {
@@ -36,6 +36,6 @@ public partial class CardDataParser
     public VariableAbilityBuffBase? GetVariableBuffClassByName(string name, SingleBattleStartingBuffDBEntity record, int indexList) =>
         Make<VariableAbilityBuffBase>(variableBuffTable, name, record, indexList);
 
-    static T? Make<T>(Dictionary<string, Type> table, string name, params object[] arguments) where T : class =>
+    private static T? Make<T>(Dictionary<string, Type> table, string name, params object[] arguments) where T : class =>
         table.TryGetValue(name, out var type) ? (T)Activator.CreateInstance(type, arguments)! : null;
 }

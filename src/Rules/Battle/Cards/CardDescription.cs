@@ -8,8 +8,8 @@ namespace ZarnGame;
 /// </summary>
 public static partial class CardDescription
 {
-    const string ShortCategory = "CardDescShortCategory";
-    const string DamageTag = "damage";
+    private const string ShortCategory = "CardDescShortCategory";
+    private const string DamageTag = "damage";
 
     [GeneratedRegex("{(p[1-6]|dis|area|card_[0-9]+)}")]
     private static partial Regex Placeholder { get; }
@@ -42,7 +42,7 @@ public static partial class CardDescription
     }
 
     /// <summary>What the damage comes to with the player's present strength, before anybody defends.</summary>
-    static int DamageNow(int value, PlayerBase? player)
+    private static int DamageNow(int value, PlayerBase? player)
     {
         if (player?.GetAllRatio(EDamageSourceType.Other) is not { } damage) return value;
         damage.originValue = value;

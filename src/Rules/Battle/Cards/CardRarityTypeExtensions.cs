@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public static class CardRarityTypeExtensions
 {
-    const string Category = "CardRarityCategory";
+    private const string Category = "CardRarityCategory";
 
     /// <summary>Where lists of slot card levels hold the rarity: 0 normal, 1 rare, 2 epic; others count as normal.</summary>
     public static int SlotCardLevelIndex(this CardRarityType rarity) => rarity switch

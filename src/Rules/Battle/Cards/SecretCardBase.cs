@@ -5,7 +5,7 @@ public abstract class SecretCardBase(EBuffType secretType) : AbstractZarnCardBas
 {
     protected abstract AbilityBuffBase NewSecret();
 
-    bool IsWaitingFor(PlayerBase player) => player.buffCarrier.CheckHasThisBuff(secretType);
+    private bool IsWaitingFor(PlayerBase player) => player.buffCarrier.CheckHasThisBuff(secretType);
 
     public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input) =>
         controller.dataModel.getCurrentPlayer() is { } player && IsWaitingFor(player)

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Effects that are drawn anew for each battle, and the conversion of older maps to them.</summary>
 public partial class FullMapData
 {
-    const string GainCardGroup = "GainCard";
+    private const string GainCardGroup = "GainCard";
 
     /// <summary>
     /// Gives every slot with a pre-effect its real one. All participants draw with the same seed, and replays do so
@@ -25,9 +25,9 @@ public partial class FullMapData
         }
     }
 
-    IEnumerable<MapGridSlot> SlotsInOrder => originListData.Order(MapGridSlot.SlotOrder);
+    private IEnumerable<MapGridSlot> SlotsInOrder => originListData.Order(MapGridSlot.SlotOrder);
 
-    static List<MapSlotEffectBase> Draw(List<MapSlotEffectBase> effects, int count, SeededRandom? generator)
+    private static List<MapSlotEffectBase> Draw(List<MapSlotEffectBase> effects, int count, SeededRandom? generator)
     {
         var drawn = new List<MapSlotEffectBase>();
         while (effects.Count > 0 && drawn.Count < count)

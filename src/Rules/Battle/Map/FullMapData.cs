@@ -21,7 +21,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     // Zeros are not stored, so a stored camera must not be read into the default one.
     [ProtoBeforeDeserialization]
-    void ForgetDefaultCamera() => cameraData = null!;
+    private void ForgetDefaultCamera() => cameraData = null!;
 
     /// <summary>
     /// Throws when the map cannot be whole. A file that was cut between two of its parts still reads without error.
@@ -37,8 +37,8 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     public Dictionary<int, SundryObjectBase> runtimeSundryObjects = [];
     public Dictionary<int, WonderSundry> runtimeWonderObjects = [];
 
-    BoardSlots m_board = BoardSlots.Empty;
-    EBattleModelType m_modelType;
+    private BoardSlots m_board = BoardSlots.Empty;
+    private EBattleModelType m_modelType;
 
     /// <summary>The model the board belongs to.</summary>
     public EBattleModelType modelType
@@ -82,7 +82,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
         }
     }
 
-    void PlaceSundry(int index, SundryObjectBase sundry)
+    private void PlaceSundry(int index, SundryObjectBase sundry)
     {
         runtimeSundryObjects[index] = sundry;
         if (sundry is WonderSundry wonder) runtimeWonderObjects[index] = wonder;

@@ -87,7 +87,7 @@ public static class MapDistanceComputer
     public static int GetDistanceSquare(MapGridSlot a, MapGridSlot b) =>
         (a.x - b.x) * (a.x - b.x) + (a.y - b.y) * (a.y - b.y);
 
-    static bool IsInArea(DistanceStruct distance, int dx, int dy)
+    private static bool IsInArea(DistanceStruct distance, int dx, int dy)
     {
         (dx, dy) = (Math.Abs(dx), Math.Abs(dy));
         return distance.rule switch
@@ -100,7 +100,7 @@ public static class MapDistanceComputer
         };
     }
 
-    static (EWalk walk, bool includeSelf)? WalkOf(EDistanceRule rule) => rule switch
+    private static (EWalk walk, bool includeSelf)? WalkOf(EDistanceRule rule) => rule switch
     {
         EDistanceRule.Front => (EWalk.Front, true),
         EDistanceRule.Rear => (EWalk.Rear, true),
@@ -111,14 +111,14 @@ public static class MapDistanceComputer
         _ => null,
     };
 
-    static List<MapGridSlot> Walk(FullMapData map, MapSlotCoordinate start, EDirection facing, int range, EWalk walk, bool includeSelf)
+    private static List<MapGridSlot> Walk(FullMapData map, MapSlotCoordinate start, EDirection facing, int range, EWalk walk, bool includeSelf)
     {
         int place = map.Track.PlaceAt(start);
         return place < 0 ? [] : SlotsOf(map, map.Track.PlacesOf(walk, place, facing, range), includeSelf);
     }
 
     /// <param name="includeSelf">Whether the first place, from which the walk starts, counts.</param>
-    static List<MapGridSlot> SlotsOf(FullMapData map, ReadOnlySpan<int> places, bool includeSelf)
+    private static List<MapGridSlot> SlotsOf(FullMapData map, ReadOnlySpan<int> places, bool includeSelf)
     {
         if (!includeSelf) places = places[1..];
         var slots = new List<MapGridSlot>(places.Length);
@@ -126,7 +126,7 @@ public static class MapDistanceComputer
         return slots;
     }
 
-    static List<MapGridSlot> TilesAt<TEffect>(FullMapData map, MapSlotCoordinate start, bool farthest)
+    private static List<MapGridSlot> TilesAt<TEffect>(FullMapData map, MapSlotCoordinate start, bool farthest)
     {
         var found = new List<MapGridSlot>();
         int place = map.Track.PlaceAt(start);

@@ -9,7 +9,7 @@ public partial class MapGridSlot
     public PlayerBase? GetPlayerOnSlot(BattleModel model) => model.players.Find(IsUnder);
 
     // By cell: a player of the other model stands on that model's slot.
-    bool IsUnder(PlayerBase player) => player.currentSlot is { } slot && slot.x == x && slot.y == y;
+    private bool IsUnder(PlayerBase player) => player.currentSlot is { } slot && slot.x == x && slot.y == y;
 
     /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
     public List<DisplayActionBase> OnTurnStart(MapGridSlot slot, BattleModel model, int ownerPlayerId) => slot != this ? [] : Join(
@@ -38,9 +38,9 @@ public partial class MapGridSlot
         EffectFor(player)?.OnPlayerStayTriggerGridAIUse(player, model) ?? [];
 
     /// <summary>The slot's effect, when a buff does not shield the player from it.</summary>
-    MapSlotEffectBase? EffectFor(PlayerBase player) =>
+    private MapSlotEffectBase? EffectFor(PlayerBase player) =>
         SlotEffect is { } effect && player.GetAbleToTriggerGrid() ? effect : null;
 
-    static List<DisplayActionBase> Join(List<DisplayActionBase>? ofEffect, List<DisplayActionBase>? ofNpc) =>
+    private static List<DisplayActionBase> Join(List<DisplayActionBase>? ofEffect, List<DisplayActionBase>? ofNpc) =>
         [.. ofEffect ?? [], .. ofNpc ?? []];
 }

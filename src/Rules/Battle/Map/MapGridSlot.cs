@@ -16,8 +16,8 @@ public partial class MapGridSlot
     public NPCBase? slotNPC;
     public BuildingBase? building;
 
-    BoardSlots? m_board;
-    int m_place;
+    private BoardSlots? m_board;
+    private int m_place;
 
     public MapGridSlot() { }
 

@@ -42,7 +42,7 @@ public static class MapTargetCompter
         GetViableTargetResult(model, input, targetType) == Success;
 
     /// <summary>For types that aim at players, which ones: any, enemies, allies or oneself.</summary>
-    static EBattleTargetType? KindOf(EBattleTargetType targetType) => targetType switch
+    private static EBattleTargetType? KindOf(EBattleTargetType targetType) => targetType switch
     {
         AnyPlayer or NonFreezedAnyPlayer => AnyPlayer,
         EnemyPlayer or NonFreezedEnemyPlayer => EnemyPlayer,
@@ -51,10 +51,10 @@ public static class MapTargetCompter
         _ => null,
     };
 
-    static bool RefusesFrozen(EBattleTargetType targetType) =>
+    private static bool RefusesFrozen(EBattleTargetType targetType) =>
         targetType is NonFreezedAnyPlayer or NonFreezedEnemyPlayer or NonFreezeAllyPlayer or NonFreezeSelf;
 
-    static bool IsOfKind(PlayerBase player, EBattleTargetType kind, BattleModel model, UsingCardInput input)
+    private static bool IsOfKind(PlayerBase player, EBattleTargetType kind, BattleModel model, UsingCardInput input)
     {
         if (kind == AnyPlayer) return true;
         if (model.getPlayer(input.casterIndex) is not { } caster) return false;
@@ -66,7 +66,7 @@ public static class MapTargetCompter
         };
     }
 
-    static EBattleTargetResult CheckPlace(BattleModel model, UsingCardInput input, EBattleTargetType targetType) => targetType switch
+    private static EBattleTargetResult CheckPlace(BattleModel model, UsingCardInput input, EBattleTargetType targetType) => targetType switch
     {
         AnySpace or EmptySpace or EmptyOrPlayerSpace or NPCSpace or NoPlayer => CheckSlot(model, input, targetType),
         Wonders or AllyWonders or EnemyWonders or LocalWonder or LocalAllyWonder or LocalEnemyWonder =>
@@ -74,7 +74,7 @@ public static class MapTargetCompter
         _ => JustError,
     };
 
-    static EBattleTargetResult CheckSlot(BattleModel model, UsingCardInput input, EBattleTargetType targetType)
+    private static EBattleTargetResult CheckSlot(BattleModel model, UsingCardInput input, EBattleTargetType targetType)
     {
         if (model.mapData.getSlot(input.targetSlot) is not { } slot) return NoSlotFitTheCor;
         if (!slot.AllowsCards) return CardNotUsableOnSlot;
@@ -112,7 +112,7 @@ public static class MapTargetCompter
         };
     }
 
-    static GameOPResultCode CodeOf(EBattleTargetResult result) => result switch
+    private static GameOPResultCode CodeOf(EBattleTargetResult result) => result switch
     {
         Success => GameOPResultCode.Success,
         JustError => GameOPResultCode.BattleCard_NoPlayerSelect,

@@ -32,7 +32,7 @@ public abstract class NPCBase
     public virtual List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
         CountDown(currentSlot, ownerPlayerId);
 
-    List<DisplayActionBase> CountDown(MapGridSlot currentSlot, int ownerPlayerId)
+    private List<DisplayActionBase> CountDown(MapGridSlot currentSlot, int ownerPlayerId)
     {
         if (hasRemoved) return [];
         var actions = new List<DisplayActionBase> { new NPCNotifyDA(npcID, this, ENPCNotifyType.TurnStart, withTrigger: false) };

@@ -3,14 +3,14 @@ using System.Collections.Frozen;
 namespace ZarnGame;
 
 /// <summary>Makes NPCs from the class names of the NPC table.</summary>
-static class NPCClasses
+internal static class NPCClasses
 {
-    static readonly FrozenDictionary<string, Type> s_classes = typeof(NPCBase).Assembly.GetTypes()
+    private static readonly FrozenDictionary<string, Type> Classes = typeof(NPCBase).Assembly.GetTypes()
         .Where(static type => type.IsSubclassOf(typeof(NPCBase)) && !type.IsAbstract)
         .ToFrozenDictionary(static type => type.Name);
 
     /// <summary>The class reads its numbers from the card's level row.</summary>
     /// <returns>None for a name that is no NPC's.</returns>
     public static NPCBase? Make(string className, int cardId, int level) =>
-        s_classes.TryGetValue(className, out var type) ? (NPCBase)Activator.CreateInstance(type, cardId, level)! : null;
+        Classes.TryGetValue(className, out var type) ? (NPCBase)Activator.CreateInstance(type, cardId, level)! : null;
 }

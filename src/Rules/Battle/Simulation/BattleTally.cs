@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>What acted in battles, and how often: names of classes.</summary>
 public sealed class BattleTally
 {
-    readonly Dictionary<string, SortedDictionary<string, int>> m_kinds = new()
+    private readonly Dictionary<string, SortedDictionary<string, int>> m_kinds = new()
     {
         ["Cards"] = new(StringComparer.Ordinal),
         ["Skills"] = new(StringComparer.Ordinal),
@@ -33,9 +33,9 @@ public sealed class BattleTally
             foreach (var buff in player.buffCarrier.buffDictionary.Values.OfType<CharacterPassiveBuffBase>()) Add("Buffs", buff.GetType());
     }
 
-    void Add(string kind, Type type) => Add(m_kinds[kind], type.Name, 1);
+    private void Add(string kind, Type type) => Add(m_kinds[kind], type.Name, 1);
 
-    static void Add(SortedDictionary<string, int> counts, string name, int count) => counts[name] = counts.GetValueOrDefault(name) + count;
+    private static void Add(SortedDictionary<string, int> counts, string name, int count) => counts[name] = counts.GetValueOrDefault(name) + count;
 
     public void Add(BattleTally other)
     {

@@ -10,14 +10,14 @@ namespace ZarnGame;
 /// </summary>
 public sealed class GraphDifference(params string[] ignoredFields)
 {
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> s_fields = [];
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = [];
 
-    readonly HashSet<object> m_seen = new(ReferenceEqualityComparer.Instance);
+    private readonly HashSet<object> m_seen = new(ReferenceEqualityComparer.Instance);
 
     /// <returns>The first difference as a path and both values, or none.</returns>
     public static string? Find(object a, object b, params string[] ignoredFields) => new GraphDifference(ignoredFields).Compare("", a, b);
 
-    string? Compare(string path, object? a, object? b)
+    private string? Compare(string path, object? a, object? b)
     {
         if (ReferenceEquals(a, b) || (a ?? b) is Delegate or Type or Lock) return null;
         if (a == null || b == null || a.GetType() != b.GetType()) return $"{path}: {a ?? "none"} / {b ?? "none"}";
@@ -32,7 +32,7 @@ public sealed class GraphDifference(params string[] ignoredFields)
         return null;
     }
 
-    string? CompareItems(string path, IEnumerable a, IEnumerable b)
+    private string? CompareItems(string path, IEnumerable a, IEnumerable b)
     {
         List<object?> left = [.. a.Cast<object?>()], right = [.. b.Cast<object?>()];
         if (left.Count != right.Count) return $"{path}.Count: {left.Count} / {right.Count}";
@@ -41,7 +41,7 @@ public sealed class GraphDifference(params string[] ignoredFields)
         return null;
     }
 
-    static FieldInfo[] FieldsOf(Type type) => s_fields.GetOrAdd(type, static type =>
+    private static FieldInfo[] FieldsOf(Type type) => Fields.GetOrAdd(type, static type =>
     {
         var fields = new List<FieldInfo>();
         for (var level = type; level != null; level = level.BaseType)

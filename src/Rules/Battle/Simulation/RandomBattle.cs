@@ -7,7 +7,7 @@ namespace ZarnGame;
 public sealed class RandomBattle : HeadlessBattleController
 {
     /// <summary>What the rules keep on the data model alone.</summary>
-    static readonly string[] s_dataModelOnly =
+    private static readonly string[] DataModelOnly =
     [
         "modelType", "m_modelType", nameof(PlayerBase.isMoving), "mTurnTimeData", nameof(BattleModel.allPastDA),
         nameof(BattleModel.pastDAQueue), nameof(BattleModel.storeRandomValue), nameof(BattleModel.storedRandomValues),
@@ -16,9 +16,9 @@ public sealed class RandomBattle : HeadlessBattleController
     ];
 
     public readonly int Seed;
-    readonly Action<RandomBattle> m_onPause;
+    private readonly Action<RandomBattle> m_onPause;
 
-    RandomBattle(int seed, Action<RandomBattle> onPause)
+    private RandomBattle(int seed, Action<RandomBattle> onPause)
     {
         Seed = seed;
         m_onPause = onPause;
@@ -61,7 +61,7 @@ public sealed class RandomBattle : HeadlessBattleController
     /// <exception cref="BattleFault">They differ.</exception>
     public void CheckModels()
     {
-        if (GraphDifference.Find(dataModel, runtimeModel, s_dataModelOnly) is { } difference)
+        if (GraphDifference.Find(dataModel, runtimeModel, DataModelOnly) is { } difference)
             throw new BattleFault(this, $"the models differ at {difference}", null);
     }
 }

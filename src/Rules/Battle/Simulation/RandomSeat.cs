@@ -3,12 +3,12 @@ namespace ZarnGame;
 /// <summary>Plays at random whatever the rules allow: cards, the skill, sales, draws, and every answer.</summary>
 public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
 {
-    const int Attempts = 6;
+    private const int Attempts = 6;
 
     /// <summary>Now and then he gives up.</summary>
     public bool Concedes { get; init; } = true;
 
-    PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
+    private PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
 
     public override void WaitingAction()
     {
@@ -19,7 +19,7 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
         Expect(RollDice());
     }
 
-    GameOPResultCode TryToAct()
+    private GameOPResultCode TryToAct()
     {
         switch (random.Next(16))
         {
@@ -35,7 +35,7 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
         }
     }
 
-    UsingCardInput Aim(UsingCardInput input) => Aim(input, controller.dataModel, Self.playerIndex, random);
+    private UsingCardInput Aim(UsingCardInput input) => Aim(input, controller.dataModel, Self.playerIndex, random);
 
     /// <summary>Anything on the board; the card's own check says whether it may.</summary>
     public static UsingCardInput Aim(UsingCardInput input, BattleModel model, int casterIndex, SeededRandom random)
@@ -86,9 +86,9 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
         Expect(ChooseBless(offered.Count == 0 ? GameDefinitions.Instance.EMPTY_BLESS_NAME : Pick(offered)));
     }
 
-    T Pick<T>(IList<T> choices) => choices[random.Next(choices.Count)];
+    private T Pick<T>(IList<T> choices) => choices[random.Next(choices.Count)];
 
-    static void Expect(GameOPResultCode result)
+    private static void Expect(GameOPResultCode result)
     {
         if (!result.IsGeneralSuccsess()) throw new InvalidOperationException($"An answer that must be possible was refused: {result}");
     }

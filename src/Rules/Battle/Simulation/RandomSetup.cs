@@ -5,10 +5,10 @@ namespace ZarnGame;
 /// <param name="Players">None for 2 or 4.</param>
 public sealed record RandomSetup(int? Board = null, int? Players = null)
 {
-    const int DeckSize = 8;
-    const int BlessingsForEach = 3;
+    private const int DeckSize = 8;
+    private const int BlessingsForEach = 3;
 
-    static readonly int[] s_playerCounts = [2, 4];
+    private static readonly int[] PlayerCounts = [2, 4];
 
     public static List<int> Boards() => [.. ArenaSettingExcelManager.Instance.GetList().Select(static row => row.id)];
 
@@ -26,7 +26,7 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
         if (Board is { } id && ArenaSettingExcelManager.Instance.GetDataByID(id) == null) throw new ArgumentException($"There is no board {id}");
         List<int> boards = Board is { } wanted ? [wanted] : Boards();
         RandomGenerator.GetRandomSortList(boards);
-        int players = Players ?? s_playerCounts[RandomGenerator.nextInt(0, s_playerCounts.Length)];
+        int players = Players ?? PlayerCounts[RandomGenerator.nextInt(0, PlayerCounts.Length)];
         var setting = boards.Select(Open).FirstOrDefault(opened => opened.mapData!.startPoints.Count >= players)
             ?? throw new ArgumentException($"There is no room for {players} players on board {Board}");
         setting.playerInfoList = [.. Enumerable.Range(0, players).Select(MakePlayer)];
@@ -41,7 +41,7 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
         return setting;
     }
 
-    static BattlePlayerInfo MakePlayer(int place)
+    private static BattlePlayerInfo MakePlayer(int place)
     {
         var hero = RandomGenerator.GetRandomOneElementFromList(HeroLevels())!;
         var player = BattlePlayerInfo.GetFakeData(hero.charCardId);
@@ -55,7 +55,7 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
         return player;
     }
 
-    static BattleSetting_StartRule OfferBlessings(List<int> players) => new()
+    private static BattleSetting_StartRule OfferBlessings(List<int> players) => new()
     {
         startRuleType = EBattleStartRuleType.BlessSelection,
         byPlayersParams = BattleSetting_StartRule.GenerateRandomList(

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Many battles, each of its own seed. They run side by side; the sums don't depend on that.</summary>
 public sealed class SimulationBatch(RandomSetup setup)
 {
-    readonly Lock m_lock = new();
+    private readonly Lock m_lock = new();
 
     public int Battles { get; private set; }
 
@@ -46,7 +46,7 @@ public sealed class SimulationBatch(RandomSetup setup)
     }
 
     /// <summary>Models that differ once don't meet again: a battle played alone finds out where it began.</summary>
-    static Action<RandomBattle> CheckOncePerRound()
+    private static Action<RandomBattle> CheckOncePerRound()
     {
         int round = -1;
         return battle =>
@@ -57,7 +57,7 @@ public sealed class SimulationBatch(RandomSetup setup)
         };
     }
 
-    void Add(RandomBattle battle)
+    private void Add(RandomBattle battle)
     {
         Battles++;
         Rounds += battle.dataModel.turnCount;

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public static class SimulationGoal
 {
     /// <summary>These need battles of another kind, or no rule makes them.</summary>
-    static readonly HashSet<string> s_elsewhere =
+    private static readonly HashSet<string> Elsewhere =
     [
         nameof(DeathGhostBuff), nameof(GodWealthNPC), nameof(TestBuilding), nameof(EmptyCard),
         nameof(AttackandDefenseBuff), nameof(BleedingBuff), nameof(BuildingBase), nameof(CheatDeathBuff), nameof(CorvinBuff),
@@ -12,9 +12,9 @@ public static class SimulationGoal
         nameof(ShowPlayerStateAttackandDefenseBuff), nameof(SorrelAttackBuff), nameof(UnableToTriggerGridBuff), nameof(UncontrollableBuff),
     ];
 
-    public static List<string> Unseen(BattleTally tally) => [.. All().Distinct().Where(name => !tally.Has(name) && !s_elsewhere.Contains(name)).Order()];
+    public static List<string> Unseen(BattleTally tally) => [.. All().Distinct().Where(name => !tally.Has(name) && !Elsewhere.Contains(name)).Order()];
 
-    static IEnumerable<string> All()
+    private static IEnumerable<string> All()
     {
         foreach (int card in RandomSetup.PlayableCards()) yield return BaseCardExcelManager.Instance.GetDataByID(card)!.cardFunctionID;
         foreach (var level in RandomSetup.HeroLevels())
@@ -35,6 +35,6 @@ public static class SimulationGoal
     }
 
     /// <summary>Not by a hero or an event.</summary>
-    static bool IsGivenInBattle(Type type) => type.IsSubclassOf(typeof(AbilityBuffBase))
+    private static bool IsGivenInBattle(Type type) => type.IsSubclassOf(typeof(AbilityBuffBase))
         && !type.IsSubclassOf(typeof(CharacterPassiveBuffBase)) && !type.IsSubclassOf(typeof(VariableAbilityBuffBase));
 }

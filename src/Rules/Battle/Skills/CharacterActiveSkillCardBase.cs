@@ -54,7 +54,7 @@ public partial class CharacterActiveSkillCardBase : AbstractZarnCardBase
         return actions;
     }
 
-    static bool CoolsByTurn => GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
+    private static bool CoolsByTurn => GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
 
     /// <summary>The owner's turn starts.</summary>
     /// <param name="turn">The round, which counts when skills are ready in fixed rounds.</param>
@@ -72,7 +72,7 @@ public partial class CharacterActiveSkillCardBase : AbstractZarnCardBase
         turnLeft = CoolsByTurn ? CD : RestOfCycle(turn);
     }
 
-    int RestOfCycle(int turn) => CD == 0 ? 0 : CD - turn % CD;
+    private int RestOfCycle(int turn) => CD == 0 ? 0 : CD - turn % CD;
 
     public static bool IsActiveSkillAndUsedFromDeck(AbstractZarnCardBase card) =>
         card is CharacterActiveSkillCardBase { isFromDeck: true };

@@ -6,8 +6,8 @@ public abstract class CharacterPassiveBuffBase : AbilityBuffBase
     /// <summary>Its parameters are the passive's numbers.</summary>
     public readonly CardLevelExcelEntity passiveCardLevel;
     public readonly string buffName;
-    int used_Handcard_count;
-    int used_SlotDeckCard_count;
+    private int used_Handcard_count;
+    private int used_SlotDeckCard_count;
 
     protected CharacterPassiveBuffBase(CardLevelExcelEntity levelRow)
     {

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>The records of damage and heals by which skills and passives act.</summary>
-static class SkillDamage
+internal static class SkillDamage
 {
     /// <param name="value">Cut to a whole.</param>
     public static DamageData Hit(int casterIndex, float value) => new(EDamageSourceType.CharacterSkill)

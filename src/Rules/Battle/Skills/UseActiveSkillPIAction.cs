@@ -6,7 +6,7 @@ namespace ZarnGame;
 [ProtoContract]
 public class UseActiveSkillPIAction : PlayerInputActionBase
 {
-    const int ValuesForUnknownSkill = 5;
+    private const int ValuesForUnknownSkill = 5;
 
     [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput = new();
     public PlayerBase? caster;

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class CardExpertPointExcelManager : ExcelManager<CardExpertPointExcelManager, CardExpertPointExcelEntity, string>
 {
-    readonly RowGroups<int, CardExpertPointExcelEntity> byCard;
+    private readonly RowGroups<int, CardExpertPointExcelEntity> byCard;
 
     public CardExpertPointExcelManager() => byCard = GroupBy(row => row.cardID);
 

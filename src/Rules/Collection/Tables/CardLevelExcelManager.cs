@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class CardLevelExcelManager : ExcelManager<CardLevelExcelManager, CardLevelExcelEntity, string>
 {
-    readonly RowLevels<int, CardLevelExcelEntity> levelTable;
+    private readonly RowLevels<int, CardLevelExcelEntity> levelTable;
 
     public CardLevelExcelManager() => levelTable = LevelsOf(row => row.cardID, row => row.cardLevel);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class CardLevelTransExcelManager : ExcelManager<CardLevelTransExcelManager, CardLevelTransExcelEntity, int>
 {
-    readonly RowIndex<CardLevelTransExcelEntity, Dictionary<CardRarityType, OrderedDictionary<int, CardLevelTransExcelEntity>>> rarityTable;
+    private readonly RowIndex<CardLevelTransExcelEntity, Dictionary<CardRarityType, OrderedDictionary<int, CardLevelTransExcelEntity>>> rarityTable;
 
     public CardLevelTransExcelManager() =>
         rarityTable = IndexRows(rows =>

@@ -2,8 +2,8 @@ namespace Morvia.Game.Entity;
 
 public sealed class CardLevelUpExcelManager : ExcelManager<CardLevelUpExcelManager, CardLevelUpExcelEntity, int>
 {
-    readonly RowIndex<CardLevelUpExcelEntity, Dictionary<(CardRarityType, int), CardLevelUpExcelEntity>> rarityLvTable;
-    readonly RowIndex<CardLevelUpExcelEntity, Dictionary<CardRarityType, CardLevelUpExcelEntity>> rarityMinLvTable;
+    private readonly RowIndex<CardLevelUpExcelEntity, Dictionary<(CardRarityType, int), CardLevelUpExcelEntity>> rarityLvTable;
+    private readonly RowIndex<CardLevelUpExcelEntity, Dictionary<CardRarityType, CardLevelUpExcelEntity>> rarityMinLvTable;
 
     public CardLevelUpExcelManager()
     {
@@ -53,7 +53,7 @@ public sealed class CardLevelUpExcelManager : ExcelManager<CardLevelUpExcelManag
             .Max();
 
     /// <summary>The steps above lowLevel up to highLevel; a level without a row adds nothing.</summary>
-    int SumOfSteps(CardRarityType rarity, int lowLevel, int highLevel, Func<CardLevelUpExcelEntity, int> value)
+    private int SumOfSteps(CardRarityType rarity, int lowLevel, int highLevel, Func<CardLevelUpExcelEntity, int> value)
     {
         int sum = 0;
         for (int level = lowLevel + 1; level <= highLevel; level++)

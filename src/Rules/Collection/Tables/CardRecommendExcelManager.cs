@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class CardRecommendExcelManager : ExcelManager<CardRecommendExcelManager, CardRecommendExcelEntity, int>
 {
-    readonly RowGroups<int, CardRecommendExcelEntity> byCharacter;
+    private readonly RowGroups<int, CardRecommendExcelEntity> byCharacter;
 
     public CardRecommendExcelManager() => byCharacter = GroupBy(row => row.characterId);
 

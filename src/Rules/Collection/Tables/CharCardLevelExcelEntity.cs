@@ -25,5 +25,5 @@ public class CharCardLevelExcelEntity : DataWithID<string>
 
     public List<string> paramNameList => field ??= [ParamName("Life"), ParamName("AttackIncRatio")];
 
-    static string ParamName(string id) => Localizer.GetLocalization("AttrNameCategory", id) is { Length: > 0 } name ? name : id;
+    private static string ParamName(string id) => Localizer.GetLocalization("AttrNameCategory", id) is { Length: > 0 } name ? name : id;
 }

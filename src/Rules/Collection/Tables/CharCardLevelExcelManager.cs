@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class CharCardLevelExcelManager : ExcelManager<CharCardLevelExcelManager, CharCardLevelExcelEntity, string>
 {
-    readonly RowLevels<int, CharCardLevelExcelEntity> indexToDataListDict;
+    private readonly RowLevels<int, CharCardLevelExcelEntity> indexToDataListDict;
 
     public CharCardLevelExcelManager() => indexToDataListDict = LevelsOf(row => row.charCardId, row => row.cardLevel);
 

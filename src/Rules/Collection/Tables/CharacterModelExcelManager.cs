@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class CharacterModelExcelManager : ExcelManager<CharacterModelExcelManager, CharacterModelExcelEntity, string>
 {
-    readonly RowGroups<int, CharacterModelExcelEntity> byCharacter;
+    private readonly RowGroups<int, CharacterModelExcelEntity> byCharacter;
 
     public CharacterModelExcelManager() => byCharacter = GroupBy(model => model.charCardID);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class PlayerLevelUpExcelManager : ExcelManager<PlayerLevelUpExcelManager, PlayerLevelUpExcelEntity, int>
 {
-    readonly RowIndex<PlayerLevelUpExcelEntity, Dictionary<int, PlayerLevelUpExcelEntity>> lvDataTable;
+    private readonly RowIndex<PlayerLevelUpExcelEntity, Dictionary<int, PlayerLevelUpExcelEntity>> lvDataTable;
 
     public PlayerLevelUpExcelManager() =>
         lvDataTable = IndexRows(rows =>

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class WonderLevelExcelManager : ExcelManager<WonderLevelExcelManager, WonderLevelExcelEntity, string>
 {
-    readonly RowLevels<string, WonderLevelExcelEntity> levelTable;
+    private readonly RowLevels<string, WonderLevelExcelEntity> levelTable;
 
     public WonderLevelExcelManager() => levelTable = LevelsOf(row => row.wonderID, row => row.wonderLevel);
 

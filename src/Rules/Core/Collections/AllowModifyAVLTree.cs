@@ -10,7 +10,7 @@ namespace ZarnGame;
 public sealed class AllowModifyAVLTree<K, T> : IEnumerable<T> where K : notnull
 {
     public readonly ConcurrentDictionary<K, T> keyValueTable = new();
-    readonly RankedTree<T> m_tree = [];
+    private readonly RankedTree<T> m_tree = [];
 
     /// <summary>The number of items in the tree.</summary>
     public int Count => m_tree.Count;
@@ -54,7 +54,7 @@ public sealed class AllowModifyAVLTree<K, T> : IEnumerable<T> where K : notnull
 
     public string GetStatus_Tree() => Dump("Tree", m_tree.Select(item => $"{item}"));
 
-    static string Dump(string name, IEnumerable<string> entries)
+    private static string Dump(string name, IEnumerable<string> entries)
     {
         var text = new StringBuilder($"\n[{name}] start \n");
         foreach (string entry in entries) text.Append($"       node={entry}\n");

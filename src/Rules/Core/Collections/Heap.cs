@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>A binary heap: adding and taking the top cost logarithmic time. Which item is on top, the derived heap decides.</summary>
 public abstract class Heap<T>(IComparer<T> comparer)
 {
-    readonly List<T> m_items = [];
+    private readonly List<T> m_items = [];
 
     public int Count => m_items.Count;
 
@@ -41,7 +41,7 @@ public abstract class Heap<T>(IComparer<T> comparer)
 
     protected bool Exists(Predicate<T> match) => m_items.Exists(match);
 
-    void SinkTop()
+    private void SinkTop()
     {
         int parent = 0;
         while (true)
@@ -55,5 +55,5 @@ public abstract class Heap<T>(IComparer<T> comparer)
         }
     }
 
-    void Swap(int a, int b) => (m_items[a], m_items[b]) = (m_items[b], m_items[a]);
+    private void Swap(int a, int b) => (m_items[a], m_items[b]) = (m_items[b], m_items[a]);
 }

@@ -6,15 +6,15 @@ namespace ZarnGame;
 /// </summary>
 public sealed class RankedTree<T> : IEnumerable<T>
 {
-    sealed class Node(T item)
+    private sealed class Node(T item)
     {
         public T Item = item;
         public Node? Left, Right;
         public int Height = 1, Size = 1;
     }
 
-    readonly IComparer<T> m_comparer = Comparer<T>.Default;
-    Node? m_root;
+    private readonly IComparer<T> m_comparer = Comparer<T>.Default;
+    private Node? m_root;
 
     public int Count => Size(m_root);
 
@@ -74,7 +74,7 @@ public sealed class RankedTree<T> : IEnumerable<T>
 
     System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => GetEnumerator();
 
-    Node Insert(Node? node, T item)
+    private Node Insert(Node? node, T item)
     {
         if (node == null) return new Node(item);
         int order = m_comparer.Compare(item, node.Item);
@@ -84,7 +84,7 @@ public sealed class RankedTree<T> : IEnumerable<T>
         return Balance(node);
     }
 
-    Node? Delete(Node? node, T item)
+    private Node? Delete(Node? node, T item)
     {
         if (node == null) return null;
         int order = m_comparer.Compare(item, node.Item);
@@ -103,14 +103,14 @@ public sealed class RankedTree<T> : IEnumerable<T>
         return Balance(node);
     }
 
-    static Node? DeleteFirst(Node node)
+    private static Node? DeleteFirst(Node node)
     {
         if (node.Left == null) return node.Right;
         node.Left = DeleteFirst(node.Left);
         return Balance(node);
     }
 
-    static Node Balance(Node node)
+    private static Node Balance(Node node)
     {
         int lean = Height(node.Right) - Height(node.Left);
         if (lean > 1)
@@ -127,7 +127,7 @@ public sealed class RankedTree<T> : IEnumerable<T>
         return node;
     }
 
-    static Node RotateLeft(Node node)
+    private static Node RotateLeft(Node node)
     {
         var top = node.Right!;
         node.Right = top.Left;
@@ -137,7 +137,7 @@ public sealed class RankedTree<T> : IEnumerable<T>
         return top;
     }
 
-    static Node RotateRight(Node node)
+    private static Node RotateRight(Node node)
     {
         var top = node.Left!;
         node.Left = top.Right;
@@ -147,13 +147,13 @@ public sealed class RankedTree<T> : IEnumerable<T>
         return top;
     }
 
-    static void Measure(Node node)
+    private static void Measure(Node node)
     {
         node.Height = 1 + Math.Max(Height(node.Left), Height(node.Right));
         node.Size = 1 + Size(node.Left) + Size(node.Right);
     }
 
-    static int Height(Node? node) => node?.Height ?? 0;
+    private static int Height(Node? node) => node?.Height ?? 0;
 
-    static int Size(Node? node) => node?.Size ?? 0;
+    private static int Size(Node? node) => node?.Size ?? 0;
 }

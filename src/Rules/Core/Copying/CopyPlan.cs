@@ -5,7 +5,7 @@ using System.Runtime.CompilerServices;
 
 namespace ZarnGame;
 
-enum CopyHandling
+internal enum CopyHandling
 {
     Clone,
 
@@ -20,9 +20,9 @@ enum CopyHandling
 }
 
 /// <summary>How objects of one type are copied. Worked out once per type.</summary>
-sealed class CopyPlan
+internal sealed class CopyPlan
 {
-    static readonly ConcurrentDictionary<Type, CopyPlan> s_plans = new();
+    private static readonly ConcurrentDictionary<Type, CopyPlan> Plans = new();
 
     public readonly CopyHandling Handling;
 
@@ -32,9 +32,9 @@ sealed class CopyPlan
     /// <summary>Puts the entries of a hash table in their places again; null when copying does not change any key's hash.</summary>
     public readonly Action<object>? Rehash;
 
-    public static CopyPlan Of(Type type) => s_plans.GetOrAdd(type, static type => new CopyPlan(type));
+    public static CopyPlan Of(Type type) => Plans.GetOrAdd(type, static type => new CopyPlan(type));
 
-    CopyPlan(Type type)
+    private CopyPlan(Type type)
     {
         Handling = HandlingOf(type);
         // A row is shared where others refer to it, but copied when it is the object asked for.
@@ -48,7 +48,7 @@ sealed class CopyPlan
         type.IsPrimitive || type.IsEnum || type.IsPointer || type == typeof(string) ||
         (type.IsValueType && ReferenceRedirector.FieldsOf(type).All(field => IsPlain(field.FieldType)));
 
-    static CopyHandling HandlingOf(Type type)
+    private static CopyHandling HandlingOf(Type type)
     {
         if (typeof(Delegate).IsAssignableFrom(type)) return CopyHandling.Drop;
         if (type == typeof(Lock)) return CopyHandling.MakeNew;
@@ -57,14 +57,14 @@ sealed class CopyPlan
         return isShared ? CopyHandling.Share : CopyHandling.Clone;
     }
 
-    static bool IsMarkedImmutable(Type type) =>
+    private static bool IsMarkedImmutable(Type type) =>
         type.GetCustomAttribute<ImmutableObjectAttribute>(inherit: true) is { Immutable: true };
 
-    static bool IsComparer(Type type) => type.GetInterfaces().Any(i =>
+    private static bool IsComparer(Type type) => type.GetInterfaces().Any(i =>
         i.IsGenericType && i.GetGenericTypeDefinition() is var definition &&
         (definition == typeof(IEqualityComparer<>) || definition == typeof(IComparer<>)));
 
-    static Action<object>? RehashOf(Type type)
+    private static Action<object>? RehashOf(Type type)
     {
         for (Type? t = type; t != null; t = t.BaseType)
         {
@@ -81,7 +81,7 @@ sealed class CopyPlan
         return null;
     }
 
-    static void AddAgain<TEntry>(object table)
+    private static void AddAgain<TEntry>(object table)
     {
         var collection = (ICollection<TEntry>)table;
         var entries = collection.ToArray();

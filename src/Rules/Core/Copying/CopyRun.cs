@@ -6,11 +6,11 @@ namespace ZarnGame;
 /// One deep copy of an object graph. Objects are cloned when first met and wait in a list until their own
 /// references are redirected, so a long chain of objects does not deepen the stack.
 /// </summary>
-sealed class CopyRun
+internal sealed class CopyRun
 {
-    readonly Dictionary<object, object> m_copies = new(ReferenceEqualityComparer.Instance);
-    readonly Stack<(object copy, CopyPlan plan)> m_unfinished = [];
-    readonly List<(object copy, CopyPlan plan)> m_misplacedKeys = [];
+    private readonly Dictionary<object, object> m_copies = new(ReferenceEqualityComparer.Instance);
+    private readonly Stack<(object copy, CopyPlan plan)> m_unfinished = [];
+    private readonly List<(object copy, CopyPlan plan)> m_misplacedKeys = [];
 
     public object CopyGraph(object source)
     {
@@ -33,7 +33,7 @@ sealed class CopyRun
         };
     }
 
-    object Clone(object source, CopyPlan plan)
+    private object Clone(object source, CopyPlan plan)
     {
         object copy = plan.Handling == CopyHandling.MakeNew
             ? Activator.CreateInstance(source.GetType())!
@@ -45,5 +45,5 @@ sealed class CopyRun
     }
 
     [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "MemberwiseClone")]
-    static extern object MemberwiseClone(object source);
+    private static extern object MemberwiseClone(object source);
 }

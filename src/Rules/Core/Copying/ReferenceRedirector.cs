@@ -9,11 +9,11 @@ namespace ZarnGame;
 /// Writes, per type, the code that replaces each reference inside a fresh clone by <see cref="CopyRun.Redirect"/>'s
 /// answer. Emitted directly because expression trees refuse to set read-only fields.
 /// </summary>
-static class ReferenceRedirector
+internal static class ReferenceRedirector
 {
-    delegate void ForElement<T>(ref T element, CopyRun run);
+    private delegate void ForElement<T>(ref T element, CopyRun run);
 
-    static readonly MethodInfo s_redirect = typeof(CopyRun).GetMethod(nameof(CopyRun.Redirect))!;
+    private static readonly MethodInfo Redirect = typeof(CopyRun).GetMethod(nameof(CopyRun.Redirect))!;
 
     /// <summary>Null when objects of the type hold no references that need it.</summary>
     public static Action<object, CopyRun>? ForObject(Type type)
@@ -36,7 +36,7 @@ static class ReferenceRedirector
                 yield return field;
     }
 
-    static Action<object, CopyRun>? ForArray(Type elementType)
+    private static Action<object, CopyRun>? ForArray(Type elementType)
     {
         if (CopyPlan.IsPlain(elementType)) return null;
         string walk = elementType.IsValueType ? nameof(RedirectStructs) : nameof(RedirectReferences);
@@ -44,25 +44,25 @@ static class ReferenceRedirector
         return (elementType.IsValueType ? method.MakeGenericMethod(elementType) : method).CreateDelegate<Action<object, CopyRun>>();
     }
 
-    static void RedirectReferences(object array, CopyRun run)
+    private static void RedirectReferences(object array, CopyRun run)
     {
         foreach (ref object? element in Elements<object?>(array)) element = run.Redirect(element);
     }
 
-    static void RedirectStructs<T>(object array, CopyRun run)
+    private static void RedirectStructs<T>(object array, CopyRun run)
     {
         foreach (ref T element in Elements<T>(array)) StructCode<T>.Redirect(ref element, run);
     }
 
     // Arrays of any rank, and without the runtime's type check on each store: a copy has its source's type.
-    static Span<T> Elements<T>(object array) => MemoryMarshal.CreateSpan(
+    private static Span<T> Elements<T>(object array) => MemoryMarshal.CreateSpan(
         ref Unsafe.As<byte, T>(ref MemoryMarshal.GetArrayDataReference((Array)array)), ((Array)array).Length);
 
-    static class StructCode<T>
+    private static class StructCode<T>
     {
         public static readonly ForElement<T> Redirect = Make();
 
-        static ForElement<T> Make()
+        private static ForElement<T> Make()
         {
             var method = new DynamicMethod("Redirect " + typeof(T).Name, null, [typeof(T).MakeByRefType(), typeof(CopyRun)], typeof(CopyRun).Module, true);
             Emit(method.GetILGenerator(), ReferencePaths(typeof(T)), boxedType: null);
@@ -71,7 +71,7 @@ static class ReferenceRedirector
     }
 
     /// <summary>The fields to follow from an object to each reference it holds, through the structures inside it.</summary>
-    static List<FieldInfo[]> ReferencePaths(Type type)
+    private static List<FieldInfo[]> ReferencePaths(Type type)
     {
         var paths = new List<FieldInfo[]>();
         foreach (var field in FieldsOf(type))
@@ -83,7 +83,7 @@ static class ReferenceRedirector
         return paths;
     }
 
-    static void Emit(ILGenerator code, List<FieldInfo[]> paths, Type? boxedType)
+    private static void Emit(ILGenerator code, List<FieldInfo[]> paths, Type? boxedType)
     {
         foreach (var path in paths)
         {
@@ -91,7 +91,7 @@ static class ReferenceRedirector
             code.Emit(OpCodes.Ldarg_1);
             LoadOwner(path);
             code.Emit(OpCodes.Ldfld, path[^1]);
-            code.Emit(OpCodes.Call, s_redirect);
+            code.Emit(OpCodes.Call, Redirect);
             code.Emit(OpCodes.Stfld, path[^1]);
         }
         code.Emit(OpCodes.Ret);

@@ -7,7 +7,7 @@ namespace ZarnGame;
 /// </summary>
 public class EventSystem<TEvent> : Singleton<EventSystem<TEvent>>
 {
-    readonly ThreadLocal<Action<TEvent>?> m_listeners = new();
+    private readonly ThreadLocal<Action<TEvent>?> m_listeners = new();
 
     public void RegisterListener(Action<TEvent> listener) => m_listeners.Value += listener;
 

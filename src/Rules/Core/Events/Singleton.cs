@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Base of a plain class with one instance for the whole run, made on first use.</summary>
 public abstract class Singleton<T> where T : Singleton<T>, new()
 {
-    static readonly Lazy<T> s_instance = new(static () => new T());
+    private static readonly Lazy<T> Shared = new(static () => new T());
 
-    public static T Instance => s_instance.Value;
+    public static T Instance => Shared.Value;
 }

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Makes objects of the classes that tables name.</summary>
-static class ClassByName
+internal static class ClassByName
 {
     /// <param name="fullName">With its namespace.</param>
     /// <returns>None for an unknown class or one of another kind.</returns>

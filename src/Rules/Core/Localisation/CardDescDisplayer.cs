@@ -11,7 +11,7 @@ public static partial class CardDescDisplayer
     public static string DecoderRecursively(string text, IReadOnlyDictionary<string, string>? terms) =>
         terms == null ? text : Decode(text, terms, []);
 
-    static string Decode(string text, IReadOnlyDictionary<string, string> terms, HashSet<string> open) =>
+    private static string Decode(string text, IReadOnlyDictionary<string, string> terms, HashSet<string> open) =>
         Terms().Replace(text, term =>
         {
             if (!terms.TryGetValue(term.Value, out string? entry) || !open.Add(term.Value)) return term.Value;

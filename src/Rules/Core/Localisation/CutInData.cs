@@ -18,7 +18,7 @@ public partial class CutInData
     public string iconName = "";
     public List<float> paramList = [];
 
-    readonly string m_template;
+    private readonly string m_template;
 
     public CutInData(ECutInType type, ECutInDisplayType displayType, string dataId, int level, string contentTemplate)
     {
@@ -47,7 +47,7 @@ public partial class CutInData
         Fill(casterCharacter.info.playerAccountName, receiverCharacter?.info.playerAccountName);
 
     // In one pass, as players choose their names and may put anything into them.
-    string Fill(string? caster, string? receiver) => Terms().Replace(m_template, term => term.Groups[1].Value switch
+    private string Fill(string? caster, string? receiver) => Terms().Replace(m_template, term => term.Groups[1].Value switch
     {
         "caster" => caster ?? "",
         "receiver" => receiver ?? "",

@@ -10,19 +10,19 @@ using LanguageTexts = IReadOnlyDictionary<string, OrderedDictionary<string, stri
 /// </summary>
 public static class LocalizationConverter
 {
-    const string TablePrefix = "Localization_";
+    private const string TablePrefix = "Localization_";
 
-    static readonly Lock s_lock = new();
-    static readonly Dictionary<string, LanguageTexts> s_languages = [];
+    private static readonly Lock Lock = new();
+    private static readonly Dictionary<string, LanguageTexts> Languages = [];
 
     /// <summary>Merges a language file; later texts replace earlier ones. A broken file changes nothing.</summary>
     public static void abosrbOneLang(string language, Stream stream)
     {
         var file = Read(language, stream);
-        lock (s_lock)
+        lock (Lock)
         {
             var merged = new Dictionary<string, OrderedDictionary<string, string>>();
-            if (s_languages.TryGetValue(language, out var stored))
+            if (Languages.TryGetValue(language, out var stored))
                 foreach (var (category, texts) in stored)
                     merged[category] = texts;
             foreach (var (category, content) in file.categories)
@@ -31,11 +31,11 @@ public static class LocalizationConverter
                 foreach (var (id, text) in content.texts) texts[id] = text;
                 merged[category] = texts;
             }
-            s_languages[language] = merged;
+            Languages[language] = merged;
         }
     }
 
-    static LocalizationFile Read(string language, Stream stream)
+    private static LocalizationFile Read(string language, Stream stream)
     {
         try
         {
@@ -61,11 +61,11 @@ public static class LocalizationConverter
 
     public static void Clear()
     {
-        lock (s_lock) s_languages.Clear();
+        lock (Lock) Languages.Clear();
     }
 
     internal static LanguageTexts? GetLanguage(string language)
     {
-        lock (s_lock) return s_languages.GetValueOrDefault(language);
+        lock (Lock) return Languages.GetValueOrDefault(language);
     }
 }

@@ -10,8 +10,8 @@ namespace ZarnGame;
 /// </summary>
 public static partial class LocalizeTagConverter
 {
-    const string LanguagesElement = "XmlTag";
-    const string TextElement = "MorviaLocalizeTag";
+    private const string LanguagesElement = "XmlTag";
+    private const string TextElement = "MorviaLocalizeTag";
 
     public static string GetXmlTag() => LanguagesElement;
 
@@ -27,13 +27,13 @@ public static partial class LocalizeTagConverter
     public static string CreateTagFromCategoryAndID(string category, string id, IEnumerable<string?>? arguments = null) =>
         $"<{TextElement}>{string.Join(',', [category, id, .. arguments ?? []])}</{TextElement}>";
 
-    static string TextOf(string tag)
+    private static string TextOf(string tag)
     {
         string[] parts = tag.Split(',');
         return parts.Length < 2 ? "" : TextTemplate.Fill(Localizer.GetLocalization(parts[0], parts[1]), parts[2..]);
     }
 
-    static XElement? ReadLanguages(string text)
+    private static XElement? ReadLanguages(string text)
     {
         if (!text.Contains("<" + LanguagesElement, StringComparison.Ordinal)) return null;
         try

@@ -3,14 +3,14 @@ namespace ZarnGame;
 /// <summary>The texts of the current language, by category, then id. A missing text is an empty one.</summary>
 public static class Localizer
 {
-    static IReadOnlyDictionary<string, OrderedDictionary<string, string>>? s_categories;
+    private static IReadOnlyDictionary<string, OrderedDictionary<string, string>>? categories;
 
     /// <summary>The current language's code. A change shows after <see cref="Clear"/> and <see cref="Initialize"/>.</summary>
     public static string LanguageName { get; set; } = "en";
 
-    public static void Clear() => s_categories = null;
+    public static void Clear() => categories = null;
 
-    public static void Initialize() => s_categories = LocalizationConverter.GetLanguage(LanguageName);
+    public static void Initialize() => categories = LocalizationConverter.GetLanguage(LanguageName);
 
     public static string GetLocalization(string category, string id, bool isShowErrorLog = false)
     {
@@ -30,8 +30,8 @@ public static class Localizer
 
     public static IReadOnlyDictionary<string, string>? getLocalizationInCategory(string category)
     {
-        if (s_categories == null) Initialize();
-        return category == null ? null : s_categories?.GetValueOrDefault(category);
+        if (categories == null) Initialize();
+        return category == null ? null : categories?.GetValueOrDefault(category);
     }
 
     /// <summary>The texts whose id starts with the prefix, in the category's order.</summary>

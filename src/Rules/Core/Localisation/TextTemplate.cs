@@ -4,7 +4,7 @@ namespace ZarnGame;
 
 public static partial class TextTemplate
 {
-    const char NoBreakSpace = '\u00A0';
+    private const char NoBreakSpace = '\u00A0';
 
     /// <summary>
     /// Fills {0}, {1} … of a localised text and keeps its words on one line. Unlike string.Format it takes any text:

@@ -6,40 +6,40 @@ namespace ZarnGame;
 /// </summary>
 public static class RandomGenerator
 {
-    const int MaxUsesOfOneSeed = 10000;
+    private const int MaxUsesOfOneSeed = 10000;
 
-    static readonly Lock s_lock = new();
-    static SharedRandom? s_shared;
-    static int s_uses;
-    [ThreadStatic] static SeededRandom? s_repeatable;
+    private static readonly Lock Lock = new();
+    private static SharedRandom? shared;
+    private static int uses;
+    [ThreadStatic] private static SeededRandom? repeatable;
 
     /// <summary>All that the action draws here comes from the given source, so that it can be repeated.</summary>
     public static void RunWith(SeededRandom source, Action action)
     {
-        var outer = s_repeatable;
-        s_repeatable = source;
+        var outer = repeatable;
+        repeatable = source;
         try { action(); }
-        finally { s_repeatable = outer; }
+        finally { repeatable = outer; }
     }
 
     /// <summary>From now on this thread draws from the given source. A player's screens have one of their own.</summary>
-    public static void UseHere(SeededRandom source) => s_repeatable = source;
+    public static void UseHere(SeededRandom source) => repeatable = source;
 
     /// <summary>The shared source of the process. Read it anew for each draw: that is what renews its seed.</summary>
     public static SeededRandom Instance
     {
         get
         {
-            if (s_repeatable != null) return s_repeatable;
-            lock (s_lock)
+            if (repeatable != null) return repeatable;
+            lock (Lock)
             {
-                if (s_shared == null || s_uses > MaxUsesOfOneSeed)
+                if (shared == null || uses > MaxUsesOfOneSeed)
                 {
-                    s_shared = new SharedRandom(unchecked((int)TimeControl.GetNowTime().Ticks));
-                    s_uses = 0;
+                    shared = new SharedRandom(unchecked((int)TimeControl.GetNowTime().Ticks));
+                    uses = 0;
                 }
-                s_uses++;
-                return s_shared;
+                uses++;
+                return shared;
             }
         }
     }

@@ -3,9 +3,9 @@ namespace ZarnGame;
 /// <summary>Draws items with a chance proportional to their weight. Weights of 0 or less never come up.</summary>
 public sealed class RandomListGenerator<T>
 {
-    readonly List<(T item, float runningTotal)> m_items = [];
-    readonly SeededRandom? m_generator;
-    readonly float m_total;
+    private readonly List<(T item, float runningTotal)> m_items = [];
+    private readonly SeededRandom? m_generator;
+    private readonly float m_total;
 
     public RandomListGenerator(IEnumerable<(T item, float weight)> items, SeededRandom? generator = null)
     {

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// </summary>
 public class SeededRandom
 {
-    readonly Random m_source;
+    private readonly Random m_source;
 
 #pragma warning disable RS0030 // The banned constructor's one home: the sequence is pinned by SeededRandomTests.
     public SeededRandom(int seed) => m_source = new Random(seed);

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
 /// <summary>A generator that several threads may draw from at once.</summary>
-sealed class SharedRandom(int seed) : SeededRandom(seed)
+internal sealed class SharedRandom(int seed) : SeededRandom(seed)
 {
-    readonly Lock m_lock = new();
+    private readonly Lock m_lock = new();
 
     public override int Next()
     {

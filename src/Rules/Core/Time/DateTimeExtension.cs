@@ -10,8 +10,8 @@ public static class DateTimeExtension
     public const string DATE_TIME_FORMAT = "MM/dd(ddd) hh:mm tt";
     public const string YEAR_DATE_TIME_FORMAT = "yyyy/MM/dd(ddd) hh:mm tt";
 
-    const string DayCategory = "DayOfWeek";
-    const int DaysOfWeek = 7;
+    private const string DayCategory = "DayOfWeek";
+    private const int DaysOfWeek = 7;
 
     public static string LanguageName => Localizer.LanguageName;
 
@@ -58,5 +58,5 @@ public static class DateTimeExtension
     public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateRange range, DateTime reference, string? language = null) =>
         GetStartAndEndTrimmedFormatedTime(range.startTime, range.endTime, reference, language);
 
-    static bool IsChinese(string language) => language is "zh" or "cn";
+    private static bool IsChinese(string language) => language is "zh" or "cn";
 }

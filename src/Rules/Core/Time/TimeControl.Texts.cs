@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Durations as texts: a number directly followed by its unit, and a smaller unit after a blank.</summary>
 public static partial class TimeControl
 {
-    const string ShortWords = "TimeFormat1";
-    const string LongWords = "TimeFormat2";
+    private const string ShortWords = "TimeFormat1";
+    private const string LongWords = "TimeFormat2";
 
     /// <summary>The two largest units; the second one only when it is not 0 or with <paramref name="showZero"/>.</summary>
     public static string GetTimeFormatShort(TimeSpan span, bool showZero) => TwoUnits(span, showZero, ShortWords);
@@ -30,12 +30,12 @@ public static partial class TimeControl
         ? string.Format("{0:00}:{1:00}", span.Minutes, span.Seconds)
         : string.Format("{0:00}:{1:00}", span.Hours, span.Minutes);
 
-    static string Ago => Localizer.GetLocalization(LongWords, "Ago");
+    private static string Ago => Localizer.GetLocalization(LongWords, "Ago");
 
-    static string TimePass(TimeSpan span, string words) =>
+    private static string TimePass(TimeSpan span, string words) =>
         (span.TotalDays >= 1 ? LargestUnit(span, words) : TwoUnits(span, true, words)) + Ago;
 
-    static string TwoUnits(TimeSpan span, bool showZero, string words)
+    private static string TwoUnits(TimeSpan span, bool showZero, string words)
     {
         var (value, unit) =
             span.TotalDays >= 1 ? (span.Hours, "Hour") :
@@ -45,12 +45,12 @@ public static partial class TimeControl
         return unit == "" || (value == 0 && !showZero) ? largest : largest + " " + Unit(value, unit, words);
     }
 
-    static string LargestUnit(TimeSpan span, string words) =>
+    private static string LargestUnit(TimeSpan span, string words) =>
         span.TotalDays >= 1 ? Unit(span.Days, "Day", words) :
         span.TotalHours >= 1 ? Unit(span.Hours, "Hour", words) :
         span.TotalMinutes >= 1 ? Unit(span.Minutes, "Minute", words) :
         Unit((long)span.TotalSeconds, "Second", words);
 
-    static string Unit(long value, string unit, string words) =>
+    private static string Unit(long value, string unit, string words) =>
         value.ToString("0") + Localizer.GetLocalization(words, unit);
 }

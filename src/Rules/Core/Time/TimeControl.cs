@@ -4,20 +4,20 @@ namespace ZarnGame;
 public static partial class TimeControl
 {
 #pragma warning disable RS0030 // The banned clock's one home.
-    static readonly DeviceClock s_machine = new(() => DateTime.Now);
+    private static readonly DeviceClock Machine = new(() => DateTime.Now);
 #pragma warning restore RS0030
-    [ThreadStatic] static DeviceClock? s_here;
+    [ThreadStatic] private static DeviceClock? here;
 
-    static DeviceClock Device => s_here ?? s_machine;
+    private static DeviceClock Device => here ?? Machine;
 
     /// <summary>From now on this thread reads the given clock. A player's screens have one of their own.</summary>
-    public static void UseHere(Func<DateTime> clock) => s_here = new DeviceClock(clock);
+    public static void UseHere(Func<DateTime> clock) => here = new DeviceClock(clock);
 
     public static void SetServerDatetime(DateTime serverTime) => Device.ServerOffset = serverTime - Device.Read();
 
     public static DateTime GetNowTime() => Device.Read() + Device.ServerOffset;
 
-    sealed class DeviceClock(Func<DateTime> read)
+    private sealed class DeviceClock(Func<DateTime> read)
     {
         public Func<DateTime> Read { get; } = read;
 

@@ -3,11 +3,11 @@ namespace ZarnGame;
 /// <summary>How long the steps of some work take.</summary>
 public class UpdateLog
 {
-    const double WorthMentioning = 0.01;
+    private const double WorthMentioning = 0.01;
 
-    readonly List<(string Name, double Seconds)> timeList = [];
-    readonly DateTime startLogTime = TimeControl.GetNowTime();
-    DateTime lastLogTime;
+    private readonly List<(string Name, double Seconds)> timeList = [];
+    private readonly DateTime startLogTime = TimeControl.GetNowTime();
+    private DateTime lastLogTime;
 
     public UpdateLog() => lastLogTime = startLogTime;
 

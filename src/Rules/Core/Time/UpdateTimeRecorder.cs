@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Keeps a request from being repeated too soon.</summary>
 public sealed class UpdateTimeRecorder(double seconds)
 {
-    DateTime m_lastUpdate = DateTime.MinValue;
-    TimeSpan m_interval = TimeSpan.FromSeconds(seconds);
+    private DateTime m_lastUpdate = DateTime.MinValue;
+    private TimeSpan m_interval = TimeSpan.FromSeconds(seconds);
 
     public bool ShouldRequest => m_lastUpdate.CanRequestNew(m_interval);
 

@@ -2,9 +2,9 @@ namespace ZarnGame;
 
 public partial class GameDefinitions
 {
-    const int NewestTutorial = 6;
+    private const int NewestTutorial = 6;
 
-    static readonly List<string> oldFirstBattlesOfFourCards = ["MixTutorial_half_1", "MixTutorial_1", "MixTutorial_NewPellow"];
+    private static readonly List<string> oldFirstBattlesOfFourCards = ["MixTutorial_half_1", "MixTutorial_1", "MixTutorial_NewPellow"];
 
     /// <summary>The campaign that a new player fights first.</summary>
     public string Get_FIRST_CAMPAIGN_BATTLE_ID(PlayerData playerData)

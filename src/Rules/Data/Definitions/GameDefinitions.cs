@@ -27,7 +27,7 @@ public partial class GameDefinitions
 
     public List<int> GetFirstDeck_New(int index) => index switch { 3 => FirstDeck_3, 2 => FirstDeck_2, _ => FirstDeck_1 };
 
-    static object ParseValue(ParamExcelEntity row)
+    private static object ParseValue(ParamExcelEntity row)
     {
         try
         {
@@ -39,7 +39,7 @@ public partial class GameDefinitions
         }
     }
 
-    static FieldInfo FindField(string name) =>
+    private static FieldInfo FindField(string name) =>
         typeof(GameDefinitions).GetField(name, BindingFlags.Public | BindingFlags.Instance)
         ?? throw new FormatException($"Parameter {name} names no setting");
 }

@@ -8,11 +8,11 @@ namespace Morvia.Game.Entity;
 /// Reads rows of one class. The serialiser would first build and compile a model of every row class, which takes most
 /// of a second for all tables; this needs a few milliseconds and reads the same bytes.
 /// </summary>
-static class RowReader<TRow> where TRow : class
+internal static class RowReader<TRow> where TRow : class
 {
-    delegate void ReadMember(TRow row, ref WireReader wire);
+    private delegate void ReadMember(TRow row, ref WireReader wire);
 
-    static readonly Dictionary<int, ReadMember> s_members = typeof(TRow).GetProperties()
+    private static readonly Dictionary<int, ReadMember> Members = typeof(TRow).GetProperties()
         .Select(member => (Member: member, Field: member.GetCustomAttribute<ProtoMemberAttribute>()?.Tag ?? 0))
         .Where(stored => stored.Field > 0)
         .ToDictionary(stored => stored.Field, stored => ReaderOf(stored.Member));
@@ -25,14 +25,14 @@ static class RowReader<TRow> where TRow : class
         bool isKnown = bytes.IsEmpty;
         while (wire.NextField() is > 0 and int field)
         {
-            if (s_members.TryGetValue(field, out var read)) read(row, ref wire);
+            if (Members.TryGetValue(field, out var read)) read(row, ref wire);
             else wire.Skip();
             isKnown |= read != null;
         }
         return isKnown ? row : throw new InvalidDataException("its rows belong to another table");
     }
 
-    static ReadMember ReaderOf(PropertyInfo member)
+    private static ReadMember ReaderOf(PropertyInfo member)
     {
         var type = member.PropertyType;
         if (type == typeof(int) || type.IsEnum)
@@ -80,7 +80,7 @@ static class RowReader<TRow> where TRow : class
     }
 
     /// <summary>Lists are there from the start, so their entries are added one by one.</summary>
-    static ReadMember ListReaderOf(PropertyInfo member)
+    private static ReadMember ListReaderOf(PropertyInfo member)
     {
         if (member.PropertyType == typeof(List<string>))
         {
@@ -113,7 +113,7 @@ static class RowReader<TRow> where TRow : class
         throw new NotSupportedException($"Tables cannot hold {typeof(TRow).Name}.{member.Name}, a {member.PropertyType}");
     }
 
-    static Action<TRow, T> Setter<T>(PropertyInfo member) => member.SetMethod!.CreateDelegate<Action<TRow, T>>();
+    private static Action<TRow, T> Setter<T>(PropertyInfo member) => member.SetMethod!.CreateDelegate<Action<TRow, T>>();
 
-    static Func<TRow, T> Getter<T>(PropertyInfo member) => member.GetMethod!.CreateDelegate<Func<TRow, T>>();
+    private static Func<TRow, T> Getter<T>(PropertyInfo member) => member.GetMethod!.CreateDelegate<Func<TRow, T>>();
 }

@@ -5,7 +5,7 @@ namespace Morvia.Game.Entity;
 /// <summary>The binary form of a table: a Protocol Buffers list of its rows.</summary>
 public static class TableFile
 {
-    const int RowField = 1;
+    private const int RowField = 1;
 
     public static List<TRow> Read<TRow>(Stream stream) where TRow : class
     {

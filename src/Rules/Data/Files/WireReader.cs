@@ -4,12 +4,12 @@ using System.Text;
 namespace Morvia.Game.Entity;
 
 /// <summary>Reads the basic values of Protocol Buffers. Bytes that end too early or hold no such value are an <see cref="InvalidDataException"/>.</summary>
-ref struct WireReader(ReadOnlySpan<byte> bytes)
+internal ref struct WireReader(ReadOnlySpan<byte> bytes)
 {
-    const int Varint = 0, Bits64 = 1, Length = 2, Bits32 = 5;
+    private const int Varint = 0, Bits64 = 1, Length = 2, Bits32 = 5;
 
-    ReadOnlySpan<byte> rest = bytes;
-    int wireType;
+    private ReadOnlySpan<byte> rest = bytes;
+    private int wireType;
 
     /// <summary>The number of the next field, or 0 at the end.</summary>
     public int NextField()
@@ -63,7 +63,7 @@ ref struct WireReader(ReadOnlySpan<byte> bytes)
 
     public readonly bool IsAtEnd => rest.IsEmpty;
 
-    ulong ReadVarint()
+    private ulong ReadVarint()
     {
         ulong value = 0;
         for (int shift = 0; shift < 64; shift += 7)
@@ -75,7 +75,7 @@ ref struct WireReader(ReadOnlySpan<byte> bytes)
         throw new InvalidDataException("a number is too long");
     }
 
-    ReadOnlySpan<byte> Take(int count)
+    private ReadOnlySpan<byte> Take(int count)
     {
         if (count > rest.Length) throw TooShort();
         var taken = rest[..count];
@@ -83,10 +83,10 @@ ref struct WireReader(ReadOnlySpan<byte> bytes)
         return taken;
     }
 
-    readonly void Expect(int type)
+    private readonly void Expect(int type)
     {
         if (wireType != type) throw new InvalidDataException("a value is of another type");
     }
 
-    static InvalidDataException TooShort() => new("the file ends too early");
+    private static InvalidDataException TooShort() => new("the file ends too early");
 }

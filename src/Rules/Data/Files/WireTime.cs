@@ -1,7 +1,7 @@
 namespace Morvia.Game.Entity;
 
 /// <summary>Reads times as the serialiser stores them: a count and its unit.</summary>
-static class WireTime
+internal static class WireTime
 {
     public static DateTime ReadDateTime(ReadOnlySpan<byte> bytes) => ReadTicks(bytes) switch
     {
@@ -12,7 +12,7 @@ static class WireTime
 
     public static TimeSpan ReadTimeSpan(ReadOnlySpan<byte> bytes) => new(ReadTicks(bytes));
 
-    static long ReadTicks(ReadOnlySpan<byte> bytes)
+    private static long ReadTicks(ReadOnlySpan<byte> bytes)
     {
         const int Extreme = 15;
         long count = 0;

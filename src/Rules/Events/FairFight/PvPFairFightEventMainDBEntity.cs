@@ -6,9 +6,9 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class PvPFairFightEventMainDBEntity
 {
-    const int NoCharacter = -1;
+    private const int NoCharacter = -1;
 
-    List<(DateTime Start, DateTime End)>? m_ThisEventOpenTime;
+    private List<(DateTime Start, DateTime End)>? m_ThisEventOpenTime;
 
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public int singleBattleId { get; set; }

@@ -23,7 +23,7 @@ public partial class KnockoutDataBase
     /// <summary>The games of each match in their order. They are asked for when somebody looks.</summary>
     public Dictionary<int, SortedDictionary<int, KnockoutFightDetailDBEntity>> fightDetailTable = [];
 
-    Dictionary<string, KnockoutParticipateDBEntity>? playerKeyToParticipateData;
+    private Dictionary<string, KnockoutParticipateDBEntity>? playerKeyToParticipateData;
 
     /// <param name="force">The slots have changed.</param>
     public Dictionary<string, KnockoutParticipateDBEntity> RefreshPlayerKeyToParticipateData(bool force = false)

@@ -57,9 +57,9 @@ public class MultiFFA_MainDBEntity : IActivityTimeState
     public int GetGivebackDiamondAmount(MultiFFA_PlayerDBEntity player) =>
         GetExcel() is { } row ? (int)Math.Ceiling(player.boughtTicketCount * (double)row.ticketToDiamondRatio) : 0;
 
-    IEnumerable<(DateTime Start, DateTime End)> Windows(DateTime now) => startTime <= now && now <= finishBattleTime ? GetAllSchedule() : [];
+    private IEnumerable<(DateTime Start, DateTime End)> Windows(DateTime now) => startTime <= now && now <= finishBattleTime ? GetAllSchedule() : [];
 
-    static (DateTime Start, DateTime End)? First(IEnumerable<(DateTime Start, DateTime End)> windows)
+    private static (DateTime Start, DateTime End)? First(IEnumerable<(DateTime Start, DateTime End)> windows)
     {
         foreach (var window in windows) return window;
         return null;

@@ -31,7 +31,7 @@ public partial class SingleBattleMainDBEntity
     }
 
     /// <returns>The points that the drawn rules ask for: those that grow with a reward's step, and those that don't.</returns>
-    (long Growing, long Granted) DrawRules(SingleBattleMainExcelEntity row)
+    private (long Growing, long Granted) DrawRules(SingleBattleMainExcelEntity row)
     {
         long growing = 0, granted = 0;
         if (row.pointRuleGroupList.Count > 0) pointRuleDic = [];
@@ -47,7 +47,7 @@ public partial class SingleBattleMainDBEntity
     }
 
     /// <summary>Bans come first, so that no other buff speaks of a banned card.</summary>
-    void DrawBuffs(SingleBattleMainExcelEntity row)
+    private void DrawBuffs(SingleBattleMainExcelEntity row)
     {
         var drawn = row.startBuffList
             .Select(static group => SpeicalBuffGroupExcelManager.Instance.GetRandomBuff_FromGroup(group))

@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public partial class SingleBattleMainDBEntity
 {
-    EventPhases? phases;
+    private EventPhases? phases;
 
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public string singleBattleId { get; set; } = "";
@@ -38,7 +38,7 @@ public partial class SingleBattleMainDBEntity
     public bool canReceiveReward => Phases.CanReceiveReward;
 
     /// <summary>They stay as they were when first asked for.</summary>
-    EventPhases Phases
+    private EventPhases Phases
     {
         get
         {
@@ -61,7 +61,7 @@ public partial class SingleBattleMainDBEntity
     public HashSet<int> GetBannedCardList() =>
         [.. startBuffs.Where(static buff => IsBan(SpecialGeneralBuffExcelManager.Instance.GetDataByID(buff.specialGeneralBuffId))).SelectMany(static buff => buff.intParamList)];
 
-    static bool IsBan(SpecialGeneralBuffExcelEntity? buff) => buff?.buffClass == GameDefinitions.Instance.BAN_BUFF_CLASS_NAME;
+    private static bool IsBan(SpecialGeneralBuffExcelEntity? buff) => buff?.buffClass == GameDefinitions.Instance.BAN_BUFF_CLASS_NAME;
 }
 
 public enum PlayerOrder_SingleBattle

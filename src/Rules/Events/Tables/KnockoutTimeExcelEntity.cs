@@ -24,7 +24,7 @@ public class KnockoutTimeExcelEntity : DataWithID<string>
 
 public sealed class KnockoutTimeExcelManager : ExcelManager<KnockoutTimeExcelManager, KnockoutTimeExcelEntity, string>
 {
-    readonly RowLevels<string, KnockoutTimeExcelEntity> rules;
+    private readonly RowLevels<string, KnockoutTimeExcelEntity> rules;
 
     public KnockoutTimeExcelManager() => rules = LevelsOf(static row => row.RuleId, static row => row.sequence);
 

@@ -15,7 +15,7 @@ public class PvPFairFightResetExcelEntity : DataWithID<string>
 
 public sealed class PvPFairFightResetExcelManager : ExcelManager<PvPFairFightResetExcelManager, PvPFairFightResetExcelEntity, string>
 {
-    readonly RowLevels<int, PvPFairFightResetExcelEntity> rounds;
+    private readonly RowLevels<int, PvPFairFightResetExcelEntity> rounds;
 
     public PvPFairFightResetExcelManager() => rounds = LevelsOf(static row => row.mainEventExcelID, static row => row.totalPlayerRound);
 

@@ -31,7 +31,7 @@ public class PvPFairFightScheduleExcelEntity : DataWithID<int>
 
 public sealed class PvPFairFightScheduleExcelManager : ExcelManager<PvPFairFightScheduleExcelManager, PvPFairFightScheduleExcelEntity, int>
 {
-    readonly RowGroups<int, PvPFairFightScheduleExcelEntity> allScheduleTable;
+    private readonly RowGroups<int, PvPFairFightScheduleExcelEntity> allScheduleTable;
 
     public PvPFairFightScheduleExcelManager() => allScheduleTable = GroupBy(static row => row.mainEventExcelID);
 

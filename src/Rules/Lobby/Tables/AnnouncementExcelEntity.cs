@@ -24,9 +24,9 @@ public class AnnouncementExcelEntity : DataWithID<string>
     public string subtitle => Text("AnnouncementSubtitle", ref m_subtitle);
     public string context => Text("AnnouncementContext", ref m_context);
 
-    string m_title = "", m_subtitle = "", m_context = "";
+    private string m_title = "", m_subtitle = "", m_context = "";
 
-    string Text(string category, ref string kept) =>
+    private string Text(string category, ref string kept) =>
         kept.Length > 0 ? kept : kept = Localizer.GetLocalization(category, contentId);
 }
 

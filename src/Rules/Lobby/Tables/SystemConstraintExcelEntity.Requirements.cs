@@ -27,7 +27,7 @@ public partial class SystemConstraintExcelEntity
         SystemAvalibleByPlayer(player) ? GameOPResultCode.Success : GameOPResultCode.SystemNotFinishedError;
 
     /// <param name="value">For the player's text: what is asked for, or how many battles are missing.</param>
-    bool Meets(PlayerData playerData, string requirement, out int value)
+    private bool Meets(PlayerData playerData, string requirement, out int value)
     {
         var player = playerData.playerDBEntity ?? new PlayerDBEntity();
         switch (requirement)

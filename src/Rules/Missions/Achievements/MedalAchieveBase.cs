@@ -7,7 +7,7 @@ namespace ZarnGame;
 /// </summary>
 public abstract class MedalAchieveBase
 {
-    const string NoParameter = "None";
+    private const string NoParameter = "None";
 
     protected PlayerMissionDBEntity progressDB = new();
     protected string questId = "";

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The player has looked at missions.</summary>
 public sealed class CancelNewMissionFlagGOP(List<int> missionIdList) : GameOPBase
 {
-    readonly List<int> missionIdList = [.. missionIdList];
+    private readonly List<int> missionIdList = [.. missionIdList];
 
     public override GameOPResultCode check(PlayerData playerData) =>
         missionIdList.TrueForAll(key => playerData.missionController?.GetMission(key) != null) ? GameOPResultCode.Success : GameOPResultCode.MissionNotFound;

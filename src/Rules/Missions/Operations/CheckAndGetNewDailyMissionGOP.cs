@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Whether a new day has begun for missions. Which ones it brings, the server says.</summary>
 public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
 {
-    const string Routine = "AddNewMissionRoutine";
+    private const string Routine = "AddNewMissionRoutine";
 
     public int updateDays { get; private set; }
     public int updateNormalMissionCount { get; private set; }

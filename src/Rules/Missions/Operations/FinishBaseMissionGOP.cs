@@ -18,7 +18,7 @@ public abstract class FinishBaseMissionGOP(int missionKey, EMissionType type, Ga
 
     protected override void Apply(PlayerData playerData) => playerData.missionController?.RemoveMission(missionKey);
 
-    GameOPResultCode Judge(PlayerData playerData)
+    private GameOPResultCode Judge(PlayerData playerData)
     {
         missionData = playerData.missionController?.GetMission(missionKey);
         if (missionData == null) return GameOPResultCode.MissionNotFound;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Takes the next reward of a login event, one a day.</summary>
 public sealed class ReceiveLoginNActivityRewardGOP(string activitySubName) : GameOPBase
 {
-    int progress;
+    private int progress;
 
     /// <summary>The step that is taken.</summary>
     public LoginNDayRewardExcelEntity? nextToGet { get; private set; }

@@ -6,7 +6,7 @@ public class ReceiveLoginNthDayRewardGOP() : ReceiveMissionChainRewardGOP(EMissi
     public bool ShouldReceiveLastRewardByDiamond { get; private set; }
     public ReceiveLoginNthDayRewardDBEntity? newReceiveLoginData { get; private set; }
 
-    static GameDefinitions Definitions => GameDefinitions.Instance;
+    private static GameDefinitions Definitions => GameDefinitions.Instance;
 
     public override GameOPResultCode check(PlayerData playerData)
     {

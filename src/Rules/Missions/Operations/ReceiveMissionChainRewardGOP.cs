@@ -17,7 +17,7 @@ public class ReceiveMissionChainRewardGOP(EMissionChainType chainType) : GameOPB
     protected override void Apply(PlayerData playerData) => playerData.missionChain![chainType].NextReceiveProgressIndex++;
 
     /// <summary>None for a ladder that nothing counts for.</summary>
-    int? CountOf(PlayerMissionChainDBEntity chain, PlayerData playerData) =>
+    private int? CountOf(PlayerMissionChainDBEntity chain, PlayerData playerData) =>
         MChainCheckRuleExcelManager.Instance.GetDataByID(chainType.ToString())?.missionChainCheckRule switch
         {
             EMissionChainCheckRule.TotalLoginDayCount => playerData.playerDBEntity?.loginDaysCount,

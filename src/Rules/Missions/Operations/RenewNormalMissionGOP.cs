@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Gives a daily mission up for another one: free as often as the day allows, then for diamonds.</summary>
 public class RenewNormalMissionGOP(int missionKey, bool isUsingDiamond) : GameOPBase
 {
-    static int Price => GameDefinitions.Instance.RENEW_MISSION_DIAMOND_COST;
+    private static int Price => GameDefinitions.Instance.RENEW_MISSION_DIAMOND_COST;
 
     public override GameOPResultCode check(PlayerData playerData)
     {

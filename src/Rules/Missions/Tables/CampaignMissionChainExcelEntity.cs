@@ -21,10 +21,10 @@ public class CampaignMissionChainExcelEntity : DataWithID<string>
 public sealed class CampaignMissionChainExcelManager : ExcelManager<CampaignMissionChainExcelManager, CampaignMissionChainExcelEntity, string>
 {
     /// <summary>Of rows that belong to no tutorial, but to a series of their own.</summary>
-    const int NoTutorial = -1;
+    private const int NoTutorial = -1;
 
-    readonly RowGroups<(int Tutorial, int FightLine), CampaignMissionChainExcelEntity> byTutorial;
-    readonly RowGroups<string, CampaignMissionChainExcelEntity> bySeries;
+    private readonly RowGroups<(int Tutorial, int FightLine), CampaignMissionChainExcelEntity> byTutorial;
+    private readonly RowGroups<string, CampaignMissionChainExcelEntity> bySeries;
 
     public CampaignMissionChainExcelManager()
     {

@@ -3,9 +3,9 @@ namespace Morvia.Game.Entity;
 /// <summary>When things are renewed each day. An unknown routine is renewed a day from now.</summary>
 public sealed class DailyRoutineExcelManager : ExcelManager<DailyRoutineExcelManager, DailyRoutineExcelEntity, int>
 {
-    static readonly TimeSpan s_day = TimeSpan.FromDays(1);
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 
-    readonly RowGroups<string, DailyRoutineExcelEntity> byRoutine;
+    private readonly RowGroups<string, DailyRoutineExcelEntity> byRoutine;
 
     public DailyRoutineExcelManager() => byRoutine = GroupBy(static row => row.jobClassName);
 
@@ -27,11 +27,11 @@ public sealed class DailyRoutineExcelManager : ExcelManager<DailyRoutineExcelMan
     /// <summary>The same, but nothing for an unknown routine.</summary>
     public TimeSpan GetTimeToNearestTimeSpan(string routine) => byRoutine.Find(routine) == null ? TimeSpan.Zero : GetNearestTimeSpanByClassName(routine);
 
-    static DateTime NextAt(TimeSpan timeOfDay, DateTime now) => now > now.Date + timeOfDay ? now.Date + timeOfDay + s_day : now.Date + timeOfDay;
+    private static DateTime NextAt(TimeSpan timeOfDay, DateTime now) => now > now.Date + timeOfDay ? now.Date + timeOfDay + Day : now.Date + timeOfDay;
 
-    (DateTime Time, DailyRoutineExcelEntity? Row) Next(string routine, DateTime now)
+    private (DateTime Time, DailyRoutineExcelEntity? Row) Next(string routine, DateTime now)
     {
         var row = GetAllTimeSpanByClassName(routine).MinBy(row => NextAt(row.updateTimeSpan, now));
-        return row != null && NextAt(row.updateTimeSpan, now) < now + s_day ? (NextAt(row.updateTimeSpan, now), row) : (now + s_day, null);
+        return row != null && NextAt(row.updateTimeSpan, now) < now + Day ? (NextAt(row.updateTimeSpan, now), row) : (now + Day, null);
     }
 }

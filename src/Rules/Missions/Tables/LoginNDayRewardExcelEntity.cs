@@ -18,7 +18,7 @@ public class LoginNDayRewardExcelEntity : DataWithID<string>
 
 public sealed class LoginNDayRewardExcelManager : ExcelManager<LoginNDayRewardExcelManager, LoginNDayRewardExcelEntity, string>
 {
-    readonly RowLevels<string, LoginNDayRewardExcelEntity> steps;
+    private readonly RowLevels<string, LoginNDayRewardExcelEntity> steps;
 
     public LoginNDayRewardExcelManager() => steps = LevelsOf(static row => row.activitySubID, static row => row.progress);
 

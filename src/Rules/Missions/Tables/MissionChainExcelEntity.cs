@@ -18,7 +18,7 @@ public class MissionChainExcelEntity : DataWithID<int>
 
 public sealed class MissionChainExcelManager : ExcelManager<MissionChainExcelManager, MissionChainExcelEntity, int>
 {
-    readonly RowIndex<MissionChainExcelEntity, Dictionary<EMissionChainType, List<MissionChainExcelEntity>>> missionChainDicByType;
+    private readonly RowIndex<MissionChainExcelEntity, Dictionary<EMissionChainType, List<MissionChainExcelEntity>>> missionChainDicByType;
 
     public MissionChainExcelManager() => missionChainDicByType = IndexRows(static rows =>
         rows.GroupBy(static row => row.missionChainType).ToDictionary(static chain => chain.Key, static chain => chain.OrderBy(static row => row.RequireProgress).ToList()));

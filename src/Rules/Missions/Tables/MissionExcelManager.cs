@@ -27,7 +27,7 @@ public sealed class MissionExcelManager : ExcelManager<MissionExcelManager, Miss
             ? []
             : Available(type, playerLevel, arenaLevel).DistinctBy(static row => row.id).ToDictionary(static row => row.id);
 
-    IEnumerable<MissionExcelEntity> Available(EMissionType type, int playerLevel, int arenaLevel) => GetList().Where(row =>
+    private IEnumerable<MissionExcelEntity> Available(EMissionType type, int playerLevel, int arenaLevel) => GetList().Where(row =>
         row.missionType == type
         && row.requirePlayerLevel.IsInRange(playerLevel, containsStart: true, containsEnd: true)
         && row.requireArenaLevel.IsInRange(arenaLevel, containsStart: true, containsEnd: true));

@@ -15,7 +15,7 @@ public class MissionRewardExcelEntity : DataWithID<string>
 
 public sealed class MissionRewardExcelManager : ExcelManager<MissionRewardExcelManager, MissionRewardExcelEntity, string>
 {
-    readonly RowGroups<string, MissionRewardExcelEntity> byPoolIdTable;
+    private readonly RowGroups<string, MissionRewardExcelEntity> byPoolIdTable;
 
     public MissionRewardExcelManager() => byPoolIdTable = GroupBy(static row => row.poolId);
 

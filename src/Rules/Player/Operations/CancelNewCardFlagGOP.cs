@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Cards are new no more.</summary>
 public class CancelNewCardFlagGOP(List<int>? cardIdList) : GameOPBase
 {
-    readonly List<int> cardIdList = [.. cardIdList ?? []];
+    private readonly List<int> cardIdList = [.. cardIdList ?? []];
 
     public override GameOPResultCode check(PlayerData playerData) =>
         playerData.CheckHasCards(cardIdList) ? GameOPResultCode.Success : GameOPResultCode.CantFindCardError;

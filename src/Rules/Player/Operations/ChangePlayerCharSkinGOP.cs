@@ -20,14 +20,14 @@ public class ChangePlayerCharSkinGOP(int charID, string charSkinIDToChange) : Ga
         Use(playerData, charSkinIDToChange, isActive: true);
     }
 
-    void Use(PlayerData playerData, string skinId, bool isActive)
+    private void Use(PlayerData playerData, string skinId, bool isActive)
     {
         if (!Skins(playerData).TryGetValue(skinId, out var skin)) return;
         skin.IsActive = isActive;
         updateCharSkinDB.Add(skin);
     }
 
-    Dictionary<string, PlayerOwnedCharSkinDBEntity> Skins(PlayerData playerData)
+    private Dictionary<string, PlayerOwnedCharSkinDBEntity> Skins(PlayerData playerData)
     {
         var characters = playerData.ownedCharSkin ??= [];
         return characters.TryGetValue(charID, out var skins) ? skins : characters[charID] = [];

@@ -22,7 +22,7 @@ public class ChangePlayerDiceSkinGOP(string diceSkinIDToChange) : GameOPBase
         Use(playerData, diceSkinIDToChange, isActive: true);
     }
 
-    void Use(PlayerData playerData, string diceId, bool isActive)
+    private void Use(PlayerData playerData, string diceId, bool isActive)
     {
         if (playerData.ownedDice?.GetValueOrDefault(diceId) is not { } dice) return;
         dice.IsActive = isActive;

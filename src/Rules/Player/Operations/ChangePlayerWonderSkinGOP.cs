@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Puts another look on a kind of wonder. The default look shows when no other is in use.</summary>
 public class ChangePlayerWonderSkinGOP(string wonderSkinId) : GameOPBase
 {
-    WonderSkinExcelEntity? skinExcel;
+    private WonderSkinExcelEntity? skinExcel;
 
     /// <summary>The records that it has changed.</summary>
     public List<PlayerOwnedWonderDBEntity> updatedWonderData { get; private set; } = [];

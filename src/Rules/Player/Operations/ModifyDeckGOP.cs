@@ -16,14 +16,14 @@ public class ModifyDeckGOP(DeckDBEntity? deck) : GameOPBase
 
     protected override void Apply(PlayerData playerData) => (playerData.playerDeck ??= [])[deck!.Key] = deck;
 
-    static GameOPResultCode CheckCharacter(int cardId, PlayerData playerData)
+    private static GameOPResultCode CheckCharacter(int cardId, PlayerData playerData)
     {
         if (playerData.playerCard?.GetValueOrDefault(cardId) is not { } card) return GameOPResultCode.IDontHaveThatCardError;
         if (card.cardExcel is not { cardType: ECardType.Character }) return GameOPResultCode.CharacterCardNotRightError;
         return card.IsCardNotActiveYet() ? GameOPResultCode.CharCardNotActivateError : GameOPResultCode.Success;
     }
 
-    static GameOPResultCode CheckSlots(DeckDBEntity deck, PlayerData playerData)
+    private static GameOPResultCode CheckSlots(DeckDBEntity deck, PlayerData playerData)
     {
         var cards = new Dictionary<int, int>();
         var rarities = new Dictionary<CardRarityType, int>();

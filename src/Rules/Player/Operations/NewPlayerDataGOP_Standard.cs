@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Makes the account that testers begin with: every card at its standard level, every emoji and wonder look.</summary>
 public class NewPlayerDataGOP_Standard : GameOPBase
 {
-    const int StartELO = 1950;
-    const int StartLevel = 9;
+    private const int StartELO = 1950;
+    private const int StartLevel = 9;
 
     public override GameOPResultCode check(PlayerData playerData) => GameOPResultCode.Success;
 

@@ -6,9 +6,9 @@ namespace ZarnGame;
 /// <param name="isServerCheck">Banned words were looked for already.</param>
 public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : GameOPBase
 {
-    const string ReservedStart = "admin";
+    private const string ReservedStart = "admin";
 
-    bool isDiamondCheck;
+    private bool isDiamondCheck;
 
     public override GameOPResultCode check(PlayerData playerData)
     {
@@ -38,6 +38,6 @@ public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : 
         ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.Diamond, GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND);
 
     /// <summary>New players are called so until they choose a name.</summary>
-    static bool IsLikeDefaultName(string name) =>
+    private static bool IsLikeDefaultName(string name) =>
         Regex.IsMatch(name, $"{Regex.Escape(GameDefinitions.Instance.DEFAULT_ACCOUNT_NAME)}[0-9]{{3}}");
 }

@@ -4,7 +4,7 @@ namespace ZarnGame;
 /// <param name="selectedIndex">2 or 3; anything else is the first set.</param>
 public class SelectStartCardAndDeckGOP(int selectedIndex) : GameOPBase
 {
-    const string DeckName = "First";
+    private const string DeckName = "First";
 
     public override GameOPResultCode check(PlayerData playerData) => GameOPResultCode.Success;
 

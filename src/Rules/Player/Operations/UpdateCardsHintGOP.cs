@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>The player has looked at cards: they are new no more, and the hint that they can be raised is gone.</summary>
 public class UpdateCardsHintGOP(List<int> InputCardIdList) : GameOPBase
 {
-    readonly List<CardDBEntity> cardListThatRemoveNew = [];
-    readonly List<CardDBEntity> cardListTHatUpdateLvUpHint = [];
+    private readonly List<CardDBEntity> cardListThatRemoveNew = [];
+    private readonly List<CardDBEntity> cardListTHatUpdateLvUpHint = [];
 
     /// <summary>Nobody has to be told when it is empty.</summary>
     public HashSet<int> cardIDListThatNeedUpdate { get; } = [];

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The player has looked at new looks of a character.</summary>
 public class UpdateNewCharSkinHintGOP(int charId, List<string>? skinModelIDs) : GameOPBase
 {
-    List<PlayerOwnedCharSkinDBEntity> skinsThatNeedUpdate = [];
+    private List<PlayerOwnedCharSkinDBEntity> skinsThatNeedUpdate = [];
 
     public override GameOPResultCode check(PlayerData playerData)
     {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The player has looked at new dice.</summary>
 public class UpdateNewDiceSkinHintGOP(List<string>? skinModelIDs) : GameOPBase
 {
-    List<PlayerOwnedDiceDBEntity> skinsThatNeedUpdate = [];
+    private List<PlayerOwnedDiceDBEntity> skinsThatNeedUpdate = [];
 
     public override GameOPResultCode check(PlayerData playerData)
     {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Uses items of one kind from the backpack.</summary>
 public class UsePlayerItemGOP(string itemID, int useNum) : GameOPBase
 {
-    PlayerItemExcelEntity? itemExcel;
+    private PlayerItemExcelEntity? itemExcel;
 
     /// <summary>How the player's buffs have changed, for items that give one.</summary>
     public AddPlayerBuffGOP? addPlayerBuffGOP { get; private set; }

@@ -3,9 +3,9 @@ namespace Morvia.Game.EntityData;
 // A card without a row counts as one that can't be raised.
 public partial class CardDBEntity
 {
-    static int MinPiece => GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
+    private static int MinPiece => GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
 
-    bool IsCharacter => cardExcel?.cardType == ECardType.Character;
+    private bool IsCharacter => cardExcel?.cardType == ECardType.Character;
 
     public bool CanLevelUP(PlayerDBEntity owner) => ReachableLevel(owner, CardLevel + 1) > CardLevel;
 
@@ -43,7 +43,7 @@ public partial class CardDBEntity
         ShowProgress(require, pieceOffset, out useNormalProgress, out showPiece, out showRequire);
     }
 
-    void ShowProgress(int require, int pieceOffset, out bool useNormalProgress, out int showPiece, out int showRequire)
+    private void ShowProgress(int require, int pieceOffset, out bool useNormalProgress, out int showPiece, out int showRequire)
     {
         showPiece = CardPiece + pieceOffset;
         showRequire = require;
@@ -61,7 +61,7 @@ public partial class CardDBEntity
     }
 
     /// <summary>How far up to the limit the player's pieces, gold and souls go; the card's own level when nowhere.</summary>
-    int ReachableLevel(PlayerDBEntity owner, int limit)
+    private int ReachableLevel(PlayerDBEntity owner, int limit)
     {
         if (cardExcel is not { cardType: ECardType.Normal or ECardType.Character } card) return CardLevel;
         int pieces = 0, money = 0, souls = 0, level = CardLevel;

@@ -30,6 +30,6 @@ public partial class CardDBEntity
     public CardDBEntity Clone() => (CardDBEntity)MemberwiseClone();
 
     /// <summary>Characters have levels of their own.</summary>
-    bool HasLevel(BaseCardExcelEntity card) =>
+    private bool HasLevel(BaseCardExcelEntity card) =>
         card.cardType == ECardType.Character ? CharCardLevelExcelManager.Instance.GetDataByIdLevel(CardID, CardLevel) != null : levelExcel != null;
 }

@@ -21,5 +21,5 @@ public partial class DeckDBEntity
         && CardsInDeck.Count >= level.minNumberOfDeck
         && CardsInDeck.Count <= level.maxNumberOfDeck;
 
-    bool Suits(BaseCardExcelEntity card) => card.rarityType.GetCardDeckType() == deckType;
+    private bool Suits(BaseCardExcelEntity card) => card.rarityType.GetCardDeckType() == deckType;
 }

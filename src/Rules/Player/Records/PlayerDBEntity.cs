@@ -6,12 +6,12 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class PlayerDBEntity
 {
-    const string NoMission = "None";
-    const float straightWinDecreaseRate = 0.8f;
+    private const string NoMission = "None";
+    private const float straightWinDecreaseRate = 0.8f;
 
-    int mELO;
-    string mCrownMissionParam = "";
-    ArenaExcelEntity? arenaExcel;
+    private int mELO;
+    private string mCrownMissionParam = "";
+    private ArenaExcelEntity? arenaExcel;
 
     [ProtoMember(10)] public string PlayerKey { get; set; } = "";
     /// <summary>Known to the server alone, as are the email address, the push token and the previous login.</summary>

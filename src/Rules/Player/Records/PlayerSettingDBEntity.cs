@@ -33,7 +33,7 @@ public class PlayerSettingDBEntity
     [ProtoMember(210)] public bool showEnemyUseCardAnim { get; set; }
     [ProtoMember(220)] public bool showGridEffectAnim { get; set; }
 
-    const string NoLanguage = "EMPTY";
+    private const string NoLanguage = "EMPTY";
 
     public PlayerSettingDBEntity() { }
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class BattleGainResourceExcelManager : ExcelManager<BattleGainResourceExcelManager, BattleGainResourceExcelEntity, int>
 {
-    readonly RowGroups<string, BattleGainResourceExcelEntity> byMain;
+    private readonly RowGroups<string, BattleGainResourceExcelEntity> byMain;
 
     public BattleGainResourceExcelManager() => byMain = GroupBy(row => row.mainId);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class LargeTutorialExcelManager : ExcelManager<LargeTutorialExcelManager, LargeTutorialExcelEntity, string>
 {
-    readonly RowGroups<string, LargeTutorialExcelEntity> idTable;
+    private readonly RowGroups<string, LargeTutorialExcelEntity> idTable;
 
     public LargeTutorialExcelManager() => idTable = GroupBy(row => row.tutorialId);
 

@@ -17,7 +17,7 @@ public class UnionDonationExcelEntity : DataWithID<int>
 
 public sealed class UnionDonationExcelManager : ExcelManager<UnionDonationExcelManager, UnionDonationExcelEntity, int>
 {
-    readonly RowLevels<CardRarityType, UnionDonationExcelEntity> levels;
+    private readonly RowLevels<CardRarityType, UnionDonationExcelEntity> levels;
 
     public UnionDonationExcelManager() => levels = LevelsOf(static row => row.rarityType, static row => row.level);
 

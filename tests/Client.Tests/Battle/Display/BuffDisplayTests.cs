@@ -9,7 +9,7 @@ public sealed class BuffDisplayTests : ShownActions
     private RigBattleCharacter Token => (RigBattleCharacter)Board.GetCharacter(0)!;
 
     [Fact]
-    public void A_token_carries_what_shows_a_buff_and_how_long_it_lasts()
+    public void ATokenCarriesWhatShowsABuffAndHowLongItLasts()
     {
         Add(new TimeBombBuff(5, 0, 1, default, 0));
         Assert.Equal(5, Token.PossessBuffs[Id].CountNumber);
@@ -30,7 +30,7 @@ public sealed class BuffDisplayTests : ShownActions
     }
 
     [Fact]
-    public void A_car_takes_the_place_of_the_figure_until_its_ride_is_over()
+    public void ACarTakesThePlaceOfTheFigureUntilItsRideIsOver()
     {
         Add(new CarBuff(2, 0, 1));
         Assert.NotNull(Token.currentVehicle);

@@ -5,7 +5,7 @@ namespace ZarnGame;
 public sealed class EndingTests : ShownActions
 {
     [Fact]
-    public void The_result_takes_the_place_of_the_stage()
+    public void TheResultTakesThePlaceOfTheStage()
     {
         SampleResult result = new();
         Board.Result = result;
@@ -23,7 +23,7 @@ public sealed class EndingTests : ShownActions
     [Theory]
     [InlineData(2.5, true)]
     [InlineData(99, false)]
-    public void The_server_has_seven_seconds_to_tell_the_result(double answer, bool isInTime)
+    public void TheServerHasSevenSecondsToTellTheResult(double answer, bool isInTime)
     {
         SampleResult result = new();
         (Board.Result, Board.IsOnline) = (result, true);
@@ -38,7 +38,7 @@ public sealed class EndingTests : ShownActions
     }
 
     [Fact]
-    public void A_player_who_leaves_ends_nothing_for_the_others()
+    public void APlayerWhoLeavesEndsNothingForTheOthers()
     {
         SampleResult result = new();
         Board.Result = result;
@@ -47,7 +47,7 @@ public sealed class EndingTests : ShownActions
     }
 
     [Fact]
-    public void Who_gives_up_is_named_and_looked_at()
+    public void WhoGivesUpIsNamedAndLookedAt()
     {
         var before = Board.battleCamera.OrthographicSize;
         Show(new ConcedeDA(1, EConcedeStatus.PrepareToConcede, isPlayAnimation: false));

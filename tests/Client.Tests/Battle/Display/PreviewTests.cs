@@ -5,7 +5,7 @@ namespace ZarnGame;
 public sealed class PreviewTests : ShownActions
 {
     [Fact]
-    public void A_preview_takes_all_that_it_showed_with_it()
+    public void APreviewTakesAllThatItShowedWithIt()
     {
         var (dummy, slot) = (Guid.NewGuid(), Board.runtimeModel.players[1].currentSlot!);
         var next = slot.neighborSlot.Values.First();

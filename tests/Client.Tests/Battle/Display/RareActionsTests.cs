@@ -4,7 +4,7 @@ namespace ZarnGame;
 public sealed class RareActionsTests : ShownActions
 {
     [Fact]
-    public void They_are_over_some_time()
+    public void TheyAreOverSomeTime()
     {
         var (player, slot) = (Board.runtimeModel.players[0], Board.runtimeModel.players[0].currentSlot!);
         var card = RandomSetup.PlayableCards()[0];

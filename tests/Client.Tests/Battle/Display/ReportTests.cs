@@ -10,7 +10,7 @@ public sealed class ReportTests : ShownActions
     private BattleModel Model => Board.runtimeModel;
 
     [Fact]
-    public void Players_who_change_places_are_reported()
+    public void PlayersWhoChangePlacesAreReported()
     {
         var (own, rival) = (Model.players[0].currentSlot!, Model.players[1].currentSlot!);
         var ahead = Model.mapData.GetMoveNStepsSlot(3, Model.players[0].currentDirection, own, true, out var facing);
@@ -32,7 +32,7 @@ public sealed class ReportTests : ShownActions
     }
 
     [Fact]
-    public void Effects_are_reported_whether_there_is_one_or_not()
+    public void EffectsAreReportedWhetherThereIsOneOrNot()
     {
         var slot = Model.players[0].currentSlot!;
         foreach (var name in new[] { Unknown, GameDefinitions.Instance.VampIdle })
@@ -56,7 +56,7 @@ public sealed class ReportTests : ShownActions
     }
 
     [Fact]
-    public void Wonders_and_NPCs_are_reported()
+    public void WondersAndNPCsAreReported()
     {
         var wonder = Model.mapData.runtimeSundryObjects.Values.OfType<WonderSundry>().First(static wonder => wonder.level > 1);
         Show(new TriggerWonderDA(0, 1, wonder));

@@ -13,7 +13,7 @@ public sealed class SlotDisplayTests : ShownActions
     [InlineData(false, false, -4)]
     [InlineData(true, true, -4)]
     [InlineData(true, false, 4)]
-    public void Boxers_step_aside_and_come_back_after_the_punch(bool isFlipped, bool isAttacker, float way)
+    public void BoxersStepAsideAndComeBackAfterThePunch(bool isFlipped, bool isAttacker, float way)
     {
         Token.rigBillboard!.isFlip = isFlipped;
         var home = Token.Transform.Position;
@@ -27,7 +27,7 @@ public sealed class SlotDisplayTests : ShownActions
     }
 
     [Fact]
-    public void Who_boxes_is_drawn_over_the_others()
+    public void WhoBoxesIsDrawnOverTheOthers()
     {
         var rival = (RigBattleCharacter)Board.GetCharacter(1)!;
         var usual = rival.meshRenderer!.SortingLayer;
@@ -38,7 +38,7 @@ public sealed class SlotDisplayTests : ShownActions
     }
 
     [Fact]
-    public void Every_show_of_a_slot_is_over_some_time()
+    public void EveryShowOfASlotIsOverSomeTime()
     {
         Show(new PassChestSlotDA(0, MapSlotChestType.ChestLeft, new MapSlotCoordinate(1, 1)));
         Show(new ChestSlotAtkBuffPerformanceDA(0, 0));
@@ -51,7 +51,7 @@ public sealed class SlotDisplayTests : ShownActions
     }
 
     [Fact]
-    public void A_boosted_hero_changes_his_clothes()
+    public void ABoostedHeroChangesHisClothes()
     {
         Show(new ChangePipkin_MafiaSkinDA(0, isBoostOn: true));
         Assert.Equal(Token.GetComponentInChildren<HeroFigure>()!.hero, Worn());

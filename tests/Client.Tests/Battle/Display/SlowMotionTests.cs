@@ -5,7 +5,7 @@ namespace ZarnGame;
 public sealed class SlowMotionTests : ShownActions
 {
     [Fact]
-    public void A_death_is_seen_from_near_and_slowly()
+    public void ADeathIsSeenFromNearAndSlowly()
     {
         var before = Board.battleCamera.OrthographicSize;
         Show(new PanelControlDA(ControlPanelType.GameOver));

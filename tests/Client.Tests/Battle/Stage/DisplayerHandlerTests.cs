@@ -6,7 +6,7 @@ namespace ZarnGame;
 public class DisplayerHandlerTests : StageFixture
 {
     [Fact]
-    public void The_frozen_stage_keeps_new_effects_and_numbers_until_it_goes_on()
+    public void TheFrozenStageKeepsNewEffectsAndNumbersUntilItGoesOn()
     {
         Displays.FreezeMapObject();
         Displays.SetEffect(Strike, Vector2.One, onFinish: HearFinish);
@@ -20,7 +20,7 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
-    public void Walking_animations_are_kept_by_name_and_number()
+    public void WalkingAnimationsAreKeptByNameAndNumber()
     {
         var name = GameDefinitions.Instance.VampBall;
         Assert.Null(Displays.GetWalkingAnimationByNameAndIndex("Unknown", 1));
@@ -35,7 +35,7 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
-    public void Effects_on_the_screen_take_over_the_names_of_those_that_have_ended()
+    public void EffectsOnTheScreenTakeOverTheNamesOfThoseThatHaveEnded()
     {
         string[] Names() => [.. Displays.UI_Parent!.Children.Select(child => child.Object.Name)];
 
@@ -49,7 +49,7 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
-    public void One_veil_lies_below_the_tokens_and_closes_gently()
+    public void OneVeilLiesBelowTheTokensAndClosesGently()
     {
         Displays.HideShowBlackBack();
         Displays.ShowBlackBack();

@@ -6,7 +6,7 @@ namespace ZarnGame;
 public class EffectObjectTests : StageFixture
 {
     [Fact]
-    public void An_effect_strikes_and_ends_once_and_then_goes()
+    public void AnEffectStrikesAndEndsOnceAndThenGoes()
     {
         var effect = Displays.SetEffect(Strike, new Vector2(5, 3), HearTrigger, HearFinish)!;
         Assert.Equal(new Vector3(50, 0, 30), effect.Transform.Position);
@@ -22,7 +22,7 @@ public class EffectObjectTests : StageFixture
     [InlineData("", 0.05, "strikes 0", "ends")]
     [InlineData("""<Event at="0.2" call="OnFinish"/>""", 0.05, "ends")]
     [InlineData("""<Event at="0.2" call="OnTrigger" with="1"/>""", 0.3, "ends", "strikes 1")]
-    public void Who_waits_for_an_effect_that_cannot_tell_its_moments_goes_on(string events, double seconds, params string[] expected)
+    public void WhoWaitsForAnEffectThatCannotTellItsMomentsGoesOn(string events, double seconds, params string[] expected)
     {
         AddTemplate("Times", $"""<Animator><State name="Play" clip="Play"/><Clip name="Play" time="1">{events}</Clip></Animator>""");
         AddTemplate("Mute", """<Object><With is="Animator" definition="Times"/></Object>""");
@@ -34,7 +34,7 @@ public class EffectObjectTests : StageFixture
     }
 
     [Fact]
-    public void A_missing_effect_shows_and_calls_nothing()
+    public void AMissingEffectShowsAndCallsNothing()
     {
         Assert.Null(Displays.SetEffect("", Vector2.One, HearTrigger, HearFinish));
         Assert.Null(Displays.SetEffect("NoSuchEffect", Vector3.One, HearTrigger, HearFinish));
@@ -43,7 +43,7 @@ public class EffectObjectTests : StageFixture
     }
 
     [Fact]
-    public void Who_has_sounds_off_sees_no_effects_of_events_but_the_battle_goes_on()
+    public void WhoHasSoundsOffSeesNoEffectsOfEventsButTheBattleGoesOn()
     {
         ClientDataController.Instance.clientLocalData.SFX_on = false;
         Displays.SetEffect(TriggerEvent.HouseBuild, Vector3.Zero, HearTrigger, HearFinish);
@@ -56,14 +56,14 @@ public class EffectObjectTests : StageFixture
     [InlineData(3, 5, "BackObjectLayer")]
     [InlineData(5, 3, "FrontObjectLayer")]
     [InlineData(4, 4, "FrontObjectLayer")]
-    public void Effects_stand_before_or_behind_others_by_their_cell(int x, int y, string layer)
+    public void EffectsStandBeforeOrBehindOthersByTheirCell(int x, int y, string layer)
     {
         var sprite = Displays.SetEffect(Strike, new Vector2(x, y), addSortingLayer: 7)!.GetComponentInChildren<SpriteRenderer>()!;
         Assert.Equal((layer, 407), (sprite.SortingLayer, sprite.Order));
     }
 
     [Fact]
-    public void What_an_effect_has_behind_its_middle_leaves_the_token_free()
+    public void WhatAnEffectHasBehindItsMiddleLeavesTheTokenFree()
     {
         AddTemplate("Deep", """<Object><SpriteRenderer name="Near" position="0 0 -1"/><SpriteRenderer name="Far" position="0 0 1"/></Object>""");
         foreach (var effect in new[] { Displays.SetEffect("Deep", new Vector2(2, 1))!, Displays.SetEffect("Deep", new Vector3(5, 1, 9))! })
@@ -76,7 +76,7 @@ public class EffectObjectTests : StageFixture
     }
 
     [Fact]
-    public void Effects_of_wonders_lie_below_whoever_walks_there()
+    public void EffectsOfWondersLieBelowWhoeverWalksThere()
     {
         AddTemplate("Layers", """
             <Object>
@@ -97,7 +97,7 @@ public class EffectObjectTests : StageFixture
     }
 
     [Fact]
-    public void A_thrown_bomb_flies_in_an_arc_and_ends_at_its_target()
+    public void AThrownBombFliesInAnArcAndEndsAtItsTarget()
     {
         AddTemplate("Bullet", """<TimeBombBulletController flyTime="1" height="5"/>""");
         var bomb = Displays.SetEffect("Bullet", new Vector2(2, 0), onFinish: HearFinish)!;

@@ -13,7 +13,7 @@ public class FlightTests : StageFixture
     [InlineData(EWordType.HP_Add, 499, false, 20)]
     [InlineData(EWordType.Ingredient, 10, true, 2)]
     [InlineData(EWordType.DiceControl, 9, false, 1)]
-    public void A_gain_sends_icons_by_its_amount(EWordType kind, int amount, bool fromStage, int expected)
+    public void AGainSendsIconsByItsAmount(EWordType kind, int amount, bool fromStage, int expected)
     {
         var flight = fromStage
             ? Displays.CreateConvergenceEffectBattleWorldToUI(amount, Vector3.Zero, Vector3.One, kind)
@@ -22,7 +22,7 @@ public class FlightTests : StageFixture
     }
 
     [Fact]
-    public void A_flight_tells_the_first_arrival_each_arrival_and_its_end()
+    public void AFlightTellsTheFirstArrivalEachArrivalAndItsEnd()
     {
         var flight = Displays.CreateConvergenceEffect2(
             4, Vector3.Zero, new Vector3(50, 30, 0), FinalRewardType.Diamond, () => Heard.Add("first"), () => Heard.Add("over"), () => Heard.Add("one"))!;
@@ -37,7 +37,7 @@ public class FlightTests : StageFixture
     }
 
     [Fact]
-    public void Callers_pace_their_counters_by_a_flights_times()
+    public void CallersPaceTheirCountersByAFlightsTimes()
     {
         AddTemplate(nameof(VundoConvergenceEffect), "<Object is=\"VundoConvergenceEffect\"/>");
         var flight = VundoConvergenceEffect.Create(Displays.UI_Parent!, Vector3.Zero, Vector3.One, "Effect/Star", 5)!;

@@ -15,7 +15,7 @@ public class TintTests : StageFixture
         """);
 
     [Fact]
-    public async Task Helpers_tint_their_renderers_for_a_side()
+    public async Task HelpersTintTheirRenderersForASide()
     {
         AddTemplate("Tinted", """
             <TeamRenderHelperGroup _helpers="Cloud Figure">
@@ -43,7 +43,7 @@ public class TintTests : StageFixture
     }
 
     [Fact]
-    public void Displays_of_mana_roll_with_their_own_player_while_they_are_on()
+    public void DisplaysOfManaRollWithTheirOwnPlayerWhileTheyAreOn()
     {
         var (own, other) = (new PlayerBase(0), new PlayerBase(1));
         AddTemplate("Mana", """<Object is="UIManaDisplayer" _manaText="Number"><UI_ScrollingNumber name="Number"/></Object>""");

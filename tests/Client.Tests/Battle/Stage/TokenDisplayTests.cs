@@ -15,7 +15,7 @@ public class TokenDisplayTests : StageFixture
     }
 
     [Fact]
-    public void A_frozen_token_has_one_block_of_ice_that_goes_with_it()
+    public void AFrozenTokenHasOneBlockOfIceThatGoesWithIt()
     {
         Displays.SetSpecialEffect(token, ESpecialEffect.Freeze, true);
         Displays.SetSpecialEffect(token, ESpecialEffect.Freeze, true);
@@ -34,7 +34,7 @@ public class TokenDisplayTests : StageFixture
     }
 
     [Fact]
-    public void Effects_that_stay_with_a_token_are_drawn_with_it_until_they_are_removed()
+    public void EffectsThatStayWithATokenAreDrawnWithItUntilTheyAreRemoved()
     {
         Host.Step();
         var effects = Displays.playerEffectManager;
@@ -51,7 +51,7 @@ public class TokenDisplayTests : StageFixture
     }
 
     [Fact]
-    public void Who_waits_for_a_god_finds_it_with_the_token()
+    public void WhoWaitsForAGodFindsItWithTheToken()
     {
         Displays.ShowPossessGod("PossessGodAngel", token, 7, null, () => Heard.Add($"{token.PossessBuffs.ContainsKey(7)}"));
         Displays.ShowPossessGod("NoSuchGod", token, 8, null, HearFinish);
@@ -61,7 +61,7 @@ public class TokenDisplayTests : StageFixture
     }
 
     [Fact]
-    public void The_arrow_goes_over_whoever_acts_until_the_battle_is_over()
+    public void TheArrowGoesOverWhoeverActsUntilTheBattleIsOver()
     {
         Displays.SetCurrentPlayerDisplayer(token.headPos, isSelf: true);
         Displays.SetCurrentPlayerDisplayer(token.headPos, isSelf: false);
@@ -73,7 +73,7 @@ public class TokenDisplayTests : StageFixture
     }
 
     [Fact]
-    public void Gains_fly_to_the_players_block_which_waits_for_them()
+    public void GainsFlyToThePlayersBlockWhichWaitsForThem()
     {
         var block = (SampleBlock)new SceneObject("Block").AddComponent(new SampleBlock());
         Displays.InitialInfoPanel(1, block);
@@ -87,7 +87,7 @@ public class TokenDisplayTests : StageFixture
     }
 
     [Fact]
-    public void Muted_players_show_no_emojis_but_ones_own()
+    public void MutedPlayersShowNoEmojisButOnesOwn()
     {
         var block = (SampleBlock)new SceneObject("Block").AddComponent(new SampleBlock());
         Displays.InitialInfoPanel(0, block);

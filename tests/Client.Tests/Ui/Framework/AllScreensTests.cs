@@ -7,7 +7,7 @@ public sealed class AllScreensTests : InterfaceFixture
     /// <summary>A class without template, or a template without its parts, would show only when a player gets there.</summary>
     [Theory]
     [MemberData(nameof(Names))]
-    public void Every_screen_has_a_template_with_content_to_show(string name)
+    public void EveryScreenHasATemplateWithContentToShow(string name)
     {
         var type = ElementClasses.Find(name)!;
         var element = Manager.GetPanel(type, type.IsSubclassOf(typeof(UIPanelBase)) ? EUIPanelType.Panel : EUIPanelType.Popup);

@@ -8,7 +8,7 @@ public sealed class ErrorMessageTests : InterfaceFixture
     [InlineData(GameOPResultCode.LevelUpCardErrorNoSoul, "Not enough souls", "To the shop")]
     [InlineData(GameOPResultCode.NotEnoughDiamondError, "Not enough diamonds", "To the shop")]
     [InlineData(GameOPResultCode.ShopItemPayment_NotEnoughGachaTicket, "No tickets left", "Get tickets")]
-    public void Who_lacks_something_is_led_to_the_shop(GameOPResultCode result, string title, string button)
+    public void WhoLacksSomethingIsLedToTheShop(GameOPResultCode result, string title, string button)
     {
         Manager.ShowErrorMessage(result);
         Settle();
@@ -18,7 +18,7 @@ public sealed class ErrorMessageTests : InterfaceFixture
     }
 
     [Fact]
-    public void Other_results_are_a_toast_above_the_popups_and_a_new_one_takes_its_place()
+    public void OtherResultsAreAToastAboveThePopupsAndANewOneTakesItsPlace()
     {
         StaticDataGetter.Templates.AddText(nameof(PopupA), "<PopupA order=\"70\"/>");
         Manager.PopupDirectly<PopupA>();
@@ -34,7 +34,7 @@ public sealed class ErrorMessageTests : InterfaceFixture
     }
 
     [Fact]
-    public void What_one_caller_wanted_does_not_happen_to_the_next()
+    public void WhatOneCallerWantedDoesNotHappenToTheNext()
     {
         var done = 0;
         Manager.PopupDirectly<ConfrimAndClosePopup>()!.SetCallback_Confirm(() => done++);

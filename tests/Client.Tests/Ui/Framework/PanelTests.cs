@@ -3,7 +3,7 @@ namespace ZarnGame;
 public sealed class PanelTests : InterfaceFixture
 {
     [Fact]
-    public void Hiding_a_panel_goes_back_to_the_one_before()
+    public void HidingAPanelGoesBackToTheOneBefore()
     {
         Manager.ShowPanel<PanelA>();
         Settle();
@@ -19,7 +19,7 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
-    public void Of_panels_shown_in_haste_only_the_last_one_stays_on()
+    public void OfPanelsShownInHasteOnlyTheLastOneStaysOn()
     {
         Manager.ShowPanel<PanelA>();
         Settle();
@@ -37,7 +37,7 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
-    public void Main_tabs_clear_the_screen_and_keep_the_way_back()
+    public void MainTabsClearTheScreenAndKeepTheWayBack()
     {
         Manager.ShowPanel<PanelA>();
         Manager.ShowPanel<PanelB>();
@@ -58,7 +58,7 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
-    public void Showing_the_current_panel_only_tells_it()
+    public void ShowingTheCurrentPanelOnlyTellsIt()
     {
         var a = Manager.ShowPanel<PanelA>();
         Settle();
@@ -69,7 +69,7 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
-    public async Task A_panel_without_template_leaves_no_loading_bar_and_lessons_go_on()
+    public async Task APanelWithoutTemplateLeavesNoLoadingBarAndLessonsGoOn()
     {
         await Assert.ThrowsAsync<PrefabNotFoundException>(() => Run(Manager.ShowPanelAsync(typeof(NoSuchPanel))));
         Settle();
@@ -80,7 +80,7 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
-    public void Hidden_elements_that_nobody_needs_are_destroyed_when_there_are_many()
+    public void HiddenElementsThatNobodyNeedsAreDestroyedWhenThereAreMany()
     {
         Manager.ShowPanel<PanelA>();
         Manager.ShowPanel<PanelB>();

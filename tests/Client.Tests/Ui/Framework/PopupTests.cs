@@ -7,7 +7,7 @@ namespace ZarnGame;
 public sealed class PopupTests : InterfaceFixture
 {
     [Fact]
-    public void Queued_popups_come_one_after_the_other_and_what_a_callback_asks_for_comes_last()
+    public void QueuedPopupsComeOneAfterTheOtherAndWhatACallbackAsksForComesLast()
     {
         var a = Manager.Popup<PopupA>();
         var b = Manager.Popup<PopupB>();
@@ -25,7 +25,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_popup_opened_above_another_gives_way_to_it_again()
+    public void APopupOpenedAboveAnotherGivesWayToItAgain()
     {
         var a = Manager.PopupDirectly<PopupA>()!;
         Settle();
@@ -49,7 +49,7 @@ public sealed class PopupTests : InterfaceFixture
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Closing_one_that_lies_below_leaves_the_top_one_in_charge(bool directly)
+    public void ClosingOneThatLiesBelowLeavesTheTopOneInCharge(bool directly)
     {
         Manager.PopupDirectly<PopupA>();
         Manager.PopupDirectly<PopupB>();
@@ -75,7 +75,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_popup_can_be_closed_before_it_is_seen_and_opened_again_while_it_goes()
+    public void APopupCanBeClosedBeforeItIsSeenAndOpenedAgainWhileItGoes()
     {
         var calls = new List<string>();
         var a = Manager.PopupDirectly<PopupA>(() => calls.Add("shown"))!;
@@ -97,7 +97,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_second_close_is_ignored()
+    public void ASecondCloseIsIgnored()
     {
         Manager.PopupDirectly<PopupA>();
         Manager.PopupDirectly<PopupB>();
@@ -110,7 +110,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void Presses_beside_a_popup_close_it_if_it_lets_them()
+    public void PressesBesideAPopupCloseItIfItLetsThem()
     {
         var a = Manager.PopupDirectly<PopupA>()!;
         a.AutoHideByBlackBackground = false;
@@ -127,7 +127,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void The_back_key_closes_popups_but_not_the_wait_for_an_answer_nor_while_a_lesson_runs()
+    public void TheBackKeyClosesPopupsButNotTheWaitForAnAnswerNorWhileALessonRuns()
     {
         var a = Manager.PopupDirectly<PopupA>()!;
         var waiting = Manager.PopupDirectly<WaitingPanel>()!;
@@ -150,7 +150,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_destroyed_popup_leaves_no_mask_and_lets_others_come()
+    public void ADestroyedPopupLeavesNoMaskAndLetsOthersCome()
     {
         var below = Manager.PopupDirectly<PopupA>()!;
         Manager.PopupDirectly<PopupB>();
@@ -175,7 +175,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_suspended_popup_is_skipped_once()
+    public void ASuspendedPopupIsSkippedOnce()
     {
         Manager.SuspendPopupOnTime<PopupA>();
         Assert.Null(Manager.PopupDirectly<PopupA>());
@@ -183,7 +183,7 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void Each_colour_dims_once_beneath_its_topmost_popup()
+    public void EachColourDimsOnceBeneathItsTopmostPopup()
     {
         Manager.PopupDirectly<PopupA>();
         var b = Manager.PopupDirectly<PopupB>()!;
@@ -198,7 +198,7 @@ public sealed class PopupTests : InterfaceFixture
     [Theory]
     [InlineData(2400, 1080, 2400, 1080)]
     [InlineData(1440, 1080, 1920, 1440)]
-    public void Blurred_pictures_cover_the_whole_screen_and_show_one_for_each_popup_that_asks(int width, int height, float coveredWidth, float coveredHeight)
+    public void BlurredPicturesCoverTheWholeScreenAndShowOneForEachPopupThatAsks(int width, int height, float coveredWidth, float coveredHeight)
     {
         Host.World.Screen.Set(width, height);
         var picture = GameSprites.Get("Sprite/Dice/Roll").Texture;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 public sealed class SavedScreenTests : InterfaceFixture
 {
     [Fact]
-    public void All_comes_back_after_a_battle_but_what_was_closed_meanwhile()
+    public void AllComesBackAfterABattleButWhatWasClosedMeanwhile()
     {
         var a = Manager.ShowPanel<PanelA>();
         Manager.ShowPanel<PanelB>();
@@ -38,7 +38,7 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
-    public void Saves_can_be_nested_as_deep_as_needed()
+    public void SavesCanBeNestedAsDeepAsNeeded()
     {
         Manager.ShowPanel<PanelA>();
         Settle();
@@ -63,7 +63,7 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_popup_that_is_open_again_when_the_screen_comes_back_stays_on_top()
+    public void APopupThatIsOpenAgainWhenTheScreenComesBackStaysOnTop()
     {
         Manager.PopupDirectly<PopupA>();
         Manager.PopupDirectly<PopupB>();
@@ -82,7 +82,7 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_quick_save_and_restore_leaves_nothing_half_closed()
+    public void AQuickSaveAndRestoreLeavesNothingHalfClosed()
     {
         Manager.PopupDirectly<PopupA>();
         Manager.PopupDirectly<PopupB>();
@@ -98,7 +98,7 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_popup_saved_on_its_way_in_stays_away_until_it_is_restored()
+    public void APopupSavedOnItsWayInStaysAwayUntilItIsRestored()
     {
         Manager.PopupDirectly<PopupA>();
         Manager.SaveComebackUIPanel();
@@ -113,7 +113,7 @@ public sealed class SavedScreenTests : InterfaceFixture
 public sealed class SavedScreenWithoutAnimationTests() : InterfaceFixture("None")
 {
     [Fact]
-    public void A_popup_that_was_only_queued_is_seen_when_its_turn_comes_after_the_restore()
+    public void APopupThatWasOnlyQueuedIsSeenWhenItsTurnComesAfterTheRestore()
     {
         Manager.Popup<PopupA>();
         Manager.Popup<PopupB>();

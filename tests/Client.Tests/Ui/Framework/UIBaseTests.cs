@@ -5,7 +5,7 @@ namespace ZarnGame;
 public sealed class UIBaseTests() : InterfaceFixture("None")
 {
     [Fact]
-    public void Without_animation_all_happens_within_the_call()
+    public void WithoutAnimationAllHappensWithinTheCall()
     {
         var a = Manager.GetPopup<PopupA>();
         a.Show(() => a.Notes.Add($"done, on: {a.IsShow}"));
@@ -14,7 +14,7 @@ public sealed class UIBaseTests() : InterfaceFixture("None")
     }
 
     [Fact]
-    public void An_element_knows_its_place_among_the_canvases()
+    public void AnElementKnowsItsPlaceAmongTheCanvases()
     {
         StaticDataGetter.Templates.AddText(nameof(PopupA), "<PopupA order=\"40\"/>");
         var a = Manager.GetPopup<PopupA>();
@@ -30,7 +30,7 @@ public sealed class UIBaseTests() : InterfaceFixture("None")
     }
 
     [Fact]
-    public void An_element_that_is_off_answers_though_it_cannot_move()
+    public void AnElementThatIsOffAnswersThoughItCannotMove()
     {
         StaticDataGetter.Templates.AddText(nameof(PopupA), "<PopupA/>");
         var a = Manager.GetPopup<PopupA>();
@@ -42,7 +42,7 @@ public sealed class UIBaseTests() : InterfaceFixture("None")
     }
 
     [Fact]
-    public void Lessons_look_again_after_changes_but_not_in_the_midst_of_them()
+    public void LessonsLookAgainAfterChangesButNotInTheMidstOfThem()
     {
         var lessons = (SampleLessons)new SceneObject("Lessons").AddComponent(new SampleLessons());
         Manager.ShowPanel<PanelA>();
@@ -52,7 +52,7 @@ public sealed class UIBaseTests() : InterfaceFixture("None")
     }
 
     [Fact]
-    public void Clearing_all_leaves_the_way_to_the_login()
+    public void ClearingAllLeavesTheWayToTheLogin()
     {
         Manager.ShowPanel<PanelA>();
         Manager.ClearAllUI();

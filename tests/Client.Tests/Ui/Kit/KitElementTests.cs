@@ -25,7 +25,7 @@ public sealed class KitElementTests : IDisposable
     }
 
     [Fact]
-    public void A_popup_made_of_elements_is_drawn_without_a_fault()
+    public void APopupMadeOfElementsIsDrawnWithoutAFault()
     {
         library.AddText("Sample", """
             <Paper size="720 460">
@@ -55,7 +55,7 @@ public sealed class KitElementTests : IDisposable
     }
 
     [Fact]
-    public void A_button_sinks_when_pressed_and_answers_when_released()
+    public void AButtonSinksWhenPressedAndAnswersWhenReleased()
     {
         library.AddText("Sample", """<Button is="Listener" text="Go"/>""");
         var button = library.Instantiate("Sample", canvas.Transform)!;
@@ -82,7 +82,7 @@ public sealed class KitElementTests : IDisposable
     [InlineData("<Text style=\"shouting\"/>", "shouting")]
     [InlineData("<Object is=\"Image\" sprite=\"Sprite/Buff/Nothing\"/>", "Sprite/Buff/Nothing")]
     [InlineData("<Object is=\"PressSound\" sound=\"Hum\"/>", "Hum")]
-    public void Wrong_values_are_told_with_their_line(string element, string complaint)
+    public void WrongValuesAreToldWithTheirLine(string element, string complaint)
     {
         library.AddText("Sample", $"<Paper>\n{element}</Paper>");
 

@@ -9,7 +9,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     private readonly List<string> done = [];
 
     [Fact]
-    public void The_action_runs_once_and_after_the_message_has_gone()
+    public void TheActionRunsOnceAndAfterTheMessageHasGone()
     {
         var popup = Manager.PopupDirectly<OneButtonPopUpPanel>()!;
         popup.InitPanel("Your friend has gone offline.");
@@ -29,7 +29,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_message_that_stays_runs_its_action_each_time_and_the_next_one_goes_again()
+    public void AMessageThatStaysRunsItsActionEachTimeAndTheNextOneGoesAgain()
     {
         var popup = Manager.PopupDirectly<LargeOneButtonPopUpPanel>()!;
         popup.InitPanel("Again?", " ");
@@ -52,7 +52,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_message_that_was_cleared_away_leaves_no_action_behind()
+    public void AMessageThatWasClearedAwayLeavesNoActionBehind()
     {
         Manager.PopupDirectly<OneButtonPopUpPanel>()!.ButtonDel = () => done.Add("pressed");
         Settle();
@@ -65,7 +65,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_question_forgets_all_that_its_last_caller_set(bool opensWhileItGoes)
+    public void AQuestionForgetsAllThatItsLastCallerSet(bool opensWhileItGoes)
     {
         var popup = Manager.PopupDirectly<TwoButtonScalablePopUpPanel>()!;
         popup.SetTwoButtonText("Stay", "Leave");
@@ -91,7 +91,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_question_that_waits_for_its_turn_keeps_what_it_was_given()
+    public void AQuestionThatWaitsForItsTurnKeepsWhatItWasGiven()
     {
         Manager.PopupDirectly<TwoButtonPopUpPanel>();
         Settle();
@@ -114,7 +114,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void One_press_beside_a_question_closes_it_if_its_caller_allows_it()
+    public void OnePressBesideAQuestionClosesItIfItsCallerAllowsIt()
     {
         var popup = Manager.PopupDirectly<TwoButtonPopUpPanel>()!;
         popup.SetCanHideByBlackBackground(true);
@@ -125,7 +125,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_question_grows_with_its_words()
+    public void AQuestionGrowsWithItsWords()
     {
         var popup = Manager.PopupDirectly<TwoButtonScalablePopUpPanel>()!;
         Settle();
@@ -136,7 +136,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void Of_three_choices_one_is_made_at_once()
+    public void OfThreeChoicesOneIsMadeAtOnce()
     {
         var popup = Manager.PopupDirectly<ThreeButtonPopUpPanel>()!;
         (popup.ButtonLeftDel, popup.ButtonMiddleDel, popup.ButtonRightDel) = (() => done.Add("left"), () => done.Add("middle"), () => done.Add("right"));
@@ -148,7 +148,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_moving_message_that_is_missing_can_still_be_closed()
+    public void AMovingMessageThatIsMissingCanStillBeClosed()
     {
         var popup = Manager.PopupDirectly<AnimOneButtonPanel>()!;
         popup.btn.SetInteractableAndGrey(false);
@@ -160,7 +160,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void An_alert_of_the_connection_survives_all_and_answers_once()
+    public void AnAlertOfTheConnectionSurvivesAllAndAnswersOnce()
     {
         var bar = Manager.ShowBar<OneButtonBar>();
         bar.InitPanel("The connection was lost.");
@@ -175,7 +175,7 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_popup_moved_by_a_view_answers_like_any_other()
+    public void APopupMovedByAViewAnswersLikeAnyOther()
     {
         StaticDataGetter.Templates.AddText(nameof(ViewPopup), "<ViewPopup anim=\"None\"><Object id=\"uiView\" is=\"View\" fill=\"0\"/></ViewPopup>");
         var popup = Manager.GetPopup<ViewPopup>();

@@ -7,7 +7,7 @@ namespace ZarnGame;
 public sealed class NoteTests : InterfaceFixture
 {
     [Fact]
-    public void An_answer_that_does_not_come_is_reported_once_and_a_late_one_not_at_all()
+    public void AnAnswerThatDoesNotComeIsReportedOnceAndALateOneNotAtAll()
     {
         var reports = new List<(GameOPResultCode, string)>();
         TransparentBar.Disconnected = (code, reason) => reports.Add((code, reason));
@@ -26,7 +26,7 @@ public sealed class NoteTests : InterfaceFixture
     }
 
     [Fact]
-    public void Other_threads_know_whether_the_game_reconnects()
+    public void OtherThreadsKnowWhetherTheGameReconnects()
     {
         Manager.ShowBar<ReconnectBar>();
         Assert.True(AskFromAnotherThread());
@@ -44,7 +44,7 @@ public sealed class NoteTests : InterfaceFixture
     }
 
     [Fact]
-    public void Rising_messages_are_seen_together_and_leave_nothing_behind()
+    public void RisingMessagesAreSeenTogetherAndLeaveNothingBehind()
     {
         Manager.ShowMessage("One");
         Host.Wait(0.3);
@@ -56,7 +56,7 @@ public sealed class NoteTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_toast_stands_where_it_was_asked_for_and_a_new_one_gets_its_full_time()
+    public void AToastStandsWhereItWasAskedForAndANewOneGetsItsFullTime()
     {
         Manager.ShowLifeTimeMessageWithPos(new Vector3(600, 400, 0), "Here", 1, poseInMousePos: true);
         Host.Wait(0.9);
@@ -75,7 +75,7 @@ public sealed class NoteTests : InterfaceFixture
     [InlineData(EShowDirection.Left, 1, 0.5f, -100, 0)]
     [InlineData(EShowDirection.Vertical, 0.5f, 1, 0, -50)]
     [InlineData(EShowDirection.Horizon, 1, 0.5f, -100, 0)]
-    public void A_bubble_stands_beside_what_it_explains(EShowDirection direction, float pivotX, float pivotY, float x, float y)
+    public void ABubbleStandsBesideWhatItExplains(EShowDirection direction, float pivotX, float pivotY, float x, float y)
     {
         Host.MoveTo(new Vector2(960, 540));
         var bubble = Explain(direction);
@@ -84,7 +84,7 @@ public sealed class NoteTests : InterfaceFixture
     }
 
     [Fact]
-    public void Any_press_takes_a_bubble_away_and_the_next_one_shows_again()
+    public void AnyPressTakesABubbleAwayAndTheNextOneShowsAgain()
     {
         var bubble = Explain(EShowDirection.CopyTarget);
         Settle();

@@ -6,7 +6,7 @@ namespace ZarnGame;
 public sealed class NumberTests : InterfaceFixture
 {
     [Fact]
-    public void A_number_rolls_from_what_it_shows_and_keeps_all_its_digits()
+    public void ANumberRollsFromWhatItShowsAndKeepsAllItsDigits()
     {
         var number = Make<UI_ScrollingNumber>();
         var (steps, ends) = (new List<int>(), 0);
@@ -28,7 +28,7 @@ public sealed class NumberTests : InterfaceFixture
     }
 
     [Fact]
-    public void The_same_target_again_does_not_begin_anew()
+    public void TheSameTargetAgainDoesNotBeginAnew()
     {
         var number = Make<UI_ScrollingNumber>();
         number.SetNumberForce(0);
@@ -43,7 +43,7 @@ public sealed class NumberTests : InterfaceFixture
     [InlineData(150, false, false, 420, "100%")]
     [InlineData(150, true, true, 630, "150%")]
     [InlineData(12.25, false, false, 51.45, "12.2%")]
-    public void A_percentage_bar_ends_at_its_full_length_unless_it_may_grow(float percentage, bool barGrows, bool textGrows, float width, string text)
+    public void APercentageBarEndsAtItsFullLengthUnlessItMayGrow(float percentage, bool barGrows, bool textGrows, float width, string text)
     {
         var bar = Make<PercentageBar>();
         (bar.BarCanExceed100, bar.TextCanExceed100, bar.displayDigit) = (barGrows, textGrows, 1);
@@ -57,7 +57,7 @@ public sealed class NumberTests : InterfaceFixture
     [InlineData(5, 5, 5, 0, "5/6")]
     [InlineData(30, 20, 10, 1, "30/20")]
     [InlineData(7.9, 10, 0, 0.79f, "7/10")]
-    public void A_count_fills_its_share_of_the_bar(double count, int of, int from, float share, string text)
+    public void ACountFillsItsShareOfTheBar(double count, int of, int from, float share, string text)
     {
         var bar = Make<NotFilledImgProgressBarPanel>();
         bar.UpdateBar(count, of, baseNumerator: from);
@@ -66,7 +66,7 @@ public sealed class NumberTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_bar_shines_for_a_moment_and_is_as_large_as_before()
+    public void ABarShinesForAMomentAndIsAsLargeAsBefore()
     {
         var bar = Make<NotFilledImgProgressBarPanel>();
         bar.UpdateBar(5, 5, canLevelUp: true, addEnergy: true);
@@ -78,7 +78,7 @@ public sealed class NumberTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_gain_is_seen_for_three_seconds()
+    public void AGainIsSeenForThreeSeconds()
     {
         var gain = Make<LifeTimeScrollingNumberPanel>();
         Assert.Equal(0, gain.canvasG!.Alpha);
@@ -90,7 +90,7 @@ public sealed class NumberTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_buff_that_is_over_has_no_row()
+    public void ABuffThatIsOverHasNoRow()
     {
         var row = Make<PlayerSingleBuffInfoPanel>();
         row.SetData(new PlayerBuffDBEntity { EndTime = TimeControl.GetNowTime() });

@@ -20,7 +20,7 @@ public sealed class ResourceBarTests : InterfaceFixture
     }
 
     [Fact]
-    public void Coins_count_up_when_the_first_one_lands()
+    public void CoinsCountUpWhenTheFirstOneLands()
     {
         screens.Player.AccountMoney = 1250;
         bar.UpdatePlayerInfo(new FinalRewardData { rewards = [new() { quantity = 250 }, new() { rewardType = FinalRewardType.Soul, quantity = 0 }] });
@@ -43,7 +43,7 @@ public sealed class ResourceBarTests : InterfaceFixture
     [InlineData(FinalRewardType.GachaTicket, "", RewardPlace.ShopButton)]
     [InlineData(FinalRewardType.DiceSkin, "nothing", null)]
     [InlineData(FinalRewardType.Trophy, "", null)]
-    public void Other_rewards_fly_to_where_they_are_kept(FinalRewardType type, string id, RewardPlace? place)
+    public void OtherRewardsFlyToWhereTheyAreKept(FinalRewardType type, string id, RewardPlace? place)
     {
         bar.UpdatePlayerInfo(new SingleFinalRewardData { rewardType = type, stringParam = id, quantity = 1 });
         Assert.Equal(place is { } expected ? [expected] : [], screens.Opened);
@@ -52,7 +52,7 @@ public sealed class ResourceBarTests : InterfaceFixture
     }
 
     [Fact]
-    public void The_bar_is_whole_again_after_a_purchase()
+    public void TheBarIsWholeAgainAfterAPurchase()
     {
         bar.SetAddButtons(false, 900);
         Assert.Equal((false, 900), (bar.addMoneyBtn.Object.Active, bar.getNowCanvasOrder()));
@@ -61,7 +61,7 @@ public sealed class ResourceBarTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_press_on_an_amount_explains_it()
+    public void APressOnAnAmountExplainsIt()
     {
         Host.Click(HeadlessHost.MiddleOf(bar.soulScroll.Object));
         Settle();
@@ -69,7 +69,7 @@ public sealed class ResourceBarTests : InterfaceFixture
     }
 
     [Fact]
-    public void Experience_rises_over_several_levels()
+    public void ExperienceRisesOverSeveralLevels()
     {
         var strip = StaticDataGetter.Templates.Instantiate(nameof(PlayerDataBar_LvAndExpProgress), Manager.Transform)!.GetComponent<PlayerDataBar_LvAndExpProgress>()!;
         var levels = PlayerLevelUpExcelManager.Instance;

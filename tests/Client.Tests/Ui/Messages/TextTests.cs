@@ -13,7 +13,7 @@ public sealed class TextTests : InterfaceFixture
     [InlineData("他們說：“好！”，然後就走了。。。。。。", 80)]
     [InlineData("，，，，1234567890123，，，，", 34)]
     [InlineData("Words and 12,345.6% of all (numbers), too.", 200)]
-    public void A_chinese_text_comes_to_rest_in_any_room(string words, float width)
+    public void AChineseTextComesToRestInAnyRoom(string words, float width)
     {
         var text = Make<ChineseText>(width);
         text.Content = words;
@@ -23,7 +23,7 @@ public sealed class TextTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_divided_word_moves_to_the_next_line_whole_and_back_when_there_is_room()
+    public void ADividedWordMovesToTheNextLineWholeAndBackWhenThereIsRoom()
     {
         var text = Make<ChineseText>(130);
         text.Content = "Roll the dice";
@@ -35,7 +35,7 @@ public sealed class TextTests : InterfaceFixture
     }
 
     [Fact]
-    public void What_does_not_fit_ends_with_dots()
+    public void WhatDoesNotFitEndsWithDots()
     {
         var text = Make<Text>(200);
         text.Rect.Height = 40;
@@ -49,7 +49,7 @@ public sealed class TextTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_bent_text_stands_upright_at_the_lowest_point_and_turns_with_the_circle()
+    public void ABentTextStandsUprightAtTheLowestPointAndTurnsWithTheCircle()
     {
         var text = Make<CurveTextVer2>(500);
         Assert.Equal(0, text.OnCircle(0).Angle);
@@ -68,7 +68,7 @@ public sealed class TextTests : InterfaceFixture
     }
 
     [Fact]
-    public void Only_a_long_press_copies()
+    public void OnlyALongPressCopies()
     {
         var text = Make<Text>(300);
         text.Content = "#A1B2C3";
@@ -82,7 +82,7 @@ public sealed class TextTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_link_is_found_under_the_pointer()
+    public void ALinkIsFoundUnderThePointer()
     {
         var text = Make<Text>(300);
         text.Content = "<link=war>Land war</link>" + new string(' ', 40) + ".";
@@ -96,7 +96,7 @@ public sealed class TextTests : InterfaceFixture
     }
 
     [Fact]
-    public void Texts_of_a_class_look_as_their_language_wants()
+    public void TextsOfAClassLookAsTheirLanguageWants()
     {
         StaticDataGetter.Templates.AddText("Looks", """
             <AutoChangeFontTextComponentManager currentCssSetting="Asset">

@@ -11,7 +11,7 @@ public sealed class ButtonTests : InterfaceFixture
     private AudioSource? Sound => Host.World.FindComponent<AudioSource>();
 
     [Fact]
-    public void Only_a_real_click_fires()
+    public void OnlyARealClickFires()
     {
         var button = Make("""<Button text="Go"/>""");
         var middle = HeadlessHost.MiddleOf(button.Object);
@@ -41,7 +41,7 @@ public sealed class ButtonTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_touch_that_stops_a_list_does_nothing_else()
+    public void ATouchThatStopsAListDoesNothingElse()
     {
         var rows = string.Concat(Enumerable.Repeat("""<Button text="Row"/>""", 30));
         var list = Show($"""<List size="400 500">{rows}</List>""").GetComponent<ScrollView>()!;
@@ -66,7 +66,7 @@ public sealed class ButtonTests : InterfaceFixture
     [Theory]
     [InlineData(false, true, 0)]
     [InlineData(true, false, 1)]
-    public void A_button_can_look_otherwise_than_it_acts(bool interactable, bool look, int expected)
+    public void AButtonCanLookOtherwiseThanItActs(bool interactable, bool look, int expected)
     {
         var button = Make("""<Button text="Go" click="SetDragged"/>""");
         button.SetInteractable(() => clicks += 1, interactable, look);
@@ -80,7 +80,7 @@ public sealed class ButtonTests : InterfaceFixture
     }
 
     [Fact]
-    public void Grey_buttons_find_their_colours_again()
+    public void GreyButtonsFindTheirColoursAgain()
     {
         var button = Make("""
             <Button text="Go">
@@ -109,7 +109,7 @@ public sealed class ButtonTests : InterfaceFixture
     [Theory]
     [InlineData(0.8, 0, 1)]
     [InlineData(2.1, 3, 3)]
-    public void A_button_that_is_held_fires_again_and_again(double seconds, int whileHeld, int inAll)
+    public void AButtonThatIsHeldFiresAgainAndAgain(double seconds, int whileHeld, int inAll)
     {
         var button = Make("""<Hold_ButtonAnimationComponent><ButtonFace text="More"/></Hold_ButtonAnimationComponent>""");
         Host.Press(HeadlessHost.MiddleOf(button.Object));

@@ -9,7 +9,7 @@ public sealed class FeatureButtonTests : InterfaceFixture
     private static ClientDataController Data => ClientDataController.Instance;
 
     [Fact]
-    public void A_feature_opens_with_its_animation_once()
+    public void AFeatureOpensWithItsAnimationOnce()
     {
         var button = Make("homeland");
         var (ended, hints) = (0, 0);
@@ -39,7 +39,7 @@ public sealed class FeatureButtonTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_feature_without_a_row_stays_locked_and_says_so()
+    public void AFeatureWithoutARowStaysLockedAndSaysSo()
     {
         var button = Make("nowhere");
         Host.Click(button.Object);

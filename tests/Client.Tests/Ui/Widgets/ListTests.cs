@@ -6,7 +6,7 @@ namespace ZarnGame;
 public sealed class ListTests : InterfaceFixture
 {
     [Fact]
-    public void A_row_that_leaves_at_one_end_comes_back_at_the_other()
+    public void ARowThatLeavesAtOneEndComesBackAtTheOther()
     {
         var (list, given) = MakeEndless();
         var first = list.itemList.First!.Value;
@@ -33,7 +33,7 @@ public sealed class ListTests : InterfaceFixture
     [Theory]
     [InlineData(50_000)]
     [InlineData(50_030)]
-    public void A_long_jump_fills_each_row_once_and_leaves_no_gap(float place)
+    public void ALongJumpFillsEachRowOnceAndLeavesNoGap(float place)
     {
         var (list, given) = MakeEndless();
         foreach (var to in new[] { place, 0 })
@@ -50,7 +50,7 @@ public sealed class ListTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_thousand_rows_are_seen_from_end_to_end()
+    public void AThousandRowsAreSeenFromEndToEnd()
     {
         var sample = StaticDataGetter.Templates.Instantiate(nameof(WidgetsLists), Manager.panelParentTrans)!.GetComponent<WidgetsLists>()!;
         Host.FindText("Row 1");
@@ -62,7 +62,7 @@ public sealed class ListTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_list_that_is_pulled_and_let_go_is_refreshed_once()
+    public void AListThatIsPulledAndLetGoIsRefreshedOnce()
     {
         StaticDataGetter.Templates.AddText("Sample", """<RefreshedList><Row/><Row/><Row/><Row/><Row/><Row/><Row/><Row/></RefreshedList>""");
         var list = StaticDataGetter.Templates.Instantiate("Sample", Manager.panelParentTrans)!.GetComponent<ScrollView_DragTopRunFunction>()!;
@@ -86,7 +86,7 @@ public sealed class ListTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_list_scrolls_in_even_steps()
+    public void AListScrollsInEvenSteps()
     {
         StaticDataGetter.Templates.AddText("Sample", $"<List>{string.Concat(Enumerable.Repeat("<Row/>", 20))}</List>");
         var list = StaticDataGetter.Templates.Instantiate("Sample", Manager.panelParentTrans)!.GetComponent<ScrollView>()!;
@@ -101,7 +101,7 @@ public sealed class ListTests : InterfaceFixture
     }
 
     [Fact]
-    public void Layouts_follow_their_contents_at_once()
+    public void LayoutsFollowTheirContentsAtOnce()
     {
         StaticDataGetter.Templates.AddText("Sample", """
             <Object size="500 0" is="VerticalGroup ContentFitter" fitHeight="Preferred" gap="10">

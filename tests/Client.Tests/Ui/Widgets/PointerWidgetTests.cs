@@ -10,7 +10,7 @@ public sealed class PointerWidgetTests : InterfaceFixture
     [Theory]
     [InlineData(0.3, "")]
     [InlineData(0.8, "hold release")]
-    public void A_press_becomes_a_hold_after_a_while(double seconds, string expected)
+    public void APressBecomesAHoldAfterAWhile(double seconds, string expected)
     {
         var place = MakePressed();
         Host.Hold(place, seconds);
@@ -21,7 +21,7 @@ public sealed class PointerWidgetTests : InterfaceFixture
     [InlineData(0.3, 0, 1)]
     [InlineData(0.7, 0.1, 0)]
     [InlineData(0.2, 0.2, 1)]
-    public void Presses_pair_up(double firstGap, double secondGap, int expected)
+    public void PressesPairUp(double firstGap, double secondGap, int expected)
     {
         var place = MakePressed();
         Host.Click(place);
@@ -33,7 +33,7 @@ public sealed class PointerWidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_row_is_clicked_or_lets_its_list_be_dragged()
+    public void ARowIsClickedOrLetsItsListBeDragged()
     {
         var sample = StaticDataGetter.Templates.Instantiate(nameof(WidgetsLists), Manager.panelParentTrans)!.GetComponent<WidgetsLists>()!;
         Host.Step();
@@ -47,7 +47,7 @@ public sealed class PointerWidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_dragged_thing_lights_the_cell_under_it_and_returns()
+    public void ADraggedThingLightsTheCellUnderItAndReturns()
     {
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.Transform.Position = new Vector3(0, 0, -10);

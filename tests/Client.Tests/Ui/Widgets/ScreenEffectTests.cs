@@ -10,10 +10,10 @@ public sealed class ScreenEffectTests : InterfaceFixture
     [InlineData(16 / 9f, 1)]
     [InlineData(4 / 3f, 0.75f)]
     [InlineData(2f, 0.8888889f)]
-    public void Outlines_follow_the_shape_of_the_screen(float aspect, float scale) => Assert.Equal(scale, TestUIOutline.ScaleFor(aspect), 5);
+    public void OutlinesFollowTheShapeOfTheScreen(float aspect, float scale) => Assert.Equal(scale, TestUIOutline.ScaleFor(aspect), 5);
 
     [Fact]
-    public void Each_camera_gives_the_mask_its_picture_within_the_call()
+    public void EachCameraGivesTheMaskItsPictureWithinTheCall()
     {
         var blurs = Enumerable.Range(0, 3).Select(_ => MakeCamera()).ToArray();
         var (ends, given) = (0, new List<int>());
@@ -30,7 +30,7 @@ public sealed class ScreenEffectTests : InterfaceFixture
     }
 
     [Fact]
-    public void Blurring_spreads_what_the_camera_sees()
+    public void BlurringSpreadsWhatTheCameraSees()
     {
         var blur = MakeCamera();
         var box = new SceneObject("Box").AddComponent<SpriteRenderer>();
@@ -51,7 +51,7 @@ public sealed class ScreenEffectTests : InterfaceFixture
     }
 
     [Fact]
-    public void Darkened_pictures_get_their_own_colours_back()
+    public void DarkenedPicturesGetTheirOwnColoursBack()
     {
         var parent = new SceneObject("Parent", Manager.Transform, rect: true);
         var darkening = parent.AddComponent<AllImageColorGrey>();
@@ -67,7 +67,7 @@ public sealed class ScreenEffectTests : InterfaceFixture
     }
 
     [Fact]
-    public void What_belongs_to_a_popup_stays_right_above_it()
+    public void WhatBelongsToAPopupStaysRightAboveIt()
     {
         var popup = Manager.PopupDirectly<PopupA>()!;
         var glow = new SceneObject("Glow", popup.container!.Transform, rect: true);
@@ -91,7 +91,7 @@ public sealed class ScreenEffectTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_shake_fades_and_ends_at_rest()
+    public void AShakeFadesAndEndsAtRest()
     {
         var shaken = new SceneObject("Shaken", Manager.Transform, rect: true);
         shaken.Transform.Position = new Vector3(5, 5, 0);
@@ -113,7 +113,7 @@ public sealed class ScreenEffectTests : InterfaceFixture
     }
 
     [Fact]
-    public void Only_the_begin_of_a_touch_leaves_a_mark()
+    public void OnlyTheBeginOfATouchLeavesAMark()
     {
         var touches = StaticDataGetter.Templates.Instantiate(nameof(ClickEffectManager), Manager.Transform)!.GetComponent<ObjectPool>()!;
         Host.Step();
@@ -127,7 +127,7 @@ public sealed class ScreenEffectTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_tiled_background_moves_by_one_tile_and_starts_anew()
+    public void ATiledBackgroundMovesByOneTileAndStartsAnew()
     {
         using var tile = new SKBitmap(100, 50);
         var place = new SceneObject("Place", Manager.Transform, rect: true);

@@ -15,7 +15,7 @@ public sealed class ShowTweenerTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void An_element_comes_from_its_hidden_pose_and_goes_back()
+    public void AnElementComesFromItsHiddenPoseAndGoesBack()
     {
         Assert.Equal((true, 320, 0), Pose);
         var way = tweener.Play(CancellationToken.None);
@@ -33,7 +33,7 @@ public sealed class ShowTweenerTests : IDisposable
     }
 
     [Fact]
-    public void A_second_show_goes_on_and_a_cancelled_one_stops_on_its_way()
+    public void ASecondShowGoesOnAndACancelledOneStopsOnItsWay()
     {
         var first = tweener.Play(CancellationToken.None);
         host.Wait(.1);
@@ -54,7 +54,7 @@ public sealed class ShowTweenerTests : IDisposable
     }
 
     [Fact]
-    public void A_jump_overtakes_the_motion()
+    public void AJumpOvertakesTheMotion()
     {
         tweener.Play(CancellationToken.None);
         host.Wait(.1);
@@ -72,7 +72,7 @@ public sealed class ShowTweenerTests : IDisposable
     }
 
     [Fact]
-    public void A_pulse_ends_where_it_began()
+    public void APulseEndsWhereItBegan()
     {
         var pulse = Make(new UISimpleScaleTweener { _repeatTime = 3, _scaleSize = new Vector3(2) });
         var way = pulse.Play(CancellationToken.None);

@@ -13,7 +13,7 @@ public sealed class TabTests : InterfaceFixture
     [InlineData(3, 5, "first previous next last")]
     [InlineData(5, 5, "first previous")]
     [InlineData(9, 5, "first previous")]
-    public void Only_page_buttons_that_lead_somewhere_are_shown(int page, int pages, string shown)
+    public void OnlyPageButtonsThatLeadSomewhereAreShown(int page, int pages, string shown)
     {
         var buttons = Make<PageButtonUI>();
         var told = new List<int>();
@@ -26,7 +26,7 @@ public sealed class TabTests : InterfaceFixture
     }
 
     [Fact]
-    public void Page_buttons_tell_every_press()
+    public void PageButtonsTellEveryPress()
     {
         var buttons = Make<PageButtonUI>();
         var told = new List<int>();
@@ -43,7 +43,7 @@ public sealed class TabTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_tab_shows_whether_it_is_open()
+    public void ATabShowsWhetherItIsOpen()
     {
         var tab = Make<Tab>("SpriteTab");
         tab.Activate(false, playSound: false);
@@ -55,7 +55,7 @@ public sealed class TabTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_moving_tab_finds_its_state_again_when_its_screen_comes_back()
+    public void AMovingTabFindsItsStateAgainWhenItsScreenComesBack()
     {
         var tab = Make<TabButtonInUnion>();
         TabButtonInUnion? clicked = null;
@@ -78,7 +78,7 @@ public sealed class TabTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_selection_ends_at_either_side()
+    public void ASelectionEndsAtEitherSide()
     {
         var bar = Make<SelectionBar>();
         // As wide as what is around it, also where that stretches.
@@ -104,7 +104,7 @@ public sealed class TabTests : InterfaceFixture
     }
 
     [Fact]
-    public void Rows_show_rewards_and_switches()
+    public void RowsShowRewardsAndSwitches()
     {
         var row = Make<ImageAndTextObject>();
         row.SetData(new RewardContentExcelEntity { rewardType = RewardType.chest, chestType = "silver", rewardQuantity = 3 });

@@ -5,7 +5,7 @@ namespace ZarnGame;
 public sealed class TaskTests : InterfaceFixture
 {
     [Fact]
-    public void A_selection_ends_with_the_first_chosen_and_watches_the_others_no_longer()
+    public void ASelectionEndsWithTheFirstChosenAndWatchesTheOthersNoLonger()
     {
         var (one, other) = (new Choice { IsSelected = true }, new Choice());
         var choosing = UIUtility.SelectObj(CancellationToken.None, [one, other]);
@@ -22,7 +22,7 @@ public sealed class TaskTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_cancelled_selection_has_no_choice()
+    public void ACancelledSelectionHasNoChoice()
     {
         CancellationTokenSource? source = null;
         var choosing = UIUtility.SelectObj(TaskUtil.RefreshToken(ref source), [new Choice()]);
@@ -39,7 +39,7 @@ public sealed class TaskTests : InterfaceFixture
     }
 
     [Fact]
-    public void Pictures_come_from_the_game_or_from_files()
+    public void PicturesComeFromTheGameOrFromFiles()
     {
         var folder = Directory.CreateTempSubdirectory();
         try
@@ -75,10 +75,10 @@ public sealed class TaskTests : InterfaceFixture
     [Theory]
     [InlineData("https://a.b//c///{lang}", "https://a.b/c/en.png")]
     [InlineData("http://a.b/c", "http://a.b/c.png")]
-    public void Addresses_keep_the_double_slash_of_their_scheme(string path, string address) => Assert.Equal(address, AsyncDataGetter.AddressOf(path));
+    public void AddressesKeepTheDoubleSlashOfTheirScheme(string path, string address) => Assert.Equal(address, AsyncDataGetter.AddressOf(path));
 
     [Fact]
-    public void There_is_one_singleton_and_a_new_one_when_it_is_gone()
+    public void ThereIsOneSingletonAndANewOneWhenItIsGone()
     {
         var first = GameSystem.Instance;
         var second = new SceneObject("Second").AddComponent<GameSystem>();
@@ -97,7 +97,7 @@ public sealed class TaskTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_value_is_taken_off_the_board()
+    public void AValueIsTakenOffTheBoard()
     {
         Assert.True(DataPass.SetParameter("card", 7));
         Assert.False(DataPass.SetParameter("card", 8));

@@ -3,7 +3,7 @@ namespace ZarnGame;
 public class AISeatTests
 {
     /// <summary>Decides what its test says, when it says so.</summary>
-    sealed class Puppet : AbstractAIDecisionMakerBaseClass
+    private sealed class Puppet : AbstractAIDecisionMakerBaseClass
     {
         public readonly List<Action<PlayerInputActionBase>> Asked = [];
         public Exception? Failure { get; init; }
@@ -17,7 +17,7 @@ public class AISeatTests
         }
     }
 
-    static (BenchBattle Battle, Puppet Mind, LocalAIBattleInput Seat) Ask(Puppet mind)
+    private static (BenchBattle Battle, Puppet Mind, LocalAIBattleInput Seat) Ask(Puppet mind)
     {
         var battle = new BenchBattle();
         mind.Init(new AIPlayerData { aiUseCardInterval = 1.5f });
@@ -28,7 +28,7 @@ public class AISeatTests
         return (battle, mind, seat);
     }
 
-    static bool HasThrown(BenchBattle battle) => battle.pastPIAQueue.Any(static pia => pia is RollDicePIAction);
+    private static bool HasThrown(BenchBattle battle) => battle.pastPIAQueue.Any(static pia => pia is RollDicePIAction);
 
     [Fact]
     public void ItTakesItsTimeAndAnswersOnce()

@@ -4,9 +4,9 @@ using static EAIUsingCardType;
 
 public class DecisionTasteTests
 {
-    static DecisionTaste Taste(EAIUsingCardType type) => new(new AIPlayerData { aiUsingCardType = type, newThreshHoldForCard = { [1] = 60 } });
+    private static DecisionTaste Taste(EAIUsingCardType type) => new(new AIPlayerData { aiUsingCardType = type, newThreshHoldForCard = { [1] = 60 } });
 
-    static DecisionResult Decision(float points, float dieChance = 0, int cost = 0) => new()
+    private static DecisionResult Decision(float points, float dieChance = 0, int cost = 0) => new()
     {
         PointOffset = points, DieChanceOffset = dieChance, DecisionCost = cost,
         usedCard = [new EmptyCard { cardBaseExcel = new BaseCardExcelEntity { id = 1 } }],

@@ -3,9 +3,9 @@ namespace ZarnGame;
 /// <summary>A computer player who says everything that he may say.</summary>
 public class EmojiTests
 {
-    const int Hero = 1011;
+    private const int Hero = 1011;
 
-    readonly AIUseEmojiDecision m_decision = new();
+    private readonly AIUseEmojiDecision m_decision = new();
 
     public EmojiTests()
     {
@@ -26,7 +26,7 @@ public class EmojiTests
         m_decision.SetDataIsAI(1, info);
     }
 
-    string Hit(int life, int receiver = 1, EDamageType type = EDamageType.NormalDamage) => m_decision.CheckDamageEmoji(new ReceiveDamageDA(receiver, new DamageData())
+    private string Hit(int life, int receiver = 1, EDamageType type = EDamageType.NormalDamage) => m_decision.CheckDamageEmoji(new ReceiveDamageDA(receiver, new DamageData())
     {
         finalDamage = new DamageData { damageType = type, originValue = life, receiverIndex = receiver, canBeAmplifie = false, canBeDefense = false },
     }).Emoji;

@@ -5,13 +5,13 @@ namespace ZarnGame;
 public class LookAheadTests
 {
     /// <summary>A game told as a tree: the path of card ids and dice leads to a score.</summary>
-    sealed class ToldGame(Dictionary<string, float> scores) : IBattleControllerHandler
+    private sealed class ToldGame(Dictionary<string, float> scores) : IBattleControllerHandler
     {
-        readonly Stack<string> m_path = [];
+        private readonly Stack<string> m_path = [];
 
-        string Path => string.Join(' ', m_path.Reverse());
+        private string Path => string.Join(' ', m_path.Reverse());
 
-        static string Name(AIDecision decision) => decision.Pia switch
+        private static string Name(AIDecision decision) => decision.Pia switch
         {
             UseCardPIAction use => $"c{use.useCardInput.cardId}",
             RollDicePIAction dice => $"d{dice.diceList[0]}",
@@ -25,7 +25,7 @@ public class LookAheadTests
                 .Select(path => path[prefix.Length..].Split(' ')[0]).Distinct().Select(Make)];
         }
 
-        static AIDecision Make(string name) => new(name[0] == 'c'
+        private static AIDecision Make(string name) => new(name[0] == 'c'
             ? new UseCardPIAction(0, new UsingCardInput { cardId = int.Parse(name[1..]) })
             : new RollDicePIAction(0) { diceList = [int.Parse(name[1..])] });
 

@@ -2,14 +2,14 @@ namespace ZarnGame;
 
 public class PositionValueTests : CardFixture
 {
-    readonly AIDecisionMakerBaseV2 m_mind = new();
+    private readonly AIDecisionMakerBaseV2 m_mind = new();
 
     public PositionValueTests()
     {
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
     }
 
-    void Build(int index, int team, int level) =>
+    private void Build(int index, int team, int level) =>
         Model.mapData.runtimeWonderObjects[index] = new WonderSundry { index = index, ownRace = team, level = level };
 
     [Fact]

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>A computer player of the shipped tables in a battle whose other seat only walks.</summary>
 public class RuleBaseAITests
 {
-    static ContestBattle Play(string personality, int seed)
+    private static ContestBattle Play(string personality, int seed)
     {
         ShippedContent.Load();
         var battle = new ContestBattle(seed, static () =>
@@ -16,7 +16,7 @@ public class RuleBaseAITests
         return battle;
     }
 
-    static IEnumerable<IGrouping<int, PlayerInputActionBase>> CardsByRound(ContestBattle battle) =>
+    private static IEnumerable<IGrouping<int, PlayerInputActionBase>> CardsByRound(ContestBattle battle) =>
         battle.pastPIAQueue.Where(static pia => pia is UseCardPIAction or UseActiveSkillPIAction).GroupBy(static pia => pia.turn);
 
     [Fact]

@@ -16,7 +16,7 @@ public class RuleTests : CardFixture
         Model.turnCount = 5;
     }
 
-    bool Holds(EAIRuleBaseStateType type, int number = 0, string name = "") => RuleBaseAI_StateChecker.Check(type, new(Player(0), Model, number, name));
+    private bool Holds(EAIRuleBaseStateType type, int number = 0, string name = "") => RuleBaseAI_StateChecker.Check(type, new(Player(0), Model, number, name));
 
     [Theory]
     [InlineData(AlwaysPass, 0, true)]
@@ -57,7 +57,7 @@ public class RuleTests : CardFixture
             Assert.False(Holds(type), $"{type}");
     }
 
-    string Aim(EPuzzleAIUseCardType type, string param = "", EBattleTargetType target = EBattleTargetType.AnySpace)
+    private string Aim(EPuzzleAIUseCardType type, string param = "", EBattleTargetType target = EBattleTargetType.AnySpace)
     {
         var card = new EmptyCard { cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = target } };
         var input = SlotChecker.GetTargetSlot(type, new(new(1, 0), Model, card, Player(0), param));

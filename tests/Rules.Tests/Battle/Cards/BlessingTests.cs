@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class BlessingTests : BoardFixture
 {
-    readonly BattleController controller;
+    private readonly BattleController controller;
 
     public BlessingTests() : base(0, 1, 1)
     {

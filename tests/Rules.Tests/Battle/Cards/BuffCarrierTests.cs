@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class BuffCarrierTests
 {
-    readonly BattleModel model = new();
+    private readonly BattleModel model = new();
 
     public BuffCarrierTests()
     {
@@ -18,16 +18,16 @@ public class BuffCarrierTests
         model.InitLogger();
     }
 
-    BuffCarrier this[int player] => model.players[player].buffCarrier;
+    private BuffCarrier this[int player] => model.players[player].buffCarrier;
 
     /// <summary>Applies actions as the controller does, and gives their names.</summary>
-    string[] Run(List<DisplayActionBase> actions)
+    private string[] Run(List<DisplayActionBase> actions)
     {
         foreach (var action in actions) action.Execute(model);
         return [.. actions.Select(action => action.GetType().Name)];
     }
 
-    string[] Add(int player, AbilityBuffBase buff, bool exclusive = true) => Run(this[player].AddBuff(buff, model, int.MinValue, exclusive));
+    private string[] Add(int player, AbilityBuffBase buff, bool exclusive = true) => Run(this[player].AddBuff(buff, model, int.MinValue, exclusive));
 
     [Fact]
     public void AnExclusiveBuffDropsTheOldOnesOfItsClass()
@@ -117,7 +117,7 @@ public class BuffCarrierTests
         Assert.Equal(1, this[1].buffDictionary.Values.Single().RoundCount);
     }
 
-    class Mark : AbilityBuffBase
+    private class Mark : AbilityBuffBase
     {
         public bool EndsItself;
 
@@ -128,14 +128,14 @@ public class BuffCarrierTests
             EndsItself && roundCount == 1 ? OnRemoveSelf(battleModel) : null;
     }
 
-    sealed class OtherMark(EBuffType type) : Mark(type);
+    private sealed class OtherMark(EBuffType type) : Mark(type);
 
-    sealed class Spirit : GodBuffBase
+    private sealed class Spirit : GodBuffBase
     {
         public Spirit(EGodType god, int rounds = 1, int caster = 0) : base(rounds, caster) => godKey = god;
     }
 
-    sealed class Hot(int passes, int reach) : AutoPassBuffBase(passes, new DistanceStruct(EDistanceRule.Diamond, reach))
+    private sealed class Hot(int passes, int reach) : AutoPassBuffBase(passes, new DistanceStruct(EDistanceRule.Diamond, reach))
     {
         public override List<DisplayActionBase> WhenCountToZero(BattleModel model, PlayerBase targetPlayer) =>
             [new AwakeBuffDA(targetPlayer.playerIndex)];

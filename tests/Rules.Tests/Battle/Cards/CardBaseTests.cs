@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class CardBaseTests
 {
-    static EmptyCard Card(int cost, float offset = 0) =>
+    private static EmptyCard Card(int cost, float offset = 0) =>
         new() { cardBaseExcel = new(), cardLevelExcel = new() { manaCost = cost }, ManaOffset = offset };
 
     [Theory]

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public class CardPlayTests
 {
     /// <summary>What undoing may leave different: marks, logs and counters that the next use sets anew.</summary>
-    static readonly string[] s_notUndone =
+    private static readonly string[] NotUndone =
     [
         nameof(NPCBase.hasRemoved), "nextNPCID", "m_walks", "m_searches", "counter", "logger", nameof(BattleModel.allPastDA), nameof(BattleModel.pastDAQueue),
         "lastDA", "mTurnTimeData", "<modelState>k__BackingField",
@@ -12,7 +12,7 @@ public class CardPlayTests
     ];
 
     /// <summary>Calls the action with every card that may be played now, aimed somewhere.</summary>
-    static void AtPauses(int seeds, Action<BattleModel, AbstractZarnCardBase, UsingCardInput> act)
+    private static void AtPauses(int seeds, Action<BattleModel, AbstractZarnCardBase, UsingCardInput> act)
     {
         ShippedContent.Load();
         var faults = new SortedDictionary<string, string>(StringComparer.Ordinal);
@@ -48,7 +48,7 @@ public class CardPlayTests
         var actions = card.useThisCard(played, input);
         foreach (var action in actions) action.ExcuteOutside(played);
         foreach (var action in Enumerable.Reverse(actions)) action.UndoOutside(played);
-        Assert.Null(GraphDifference.Find(before, played, s_notUndone));
+        Assert.Null(GraphDifference.Find(before, played, NotUndone));
     });
 
     [Fact]
@@ -58,6 +58,6 @@ public class CardPlayTests
         // They are drawn when a card is played.
         input.randomValues = [];
         foreach (var choice in card.GetAllPossibleInput(model, input)) card.PreExecuteAtModel(model.CopyForAI(), choice);
-        Assert.Null(GraphDifference.Find(before, model.CopyForAI(), s_notUndone));
+        Assert.Null(GraphDifference.Find(before, model.CopyForAI(), NotUndone));
     });
 }

@@ -2,9 +2,9 @@ namespace ZarnGame;
 
 public class CardRuleTests : CardFixture
 {
-    static readonly DistanceStruct OneSlot = new(EDistanceRule.RectangleDistance, 0);
+    private static readonly DistanceStruct OneSlot = new(EDistanceRule.RectangleDistance, 0);
 
-    static DamageData Hit(int caster, int value = 100) => new(EDamageSourceType.Missile) { originValue = value, casterIndex = caster, canBeAmplifie = false };
+    private static DamageData Hit(int caster, int value = 100) => new(EDamageSourceType.Missile) { originValue = value, casterIndex = caster, canBeAmplifie = false };
 
     [Theory]
     [InlineData(0.5, 2)]

@@ -2,10 +2,10 @@ namespace ZarnGame;
 
 public class ActionBaseTests
 {
-    readonly BattleModel model = new() { turnCount = 3 };
-    readonly List<string> log = [];
+    private readonly BattleModel model = new() { turnCount = 3 };
+    private readonly List<string> log = [];
 
-    sealed class Noted(string name, List<string> log, params List<DisplayActionBase> parts) : DisplayActionBase
+    private sealed class Noted(string name, List<string> log, params List<DisplayActionBase> parts) : DisplayActionBase
     {
         public override bool shouldRecordDA => true;
 

@@ -3,7 +3,7 @@ namespace ZarnGame;
 public class BattleClockTests
 {
     [Fact]
-    public void Waits_end_in_order_of_time_and_then_of_asking()
+    public void WaitsEndInOrderOfTimeAndThenOfAsking()
     {
         var clock = new BattleClock();
         var log = new List<string>();

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class BattleModelTests
 {
-    readonly BattleModel model = new();
+    private readonly BattleModel model = new();
 
     public BattleModelTests()
     {
@@ -70,5 +70,5 @@ public class BattleModelTests
         Assert.Equal((3, -3, 0), (player.ModifyPlayerOwnedIngredient(kind, 3), player.ModifyPlayerOwnedIngredient(kind, -9), player.ownedIngredients[kind]));
     }
 
-    sealed class Stone : NPCBase;
+    private sealed class Stone : NPCBase;
 }

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class BattleQuestionTests
 {
-    static SelectDirectionDA Fork() => new(0, 0, [EDirection.Left, EDirection.Right]);
+    private static SelectDirectionDA Fork() => new(0, 0, [EDirection.Left, EDirection.Right]);
 
     [Fact]
     public void AQuestionStaysOpenWhenOtherActionsAreShownAfterIt()
@@ -19,7 +19,7 @@ public class BattleQuestionTests
         Assert.Equal(["turn 0: Left/Right", "turn 0: Left/Right"], battle.Seats[0].Heard);
     }
 
-    static Change Kill(int player) => new(model => model.players[player].currentLife = 0) { MayKill = true };
+    private static Change Kill(int player) => new(model => model.players[player].currentLife = 0) { MayKill = true };
 
     [Fact]
     public void APlayerWhoDiedInHisOwnTurnIsNotAskedToAct()

@@ -27,7 +27,7 @@ public class BattleQueueTests
         Assert.Equal(["act"], battle.Seats[0].Heard);
     }
 
-    static (int data, int runtime) Mana(BenchBattle battle) =>
+    private static (int data, int runtime) Mana(BenchBattle battle) =>
         (battle.dataModel.players[0].currentMana, battle.runtimeModel.players[0].currentMana);
 
     [Fact]
@@ -133,16 +133,16 @@ public class BattleQueueTests
         Assert.Equal(["act"], battle.Seats[0].Heard);
     }
 
-    sealed class ServerStep : RuleStep
+    private sealed class ServerStep : RuleStep
     {
         public override bool IsServerSendOnly => true;
     }
 
     /// <summary>Shows every action until the test ends it.</summary>
-    sealed class Stage : DAHandlerBase<Change, BattleController>
+    private sealed class Stage : DAHandlerBase<Change, BattleController>
     {
         public readonly List<DisplayActionBase> Shown = [];
-        readonly List<Action> m_ends = [];
+        private readonly List<Action> m_ends = [];
 
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
         {
@@ -153,7 +153,7 @@ public class BattleQueueTests
         public void End() => m_ends[^1]();
     }
 
-    sealed class BrokenShow : DAHandlerBase<Change, BattleController>
+    private sealed class BrokenShow : DAHandlerBase<Change, BattleController>
     {
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish) =>
             throw new InvalidOperationException("No such view");

@@ -4,7 +4,7 @@ namespace ZarnGame;
 
 public class BattleSettingTests
 {
-    const int LotteryMap = 9901;
+    private const int LotteryMap = 9901;
 
     public BattleSettingTests() => ShippedContent.Load();
 
@@ -27,7 +27,7 @@ public class BattleSettingTests
     }
 
     /// <summary>A map whose forty slots all have a drawn effect.</summary>
-    static void ShipLottery()
+    private static void ShipLottery()
     {
         var map = Boards.Draw(new string('#', 40));
         foreach (var slot in map.originListData) slot.slotEffect = new MapSlotEffect_PreEffect { mainGroupName = "all" };
@@ -40,7 +40,7 @@ public class BattleSettingTests
         ArenaSettingExcelManager.Instance.GetTable()[LotteryMap] = new() { id = LotteryMap, mapFileName = "Lottery" };
     }
 
-    static string Effects(BattleSetting setting) => string.Join(
+    private static string Effects(BattleSetting setting) => string.Join(
         ' ', setting.mapData!.originListData.Select(slot => ((MapSlotEffect_PreEffect)slot.slotEffect!).realEffect!.GetType().Name));
 
     [Fact]

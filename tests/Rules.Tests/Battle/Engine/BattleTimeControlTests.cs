@@ -2,10 +2,10 @@ namespace ZarnGame;
 
 public class BattleTimeControlTests
 {
-    readonly BattleClock clock = new();
-    readonly List<string> log = [];
+    private readonly BattleClock clock = new();
+    private readonly List<string> log = [];
 
-    BattleTimeControl Start(float seconds, params string[] players) => new(
+    private BattleTimeControl Start(float seconds, params string[] players) => new(
         clock, 1, seconds, players, () => log.Add("go on"), late => log.Add($"late: {string.Join(',', late)}"), EAckType.StartTurn);
 
     [Fact]

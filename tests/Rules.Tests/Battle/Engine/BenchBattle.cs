@@ -4,7 +4,7 @@ namespace ZarnGame;
 /// A battle on a small ring in the middle of the first player's turn. Its players do nothing but what a test scripts,
 /// and no table is needed.
 /// </summary>
-sealed class BenchBattle : HeadlessBattleController
+internal sealed class BenchBattle : HeadlessBattleController
 {
     public readonly List<(object Action, Exception Exception)> Broken = [];
     public readonly List<Seat> Seats = [];
@@ -27,7 +27,7 @@ sealed class BenchBattle : HeadlessBattleController
         OnBrokenStep = (action, exception) => Broken.Add((action, exception));
     }
 
-    BattleModel MakeModel(EBattleModelType type)
+    private BattleModel MakeModel(EBattleModelType type)
     {
         var model = new BattleModel
         {
@@ -105,7 +105,7 @@ public class RuleStep(Action<BattleController>? step = null) : PlayerInputAction
 }
 
 /// <summary>A change of the model that a test describes.</summary>
-class Change(Action<BattleModel>? apply = null) : DisplayActionBase
+internal class Change(Action<BattleModel>? apply = null) : DisplayActionBase
 {
     public bool Interrupts { get; init; }
     public bool MayKill { get; init; }

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class DiceTests : BoardFixture
 {
-    readonly BattleController controller;
+    private readonly BattleController controller;
 
     public DiceTests() : base(0, 1)
     {

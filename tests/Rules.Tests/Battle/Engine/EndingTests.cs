@@ -2,19 +2,19 @@ namespace ZarnGame;
 
 public class EndingTests
 {
-    static BenchBattle Battle(params int[] teams)
+    private static BenchBattle Battle(params int[] teams)
     {
         var battle = new BenchBattle(teams.Length);
         foreach (var (info, team) in battle.battleSetting.playerInfoList.Zip(teams)) (info.belongRace, info.canUseActiveSkill) = (team, false);
         return battle;
     }
 
-    static void Hit(BattleController battle, params int[] players) => battle.EnqueueDisplayAction(new Change(model =>
+    private static void Hit(BattleController battle, params int[] players) => battle.EnqueueDisplayAction(new Change(model =>
     {
         foreach (int player in players) model.players[player].currentLife = 0;
     }) { MayKill = true });
 
-    static string Ranks(BattleController battle) => string.Join(
+    private static string Ranks(BattleController battle) => string.Join(
         ' ', battle.battleSetting.playerInfoList.Select(info => info.rank + (info.isTie ? "=" : "")));
 
     /// <param name="hits">Rounds of hits, such as "0 12": player 0, then players 1 and 2 at once.</param>

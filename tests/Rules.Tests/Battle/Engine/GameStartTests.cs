@@ -4,13 +4,13 @@ namespace ZarnGame;
 
 public class GameStartTests
 {
-    const string Ban = "TestBan";
+    private const string Ban = "TestBan";
 
     public GameStartTests() => ShippedContent.Load();
 
-    sealed class Paper : AbstractZarnCardBase;
+    private sealed class Paper : AbstractZarnCardBase;
 
-    static BattleSetting Setting(int players)
+    private static BattleSetting Setting(int players)
     {
         var setting = BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, 1);
         setting.playerInfoList.RemoveRange(players, setting.playerInfoList.Count - players);
@@ -25,7 +25,7 @@ public class GameStartTests
         return setting;
     }
 
-    static HeadlessBattleController Start(BattleSetting setting)
+    private static HeadlessBattleController Start(BattleSetting setting)
     {
         var battle = new HeadlessBattleController { OnBrokenStep = (action, fault) => throw new InvalidOperationException($"{action}", fault) };
         battle.SetData(setting);
@@ -54,7 +54,7 @@ public class GameStartTests
         Assert.Equal(Hands(battle.dataModel), Hands(battle.runtimeModel));
     }
 
-    static IEnumerable<string> Hands(BattleModel model) => model.players.Select(player => player.GetPlayerHandsString());
+    private static IEnumerable<string> Hands(BattleModel model) => model.players.Select(player => player.GetPlayerHandsString());
 
     [Theory]
     [InlineData(1, "0")]

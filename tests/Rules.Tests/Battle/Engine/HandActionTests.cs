@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class HandActionTests : BoardFixture
 {
-    readonly BattleController controller;
+    private readonly BattleController controller;
 
     public HandActionTests() : base(0, 1)
     {
@@ -18,9 +18,9 @@ public class HandActionTests : BoardFixture
         controller = FakeBattleController.For(Model);
     }
 
-    string Hand => string.Join(' ', Player(0).cardControl.hands.Select(card => $"{card.Key}:{card.Value.cardBaseExcel!.id}"));
+    private string Hand => string.Join(' ', Player(0).cardControl.hands.Select(card => $"{card.Key}:{card.Value.cardBaseExcel!.id}"));
 
-    string SlotDeck => string.Join(' ', Player(0).slotDeck.deck.Select(card => $"{card.controlIndex}:{card.cardBaseExcel!.id}"));
+    private string SlotDeck => string.Join(' ', Player(0).slotDeck.deck.Select(card => $"{card.controlIndex}:{card.cardBaseExcel!.id}"));
 
     [Fact]
     public void PlayingPaysAndMovesTheCardAndCanBeTakenBack()

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class IngameLoggerTests
 {
-    readonly IngameLogger logger = new();
+    private readonly IngameLogger logger = new();
 
     public IngameLoggerTests() => logger.Init([new PlayerBase(new BattlePlayerInfo()) { playerIndex = 0 }]);
 

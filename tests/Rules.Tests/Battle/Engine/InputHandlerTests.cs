@@ -2,9 +2,9 @@ namespace ZarnGame;
 
 public class InputHandlerTests
 {
-    readonly BenchBattle battle = new();
+    private readonly BenchBattle battle = new();
 
-    BenchBattle.Seat Seat => battle.Seats[0];
+    private BenchBattle.Seat Seat => battle.Seats[0];
 
     [Fact]
     public void WhoIsAskedForADirectionCantThrowTheDice()

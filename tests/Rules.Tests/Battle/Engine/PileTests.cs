@@ -2,16 +2,16 @@ namespace ZarnGame;
 
 public class PileTests
 {
-    sealed class Card(string name) : AbstractCardBase
+    private sealed class Card(string name) : AbstractCardBase
     {
         public override string ToString() => name;
     }
 
-    readonly CardControll<Card> piles = new();
+    private readonly CardControll<Card> piles = new();
 
     public PileTests() => piles.init([.. "abcdefgh".Select(letter => new Card(letter.ToString()))]);
 
-    string Deck => string.Concat(piles.deck);
+    private string Deck => string.Concat(piles.deck);
 
     [Fact]
     public void ARefillPutsCopiesOfTheDeckUnderThePileWithRunningIndexes()

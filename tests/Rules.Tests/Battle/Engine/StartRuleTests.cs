@@ -2,15 +2,15 @@ namespace ZarnGame;
 
 public class StartRuleTests
 {
-    readonly BattleSetting_StartRule rule = new();
+    private readonly BattleSetting_StartRule rule = new();
 
-    static BattleStartRuleExcelEntity Row(string ids, EBattleStartSecondRuleType second, params int[] numbers) => new()
+    private static BattleStartRuleExcelEntity Row(string ids, EBattleStartSecondRuleType second, params int[] numbers) => new()
     {
         speicalRule = EBattleStartRuleType.BlessSelection, secondRule = second,
         intRuleParams = [.. numbers], strRuleParams = [.. ids.Select(id => id.ToString())], periodPaymentId = "more",
     };
 
-    static IntervalPaymentManager Paid(int reached) => new() { table = { ["more"] = [new() { toValue = reached }] } };
+    private static IntervalPaymentManager Paid(int reached) => new() { table = { ["more"] = [new() { toValue = reached }] } };
 
     [Fact]
     public void PlayersShareTheOffersAndChooseAmongAsManyAsTheyPaidFor()

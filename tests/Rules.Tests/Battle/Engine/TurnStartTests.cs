@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class TurnStartTests
 {
-    readonly BenchBattle battle = new(players: 3);
+    private readonly BenchBattle battle = new(players: 3);
 
     public TurnStartTests()
     {
@@ -10,11 +10,11 @@ public class TurnStartTests
         foreach (var player in EveryCopy()) player.activeSkillCard = new CharacterActiveSkillCardBase();
     }
 
-    IEnumerable<PlayerBase> EveryCopy() => battle.dataModel.players.Concat(battle.runtimeModel.players);
+    private IEnumerable<PlayerBase> EveryCopy() => battle.dataModel.players.Concat(battle.runtimeModel.players);
 
-    void StartTurn(int player) => battle.EnqueuePlayerInputAction(new PlayerStartTurnPIAction(player));
+    private void StartTurn(int player) => battle.EnqueuePlayerInputAction(new PlayerStartTurnPIAction(player));
 
-    string Reminders() => string.Join(' ', battle.runtimeModel.allPastDA.OfType<CutInDA>().Select(cutIn => $"{cutIn.dataId}:{cutIn.param}"));
+    private string Reminders() => string.Join(' ', battle.runtimeModel.allPastDA.OfType<CutInDA>().Select(cutIn => $"{cutIn.dataId}:{cutIn.param}"));
 
     [Theory]
     [InlineData(4, 8, "R2:0 SkillReadyCutIn:0")]
@@ -34,18 +34,18 @@ public class TurnStartTests
         Assert.Equal(["act"], battle.Seats[1].Heard);
     }
 
-    sealed class Blocked : AbilityBuffBase
+    private sealed class Blocked : AbilityBuffBase
     {
         public Blocked() => buffType = EBuffType.BlockFunds;
     }
 
-    sealed class Poison : AbilityBuffBase
+    private sealed class Poison : AbilityBuffBase
     {
         public override List<DisplayActionBase> OnTurnStart(BattleModel model) =>
             [new Change(at => at.players[buffCarrier.ownerPlayer.playerIndex].currentLife = 0) { MayKill = true }];
     }
 
-    void Give(int player, Func<AbilityBuffBase> buff)
+    private void Give(int player, Func<AbilityBuffBase> buff)
     {
         foreach (var copy in EveryCopy().Where(copy => copy.playerIndex == player)) copy.buffCarrier.AddPlayerPassiveBuff(buff());
     }

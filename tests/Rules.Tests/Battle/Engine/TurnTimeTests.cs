@@ -4,11 +4,11 @@ namespace ZarnGame;
 
 public class TurnTimeTests
 {
-    readonly PlayerBase player = new(0);
+    private readonly PlayerBase player = new(0);
 
-    float Take(BattleSetting_TurnTimeSetting setting) => setting.GenerateClass().Compute(player);
+    private float Take(BattleSetting_TurnTimeSetting setting) => setting.GenerateClass().Compute(player);
 
-    void EndTurn(float given, float left, int cards)
+    private void EndTurn(float given, float left, int cards)
     {
         player.turnTimeData.ClearSingleTurnData();
         player.turnTimeData.AddValue(TurnCount_Total, 1);

@@ -15,7 +15,7 @@ public class WireFormTests
 
     [Theory]
     [MemberData(nameof(InputActions))]
-    public void An_input_action_arrives_as_its_own_class(Type type)
+    public void AnInputActionArrivesAsItsOwnClass(Type type)
     {
         var sent = (PlayerInputActionBase)Activator.CreateInstance(type)!;
         sent.playerIndex = 3;
@@ -29,7 +29,7 @@ public class WireFormTests
     // Zeros are not written, so a member that starts with another value must be marked to be written always.
     [Theory]
     [MemberData(nameof(Messages))]
-    public void A_zero_arrives_as_a_zero(Type type)
+    public void AZeroArrivesAsAZero(Type type)
     {
         var members = ValueMembers(type);
         object sent = Activator.CreateInstance(type)!;
@@ -41,7 +41,7 @@ public class WireFormTests
     }
 
     [Fact]
-    public void Nested_tables_of_a_setting_arrive_whole()
+    public void NestedTablesOfASettingArriveWhole()
     {
         var setting = new BattleSetting();
         setting.forceStepData[1] = new() { [4] = new() { id = "a", ForceSteps = 5 } };
@@ -55,11 +55,11 @@ public class WireFormTests
         Assert.Equal("gold", received.playerInfoList[0].wonderSkinTable[EWonderType.MissileBase]);
     }
 
-    static List<FieldInfo> ValueMembers(Type type) =>
+    private static List<FieldInfo> ValueMembers(Type type) =>
     [
         .. type.GetFields().Where(field => field.GetCustomAttribute<ProtoMemberAttribute>() != null)
             .Where(field => field.FieldType.IsValueType || field.FieldType == typeof(string)),
     ];
 
-    static object? Zero(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type);
+    private static object? Zero(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type);
 }

@@ -1,7 +1,7 @@
 public class BoardTests
 {
     [Fact]
-    public void Slots_come_by_x_then_y_and_know_their_neighbours()
+    public void SlotsComeByXThenYAndKnowTheirNeighbours()
     {
         var map = Boards.Ring();
         Assert.Equal("0,0 0,1 0,2 0,3 1,0 1,3 2,0 2,3 3,0 3,1 3,2 3,3", map.GetAllSlots().Text());
@@ -20,7 +20,7 @@ public class BoardTests
     }
 
     [Fact]
-    public void The_ring_runs_counterclockwise_from_the_first_slot()
+    public void TheRingRunsCounterclockwiseFromTheFirstSlot()
     {
         var map = Boards.Ring();
         var ring = Enumerable.Range(0, 13).Select(map.GetCounterclockwiseSlotByIndex).ToList();
@@ -36,7 +36,7 @@ public class BoardTests
     }
 
     [Fact]
-    public void Slots_inside_the_ring_have_no_place_on_it()
+    public void SlotsInsideTheRingHaveNoPlaceOnIt()
     {
         var middle = Boards.Eight().getSlot(3, 1)!;
         Assert.Equal(-1, middle.counterClockwiseIndex);
@@ -49,7 +49,7 @@ public class BoardTests
     [InlineData(2, EDirection.Right, false, "3,1", EDirection.Down)]
     [InlineData(12, EDirection.Up, true, "1,0", EDirection.Up)]
     [InlineData(0, EDirection.Right, true, "2,0", EDirection.Right)]
-    public void A_pushed_thing_follows_the_track(int steps, EDirection start, bool keepsFacing, string end, EDirection facing)
+    public void APushedThingFollowsTheTrack(int steps, EDirection start, bool keepsFacing, string end, EDirection facing)
     {
         var map = Boards.Ring();
         // Upwards from the corner below, so that both senses of the ring are walked.
@@ -61,7 +61,7 @@ public class BoardTests
     }
 
     [Fact]
-    public void A_copy_for_simulations_stands_on_its_own()
+    public void ACopyForSimulationsStandsOnItsOwn()
     {
         var map = Boards.DrawWith(new() { ['e'] = () => new MapSlotEffect_Add30Mana() }, "e##", "# #", "###");
         map.originSundryData[4] = new WonderSundry { index = 4 };
@@ -91,7 +91,7 @@ public class BoardTests
     }
 
     [Fact]
-    public void The_editor_adds_and_removes_slots()
+    public void TheEditorAddsAndRemovesSlots()
     {
         var map = Boards.Ring();
         map.AddMapSlot_ToMapIndexData(new MapGridSlot(1, 1, new MapSlotEffect_None(), -1));
@@ -103,5 +103,5 @@ public class BoardTests
         Assert.Equal(12, map.GetAllSlots().Count);
     }
 
-    sealed class TestNpc : NPCBase;
+    private sealed class TestNpc : NPCBase;
 }

@@ -1,5 +1,5 @@
 /// <summary>Makes boards from pictures: a slot for every letter, the top row having the highest y.</summary>
-static class Boards
+internal static class Boards
 {
     /// <summary>A ring of twelve slots, four on each side.</summary>
     public static FullMapData Ring() => Draw(

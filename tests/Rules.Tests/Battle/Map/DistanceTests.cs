@@ -15,7 +15,7 @@ public class DistanceTests
     [InlineData(EDistanceRule.FrontAndRear_NoSelf, 99, "1,0 2,0 3,0 3,1 3,2 3,3 2,3 1,3 0,3 0,2 0,1")]
     [InlineData(EDistanceRule.Wonders, 9, "")]
     [InlineData(EDistanceRule.NearestWonder, 9, "")]
-    public void Reach_from_a_corner_facing_right(EDistanceRule rule, int range, string expected)
+    public void ReachFromACornerFacingRight(EDistanceRule rule, int range, string expected)
     {
         var map = Boards.Ring();
         var start = new MapSlotCoordinate(0, 0);
@@ -30,7 +30,7 @@ public class DistanceTests
     }
 
     [Fact]
-    public void Without_a_slot_or_a_facing()
+    public void WithoutASlotOrAFacing()
     {
         var map = Boards.Ring();
         Assert.Empty(MapDistanceComputer.GetAllowPosition(map, new(1, 1), EDirection.Right, new(EDistanceRule.FullMap, 1)));
@@ -39,7 +39,7 @@ public class DistanceTests
     }
 
     /// <summary>Follows every way there is, however often it meets a slot: slow, but plain.</summary>
-    static List<MapGridSlot> WalkPlainly(MapGridSlot start, EDirection facing, int range)
+    private static List<MapGridSlot> WalkPlainly(MapGridSlot start, EDirection facing, int range)
     {
         var met = new List<MapGridSlot> { start };
         void Follow(MapGridSlot slot, EDirection direction, int steps)
@@ -54,7 +54,7 @@ public class DistanceTests
     }
 
     [Fact]
-    public void Walks_over_forks_meet_slots_in_the_order_of_a_plain_search()
+    public void WalksOverForksMeetSlotsInTheOrderOfAPlainSearch()
     {
         var map = Boards.Draw(
             "#######",
@@ -74,7 +74,7 @@ public class DistanceTests
     [InlineData(1, "1,0")]
     [InlineData(2, "2,0")]
     [InlineData(4, "3,1")]
-    public void The_slot_some_steps_ahead(int range, string expected)
+    public void TheSlotSomeStepsAhead(int range, string expected)
     {
         // The fork at (3,0) leads up first, then right: the last way counts, unless it is too short.
         var map = Boards.Draw("#  #   ", "#  #   ", "####   ");
@@ -84,7 +84,7 @@ public class DistanceTests
     }
 
     [Fact]
-    public void Tiles_of_a_kind_by_steps_along_the_track()
+    public void TilesOfAKindByStepsAlongTheTrack()
     {
         var map = Boards.DrawWith(new()
         {
@@ -105,7 +105,7 @@ public class DistanceTests
     }
 
     [Fact]
-    public void The_first_free_slot_along_the_track()
+    public void TheFirstFreeSlotAlongTheTrack()
     {
         var map = Boards.DrawWith(new() { ['p'] = () => new MapSlotEffect_Portal() }, "###", "# p", "###");
         map.getSlot(2, 0)!.slotNPC = new Obstacle();
@@ -115,5 +115,5 @@ public class DistanceTests
         Assert.Null(MapDistanceComputer.GetAllowPositionWithoutNPC(map, new(1, 0), EDirection.Right));
     }
 
-    sealed class Obstacle : NPCBase;
+    private sealed class Obstacle : NPCBase;
 }

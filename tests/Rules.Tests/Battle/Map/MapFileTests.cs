@@ -2,14 +2,14 @@ using ProtoBuf;
 
 public class MapFileTests
 {
-    static byte[] Save(FullMapData map)
+    private static byte[] Save(FullMapData map)
     {
         var stream = new MemoryStream();
         Serializer.Serialize(stream, map);
         return stream.ToArray();
     }
 
-    static FullMapData? Load(byte[]? content, out List<string> errors, int seed = 1)
+    private static FullMapData? Load(byte[]? content, out List<string> errors, int seed = 1)
     {
         FullMapData? map = null;
         var loader = new MapLoader { ReadFile = _ => content };
@@ -17,11 +17,11 @@ public class MapFileTests
         return map;
     }
 
-    static IEnumerable<Type> ConcreteEffects => typeof(MapSlotEffectBase).Assembly.GetTypes()
+    private static IEnumerable<Type> ConcreteEffects => typeof(MapSlotEffectBase).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(MapSlotEffectBase)) && !type.IsAbstract);
 
     [Fact]
-    public void Every_effect_and_all_other_content_survives_a_file()
+    public void EveryEffectAndAllOtherContentSurvivesAFile()
     {
         var effects = ConcreteEffects.Select(type => (MapSlotEffectBase)Activator.CreateInstance(type)!).ToList();
         var map = new FullMapData
@@ -51,7 +51,7 @@ public class MapFileTests
     }
 
     [Fact]
-    public void A_broken_file_gives_an_error_with_its_name_and_no_map()
+    public void ABrokenFileGivesAnErrorWithItsNameAndNoMap()
     {
         byte[] whole = Save(Boards.Ring());
         byte[]?[] broken = [null, "[slots]"u8.ToArray(), Save(Far(1 << 30)), Save(Far(-1)),
@@ -65,7 +65,7 @@ public class MapFileTests
         static FullMapData Far(int x) => new() { originListData = [new MapGridSlot(x, 0, null, 0)], xSize = int.MaxValue, ySize = 1 };
     }
 
-    static FullMapData WithPreEffects()
+    private static FullMapData WithPreEffects()
     {
         MapSlotEffect_PreEffect Pre(string group, string subGroup = "") => new() { mainGroupName = group, subGroupName = subGroup };
         var map = Boards.DrawWith(new()
@@ -81,11 +81,11 @@ public class MapFileTests
         return map;
     }
 
-    static string Drawn(FullMapData map) =>
+    private static string Drawn(FullMapData map) =>
         string.Join(' ', map.originListData.Select(slot => ((MapSlotEffect_PreEffect)slot.slotEffect!).realEffect!.GetType().Name["MapSlotEffect_".Length..]));
 
     [Fact]
-    public void Pre_effects_are_drawn_the_same_for_ever()
+    public void PreEffectsAreDrawnTheSameForEver()
     {
         byte[] file = Save(WithPreEffects());
         var map = Load(file, out _, 12345)!;
@@ -96,7 +96,7 @@ public class MapFileTests
     }
 
     [Fact]
-    public void Old_maps_are_converted_to_drawn_cards()
+    public void OldMapsAreConvertedToDrawnCards()
     {
         var map = Boards.DrawWith(new()
         {

@@ -1,7 +1,7 @@
 public class SlotEffectTests
 {
     /// <summary>Player 0 and his enemy 1 on a board of one ring, whose slots next to (0,0) have the given effects.</summary>
-    static (BattleModel model, PlayerBase player) Battle(FullMapData map, double storeRandomValue = 0)
+    private static (BattleModel model, PlayerBase player) Battle(FullMapData map, double storeRandomValue = 0)
     {
         var model = new BattleModel { mapData = map, storeRandomValue = storeRandomValue };
         for (int i = 0; i < 2; i++)
@@ -19,7 +19,7 @@ public class SlotEffectTests
     [InlineData(2, 2, 0, "2,2 Left")]
     [InlineData(9, 9, 0, "2,0 Up")]
     [InlineData(0, 0, 0.99, "2,2 Left")]
-    public void A_portal_leads_to_its_target_or_another_portal(int x, int y, double random, string expected)
+    public void APortalLeadsToItsTargetOrAnotherPortal(int x, int y, double random, string expected)
     {
         var map = Boards.DrawWith(new()
         {
@@ -32,14 +32,14 @@ public class SlotEffectTests
     }
 
     [Fact]
-    public void A_lone_portal_without_target_does_nothing()
+    public void ALonePortalWithoutTargetDoesNothing()
     {
         var (model, player) = Battle(Boards.DrawWith(new() { ['p'] = () => new MapSlotEffect_Portal() }, "###", "# #", "p##"));
         Assert.Empty(player.currentSlot!.SlotEffect!.OnPlayerStayTriggerGrid(player, model)!);
     }
 
     [Fact]
-    public void A_random_teleport_avoids_occupied_and_closed_slots()
+    public void ARandomTeleportAvoidsOccupiedAndClosedSlots()
     {
         var map = Boards.DrawWith(new()
         {
@@ -55,7 +55,7 @@ public class SlotEffectTests
     }
 
     [Fact]
-    public void Slots_that_give_mana_and_rewards()
+    public void SlotsThatGiveManaAndRewards()
     {
         var (model, player) = Battle(Boards.Ring());
         var mana = (ModifyManaDA)new MapSlotEffect_Add50Mana().OnPlayerStayTriggerGrid(player, model)[0];
@@ -68,7 +68,7 @@ public class SlotEffectTests
     }
 
     [Fact]
-    public void The_editors_list_holds_every_effect_once()
+    public void TheEditorsListHoldsEveryEffectOnce()
     {
         var all = typeof(MapSlotEffectBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(MapSlotEffectBase)) && !type.IsAbstract);
         var table = MapSlotEffectGetter.Instance.mapTypeEffectsTable;
@@ -77,7 +77,7 @@ public class SlotEffectTests
     }
 
     [Fact]
-    public void A_learner_knows_three_effects()
+    public void ALearnerKnowsThreeEffects()
     {
         Assert.Equal(2, new MapSlotEffect_Add30Mana().getML_Id());
         Assert.Equal(3, new MapSlotEffect_PreEffect { realEffect = new MapSlotEffect_Add50Mana() }.getML_Id());

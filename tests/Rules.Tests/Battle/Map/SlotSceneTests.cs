@@ -1,8 +1,8 @@
 /// <summary>Slot effects that give buffs and cards or play a scene, by the shipped tables.</summary>
 public class SlotSceneTests
 {
-    readonly BattleModel model;
-    readonly PlayerBase player;
+    private readonly BattleModel model;
+    private readonly PlayerBase player;
 
     public SlotSceneTests()
     {
@@ -24,7 +24,7 @@ public class SlotSceneTests
     }
 
     /// <summary>Applies the changes of buffs and names all actions.</summary>
-    string Run(IEnumerable<DisplayActionBase>? actions)
+    private string Run(IEnumerable<DisplayActionBase>? actions)
     {
         var names = new List<string>();
         foreach (var action in actions ?? [])
@@ -36,7 +36,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void Both_sides_of_a_chest_open_it()
+    public void BothSidesOfAChestOpenIt()
     {
         var left = new MapSlotEffect_ChestLeft();
         var right = new MapSlotEffect_ChestRight();
@@ -49,7 +49,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void Every_stop_on_a_missile_slot_raises_the_count()
+    public void EveryStopOnAMissileSlotRaisesTheCount()
     {
         model.players.RemoveRange(1, 2);
         var slot = new MapSlotEffect_MultiMissileAttack();
@@ -59,7 +59,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void Gloves_pull_every_enemy_over_and_punch_him()
+    public void GlovesPullEveryEnemyOverAndPunchHim()
     {
         var actions = new MapSlotEffect_GloveAndAttack().OnPlayerStayTriggerGrid(player, model);
         var hits = actions.OfType<ReceiveDamageDA>().ToList();
@@ -70,7 +70,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void Cards_come_at_the_level_of_slots()
+    public void CardsComeAtTheLevelOfSlots()
     {
         var gain = (GainOneCardDA)new MapSlotEffect_GainMissile().OnPlayerStayTriggerGrid(player, model)[0];
         Assert.Equal((2, model.GetArenaSlotCardLv(1, BaseCardExcelManager.Instance.GetRarityById(2))), (gain.gainCardId, gain.cardLevel));
@@ -80,7 +80,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void Events_differ_by_the_throw()
+    public void EventsDifferByTheThrow()
     {
         string Events(MapSlotEffectBase effect) => string.Join(',', new[] { 0.5, 0.99 }.Select(random =>
         {
@@ -92,7 +92,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void A_shop_sells_only_in_a_boss_fight()
+    public void AShopSellsOnlyInABossFight()
     {
         var shop = new MapSlotEffect_IngredientShop1();
         Assert.Empty(shop.OnPlayerStayTriggerGrid(player, model));
@@ -101,7 +101,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void A_slot_asks_its_effect_only_for_players_who_may_trigger_it()
+    public void ASlotAsksItsEffectOnlyForPlayersWhoMayTriggerIt()
     {
         var slot = model.mapData.getSlot(0, 0)!;
         slot.slotEffect = new MapSlotEffect_Add30Mana();
@@ -115,7 +115,7 @@ public class SlotSceneTests
     }
 
     [Fact]
-    public void Only_bombs_go_off_beside_a_player()
+    public void OnlyBombsGoOffBesideAPlayer()
     {
         var slot = model.mapData.getSlot(1, 0)!;
         slot.slotNPC = new Mine(ENPCType.BasicBomb) { hasRemoved = true };
@@ -127,12 +127,12 @@ public class SlotSceneTests
         Assert.Empty(ExplosionComputer.ExplodeNPC(model, player.currentSlot!, EDirection.Middle, new(EDistanceRule.Cross, 1)));
     }
 
-    sealed class Shield : AbilityBuffBase
+    private sealed class Shield : AbilityBuffBase
     {
         public override bool AbleToTriggerGrid() => false;
     }
 
-    sealed class Mine(ENPCType type) : NPCBase
+    private sealed class Mine(ENPCType type) : NPCBase
     {
         public override ENPCType npcType => type;
         public override List<DisplayActionBase> OnNPCExplosion(MapGridSlot currentSlot, BattleModel model) => [new WaitSecDA(1)];

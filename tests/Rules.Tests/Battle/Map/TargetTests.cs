@@ -3,7 +3,7 @@ using static ZarnGame.EBattleTargetType;
 public class TargetTests
 {
     /// <summary>Players 0 and 1 are a team on (0,0) and (1,0), 2 is their enemy on (2,0), 3 is dead. An NPC stands on (0,1).</summary>
-    static BattleModel Battle()
+    private static BattleModel Battle()
     {
         var map = Boards.DrawWith(new()
         {
@@ -32,7 +32,7 @@ public class TargetTests
     [InlineData(Self, 0, 1)]
     [InlineData(Self, 1, -1103)]
     [InlineData(Locked, 0, -1103)]
-    public void The_chosen_player(EBattleTargetType type, int target, int code) =>
+    public void TheChosenPlayer(EBattleTargetType type, int target, int code) =>
         Assert.Equal(code, (int)MapTargetCompter.isViableTarget(Battle(), new UsingCardInput { targetPlayerIndex = target }, type));
 
     [Theory]
@@ -54,7 +54,7 @@ public class TargetTests
     [InlineData(NPCSpace, 0, 1, 1, 1)]
     [InlineData(NoPlayer, 1, 0, -12, -1114)]
     [InlineData(NoPlayer, 0, 1, 1, 1)]
-    public void The_chosen_slot(EBattleTargetType type, int x, int y, int result, int code)
+    public void TheChosenSlot(EBattleTargetType type, int x, int y, int result, int code)
     {
         var input = new UsingCardInput { targetSlot = new MapSlotCoordinate(x, y) };
         Assert.Equal(result, (int)MapTargetCompter.GetViableTargetResult(Battle(), input, type));
@@ -76,7 +76,7 @@ public class TargetTests
     [InlineData(LocalAllyWonder, 1, 1)]
     [InlineData(LocalAllyWonder, 2, -20)]
     [InlineData(LocalEnemyWonder, 1, -21)]
-    public void The_chosen_wonder(EBattleTargetType type, int wonder, int result)
+    public void TheChosenWonder(EBattleTargetType type, int wonder, int result)
     {
         var input = new UsingCardInput { otherParam1 = wonder };
         Assert.Equal(result, (int)MapTargetCompter.GetViableTargetResult(Battle(), input, type));
@@ -84,7 +84,7 @@ public class TargetTests
     }
 
     [Fact]
-    public void A_blast_spares_the_casters_side_only_when_it_is_direct()
+    public void ABlastSparesTheCastersSideOnlyWhenItIsDirect()
     {
         var model = Battle();
         string Blast(bool isDirect, bool allowTeamKill) => string.Join(' ', ExplosionComputer.getExplosionDAList(

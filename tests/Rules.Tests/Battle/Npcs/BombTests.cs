@@ -2,30 +2,30 @@ namespace ZarnGame;
 
 public class BombTests : BoardFixture
 {
-    static readonly DistanceStruct Near = new(EDistanceRule.RectangleDistance, 1);
+    private static readonly DistanceStruct Near = new(EDistanceRule.RectangleDistance, 1);
 
     public BombTests() : base(0, 0, 1) => GiveHeroes(life: 1000);
 
-    MapGridSlot Slot(int x, int y) => Model.mapData.getSlot(x, y)!;
+    private MapGridSlot Slot(int x, int y) => Model.mapData.getSlot(x, y)!;
 
     // Nobody's damage, which no hero's strength changes.
-    static DamageData Damage(int value) => new(EDamageSourceType.Bomb) { originValue = value };
+    private static DamageData Damage(int value) => new(EDamageSourceType.Bomb) { originValue = value };
 
-    T Place<T>(int x, int y, int owner, T npc) where T : NPCBase
+    private T Place<T>(int x, int y, int owner, T npc) where T : NPCBase
     {
         new CreateNPCAtPosDA(new(x, y), npc, owner, 1).ExcuteOutside(Model);
         return (T)Slot(x, y).slotNPC!;
     }
 
-    BasicBombNPC Bomb(int x, int y, int owner, int turns = 3) => Place(x, y, owner, new BasicBombNPC(Damage(100), Near, turns));
+    private BasicBombNPC Bomb(int x, int y, int owner, int turns = 3) => Place(x, y, owner, new BasicBombNPC(Damage(100), Near, turns));
 
-    List<DisplayActionBase> Apply(List<DisplayActionBase>? actions)
+    private List<DisplayActionBase> Apply(List<DisplayActionBase>? actions)
     {
         foreach (var action in actions!) action.ExcuteOutside(Model);
         return actions;
     }
 
-    int[] Lives => [.. Model.players.Select(player => player.currentLife)];
+    private int[] Lives => [.. Model.players.Select(player => player.currentLife)];
 
     [Fact]
     public void ABlastHitsOwnAlliesUnlessSomebodyIgnitesIt()

@@ -2,15 +2,15 @@ namespace ZarnGame;
 
 public class GodsCardTests : GodsFixture
 {
-    UsingCardInput At(int target, double random = 0) => new()
+    private UsingCardInput At(int target, double random = 0) => new()
     {
         casterIndex = 0, targetPlayerIndex = target, targetSlot = Player(target).currentSlot!.GetCoordinate(), randomValues = [random],
     };
 
-    List<DisplayActionBase> Use(AbstractZarnCardBase card, int target, double random = 0) => card.useThisCard(Model, At(target, random));
+    private List<DisplayActionBase> Use(AbstractZarnCardBase card, int target, double random = 0) => card.useThisCard(Model, At(target, random));
 
     /// <summary>The actions behind those that every card has.</summary>
-    string Effects(AbstractZarnCardBase card, int target) => string.Join(' ', TryOut(() => Use(card, target)).Split(' ').Skip(1));
+    private string Effects(AbstractZarnCardBase card, int target) => string.Join(' ', TryOut(() => Use(card, target)).Split(' ').Skip(1));
 
     public static TheoryData<AbstractZarnCardBase, int, string, string> Cards()
     {
@@ -118,5 +118,5 @@ public class GodsCardTests : GodsFixture
         Assert.Equal(2, call.GetGodNPCBaseList(Model, At(1)).Count);
     }
 
-    void Place(GodNPCBase god, int x, int y) => new CreateNPCAtPosDA(new(x, y), god, -1, 1).ExcuteOutside(Model);
+    private void Place(GodNPCBase god, int x, int y) => new CreateNPCAtPosDA(new(x, y), god, -1, 1).ExcuteOutside(Model);
 }

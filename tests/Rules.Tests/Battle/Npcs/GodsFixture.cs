@@ -8,7 +8,7 @@ public abstract partial class GodsFixture : BoardFixture
     protected const int Life = 3000;
 
     /// <summary>What actions don't take back: ids and statistics run on.</summary>
-    static readonly string[] s_runsOn =
+    private static readonly string[] RunsOn =
         ["modelType", "m_modelType", "counter", nameof(BattleModel.nextNPCID), nameof(BattleModel.allPastDA), nameof(BattleModel.pastDAQueue), nameof(BattleModel.logger)];
 
     protected GodsFixture() : base(0, 0, 1)
@@ -41,7 +41,7 @@ public abstract partial class GodsFixture : BoardFixture
         var actions = act() ?? [];
         string names = Run(actions);
         foreach (var action in Enumerable.Reverse(actions)) action.UndoOutside(Model);
-        Assert.Null(GraphDifference.Find(before, Model, s_runsOn));
+        Assert.Null(GraphDifference.Find(before, Model, RunsOn));
         return names;
     }
 

@@ -2,15 +2,15 @@ namespace ZarnGame;
 
 public class GodsOnBoardTests : GodsFixture
 {
-    void Place(GodNPCBase god, int x = 0, int y = 0) => new CreateNPCAtPosDA(new(x, y), god, -1, 1).ExcuteOutside(Model);
+    private void Place(GodNPCBase god, int x = 0, int y = 0) => new CreateNPCAtPosDA(new(x, y), god, -1, 1).ExcuteOutside(Model);
 
-    static GodAngelNPC Angel() => new(Card<GodAngelCard>(3, 200, 4), 3, 0);
+    private static GodAngelNPC Angel() => new(Card<GodAngelCard>(3, 200, 4), 3, 0);
 
-    static GodDemonNPC Demon() => new(Card<GodDemonCard>(0, 135, 65), 3, 0);
+    private static GodDemonNPC Demon() => new(Card<GodDemonCard>(0, 135, 65), 3, 0);
 
-    MapGridSlot Slot(int x, int y) => Model.mapData.getSlot(x, y)!;
+    private MapGridSlot Slot(int x, int y) => Model.mapData.getSlot(x, y)!;
 
-    List<DisplayActionBase> Stop(int player) => Player(player).currentSlot!.OnPlayerStayTriggerNPC(Player(player), Model);
+    private List<DisplayActionBase> Stop(int player) => Player(player).currentSlot!.OnPlayerStayTriggerNPC(Player(player), Model);
 
     public static TheoryData<GodNPCBase, Type, int, CharacterEvent> Kinds()
     {

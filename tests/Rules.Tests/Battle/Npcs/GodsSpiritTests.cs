@@ -2,20 +2,20 @@ namespace ZarnGame;
 
 public class GodsSpiritTests : GodsFixture
 {
-    static readonly DistanceStruct s_noArea = new(EDistanceRule.NoDistance, 0);
+    private static readonly DistanceStruct NoArea = new(EDistanceRule.NoDistance, 0);
 
-    string EndTurn(int player) => Run(Player(player).buffCarrier.OnTurnEnd(Model));
+    private string EndTurn(int player) => Run(Player(player).buffCarrier.OnTurnEnd(Model));
 
-    int Lost(int player) => Life - Player(player).currentLife;
+    private int Lost(int player) => Life - Player(player).currentLife;
 
     [Fact]
     public void AnAngelHealsAtTurnEndsAndAFriendAlsoAtOnce()
     {
-        Give(0, new GodAngelBuff(0, 3, s_noArea, 200, 4));
+        Give(0, new GodAngelBuff(0, 3, NoArea, 200, 4));
         Assert.Equal((0, 0), (Lost(0), Player(0).currentMana));
         Assert.Equal("GodActive ModifyMana ReceiveDamage", TryOut(() => Player(0).buffCarrier.OnTurnEnd(Model)));
 
-        Give(1, new GodAngelBuff(0, 3, s_noArea, 200, 4));
+        Give(1, new GodAngelBuff(0, 3, NoArea, 200, 4));
         Assert.Equal(-Strong(200), Lost(1));
         Assert.Equal([Strong(200), 4], NumbersTold(Buffs(1).Single()));
         EndTurn(1);
@@ -26,7 +26,7 @@ public class GodsSpiritTests : GodsFixture
     [Fact]
     public void ADemonBitesAtTurnEndsAsHardAsItSays()
     {
-        var demon = Give(0, new GodDemonBuff(2, 0, s_noArea, 100));
+        var demon = Give(0, new GodDemonBuff(2, 0, NoArea, 100));
         Assert.Equal(Strong(100), Lost(0));
         Assert.Equal([Strong(100)], NumbersTold(demon));
         Run([new ModifyBuffDA(0, demon.BuffId, [40.9f], demon), new ModifyBuffDA(0, demon.BuffId, [60], demon)]);
@@ -159,7 +159,7 @@ public class GodsSpiritTests : GodsFixture
     [Fact]
     public void ASpiritActsAtAsManyTurnEndsAsItHasRounds()
     {
-        Give(0, new GodAngelBuff(0, 2, s_noArea, 200, 4));
+        Give(0, new GodAngelBuff(0, 2, NoArea, 200, 4));
         for (int turn = 0; turn < 3; turn++) Run([.. Player(0).buffCarrier.GodBuffTurnCountDown(Model, 0), .. Player(0).buffCarrier.OnTurnEnd(Model)]);
         Assert.Equal(8, Player(0).currentMana);
     }

@@ -2,13 +2,13 @@ namespace ZarnGame;
 
 public class NpcTests() : BoardFixture(0, 1)
 {
-    sealed class Stone : NPCBase;
+    private sealed class Stone : NPCBase;
 
-    sealed class Dog : MovingNPCBase;
+    private sealed class Dog : MovingNPCBase;
 
-    MapGridSlot Slot(int x, int y) => Model.mapData.getSlot(x, y)!;
+    private MapGridSlot Slot(int x, int y) => Model.mapData.getSlot(x, y)!;
 
-    Stone Place(int x, int y, int owner, int turns)
+    private Stone Place(int x, int y, int owner, int turns)
     {
         new CreateNPCAtPosDA(new(x, y), new Stone { aliveTurns = turns }, owner, 1).ExcuteOutside(Model);
         return (Stone)Slot(x, y).slotNPC!;

@@ -9,17 +9,17 @@ public class TrapTests : BoardFixture
         Put(1, 3, 0, EDirection.Up);
     }
 
-    MapGridSlot Slot => Model.mapData.getSlot(3, 0)!;
+    private MapGridSlot Slot => Model.mapData.getSlot(3, 0)!;
 
-    static DamageData Damage => new(EDamageSourceType.Other) { originValue = 40 };
+    private static DamageData Damage => new(EDamageSourceType.Other) { originValue = 40 };
 
-    NPCBase Place(NPCBase npc)
+    private NPCBase Place(NPCBase npc)
     {
         new CreateNPCAtPosDA(Slot.GetCoordinate(), npc, 0, 1).ExcuteOutside(Model);
         return Slot.slotNPC!;
     }
 
-    void Apply(List<DisplayActionBase>? actions)
+    private void Apply(List<DisplayActionBase>? actions)
     {
         foreach (var action in actions ?? []) action.ExcuteOutside(Model);
     }

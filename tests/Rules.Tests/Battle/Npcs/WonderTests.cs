@@ -2,8 +2,8 @@ namespace ZarnGame;
 
 public class WonderTests : BoardFixture
 {
-    readonly BattleController controller;
-    readonly WonderSundry wonder = new() { index = 1 };
+    private readonly BattleController controller;
+    private readonly WonderSundry wonder = new() { index = 1 };
 
     public WonderTests() : base(0, 1, 1)
     {
@@ -15,12 +15,12 @@ public class WonderTests : BoardFixture
         controller = FakeBattleController.For(Model);
     }
 
-    void Stay(int player)
+    private void Stay(int player)
     {
         foreach (var action in wonder.OnPlayerStay(Player(player), Model)) action.ExcuteOutside(Model);
     }
 
-    void Own(EWonderType type, int level, int team)
+    private void Own(EWonderType type, int level, int team)
     {
         wonder.SetWonder(type, null);
         (wonder.level, wonder.ownRace) = (level, team);

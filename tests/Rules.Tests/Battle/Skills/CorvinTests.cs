@@ -2,9 +2,9 @@ namespace ZarnGame;
 
 public class CorvinTests : SkillFixture
 {
-    readonly WonderSundry wonder = new() { index = 1 };
+    private readonly WonderSundry wonder = new() { index = 1 };
 
-    void MakeWonderSlots(params (int x, int y)[] places)
+    private void MakeWonderSlots(params (int x, int y)[] places)
     {
         Model.mapData.runtimeSundryObjects[1] = Model.mapData.runtimeWonderObjects[1] = wonder;
         foreach (var (x, y) in places) Model.mapData.getSlot(x, y)!.slotEffect = new MapSlotEffect_WonderMulti { linkWonderId = 1 };

@@ -2,9 +2,9 @@ namespace ZarnGame;
 
 public class DicewrightTests : SkillFixture
 {
-    static readonly int s_missile = GameDefinitions.Instance.CARD_ID_Missile;
+    private static readonly int Missile = GameDefinitions.Instance.CARD_ID_Missile;
 
-    void Own(int index, params int[] cards)
+    private void Own(int index, params int[] cards)
     {
         foreach (var (i, id) in cards.Index())
         {
@@ -14,7 +14,7 @@ public class DicewrightTests : SkillFixture
         }
     }
 
-    static IEnumerable<int> Gained(List<DisplayActionBase> actions) => actions.OfType<GainOneCardDA>().Select(static gain => gain.gainCardId);
+    private static IEnumerable<int> Gained(List<DisplayActionBase> actions) => actions.OfType<GainOneCardDA>().Select(static gain => gain.gainCardId);
 
     [Fact]
     public void CopiesGoRoundTheTargetsCardsAndOwnersCardsBecomePlainOnes()
@@ -71,7 +71,7 @@ public class DicewrightTests : SkillFixture
     {
         Passive<Dicewright_SuperDetective_PassiveBuff>(0);
         Player(0).info.playerAccountLevel = 1;
-        void Gain(ECardGetType type) => Apply([new GainOneCardDA(0, s_missile, 1, type, -1, canGetMoreCards: true, closeAnimation: false)]);
+        void Gain(ECardGetType type) => Apply([new GainOneCardDA(0, Missile, 1, type, -1, canGetMoreCards: true, closeAnimation: false)]);
         Gain(ECardGetType.Skill);
         Assert.Single(Player(0).slotDeck.deck);
         Gain(ECardGetType.Block);

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class DunmoorTests : SkillFixture
 {
-    void Build(int index, EWonderType type, int level, int team)
+    private void Build(int index, EWonderType type, int level, int team)
     {
         var wonder = new WonderSundry { index = index, level = level, ownRace = team };
         wonder.SetWonder(type, null);

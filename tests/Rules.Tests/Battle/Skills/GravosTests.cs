@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class GravosTests : SkillFixture
 {
-    ReceiveDamageDA Hit(int value, EDamageType type = EDamageType.NormalDamage)
+    private ReceiveDamageDA Hit(int value, EDamageType type = EDamageType.NormalDamage)
     {
         var hit = new ReceiveDamageDA(0, new DamageData(EDamageSourceType.Missile)
         {

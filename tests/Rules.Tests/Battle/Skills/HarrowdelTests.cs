@@ -2,9 +2,9 @@ namespace ZarnGame;
 
 public class HarrowdelTests : SkillFixture
 {
-    static readonly DistanceStruct Spot = new(EDistanceRule.RectangleDistance, 0);
+    private static readonly DistanceStruct Spot = new(EDistanceRule.RectangleDistance, 0);
 
-    static DamageData DamageOf(DisplayActionBase missile) => missile.subActions.OfType<ReceiveDamageDA>().First().damage;
+    private static DamageData DamageOf(DisplayActionBase missile) => missile.subActions.OfType<ReceiveDamageDA>().First().damage;
 
     [Theory]
     [InlineData(1, 0, 1)]

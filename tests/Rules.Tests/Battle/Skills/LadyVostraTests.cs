@@ -3,7 +3,7 @@ namespace ZarnGame;
 public class LadyVostraTests : SkillFixture
 {
     /// <summary>What the target is hit for, and what she is healed by.</summary>
-    static (int hit, int heal) Drained(List<DisplayActionBase> actions)
+    private static (int hit, int heal) Drained(List<DisplayActionBase> actions)
     {
         List<DamageData> records = [.. actions.OfType<ReceiveDamageDA>().Select(static drain => drain.damage)];
         int Sum(EDamageType type) => records.Where(record => record.damageType == type).Sum(static record => record.originValue);

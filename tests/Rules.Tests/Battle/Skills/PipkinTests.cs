@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class PipkinTests : SkillFixture
 {
-    static DamageData Hit(int caster) => new(EDamageSourceType.Missile) { originValue = 100, casterIndex = caster, canBeAmplifie = false };
+    private static DamageData Hit(int caster) => new(EDamageSourceType.Missile) { originValue = 100, casterIndex = caster, canBeAmplifie = false };
 
     [Fact]
     public void WhoCarriesADemonHurtsHimselfWithHisHits()

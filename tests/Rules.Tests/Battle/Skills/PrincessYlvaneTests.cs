@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class PrincessYlvaneTests : SkillFixture
 {
-    static readonly DistanceStruct Around = new(EDistanceRule.RectangleDistance, 1);
+    private static readonly DistanceStruct Around = new(EDistanceRule.RectangleDistance, 1);
 
     [Fact]
     public void HerBombsGoOffOnWhomSheMeetsAndHurtNobodyElse()

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Skills that carry their hero along the track.</summary>
 public class RideTests : SkillFixture
 {
-    static readonly DistanceStruct Ahead = new(EDistanceRule.Front_NoSelf, 0);
+    private static readonly DistanceStruct Ahead = new(EDistanceRule.Front_NoSelf, 0);
 
     public RideTests()
     {

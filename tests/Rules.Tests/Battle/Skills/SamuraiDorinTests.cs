@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Presidor strikes by the same rules.</summary>
 public class SamuraiDorinTests : SkillFixture
 {
-    static readonly DistanceStruct Ahead = new(EDistanceRule.Front_NoSelf, 2);
+    private static readonly DistanceStruct Ahead = new(EDistanceRule.Front_NoSelf, 2);
 
     [Theory]
     [InlineData(4, 50)]

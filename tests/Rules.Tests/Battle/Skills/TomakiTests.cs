@@ -2,13 +2,13 @@ namespace ZarnGame;
 
 public class TomakiTests : SkillFixture
 {
-    static readonly DistanceStruct Around = new(EDistanceRule.RectangleDistance, 1);
+    private static readonly DistanceStruct Around = new(EDistanceRule.RectangleDistance, 1);
 
-    static BasicBombNPC Bomb(int damage) => new(new(EDamageSourceType.Bomb) { originValue = damage, casterIndex = 0 }, Around, 3);
+    private static BasicBombNPC Bomb(int damage) => new(new(EDamageSourceType.Bomb) { originValue = damage, casterIndex = 0 }, Around, 3);
 
-    void Lay(int x, int y, int damage) => Apply([new CreateNPCAtPosDA(new(x, y), Bomb(damage), 0, 1)]);
+    private void Lay(int x, int y, int damage) => Apply([new CreateNPCAtPosDA(new(x, y), Bomb(damage), 0, 1)]);
 
-    static IEnumerable<DisplayActionBase> WithParts(IEnumerable<DisplayActionBase> actions) =>
+    private static IEnumerable<DisplayActionBase> WithParts(IEnumerable<DisplayActionBase> actions) =>
         actions.SelectMany(static action => WithParts(action.subActions).Prepend(action));
 
     [Fact]

@@ -3,13 +3,13 @@ namespace ZarnGame;
 public class VyxTests : SkillFixture
 {
     /// <summary>She plays a card of that kind from her hand.</summary>
-    void Play(ECardFuncType kind, bool isCastByBless = false)
+    private void Play(ECardFuncType kind, bool isCastByBless = false)
     {
         Player(0).cardControl.hands[7] = new EmptyCard { cardBaseExcel = new() { cardFuncType = kind } };
         Apply(Player(0).buffCarrier.OnUseCard(new() { controlIndex = 7, isCastByBless = isCastByBless }, Model, isFromDeck: true));
     }
 
-    float Bonus => Buffs(0).OfType<VyxAttackBuff>().SingleOrDefault()?.ATK_Value ?? 0;
+    private float Bonus => Buffs(0).OfType<VyxAttackBuff>().SingleOrDefault()?.ATK_Value ?? 0;
 
     [Theory]
     [InlineData(3, 10, "3 6 9 10 10")]
@@ -79,5 +79,5 @@ public class VyxTests : SkillFixture
         Assert.Equal([0, 1, 2, 3], counts);
     }
 
-    IEnumerable<int> Cards() => Player(0).slotDeck.deck.Select(card => card.cardBaseExcel!.id);
+    private IEnumerable<int> Cards() => Player(0).slotDeck.deck.Select(card => card.cardBaseExcel!.id);
 }

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class ZephineTests : SkillFixture
 {
-    static readonly DistanceStruct Ahead = new(EDistanceRule.Front, 2);
+    private static readonly DistanceStruct Ahead = new(EDistanceRule.Front, 2);
 
     public ZephineTests()
     {
@@ -43,5 +43,5 @@ public class ZephineTests : SkillFixture
         Assert.Empty(skill.GetAllPossibleInput(Model, new UsingCardInput { targetSlot = new(0, 0) }));
     }
 
-    static string Victims(List<DisplayActionBase> actions) => string.Join(' ', actions.OfType<ReceiveDamageDA>().Select(hit => hit.playerIndex));
+    private static string Victims(List<DisplayActionBase> actions) => string.Join(' ', actions.OfType<ReceiveDamageDA>().Select(hit => hit.playerIndex));
 }

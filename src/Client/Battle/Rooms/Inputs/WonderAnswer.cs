@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-static class WonderAnswer
+internal static class WonderAnswer
 {
     /// <summary>The answer that goes without asking: he can't pay, or wants his wonders to grow by themselves.</summary>
     /// <param name="upgradesAlone">The player's setting.</param>

@@ -27,7 +27,7 @@ public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
     }
 
     /// <returns>None when nothing is worth playing.</returns>
-    async Task<PlayerInputActionBase?> DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
+    private async Task<PlayerInputActionBase?> DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
     {
         var combinations = GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer));
         if (!CardCombinations.HasThingsToDo(combinations, ownPlayer.currentMana)) return null;

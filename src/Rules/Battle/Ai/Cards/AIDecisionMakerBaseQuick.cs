@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The same choice as <see cref="AIDecisionMakerBase"/>'s, made at once.</summary>
 public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
 {
-    readonly CardPlan m_plan = new();
+    private readonly CardPlan m_plan = new();
 
     public override void Init(AIPlayerData personality)
     {
@@ -21,7 +21,7 @@ public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
         callBack?.Invoke(action);
     }
 
-    PlayerInputActionBase? DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
+    private PlayerInputActionBase? DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
     {
         var combinations = GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer));
         if (!CardCombinations.HasThingsToDo(combinations, ownPlayer.currentMana)) return null;
@@ -33,7 +33,7 @@ public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
         return m_plan.Begin(taste.GetMaxValueInput(values), ownPlayer, battleInputClass.controller, taste);
     }
 
-    void LogAll(List<DecisionResult> values)
+    private void LogAll(List<DecisionResult> values)
     {
         foreach (var (index, value) in values.Index())
         {

@@ -24,7 +24,7 @@ public class AIDecisionMaker_LimitedCardUsage : AIDecisionMakerBaseV2
         _ => true,
     };
 
-    int UsesIn(int turn) => useCardsTurnsList.Count(used => used == turn);
+    private int UsesIn(int turn) => useCardsTurnsList.Count(used => used == turn);
 
     public void StoreUseCardTurn(PlayerInputActionBase? action, int turn)
     {

@@ -27,7 +27,7 @@ public static class CardCombinations
     }
 
     /// <summary>Only where the hand holds all of a combination's cards.</summary>
-    static void AddCombo(List<List<AbstractZarnCardBase>> combinations, List<AbstractZarnCardBase> hand, AIPlayerData personality)
+    private static void AddCombo(List<List<AbstractZarnCardBase>> combinations, List<AbstractZarnCardBase> hand, AIPlayerData personality)
     {
         foreach (var ids in personality.AllCombinations)
         {
@@ -50,5 +50,5 @@ public static class CardCombinations
     public static bool HasThingsToDo(List<List<AbstractZarnCardBase>> combinations, int mana) =>
         combinations.Exists(cards => cards.Sum(CostOf) <= mana);
 
-    static int CostOf(AbstractZarnCardBase card) => card.isFromDeck ? card.GetCost() : 0;
+    private static int CostOf(AbstractZarnCardBase card) => card.isFromDeck ? card.GetCost() : 0;
 }

@@ -3,13 +3,13 @@ namespace ZarnGame;
 /// <summary>Plays combinations of cards on copies of the battle, in every way there is, and values where they lead.</summary>
 public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInputExecutorBase seat)
 {
-    readonly DecisionTaste m_taste = new(mind.AIPlayer);
-    readonly BattleModel m_model = seat.controller.dataModel;
-    readonly int m_ownIndex = seat.ownPlayer.playerIndex;
-    ModelPoint? m_now;
+    private readonly DecisionTaste m_taste = new(mind.AIPlayer);
+    private readonly BattleModel m_model = seat.controller.dataModel;
+    private readonly int m_ownIndex = seat.ownPlayer.playerIndex;
+    private ModelPoint? m_now;
 
     /// <summary>The position as it is.</summary>
-    ModelPoint Now
+    private ModelPoint Now
     {
         get
         {
@@ -36,7 +36,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         }
     }
 
-    async Task GetMaxValueDecisionFromCombination(DecisionResult result, List<AbstractZarnCardBase> combination)
+    private async Task GetMaxValueDecisionFromCombination(DecisionResult result, List<AbstractZarnCardBase> combination)
     {
         var positive = new List<DecisionResult>();
         await mind.GetPositiveDecisions(await PlayInEveryWay(combination), Now, seat, positive);
@@ -51,7 +51,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         return m_taste.GetDecisionByPoint(DecisionTaste.GetDecisionByMaxDieChance(all)).ListOfActions.FirstOrDefault();
     }
 
-    async Task<List<DecisionProgressData>> PlayInEveryWay(List<AbstractZarnCardBase> combination)
+    private async Task<List<DecisionProgressData>> PlayInEveryWay(List<AbstractZarnCardBase> combination)
     {
         var finished = new List<DecisionProgressData>();
         var open = new Queue<DecisionProgressData>([new() { battleModel = m_model }]);
@@ -78,7 +78,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         return finished;
     }
 
-    List<UsingCardInput> FindInputs(BattleModel model, AbstractZarnCardBase card)
+    private List<UsingCardInput> FindInputs(BattleModel model, AbstractZarnCardBase card)
     {
         var inputs = new List<UsingCardInput>();
         // Cards before this one may have moved him.
@@ -102,14 +102,14 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     }
 
     /// <summary>A skill has no index; its use names any of the player's cards.</summary>
-    static int IndexOf(AbstractZarnCardBase card, PlayerBase caster) =>
+    private static int IndexOf(AbstractZarnCardBase card, PlayerBase caster) =>
         CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card) ? caster.cardControl.allCards.Keys.FirstOrDefault() : card.controlIndex;
 
     /// <summary>Adds what two decisions bring one after the other, for every two that gain something on their own.</summary>
-    async Task CombineDecisionToGetBestCombo(List<DecisionResult> results) =>
+    private async Task CombineDecisionToGetBestCombo(List<DecisionResult> results) =>
         await mind.GetPositiveDecisions(await GetResultForCombineUsage(GenerateComboProgressData(results)), Now, seat, results);
 
-    List<DecisionProgressData> GenerateComboProgressData(List<DecisionResult> results)
+    private List<DecisionProgressData> GenerateComboProgressData(List<DecisionResult> results)
     {
         var useful = results.FindAll(static result => result.PointOffset != 0);
         return
@@ -126,7 +126,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     }
 
     /// <returns>The pairs that can be paid and whose second card still does something after the first.</returns>
-    async Task<List<DecisionProgressData>> GetResultForCombineUsage(List<DecisionProgressData> pairs)
+    private async Task<List<DecisionProgressData>> GetResultForCombineUsage(List<DecisionProgressData> pairs)
     {
         var finished = new List<DecisionProgressData>();
         foreach (var pair in pairs)
@@ -139,9 +139,9 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         return finished;
     }
 
-    bool HasEnoughManaToExecuteCombo(List<AbstractZarnCardBase> cards, int mana) => cards.Sum(mind.GetManaCost) <= mana;
+    private bool HasEnoughManaToExecuteCombo(List<AbstractZarnCardBase> cards, int mana) => cards.Sum(mind.GetManaCost) <= mana;
 
-    static bool PlayAll(DecisionProgressData pair, BattleModel model)
+    private static bool PlayAll(DecisionProgressData pair, BattleModel model)
     {
         foreach (var (card, input) in pair.usedCard.Zip(pair.culmulateInput))
         {

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Which of several good decisions a personality takes: weak players leave the best ones out.</summary>
 public sealed class DecisionTaste(AIPlayerData personality)
 {
-    const float NearEnough = 10;
-    const int ManaPerBoldness = 100;
+    private const float NearEnough = 10;
+    private const int ManaPerBoldness = 100;
 
     /// <returns>An empty result when nothing is worth it.</returns>
     public DecisionResult GetMaxValueInput(List<DecisionResult> decisions) =>
@@ -52,7 +52,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
     }
 
     /// <summary>In a list whose best entry is the last one.</summary>
-    int? PlaceIn(int count) => count == 0 ? null : personality.aiUsingCardType switch
+    private int? PlaceIn(int count) => count == 0 ? null : personality.aiUsingCardType switch
     {
         EAIUsingCardType.UsingCardWithWorstEfficiency => 0,
         EAIUsingCardType.UsingCardWithMiddleDownEfficiency => count > 2 ? 1 : 0,
@@ -77,7 +77,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
         return order != 0 ? order : b.ListOfActions.Count.CompareTo(a.ListOfActions.Count);
     }
 
-    static int SumOfParameters(DecisionResult decision) => decision.ListOfActions.Sum(static action => action.otherParam1);
+    private static int SumOfParameters(DecisionResult decision) => decision.ListOfActions.Sum(static action => action.otherParam1);
 
     /// <summary>Each card has its threshold; the richer the player, the lower it is.</summary>
     public bool ShouldPlayThisCombo(DecisionResult choice, int currentMana)

@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
 /// <summary>The seven kinds of things to do, tried in a random order.</summary>
-static class RandomPreference
+internal static class RandomPreference
 {
     /// <summary>Below it a kind is the place of a card in the hand.</summary>
-    const int Skill = 4;
-    const int SlotDeck = 5;
-    const int Dice = 6;
+    private const int Skill = 4;
+    private const int SlotDeck = 5;
+    private const int Dice = 6;
 
     public static async Task<PlayerInputActionBase> Decide(AbstractAIDecisionMakerFunctions mind, PlayerBase player, BattleInputExecutorBase seat)
     {
@@ -21,7 +21,7 @@ static class RandomPreference
         return new RollDicePIAction(player.playerIndex);
     }
 
-    static AbstractZarnCardBase? FindCard(PlayerBase player, int kind) => kind switch
+    private static AbstractZarnCardBase? FindCard(PlayerBase player, int kind) => kind switch
     {
         Skill => player.activeSkillCard is { IsSkillUsable: true, cardBaseExcel: not null } skill ? skill : null,
         SlotDeck => player.GetSlotDeckFirstCard(),

@@ -7,12 +7,12 @@ namespace ZarnGame;
 public abstract class AbstractAIDecisionMakerBaseClass : AbstractAIDecisionMakerFunctions
 {
     /// <summary>So many take about two milliseconds.</summary>
-    const int CopiesInOneStep = 60;
+    private const int CopiesInOneStep = 60;
 
     /// <summary>Stops all that the decision maker has started, for good.</summary>
     protected readonly CancellationTokenSource commonCTS = new();
-    BattleClock? m_clock;
-    int m_copiesAtLastRest;
+    private BattleClock? m_clock;
+    private int m_copiesAtLastRest;
 
     public CancellationToken commonCTSToken => commonCTS.Token;
 

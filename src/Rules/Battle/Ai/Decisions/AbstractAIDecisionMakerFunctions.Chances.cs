@@ -3,10 +3,10 @@ namespace ZarnGame;
 // What a position is worth after the next throw, averaged over all that can fall.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
-    const int DieFaces = 6;
+    private const int DieFaces = 6;
     /// <summary>Where self can end on no more slots than this, the enemy's move is tried after each of them.</summary>
-    const int FewEndingSlots = 2;
-    const float HelplessEnemyFactor = 1.1f;
+    private const int FewEndingSlots = 2;
+    private const float HelplessEnemyFactor = 1.1f;
 
     public static List<int> PossibleMoves(PlayerBase player) =>
         player.diceBuffQueue.TryPeek(out var diceBuff) ? [diceBuff.diceValue] : [.. Enumerable.Range(1, DieFaces)];
@@ -57,7 +57,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         callback(value / possibleMoves.Count, deaths / possibleMoves.Count);
     }
 
-    float ValueAfterMove(BattleModel copy, int playerIndex, int steps, ref float deaths, float share)
+    private float ValueAfterMove(BattleModel copy, int playerIndex, int steps, ref float deaths, float share)
     {
         var player = copy.players[playerIndex];
         ImaginaryModelUpdateAsIfPlayerMove(copy, player, steps);
@@ -79,7 +79,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public void ChooseMinValueDirectionForEnemy(BattleModel model, List<EDirection> choices, List<EDirection> finalChoice) =>
         ChooseDirections(model, choices, finalChoice, static copy => copy.GetNextPlayer(copy.currentPlayerIndex), () => -enemyPoint);
 
-    void ChooseDirections(
+    private void ChooseDirections(
         BattleModel model, List<EDirection> choices, List<EDirection> finalChoice, Func<BattleModel, PlayerBase> walker, Func<float> worth)
     {
         float best = float.MinValue;

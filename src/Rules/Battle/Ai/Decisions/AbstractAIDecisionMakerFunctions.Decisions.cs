@@ -20,7 +20,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         }
     }
 
-    DecisionResult Weigh(DecisionProgressData path, ModelPoint now, int ownIndex)
+    private DecisionResult Weigh(DecisionProgressData path, ModelPoint now, int ownIndex)
     {
         GetNowPointForSelfAndEnemy(path.battleModel);
         float self = selfPoint - now.selfPoint, enemy = enemyPoint - now.enemyPoint;

@@ -17,7 +17,7 @@ public static class ImaginaryWalk
         Stay(model, walker);
     }
 
-    static void Step(BattleModel model, PlayerBase walker, MapGridSlot from, MapGridSlot to)
+    private static void Step(BattleModel model, PlayerBase walker, MapGridSlot from, MapGridSlot to)
     {
         Apply(model, [new MoveOneStepDA(walker.playerIndex, walker.currentDirection, from, to)]);
         List<DisplayActionBase> reactions = [.. to.OnPlayerMoveThrough(walker, model), .. walker.OnPlayerMoveThrough(model)];
@@ -47,7 +47,7 @@ public static class ImaginaryWalk
         foreach (var player in model.alivePlayers) Apply(model, player.buffCarrier.GodBuffTurnCountDown(model, walker.playerIndex));
     }
 
-    static void Apply(BattleModel model, List<DisplayActionBase> actions)
+    private static void Apply(BattleModel model, List<DisplayActionBase> actions)
     {
         foreach (var action in actions) action.ExcuteOutside(model);
     }

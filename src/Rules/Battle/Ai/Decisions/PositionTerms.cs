@@ -3,12 +3,12 @@ namespace ZarnGame;
 /// <summary>What single things are worth to a personality, in points of a position.</summary>
 public static class PositionTerms
 {
-    const float ShareOfSlotCards = 0.3f;
-    const float PlainWonderPoint = 200;
-    const float PointsPerWonderLevel = 100;
-    const int HighestWonderLevel = 3;
+    private const float ShareOfSlotCards = 0.3f;
+    private const float PlainWonderPoint = 200;
+    private const float PointsPerWonderLevel = 100;
+    private const int HighestWonderLevel = 3;
     /// <summary>An active skill in the slot deck, in mana.</summary>
-    const float ManaOfSkill = 300;
+    private const float ManaOfSkill = 300;
 
     public static float Health(PlayerBase player) => GameDefinitions.Instance.VALUE_HEALTH_RATIO * player.currentLife;
 

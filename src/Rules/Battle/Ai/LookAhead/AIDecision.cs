@@ -13,7 +13,7 @@ public sealed record AIDecision(PlayerInputActionBase Pia)
         _ => Pia.GetType(),
     };
 
-    static (int, MapSlotCoordinate, int, bool, int, int) MeaningOf(UsingCardInput input) =>
+    private static (int, MapSlotCoordinate, int, bool, int, int) MeaningOf(UsingCardInput input) =>
         (input.cardId, input.targetSlot, input.targetPlayerIndex, input.isFromDeck, input.otherParam1, input.otherParam2);
 
     public override string ToString() => $"action is {Pia.GetPIALog()}";

@@ -5,17 +5,17 @@ namespace ZarnGame;
 /// <summary>Looks several turns ahead. The search runs beside the game, which asks now and then whether it has ended.</summary>
 public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
 {
-    const int LeastDepth = 3;
-    const double SecondsBetweenLooks = 1;
+    private const int LeastDepth = 3;
+    private const double SecondsBetweenLooks = 1;
 
-    int m_maxDepth = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_DEPTH;
-    int m_maxCardsPerTurn = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_CARDS_PER_TURN;
-    int m_startUseOneCardRound = GameDefinitions.Instance.MINIMAX_TREE_AI_START_USE_ONE_CARD_ROUND;
-    readonly double m_maxThinkTime = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_THINK_TIME;
-    readonly float m_timeLeftBeforeTurnEnd = GameDefinitions.Instance.MINIMAX_TREE_AI_TIME_LEFT_BEFORE_TURN_END;
-    IScoreCalculator? m_score;
+    private int m_maxDepth = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_DEPTH;
+    private int m_maxCardsPerTurn = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_CARDS_PER_TURN;
+    private int m_startUseOneCardRound = GameDefinitions.Instance.MINIMAX_TREE_AI_START_USE_ONE_CARD_ROUND;
+    private readonly double m_maxThinkTime = GameDefinitions.Instance.MINIMAX_TREE_AI_MAX_THINK_TIME;
+    private readonly float m_timeLeftBeforeTurnEnd = GameDefinitions.Instance.MINIMAX_TREE_AI_TIME_LEFT_BEFORE_TURN_END;
+    private IScoreCalculator? m_score;
 
-    bool m_thinksAtOnce;
+    private bool m_thinksAtOnce;
 
     /// <summary>From now on it searches inside the call, for battles that nobody watches: less deep, as no clock stops it.</summary>
     public void ThinkAtOnce() => (m_thinksAtOnce, m_maxDepth) = (true, LeastDepth);
@@ -43,7 +43,7 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
     }
 
     /// <returns>The best turn; its depth is 0 when there was no time for it.</returns>
-    async Task<(List<AIDecision> Turn, int Depth, double Start)> Search(BattleController controller)
+    private async Task<(List<AIDecision> Turn, int Depth, double Start)> Search(BattleController controller)
     {
         for (int depth = m_maxDepth; ; depth = Math.Min(depth, Math.Max(LeastDepth, depth - 1)))
         {
@@ -66,7 +66,7 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
     }
 
     /// <summary>The copy of the battle is made before this returns; afterwards the search touches nothing else.</summary>
-    Task<List<AIDecision>> RunTreeSearch(BattleController controller, int depth, CancellationToken token)
+    private Task<List<AIDecision>> RunTreeSearch(BattleController controller, int depth, CancellationToken token)
     {
         var battle = new ThreeDiceStepControllerHandler(controller, m_maxCardsPerTurn, m_score!, m_startUseOneCardRound);
         var chances = new SeededRandom(RandomGenerator.nextInt(0, int.MaxValue));
@@ -81,7 +81,7 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
 
     /// <summary>A new action of the same meaning: the found one has been played on a copy and remembers it.</summary>
     /// <returns>None when the battle doesn't allow it.</returns>
-    static PlayerInputActionBase? TransfromToControllerValidPIA(PlayerInputActionBase? found, BattleController controller)
+    private static PlayerInputActionBase? TransfromToControllerValidPIA(PlayerInputActionBase? found, BattleController controller)
     {
         PlayerInputActionBase? action = found switch
         {

@@ -35,7 +35,7 @@ public sealed class AISimulateBattleController : BattleController
     }
 
     /// <summary>Whoever has more than it costs builds.</summary>
-    ConstructWonderPIAction BuildWonder(SelectBuildWonderDA offer)
+    private ConstructWonderPIAction BuildWonder(SelectBuildWonderDA offer)
     {
         int player = offer.controllerPlayerIndex, level = offer.originLevel + 1;
         bool builds = offer.allowWonderType.Count > 0

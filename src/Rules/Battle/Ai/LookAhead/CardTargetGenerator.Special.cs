@@ -3,15 +3,15 @@ namespace ZarnGame.MiniMaxAI;
 // Cards that could go almost anywhere, and where they are worth it.
 public static partial class CardTargetGenerator
 {
-    const int SlotsAhead = 5;
+    private const int SlotsAhead = 5;
     /// <summary>The distances at which something in somebody's way is tried.</summary>
-    static readonly int[] s_triedDistances = [1, 3, 5];
+    private static readonly int[] TriedDistances = [1, 3, 5];
 
-    delegate IEnumerable<UsingCardInput> Targets(BattleModel model, PlayerBase caster, AbstractZarnCardBase card);
+    private delegate IEnumerable<UsingCardInput> Targets(BattleModel model, PlayerBase caster, AbstractZarnCardBase card);
 
-    static readonly Dictionary<int, Targets> s_byCard = MakeTable(GameDefinitions.Instance);
+    private static readonly Dictionary<int, Targets> ByCard = MakeTable(GameDefinitions.Instance);
 
-    static Dictionary<int, Targets> MakeTable(GameDefinitions ids)
+    private static Dictionary<int, Targets> MakeTable(GameDefinitions ids)
     {
         var table = new Dictionary<int, Targets>();
         foreach (int id in (int[])[ids.CARD_ID_Missile, ids.CARD_ID_Nuke, ids.CARD_ID_MegaMissile, ids.CARD_ID_GamblerMissile]) table[id] = Missile;
@@ -28,17 +28,17 @@ public static partial class CardTargetGenerator
     }
 
     /// <summary>One try for each enemy in reach.</summary>
-    static IEnumerable<UsingCardInput> Missile(BattleModel model, PlayerBase caster, AbstractZarnCardBase card)
+    private static IEnumerable<UsingCardInput> Missile(BattleModel model, PlayerBase caster, AbstractZarnCardBase card)
     {
         var reach = Reach(model, caster, card);
         return model.getEnemyPlayer(caster.playerIndex).Where(enemy => reach.Contains(enemy.currentSlot!))
             .Select(enemy => Aim(caster, enemy.currentSlot!, card, enemy.playerIndex)).Where(input => IsViable(input, model, card));
     }
 
-    static IEnumerable<UsingCardInput> Bomb(BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
+    private static IEnumerable<UsingCardInput> Bomb(BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
         AheadOfEnemies(model, caster, card, withSlotBehind: true).Select(slot => Aim(caster, slot, card)).Where(input => IsViable(input, model, card));
 
-    static IEnumerable<MapGridSlot> AheadOfEnemies(BattleModel model, PlayerBase caster, AbstractZarnCardBase card, bool withSlotBehind)
+    private static IEnumerable<MapGridSlot> AheadOfEnemies(BattleModel model, PlayerBase caster, AbstractZarnCardBase card, bool withSlotBehind)
     {
         var reach = Reach(model, caster, card);
         foreach (var enemy in model.getEnemyPlayer(caster.playerIndex))
@@ -49,13 +49,13 @@ public static partial class CardTargetGenerator
         }
     }
 
-    static List<MapGridSlot> Ahead(BattleModel model, PlayerBase player) => player.GetWay(model, EDistanceRule.Front, SlotsAhead);
+    private static List<MapGridSlot> Ahead(BattleModel model, PlayerBase player) => player.GetWay(model, EDistanceRule.Front, SlotsAhead);
 
-    static IEnumerable<MapGridSlot> Tried(List<MapGridSlot> slots, PlayerBase walker, List<MapGridSlot> reach) =>
-        slots.Distinct().Where(slot => reach.Contains(slot) && s_triedDistances.Contains(slot.GetCoordinate().DistanceTo(walker.Place)));
+    private static IEnumerable<MapGridSlot> Tried(List<MapGridSlot> slots, PlayerBase walker, List<MapGridSlot> reach) =>
+        slots.Distinct().Where(slot => reach.Contains(slot) && TriedDistances.Contains(slot.GetCoordinate().DistanceTo(walker.Place)));
 
     /// <summary>The first slot whose square holds all enemies and the caster; else one that holds the enemies, and the caster's own.</summary>
-    static IEnumerable<MapGridSlot> CoveringAll(BattleModel model, PlayerBase caster, AbstractZarnCardBase card)
+    private static IEnumerable<MapGridSlot> CoveringAll(BattleModel model, PlayerBase caster, AbstractZarnCardBase card)
     {
         int range = card.GetArea().range;
         var enemies = model.getEnemyPlayer(caster.playerIndex);
@@ -65,5 +65,5 @@ public static partial class CardTargetGenerator
             : [.. aroundEnemies.Take(1), caster.currentSlot!];
     }
 
-    static bool IsInSquare(MapGridSlot center, MapGridSlot slot, int range) => Math.Abs(center.x - slot.x) <= range && Math.Abs(center.y - slot.y) <= range;
+    private static bool IsInSquare(MapGridSlot center, MapGridSlot slot, int range) => Math.Abs(center.x - slot.x) <= range && Math.Abs(center.y - slot.y) <= range;
 }

@@ -5,7 +5,7 @@ using static EBattleTargetType;
 /// <summary>Which cards a player can use in a position, and the few targets of each that are worth a try.</summary>
 public static partial class CardTargetGenerator
 {
-    const string DamageTag = "damage";
+    private const string DamageTag = "damage";
 
     /// <summary>The skill, the top of the slot deck, then the hand: what does damage first.</summary>
     public static List<AbstractZarnCardBase> GetAllUsableCards(PlayerBase player)
@@ -28,8 +28,8 @@ public static partial class CardTargetGenerator
         }
     }
 
-    static IEnumerable<UsingCardInput> GetInputs(BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
-        s_byCard.GetValueOrDefault(card.cardBaseExcel!.id)?.Invoke(model, caster, card) ?? card.GetTargetType() switch
+    private static IEnumerable<UsingCardInput> GetInputs(BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
+        ByCard.GetValueOrDefault(card.cardBaseExcel!.id)?.Invoke(model, caster, card) ?? card.GetTargetType() switch
         {
             AnySpace or EmptySpace or EmptyOrPlayerSpace or NoPlayer => AtSlots(Reach(model, caster, card), model, caster, card),
             AnyPlayer or NonFreezedAnyPlayer or EnemyPlayer or NonFreezedEnemyPlayer or AllyPlayer or NonFreezeAllyPlayer or Self or NonFreezeSelf =>
@@ -39,19 +39,19 @@ public static partial class CardTargetGenerator
             _ => [],
         };
 
-    static UsingCardInput Aim(PlayerBase caster, MapGridSlot slot, AbstractZarnCardBase card, int targetPlayerIndex = -1) => new()
+    private static UsingCardInput Aim(PlayerBase caster, MapGridSlot slot, AbstractZarnCardBase card, int targetPlayerIndex = -1) => new()
     {
         controlIndex = card.controlIndex, targetSlot = slot.GetCoordinate(), casterIndex = caster.playerIndex, isFromDeck = card.isFromDeck,
         cardId = card.cardBaseExcel!.id, targetPlayerIndex = targetPlayerIndex,
     };
 
-    static List<MapGridSlot> Reach(BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
+    private static List<MapGridSlot> Reach(BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
         MapDistanceComputer.GetAllowPosition(model.mapData, caster.Place, caster.currentDirection, card.GetDistance());
 
-    static bool IsViable(UsingCardInput input, BattleModel model, AbstractZarnCardBase card) =>
+    private static bool IsViable(UsingCardInput input, BattleModel model, AbstractZarnCardBase card) =>
         MapTargetCompter.isViableTarget(model, input, card.GetTargetType()).IsGeneralSuccsess();
 
-    static IEnumerable<UsingCardInput> AtSlots(IEnumerable<MapGridSlot> slots, BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
+    private static IEnumerable<UsingCardInput> AtSlots(IEnumerable<MapGridSlot> slots, BattleModel model, PlayerBase caster, AbstractZarnCardBase card) =>
         slots.Select(slot => Aim(caster, slot, card)).Where(input => IsViable(input, model, card)).SelectMany(input => card.GetAllPossibleInput(model, input));
 
     /// <summary>The card's target type says which players.</summary>

@@ -11,7 +11,7 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
     public int Visited { get; private set; }
 
     /// <summary>What one player can do in one turn, and the best of it so far.</summary>
-    sealed class Turn(bool isOwn, float alpha, float beta)
+    private sealed class Turn(bool isOwn, float alpha, float beta)
     {
         public readonly List<AIDecision> Decisions = [];
         public List<AIDecision> Best = [];
@@ -42,7 +42,7 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
         return turn.Best;
     }
 
-    float Value(int level, bool isOwn, float alpha, float beta)
+    private float Value(int level, bool isOwn, float alpha, float beta)
     {
         if (level > depth) return battle.GetScore();
         var turn = new Turn(isOwn, alpha, beta);
@@ -50,7 +50,7 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
         return turn.Score;
     }
 
-    void PlayOn(Turn turn, int level)
+    private void PlayOn(Turn turn, int level)
     {
         token.ThrowIfCancellationRequested();
         Visited++;
@@ -64,7 +64,7 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
         ThrowDice([.. decisions.Where(static decision => decision.IsThrow)], turn, level);
     }
 
-    void ThrowDice(List<AIDecision> throws, Turn turn, int level)
+    private void ThrowDice(List<AIDecision> throws, Turn turn, int level)
     {
         if (throws.Count == 0) return;
         float sum = 0;
@@ -74,7 +74,7 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
         turn.Decisions.RemoveAt(turn.Decisions.Count - 1);
     }
 
-    void Try(AIDecision decision, Turn turn, Action goOn)
+    private void Try(AIDecision decision, Turn turn, Action goOn)
     {
         battle.ExecuteDecision(decision);
         turn.Decisions.Add(decision);

@@ -3,7 +3,7 @@ namespace ZarnGame.MiniMaxAI;
 /// <summary>What a position is worth for one player: his own value without the others'.</summary>
 public class ScoreCalculator(int targetPlayerIndex, AIPlayerData personality) : IScoreCalculator
 {
-    const float DeathScore = -10000000;
+    private const float DeathScore = -10000000;
 
     protected AIPlayerData Personality => personality;
 

@@ -9,14 +9,14 @@ namespace ZarnGame.MiniMaxAI;
 public sealed class ThreeDiceStepControllerHandler(
     BattleController inputController, int maxUseCardDecisionsCount, IScoreCalculator scoreCalculator, int useOneCardRound) : IBattleControllerHandler
 {
-    readonly AISimulateBattleController m_controller = new(inputController);
-    readonly Stack<Position> m_past = [];
-    int m_round = 1;
-    int m_uses;
+    private readonly AISimulateBattleController m_controller = new(inputController);
+    private readonly Stack<Position> m_past = [];
+    private int m_round = 1;
+    private int m_uses;
 
-    readonly record struct Position(BattleModel Model, int Round, int Uses);
+    private readonly record struct Position(BattleModel Model, int Round, int Uses);
 
-    BattleModel Model => m_controller.dataModel;
+    private BattleModel Model => m_controller.dataModel;
 
     public float GetScore() => scoreCalculator.GetScore(Model);
 
@@ -34,7 +34,7 @@ public sealed class ThreeDiceStepControllerHandler(
         return decisions;
     }
 
-    static IEnumerable<AIDecision> GetThrows(PlayerBase player)
+    private static IEnumerable<AIDecision> GetThrows(PlayerBase player)
     {
         var settings = GameDefinitions.Instance;
         int dice = player.buffCarrier.GetTotalDiceCount();

@@ -7,12 +7,12 @@ namespace ZarnGame;
 public class RuleBaseAI : AIDecisionMakerBaseV2
 {
     /// <summary>The turns of each rule's uses, by its row.</summary>
-    readonly Dictionary<string, Stack<int>> m_usedAction = [];
+    private readonly Dictionary<string, Stack<int>> m_usedAction = [];
     /// <summary>Steps of a combo that has begun.</summary>
-    readonly Queue<PlayerInputActionBase> m_nextSteps = [];
-    readonly RuleBaseAI_NewbieUseCardActionChecker m_newbie = new();
-    readonly RuleBaseAI_ComboActionChecker m_combos = new();
-    readonly AI_ActiveSkillActionChecker m_skill = new();
+    private readonly Queue<PlayerInputActionBase> m_nextSteps = [];
+    private readonly RuleBaseAI_NewbieUseCardActionChecker m_newbie = new();
+    private readonly RuleBaseAI_ComboActionChecker m_combos = new();
+    private readonly AI_ActiveSkillActionChecker m_skill = new();
 
     /// <summary>None throws the dice always.</summary>
     public AI_RuleBaseExcelEntity? ruleBaseAIExcel;
@@ -56,7 +56,7 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
         battleInputClass.PIACombo(action);
     }
 
-    PlayerInputActionBase? MakeAction(PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity row) => row.actionType switch
+    private PlayerInputActionBase? MakeAction(PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity row) => row.actionType switch
     {
         EAIRuleBaseActionType.Newbie => m_newbie.GetNewbieAction(player, controller, row),
         EAIRuleBaseActionType.Combo => m_combos.GetComboAction(player, controller, row, m_nextSteps),

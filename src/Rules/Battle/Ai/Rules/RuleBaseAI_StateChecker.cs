@@ -29,7 +29,7 @@ public static class RuleBaseAI_StateChecker
         };
     }
 
-    static bool CheckEnemy(EAIRuleBaseStateType type, StateCheckerInput input, PlayerBase enemy)
+    private static bool CheckEnemy(EAIRuleBaseStateType type, StateCheckerInput input, PlayerBase enemy)
     {
         var (self, model, x, name) = input;
         return type switch
@@ -52,12 +52,12 @@ public static class RuleBaseAI_StateChecker
             MapDistanceComputer.isViablePosition(model.mapData, self.Place, self.currentDirection, new(rule, x), enemy.Place);
     }
 
-    static bool Holds(PlayerBase player, int cardId) => player.cardControl.hands.Values.Any(card => card.cardBaseExcel?.id == cardId);
+    private static bool Holds(PlayerBase player, int cardId) => player.cardControl.hands.Values.Any(card => card.cardBaseExcel?.id == cardId);
 
-    static bool HasNpcAhead(PlayerBase player, BattleModel model, int steps, string npcType) =>
+    private static bool HasNpcAhead(PlayerBase player, BattleModel model, int steps, string npcType) =>
         player.GetWay(model, Front, steps).Exists(slot => slot.slotNPC?.GetNPCType().ToString() == npcType);
 
-    static bool HasEffect(PlayerBase player, bool isGood) => player.buffCarrier.buffDictionary.Values.Any(buff =>
+    private static bool HasEffect(PlayerBase player, bool isGood) => player.buffCarrier.buffDictionary.Values.Any(buff =>
         buff.BuffType is not (EBuffType.CharacterPassiveBuff or EBuffType.CharacterPassiveSkillDerived)
         && (isGood
             ? buff.utilityType is EBuffUtilityType.Positive or EBuffUtilityType.PositiveSpirit

@@ -11,14 +11,14 @@ public class AI_ActiveSkillActionChecker
         return GetInputByParam(player, controller, useCardType, strParam) ?? GetDefaultUseActiveSkillPIA(player, controller);
     }
 
-    static UseActiveSkillPIAction? GetInputByParam(PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
+    private static UseActiveSkillPIAction? GetInputByParam(PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
     {
         if (!PuzzleAI_ActionCheckerBase.IsUsualTarget(useCardType)) return null;
         var input = SlotChecker.GetTargetSlot(useCardType, new(default, controller.dataModel, player.activeSkillCard, player, strParam));
         return input == null ? null : IfAllowed(player, input, controller);
     }
 
-    static UseActiveSkillPIAction? GetDefaultUseActiveSkillPIA(PlayerBase player, BattleController controller)
+    private static UseActiveSkillPIAction? GetDefaultUseActiveSkillPIA(PlayerBase player, BattleController controller)
     {
         var (model, skill) = (controller.dataModel, player.activeSkillCard);
         var slot = FindSlot(player, model);
@@ -31,7 +31,7 @@ public class AI_ActiveSkillActionChecker
         return IfAllowed(player, input, controller);
     }
 
-    static MapGridSlot FindSlot(PlayerBase player, BattleModel model)
+    private static MapGridSlot FindSlot(PlayerBase player, BattleModel model)
     {
         var (own, skill) = (player.currentSlot!, player.activeSkillCard);
         if (skill.GetTargetType().IsWonder()) return own;
@@ -40,7 +40,7 @@ public class AI_ActiveSkillActionChecker
             || slot.GetPlayersOnSlot(model).Exists(other => !other.IsAllyOf(player))) ?? own;
     }
 
-    static PlayerBase? FindTarget(List<PlayerBase> standing, PlayerBase caster) => caster.activeSkillCard.GetTargetType() switch
+    private static PlayerBase? FindTarget(List<PlayerBase> standing, PlayerBase caster) => caster.activeSkillCard.GetTargetType() switch
     {
         EBattleTargetType.EnemyPlayer => standing.Find(player => !player.IsAllyOf(caster)),
         EBattleTargetType.AllyPlayer or EBattleTargetType.Self => standing.Find(player => player.IsAllyOf(caster)),
@@ -48,7 +48,7 @@ public class AI_ActiveSkillActionChecker
         _ => null,
     };
 
-    static UseActiveSkillPIAction? IfAllowed(PlayerBase player, UsingCardInput input, BattleController controller)
+    private static UseActiveSkillPIAction? IfAllowed(PlayerBase player, UsingCardInput input, BattleController controller)
     {
         input.controlIndex = player.cardControl.allCards.Keys.FirstOrDefault();
         var action = new UseActiveSkillPIAction(player.playerIndex, input);

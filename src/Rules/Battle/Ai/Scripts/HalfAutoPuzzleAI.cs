@@ -4,14 +4,14 @@ namespace ZarnGame;
 public class HalfAutoPuzzleAI : AIDecisionMakerBaseV2
 {
     /// <summary>Rows that are finished.</summary>
-    readonly HashSet<int> m_usedAction = [];
-    readonly Dictionary<int, List<string>> m_usedCombo = [];
-    readonly PuzzleAI_UseOneCardActionChecker m_cards = new();
-    readonly PuzzAI_ComboActionChecker m_combos = new();
-    readonly AI_ActiveSkillActionChecker m_skill = new();
-    AI_PuzzleExcelEntity? m_puzzle;
-    int m_turn;
-    int m_manaAtTurnStart;
+    private readonly HashSet<int> m_usedAction = [];
+    private readonly Dictionary<int, List<string>> m_usedCombo = [];
+    private readonly PuzzleAI_UseOneCardActionChecker m_cards = new();
+    private readonly PuzzAI_ComboActionChecker m_combos = new();
+    private readonly AI_ActiveSkillActionChecker m_skill = new();
+    private AI_PuzzleExcelEntity? m_puzzle;
+    private int m_turn;
+    private int m_manaAtTurnStart;
 
     public override void Init(AIPlayerData personality)
     {
@@ -57,7 +57,7 @@ public class HalfAutoPuzzleAI : AIDecisionMakerBaseV2
         return m_manaAtTurnStart - ownPlayer.currentMana < row.intParam;
     }
 
-    UseActiveSkillPIAction? GetUseActiveSkillPIA(PlayerBase ownPlayer, BattleController controller, AI_PuzzleActionExcelEntity row)
+    private UseActiveSkillPIAction? GetUseActiveSkillPIA(PlayerBase ownPlayer, BattleController controller, AI_PuzzleActionExcelEntity row)
     {
         var action = m_skill.GetUsingActiveSkillPIA(ownPlayer, controller, row.useCardType, row.useCardParam);
         if (action != null) m_usedAction.Add(row.index);

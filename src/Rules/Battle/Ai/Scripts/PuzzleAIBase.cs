@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Plays the single cards of a script in their turns, and otherwise throws the dice.</summary>
 public class PuzzleAIBase : AbstractAIDecisionMakerBaseClass
 {
-    readonly HashSet<int> m_usedAction = [];
-    readonly PuzzleAI_UseOneCardActionChecker m_cards = new();
+    private readonly HashSet<int> m_usedAction = [];
+    private readonly PuzzleAI_UseOneCardActionChecker m_cards = new();
 
     /// <summary>None for a personality without a script.</summary>
     public AI_PuzzleExcelEntity? puzzleExcel { get; private set; }

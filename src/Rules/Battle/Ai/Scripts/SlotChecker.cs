@@ -29,42 +29,42 @@ public static class SlotChecker
         _ => null,
     };
 
-    static PlayerBase? Enemy(PuzzleActionCheckerInput input) => input.model.getEnemyPlayer(input.caster.playerIndex).FirstOrDefault();
+    private static PlayerBase? Enemy(PuzzleActionCheckerInput input) => input.model.getEnemyPlayer(input.caster.playerIndex).FirstOrDefault();
 
-    static UsingCardInput Aim(MapSlotCoordinate slot, PuzzleActionCheckerInput input, int playerIndex = -1) => new()
+    private static UsingCardInput Aim(MapSlotCoordinate slot, PuzzleActionCheckerInput input, int playerIndex = -1) => new()
     {
         controlIndex = input.card.controlIndex, casterIndex = input.caster.playerIndex, isFromDeck = input.card.isFromDeck,
         cardId = input.card.cardBaseExcel!.id, targetSlot = slot, targetPlayerIndex = playerIndex,
     };
 
-    static UsingCardInput? IfViable(UsingCardInput aim, PuzzleActionCheckerInput input) =>
+    private static UsingCardInput? IfViable(UsingCardInput aim, PuzzleActionCheckerInput input) =>
         MapTargetCompter.isViableTarget(input.model, aim, input.card.GetTargetType()).IsGeneralSuccsess() ? aim : null;
 
-    static UsingCardInput? At(MapSlotCoordinate slot, PuzzleActionCheckerInput input) =>
+    private static UsingCardInput? At(MapSlotCoordinate slot, PuzzleActionCheckerInput input) =>
         input.model.mapData.getSlot(slot) == null ? null : IfViable(Aim(slot, input), input);
 
-    static UsingCardInput? On(PlayerBase? target, PuzzleActionCheckerInput input) =>
+    private static UsingCardInput? On(PlayerBase? target, PuzzleActionCheckerInput input) =>
         target == null ? null : IfViable(Aim(target.Place, input, target.playerIndex), input);
 
     /// <summary>Whatever the card aims at: whoever plays it lets the card judge.</summary>
-    static UsingCardInput? AtFreeSlot(IEnumerable<MapGridSlot> slots, PuzzleActionCheckerInput input) =>
+    private static UsingCardInput? AtFreeSlot(IEnumerable<MapGridSlot> slots, PuzzleActionCheckerInput input) =>
         PickFree(slots, input.model) is { } slot ? Aim(slot.GetCoordinate(), input) : null;
 
-    static UsingCardInput? Beside(PlayerBase? player, PuzzleActionCheckerInput input)
+    private static UsingCardInput? Beside(PlayerBase? player, PuzzleActionCheckerInput input)
     {
         if (player?.currentSlot is not { } standing) return null;
         var slot = PickFree(standing.neighborSlot.Values, input.model)?.GetCoordinate() ?? input.targetSlot;
         return IfViable(Aim(slot, input), input);
     }
 
-    static MapGridSlot? PickFree(IEnumerable<MapGridSlot> slots, BattleModel model) => RandomGenerator.GetRandomOneElementFromList(
+    private static MapGridSlot? PickFree(IEnumerable<MapGridSlot> slots, BattleModel model) => RandomGenerator.GetRandomOneElementFromList(
         [.. slots.Where(slot => slot is { slotNPC: null, AllowsCards: true } && slot.GetPlayerOnSlot(model) == null)]);
 
-    static UsingCardInput? AtEndOfWay(PlayerBase? player, EDistanceRule rule, PuzzleActionCheckerInput input) =>
+    private static UsingCardInput? AtEndOfWay(PlayerBase? player, EDistanceRule rule, PuzzleActionCheckerInput input) =>
         player != null && int.TryParse(input.strParam, CultureInfo.InvariantCulture, out int steps)
         && player.GetWay(input.model, rule, steps) is [.., var end] ? IfViable(Aim(end.GetCoordinate(), input), input) : null;
 
-    static UsingCardInput? AtNamedSlotAhead(PlayerBase? player, PuzzleActionCheckerInput input) =>
+    private static UsingCardInput? AtNamedSlotAhead(PlayerBase? player, PuzzleActionCheckerInput input) =>
         player?.GetWay(input.model, EDistanceRule.Front, GameDefinitions.Instance.BATTLE_DICE_MAXVALUE)
             .Where(slot => slot.SlotEffect?.GetType().Name == input.strParam)
             .Select(slot => IfViable(Aim(slot.GetCoordinate(), input), input))

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // Emojis, as people send them. They are shown on this device only.
 public abstract partial class AIBattleInputBase
 {
-    readonly AIUseEmojiDecision m_emojis = new();
+    private readonly AIUseEmojiDecision m_emojis = new();
 
     public override void SetData(PlayerBase ownPlayer, BattleController controller)
     {
@@ -17,7 +17,7 @@ public abstract partial class AIBattleInputBase
 
     public override void PIACombo(PlayerInputActionBase pia) => SendAIEmoji(m_emojis.CheckPIACount(pia));
 
-    void SendAIEmoji((string Emoji, float Wait) choice)
+    private void SendAIEmoji((string Emoji, float Wait) choice)
     {
         if (controller.battleSetting.gameMode == EGameMode.PvAI && GameDefinitions.Instance.ALLOW_EMOTES) ForceSendEmoji(choice.Emoji, choice.Wait);
     }

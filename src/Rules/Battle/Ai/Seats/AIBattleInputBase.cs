@@ -3,13 +3,13 @@ namespace ZarnGame;
 /// <summary>A seat that the computer plays. Its decision maker chooses cards and ways; the other answers are the seat's own.</summary>
 public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
 {
-    const double SecondsForWonder = 0.5;
+    private const double SecondsForWonder = 0.5;
 
     /// <summary>None until <see cref="InitDecisionMakerAndSetAI"/>; a seat without one only throws the dice.</summary>
     public AbstractAIDecisionMakerBaseClass? aiDecisionMaker;
 
     /// <summary>Counts the questions, so that an answer that comes too late isn't taken for the next one's.</summary>
-    int m_question;
+    private int m_question;
 
     /// <summary>Makes the decision maker that the personality's row names.</summary>
     public void InitDecisionMakerAndSetAI(AIPlayerData personality)
@@ -21,7 +21,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
         aiDecisionMaker.Init(personality);
     }
 
-    PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
+    private PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
 
     public override void WaitingAction()
     {
@@ -36,7 +36,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
         aiDecisionMaker?.ResetCopyTime();
     }
 
-    async Task UseCards(AbstractAIDecisionMakerBaseClass decisionMaker, int question)
+    private async Task UseCards(AbstractAIDecisionMakerBaseClass decisionMaker, int question)
     {
         try
         {
@@ -57,7 +57,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
     }
 
     /// <summary>What has happened meanwhile may have answered for the player, or made the battle ask again.</summary>
-    bool IsOpen(int question, EBattleModelState state) => question == m_question && controller.runtimeModel.modelState == state;
+    private bool IsOpen(int question, EBattleModelState state) => question == m_question && controller.runtimeModel.modelState == state;
 
     public override void WaitingDirectionInput(PlayerBase targetPlayer, List<EDirection> directions)
     {
@@ -80,7 +80,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
         });
     }
 
-    void AnswerWonder(PlayerBase builder, SelectBuildWonderDA question)
+    private void AnswerWonder(PlayerBase builder, SelectBuildWonderDA question)
     {
         var personality = aiDecisionMaker?.AIPlayer ?? new AIPlayerData();
         var (preferred, allowed) = (personality.preferWonder, question.allowWonderType);

@@ -6,16 +6,16 @@ namespace ZarnGame;
 /// </summary>
 public class AIUseEmojiDecision
 {
-    const int Percent = 100;
+    private const int Percent = 100;
 
-    int m_index = -1;
-    BattlePlayerInfo? m_info;
-    AIUsingEmojiExcelEntity m_habits = new();
-    int m_damage;
-    int m_actions;
-    bool m_isSent;
+    private int m_index = -1;
+    private BattlePlayerInfo? m_info;
+    private AIUsingEmojiExcelEntity m_habits = new();
+    private int m_damage;
+    private int m_actions;
+    private bool m_isSent;
 
-    int ArenaLevel => m_info == null ? 1 : ArenaExcelManager.Instance.GetDataByELO(m_info.elo, EArenaType.Standard)?.arenaLv ?? 1;
+    private int ArenaLevel => m_info == null ? 1 : ArenaExcelManager.Instance.GetDataByELO(m_info.elo, EArenaType.Standard)?.arenaLv ?? 1;
 
     /// <summary>Without a row of its own the player hardly ever sends anything.</summary>
     public void SetDataIsAI(int playerIndex, BattlePlayerInfo info)
@@ -33,7 +33,7 @@ public class AIUseEmojiDecision
         return m_damage < m_habits.damageThreshold ? ("", 0) : Send(EEmojiType.Angry, m_habits.damageChance);
     }
 
-    static ReceiveDamageDA? FindDamage(DisplayActionBase action) =>
+    private static ReceiveDamageDA? FindDamage(DisplayActionBase action) =>
         action as ReceiveDamageDA ?? action.mSubActions?.Select(FindDamage).FirstOrDefault(static damage => damage != null);
 
     public (string Emoji, float Wait) HandleLethal() => Send(EEmojiType.Sad, m_habits.lethalChance);
@@ -47,7 +47,7 @@ public class AIUseEmojiDecision
         return m_actions < m_habits.comboCount ? ("", 0) : Send(EEmojiType.Happy, m_habits.comboChance);
     }
 
-    (string, float) Send(EEmojiType mood, int chance)
+    private (string, float) Send(EEmojiType mood, int chance)
     {
         if (m_isSent || chance < RandomGenerator.nextInt(0, Percent) || GetRandomEmojiByType(mood) is not { } emoji) return ("", 0);
         m_isSent = true;
@@ -56,7 +56,7 @@ public class AIUseEmojiDecision
     }
 
     /// <summary>One that a player of this hero's level and arena could own.</summary>
-    string? GetRandomEmojiByType(EEmojiType mood)
+    private string? GetRandomEmojiByType(EEmojiType mood)
     {
         var rewards = CharCardLevelExcelManager.Instance.GetLegealRewardByLevel(m_info?.characterCard?.cardLevel ?? 0);
         var heroes = BaseCardExcelManager.Instance.GetDataListBelowArenaLvWithRarity(ECardType.Character, ArenaLevel).ConvertAll(static card => card.id);

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class SO_CardHeroCorrExcelManager : ExcelManager<SO_CardHeroCorrExcelManager, SO_CardHeroCorrExcelEntity, int>
 {
-    readonly RowGroups<int, SO_CardHeroCorrExcelEntity> rowsOf;
+    private readonly RowGroups<int, SO_CardHeroCorrExcelEntity> rowsOf;
 
     public SO_CardHeroCorrExcelManager() => rowsOf = GroupBy(row => row.charId);
 

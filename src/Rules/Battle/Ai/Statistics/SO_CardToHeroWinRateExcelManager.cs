@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class SO_CardToHeroWinRateExcelManager : ExcelManager<SO_CardToHeroWinRateExcelManager, SO_CardToHeroWinRateExcelEntity, int>
 {
-    readonly RowGroups<int, SO_CardToHeroWinRateExcelEntity> rowsOf;
+    private readonly RowGroups<int, SO_CardToHeroWinRateExcelEntity> rowsOf;
 
     public SO_CardToHeroWinRateExcelManager() => rowsOf = GroupBy(row => row.cardId);
 

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Loads single tables for the training simulator, the battle statistics included.</summary>
 public static class SO_ExcelLoader
 {
-    static readonly ITableManager[] s_statistics =
+    private static readonly ITableManager[] Statistics =
     [
         SO_CardHeroCorrExcelManager.Instance,
         SO_CardToHeroWinRateExcelManager.Instance,
@@ -14,7 +14,7 @@ public static class SO_ExcelLoader
     /// <param name="path">Not read: tables come from where all others do.</param>
     public static void forceLoadExcelManager(Type rowType, string path = "")
     {
-        var manager = s_statistics.Concat(GameExcelManagerLoader.Managers).First(manager => manager.RowType == rowType);
+        var manager = Statistics.Concat(GameExcelManagerLoader.Managers).First(manager => manager.RowType == rowType);
         GameExcelManagerLoader.Load(manager);
     }
 }

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class SO_HeroDeckExcelManager : ExcelManager<SO_HeroDeckExcelManager, SO_HeroDeckExcelEntity, int>
 {
-    readonly RowGroups<int, SO_HeroDeckExcelEntity> rowsOf;
+    private readonly RowGroups<int, SO_HeroDeckExcelEntity> rowsOf;
 
     public SO_HeroDeckExcelManager() => rowsOf = GroupBy(row => row.charId);
 
@@ -10,7 +10,7 @@ public sealed class SO_HeroDeckExcelManager : ExcelManager<SO_HeroDeckExcelManag
     public List<int> GetDeck(int hero, int level) =>
         rowsOf.Find(hero)?.Find(row => row.IsArenaInRange(level))?.Cards ?? DefaultDeck(GameDefinitions.Instance);
 
-    static List<int> DefaultDeck(GameDefinitions ids) =>
+    private static List<int> DefaultDeck(GameDefinitions ids) =>
     [
         ids.CARD_ID_Missile, ids.CARD_ID_OneStep, ids.CARD_ID_BasicBomb, ids.CARD_ID_RoadBlock,
         ids.CARD_ID_FireTrap, ids.CARD_ID_SpikeGloves, ids.CARD_ID_BANANA, ids.CARD_ID_Poison,

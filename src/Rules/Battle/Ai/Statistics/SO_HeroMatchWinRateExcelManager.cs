@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class SO_HeroMatchWinRateExcelManager : ExcelManager<SO_HeroMatchWinRateExcelManager, SO_HeroMatchWinRateExcelEntity, int>
 {
-    readonly RowGroups<int, SO_HeroMatchWinRateExcelEntity> rowsOf;
+    private readonly RowGroups<int, SO_HeroMatchWinRateExcelEntity> rowsOf;
 
     public SO_HeroMatchWinRateExcelManager() => rowsOf = GroupBy(row => row.charId);
 

@@ -4,11 +4,11 @@ using System.Reflection;
 namespace Morvia.Game.Entity;
 
 /// <summary>Reads the columns of statistics by the hero or card that they stand for.</summary>
-static class StatisticColumns
+internal static class StatisticColumns
 {
-    static readonly ConcurrentDictionary<(Type, string), PropertyInfo?> s_columns = [];
+    private static readonly ConcurrentDictionary<(Type, string), PropertyInfo?> Columns = [];
 
-    static readonly Dictionary<int, string> s_heroes = new()
+    private static readonly Dictionary<int, string> Heroes = new()
     {
         [1011] = "Zephine",
         [1021] = "Sorrel",
@@ -39,8 +39,8 @@ static class StatisticColumns
         [1312] = "Pipkin_Mafia",
     };
 
-    public static string HeroName(int heroId) => s_heroes.GetValueOrDefault(heroId, "");
+    public static string HeroName(int heroId) => Heroes.GetValueOrDefault(heroId, "");
 
     public static float Value(object row, string column) =>
-        s_columns.GetOrAdd((row.GetType(), column), static key => key.Item1.GetProperty(key.Item2))?.GetValue(row) is float value ? value : 0;
+        Columns.GetOrAdd((row.GetType(), column), static key => key.Item1.GetProperty(key.Item2))?.GetValue(row) is float value ? value : 0;
 }

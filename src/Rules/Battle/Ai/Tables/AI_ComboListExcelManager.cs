@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_ComboListExcelManager : ExcelManager<AI_ComboListExcelManager, AI_ComboListExcelEntity, int>
 {
-    readonly RowGroups<string, AI_ComboListExcelEntity> byDeck;
+    private readonly RowGroups<string, AI_ComboListExcelEntity> byDeck;
 
     public AI_ComboListExcelManager() => byDeck = GroupBy(row => row.DeckID);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_NewbieUseCardExcelManager : ExcelManager<AI_NewbieUseCardExcelManager, AI_NewbieUseCardExcelEntity, string>
 {
-    readonly RowGroups<string, AI_NewbieUseCardExcelEntity> byNewbie;
+    private readonly RowGroups<string, AI_NewbieUseCardExcelEntity> byNewbie;
 
     public AI_NewbieUseCardExcelManager() => byNewbie = GroupBy(row => row.newbieId);
 

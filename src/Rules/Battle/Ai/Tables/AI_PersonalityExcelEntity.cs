@@ -51,7 +51,7 @@ public class AI_PersonalityExcelEntity : DataWithID<string>
     public string DecisionMakerClassName(EAICardUsageLimit limit) =>
         ClassRow(limit)?.className ?? AI_ClassExcelManager.DefaultClassName;
 
-    AI_ClassExcelEntity? ClassRow(EAICardUsageLimit limit) => AI_ClassExcelManager.Instance.GetAIClassExcel(classExcelID, limit);
+    private AI_ClassExcelEntity? ClassRow(EAICardUsageLimit limit) => AI_ClassExcelManager.Instance.GetAIClassExcel(classExcelID, limit);
 }
 
 public sealed class AI_PersonalityExcelManager : ExcelManager<AI_PersonalityExcelManager, AI_PersonalityExcelEntity, string>;

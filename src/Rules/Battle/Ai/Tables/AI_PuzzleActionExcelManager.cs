@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_PuzzleActionExcelManager : ExcelManager<AI_PuzzleActionExcelManager, AI_PuzzleActionExcelEntity, string>
 {
-    readonly RowGroups<string, AI_PuzzleActionExcelEntity> byPuzzle;
+    private readonly RowGroups<string, AI_PuzzleActionExcelEntity> byPuzzle;
 
     public AI_PuzzleActionExcelManager() => byPuzzle = GroupBy(row => row.puzzleID);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_PuzzleComboExcelManager : ExcelManager<AI_PuzzleComboExcelManager, AI_PuzzleComboExcelEntity, string>
 {
-    readonly RowGroups<string, AI_PuzzleComboExcelEntity> comboTable;
+    private readonly RowGroups<string, AI_PuzzleComboExcelEntity> comboTable;
 
     public AI_PuzzleComboExcelManager() => comboTable = GroupBy(row => row.comboName);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_RuleBaseActLimitExcelManager : ExcelManager<AI_RuleBaseActLimitExcelManager, AI_RuleBaseActLimitExcelEntity, string>
 {
-    readonly RowGroups<string, AI_RuleBaseActLimitExcelEntity> limitTable;
+    private readonly RowGroups<string, AI_RuleBaseActLimitExcelEntity> limitTable;
 
     public AI_RuleBaseActLimitExcelManager() => limitTable = GroupBy(row => row.actLimitId);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_RuleBaseComboExcelManager : ExcelManager<AI_RuleBaseComboExcelManager, AI_RuleBaseComboExcelEntity, string>
 {
-    readonly RowGroups<string, AI_RuleBaseComboExcelEntity> comboTable;
+    private readonly RowGroups<string, AI_RuleBaseComboExcelEntity> comboTable;
 
     public AI_RuleBaseComboExcelManager() => comboTable = GroupBy(row => row.comboName);
 

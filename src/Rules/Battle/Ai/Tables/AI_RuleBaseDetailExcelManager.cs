@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_RuleBaseDetailExcelManager : ExcelManager<AI_RuleBaseDetailExcelManager, AI_RuleBaseDetailExcelEntity, string>
 {
-    readonly RowGroups<string, AI_RuleBaseDetailExcelEntity> detailTable;
+    private readonly RowGroups<string, AI_RuleBaseDetailExcelEntity> detailTable;
 
     public AI_RuleBaseDetailExcelManager() => detailTable = GroupBy(row => row.ruleBaseAIId);
 

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_SlotWeightExcelManager : ExcelManager<AI_SlotWeightExcelManager, AI_SlotWeightExcelEntity, int>
 {
-    readonly RowGroups<string, AI_SlotWeightExcelEntity> byWeight;
+    private readonly RowGroups<string, AI_SlotWeightExcelEntity> byWeight;
 
     public AI_SlotWeightExcelManager() => byWeight = GroupBy(row => row.slotWeightID);
 

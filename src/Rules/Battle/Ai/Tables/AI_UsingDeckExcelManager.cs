@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AI_UsingDeckExcelManager : ExcelManager<AI_UsingDeckExcelManager, AI_UsingDeckExcelEntity, int>
 {
-    readonly RowGroups<string, AI_UsingDeckExcelEntity> byDeck;
+    private readonly RowGroups<string, AI_UsingDeckExcelEntity> byDeck;
 
     public AI_UsingDeckExcelManager() => byDeck = GroupBy(row => row.DeckID);
 

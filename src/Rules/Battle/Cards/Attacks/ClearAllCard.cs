@@ -29,10 +29,10 @@ public class ClearAllCard : AbstractZarnCardBase
         return GainEnergy(cleared, model, input);
     }
 
-    List<MapGridSlot> Area(BattleModel model, UsingCardInput input) =>
+    private List<MapGridSlot> Area(BattleModel model, UsingCardInput input) =>
         MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
 
-    List<DisplayActionBase> GainEnergy(int cleared, BattleModel model, UsingCardInput input)
+    private List<DisplayActionBase> GainEnergy(int cleared, BattleModel model, UsingCardInput input)
     {
         if (cleared == 0) return [];
         var (caster, numbers) = (GetCaster(model, input), cardLevelExcel!);

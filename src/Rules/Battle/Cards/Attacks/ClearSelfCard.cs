@@ -3,7 +3,7 @@ namespace ZarnGame;
 public class ClearSelfCard : BuffTakingCard
 {
     /// <summary>What an AI cares for.</summary>
-    static readonly EBuffType[] Weighty =
+    private static readonly EBuffType[] Weighty =
     [
         EBuffType.SpiritCard, EBuffType.TacticCenter, EBuffType.ControlRelated, EBuffType.SleepWalk, EBuffType.Corvin, EBuffType.Freeze,
     ];
@@ -26,7 +26,7 @@ public class ClearSelfCard : BuffTakingCard
         return Weighty.Any(type => target.AI_CountCertainTypeBuff(type, utility) > 0) ? [input] : [];
     }
 
-    static (BuffCarrier target, EBuffUtilityType utility) Aim(BattleModel model, UsingCardInput input)
+    private static (BuffCarrier target, EBuffUtilityType utility) Aim(BattleModel model, UsingCardInput input)
     {
         var target = model.players[input.targetPlayerIndex];
         return (target.buffCarrier, target.IsAllyOf(GetCaster(model, input)) ? EBuffUtilityType.Negative : EBuffUtilityType.Positive);

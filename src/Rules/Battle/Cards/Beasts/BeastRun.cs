@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>A summoned beast that runs along slots and claws whom it meets.</summary>
-static class BeastRun
+internal static class BeastRun
 {
     /// <param name="index">Tells beasts of one animation apart.</param>
     /// <param name="damage">One record for each victim, or the same for all.</param>

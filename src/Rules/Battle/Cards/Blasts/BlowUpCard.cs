@@ -23,10 +23,10 @@ public class BlowUpCard : AbstractZarnCardBase
         ];
     }
 
-    List<(MapGridSlot slot, BasicBombNPC npc)> BombsInArea(BattleModel model, UsingCardInput input) =>
+    private List<(MapGridSlot slot, BasicBombNPC npc)> BombsInArea(BattleModel model, UsingCardInput input) =>
         StrongerBombs.In(MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea()));
 
-    IEnumerable<DisplayActionBase> GainCards(int bombCount, UsingCardInput input)
+    private IEnumerable<DisplayActionBase> GainCards(int bombCount, UsingCardInput input)
     {
         var (id, most) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
         // Aimed at a slot where nobody stands, it serves its caster.

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
 /// <summary>When an AI plays one of bomb and missile: once it holds the other one too, can pay for both and would hit.</summary>
-static class BombAndMissileCombo
+internal static class BombAndMissileCombo
 {
-    const int ManaOfOtherCard = 50;
+    private const int ManaOfOtherCard = 50;
 
     /// <param name="others">The cards that go with it. A player without any of them uses the card at will.</param>
     /// <param name="reached">Where an enemy has to stand.</param>

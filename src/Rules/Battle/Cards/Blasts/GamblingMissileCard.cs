@@ -3,9 +3,9 @@ namespace ZarnGame;
 /// <summary>Fires as many missiles as chance gives.</summary>
 public class GamblingMissileCard : BlastCardBase
 {
-    int Fewest => (int)cardLevelExcel!.param2;
+    private int Fewest => (int)cardLevelExcel!.param2;
 
-    int Most => (int)cardLevelExcel!.param3;
+    private int Most => (int)cardLevelExcel!.param3;
 
     public override int getRandomRequireCount() => 1;
 

@@ -22,7 +22,7 @@ public class NukeCard : BlastCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         [.. Blast(model, model.mapData.getSlot(input.targetSlot)!, input, TriggerEvent.NONE), .. ExhaustByBlast(model, input)];
 
-    List<DisplayActionBase> ExhaustByBlast(BattleModel model, UsingCardInput input)
+    private List<DisplayActionBase> ExhaustByBlast(BattleModel model, UsingCardInput input)
     {
         var numbers = cardLevelExcel!;
         return Exhaust(GetCaster(model, input), numbers.param2, numbers.param3, numbers.param4, model);

@@ -19,7 +19,7 @@ public class PlayerPassiveBless : BlessBase
         return actions;
     }
 
-    static CharacterPassiveBuffBase? MakePassive(int characterId, int level) =>
+    private static CharacterPassiveBuffBase? MakePassive(int characterId, int level) =>
         CharCardLevelExcelManager.Instance.GetDataByIdLevel(characterId, level) is { } character
         && BaseCardExcelManager.Instance.GetDataByID(character.PassiveSkillID) is { } row
         && CardLevelExcelManager.Instance.GetDataBy_CardID_Level(character.PassiveSkillID, character.PassiveSkillLv) is { } numbers

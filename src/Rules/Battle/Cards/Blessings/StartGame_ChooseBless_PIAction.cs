@@ -35,14 +35,14 @@ public class StartGame_ChooseBless_PIAction : PlayerInputActionBase
     }
 
     /// <summary>What isn't offered is never refused: the first that is takes its place.</summary>
-    string Grant(BattleSetting_StartRule? rule)
+    private string Grant(BattleSetting_StartRule? rule)
     {
         if (rule?.byPlayersParams.GetValueOrDefault(playerIndex) is not { Count: > 0 } offered) return GameDefinitions.Instance.EMPTY_BLESS_NAME;
         int place = offered.IndexOf(inputBless);
         return place >= 0 && place < rule.byPlayerAllowCount.GetValueOrDefault(playerIndex) ? inputBless : offered[0];
     }
 
-    static List<DisplayActionBase> CloseSelection(BattleController controller)
+    private static List<DisplayActionBase> CloseSelection(BattleController controller)
     {
         var actions = new List<DisplayActionBase> { new StartGame_FinishBlessSelectionBefore_DA() };
         foreach (var (player, id) in controller.startGamePlayerSelection)

@@ -20,7 +20,7 @@ public abstract class UseCardBlessBase : BlessBase
         return actions;
     }
 
-    AbstractZarnCardBase? MakeCard()
+    private AbstractZarnCardBase? MakeCard()
     {
         var numbers = GetExcel!.intBlessParams;
         if (BaseCardExcelManager.Instance.GetDataByID(numbers[0]) is not { } row) return null;

@@ -43,14 +43,14 @@ public partial class BuffCarrier
     }
 
     /// <summary>Tells the carried buffs of the new one, and lets them put another in its place.</summary>
-    AbilityBuffBase Prepare(AbilityBuffBase buff)
+    private AbilityBuffBase Prepare(AbilityBuffBase buff)
     {
         CheckAdvanceBuff(buff);
         if (buff.BuffType is EBuffType.TimeBomb or EBuffType.SpiritCard && CheckToReplaceBuff(buff, out var replacement)) return replacement;
         return buff;
     }
 
-    void Store(AbilityBuffBase buff, BattleModel model, List<DisplayActionBase> actions)
+    private void Store(AbilityBuffBase buff, BattleModel model, List<DisplayActionBase> actions)
     {
         int id = GetNextCounter();
         // A spirit may act on its arrival, and the display finds it by its id.
@@ -60,7 +60,7 @@ public partial class BuffCarrier
     }
 
     /// <summary>A bad god is absorbed by its target's own secret, a good one is taken away by an enemy's.</summary>
-    bool IsGodBlocked(GodBuffBase god, BattleModel model, int casterIndex, List<DisplayActionBase> actions)
+    private bool IsGodBlocked(GodBuffBase god, BattleModel model, int casterIndex, List<DisplayActionBase> actions)
     {
         List<BuffCarrier> guards = god.godKey < 0
             ? [this]

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public partial class BuffCarrier
 {
     /// <param name="context">What the hook needs, so that the function itself captures nothing.</param>
-    List<DisplayActionBase> Ask<T>(T context, Func<AbilityBuffBase, T, List<DisplayActionBase>?> hook)
+    private List<DisplayActionBase> Ask<T>(T context, Func<AbilityBuffBase, T, List<DisplayActionBase>?> hook)
     {
         var actions = new List<DisplayActionBase>();
         foreach (var buff in buffDictionary.Values)
@@ -45,7 +45,7 @@ public partial class BuffCarrier
         return actions;
     }
 
-    static bool IsSpiritOf(AbilityBuffBase buff, int casterIndex) =>
+    private static bool IsSpiritOf(AbilityBuffBase buff, int casterIndex) =>
         buff is { buffSustainRule: EBuffSustainRule.TurnEnd, BuffType: EBuffType.SpiritCard } && buff.casterIndex == casterIndex;
 
     public List<DisplayActionBase> OnPlayerMoveThrough(BattleModel model)
@@ -61,7 +61,7 @@ public partial class BuffCarrier
     }
 
     /// <summary>A buff ends when its count is 1 at this moment; one already at 0 never ends by counting.</summary>
-    void CountDown(AbilityBuffBase buff, int count, BattleModel model, List<DisplayActionBase> actions)
+    private void CountDown(AbilityBuffBase buff, int count, BattleModel model, List<DisplayActionBase> actions)
     {
         if (count == 1) actions.AddRange(buff.OnRemoveSelf(model));
         else actions.Add(new BuffTurnCountDownDA(ownerPlayer.playerIndex, buff.BuffId, buff));

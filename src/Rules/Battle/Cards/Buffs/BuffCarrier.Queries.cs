@@ -8,7 +8,7 @@ public partial class BuffCarrier
 
     public int GetSomeTypeBuffCount(List<EBuffUtilityType> utilities) => Removable(utilities).Count();
 
-    IEnumerable<AbilityBuffBase> Removable(List<EBuffUtilityType> utilities) =>
+    private IEnumerable<AbilityBuffBase> Removable(List<EBuffUtilityType> utilities) =>
         buffDictionary.Values.Where(buff => utilities.Contains(buff.utilityType) && !cantRemoveBuffType.Contains(buff.BuffType));
 
     public int AI_CountCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType) =>

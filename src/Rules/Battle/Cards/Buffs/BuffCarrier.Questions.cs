@@ -28,10 +28,10 @@ public partial class BuffCarrier
         foreach (var buff in Snapshot()) buff.CheckAndModifyNPCByBuff(npc);
     }
 
-    AbilityBuffBase[] Snapshot() => [.. buffDictionary.Values];
+    private AbilityBuffBase[] Snapshot() => [.. buffDictionary.Values];
 
     // Every buff is asked, also after one has said no.
-    bool AllAllow(Func<AbilityBuffBase, bool> allows)
+    private bool AllAllow(Func<AbilityBuffBase, bool> allows)
     {
         bool isAllowed = true;
         foreach (var buff in buffDictionary.Values) isAllowed &= allows(buff);

@@ -22,7 +22,7 @@ public partial class BuffCarrier
     public List<DisplayActionBase> RemoveAllGodBuffFromPlayer(BattleModel model, int playerIndex) =>
         Remove(model, buff => playerIndex == ownerPlayer.playerIndex || IsSpiritOf(buff, playerIndex));
 
-    List<DisplayActionBase> Remove(BattleModel model, Func<AbilityBuffBase, bool> isMeant) =>
+    private List<DisplayActionBase> Remove(BattleModel model, Func<AbilityBuffBase, bool> isMeant) =>
         [.. buffDictionary.Values.Where(isMeant).SelectMany(buff => buff.OnRemoveSelf(model))];
 
     /// <summary>For <see cref="RemoveBuffDA"/> only.</summary>

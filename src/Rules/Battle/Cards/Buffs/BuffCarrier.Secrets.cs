@@ -21,7 +21,7 @@ public partial class BuffCarrier
         return true;
     }
 
-    bool TriggerSecret(
+    private bool TriggerSecret(
         EBuffType type, int cardId, string? effectName, int casterIndex, BattleModel model, out List<DisplayActionBase> actions)
     {
         actions = [];

@@ -7,7 +7,7 @@ namespace ZarnGame;
 public partial class BuffCarrier
 {
     /// <summary>A new buff of these types drops the carried ones of its class.</summary>
-    static readonly HashSet<EBuffType> exclusiveBuffTypes =
+    private static readonly HashSet<EBuffType> exclusiveBuffTypes =
     [
         EBuffType.SpiritCard, EBuffType.TimeBomb, EBuffType.Helmet, EBuffType.Revenge, EBuffType.Awake, EBuffType.AntiRobbery,
         EBuffType.AngrySecret, EBuffType.Pickpocket, EBuffType.AllayGod, EBuffType.CharacterPassiveSkillDerived,
@@ -16,13 +16,13 @@ public partial class BuffCarrier
     ];
 
     /// <summary>Removals and counts by utility never touch these.</summary>
-    static readonly HashSet<EBuffType> cantRemoveBuffType =
+    private static readonly HashSet<EBuffType> cantRemoveBuffType =
         [EBuffType.CharacterPassiveBuff, EBuffType.CharacterPassiveSkillDerived];
 
     /// <summary>The holder; set by <see cref="Init"/>.</summary>
     public PlayerBase ownerPlayer = null!;
     public SortedList<int, AbilityBuffBase> buffDictionary = [];
-    BuffCounter counter = new();
+    private BuffCounter counter = new();
 
     public void Init(PlayerBase player) => ownerPlayer = player;
 

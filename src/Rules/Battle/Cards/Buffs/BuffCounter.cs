@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Gives a carrier's buff ids.</summary>
 public class BuffCounter(int start = 0)
 {
-    int count = start;
+    private int count = start;
 
     /// <summary>Each read advances it.</summary>
     public int Count => count++;

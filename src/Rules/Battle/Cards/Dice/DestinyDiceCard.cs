@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The caster's next throw shows what he picks, every enemy's what chance gives.</summary>
 public class DestinyDiceCard : DiceChoiceCard
 {
-    const int Values = 4;
+    private const int Values = 4;
 
     public override int getRandomRequireCount() => Values;
 
@@ -16,7 +16,7 @@ public class DestinyDiceCard : DiceChoiceCard
         CheckStepCardStoppedByAwake(model, input, out var answer) ? answer : Throw(model, input, randomValues);
 
     /// <param name="randomValues">Each player has the value at his index.</param>
-    static List<DisplayActionBase> Throw(BattleModel model, UsingCardInput input, List<double> randomValues)
+    private static List<DisplayActionBase> Throw(BattleModel model, UsingCardInput input, List<double> randomValues)
     {
         var caster = GetCaster(model, input);
         var actions = new List<DisplayActionBase>

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Stops the next robbery of its holder; the carrier finds it by its type.</summary>
 public class AntiRobberyBuff : SecretBuffBase
 {
-    const float Points = 50;
+    private const float Points = 50;
 
     public AntiRobberyBuff() => buffType = EBuffType.AntiRobbery;
 

@@ -3,11 +3,11 @@ namespace ZarnGame;
 /// <summary>Whoever hits its holder loses his next cards to him.</summary>
 public class PickpocketSecretBuff : DirectDamageDefenseSecretBuff
 {
-    const float Points = 50;
+    private const float Points = 50;
 
-    readonly int getCardCount;
+    private readonly int getCardCount;
     /// <summary>The level of the card that set it.</summary>
-    readonly int buffLevel;
+    private readonly int buffLevel;
 
     public PickpocketSecretBuff(int getCardCount, int buffLevel)
     {
@@ -31,7 +31,7 @@ public class PickpocketSecretBuff : DirectDamageDefenseSecretBuff
     }
 
     // Each takes the top card of what is left then.
-    RobOneCardFromTargetSlotDeckTopDA Rob(AbstractZarnCardBase card, PlayerBase victim, PlayerBase holder)
+    private RobOneCardFromTargetSlotDeckTopDA Rob(AbstractZarnCardBase card, PlayerBase victim, PlayerBase holder)
     {
         int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.cardBaseExcel!.id)?.cardLevel ?? 1;
         return new(victim.playerIndex, holder.playerIndex, Math.Max(buffLevel, lowest), ECardGetType.Robber);

@@ -15,7 +15,7 @@ public class RobberyCard : AbstractZarnCardBase
         return target.buffCarrier.CheckAntiRobbery(casterIndex, controller.dataModel, out checkAntiRobDA) ? [] : robbed;
     }
 
-    List<int> TakeFrom(List<int> cards, int start) => cards.Count == 0
+    private List<int> TakeFrom(List<int> cards, int start) => cards.Count == 0
         ? []
         : [.. Enumerable.Range(start, Math.Max(0, (int)cardLevelExcel!.param1)).Select(i => cards[i % cards.Count])];
 
@@ -38,7 +38,7 @@ public class RobberyCard : AbstractZarnCardBase
         return [.. Gain(TakeFrom(cards, RandomGenerator.nextInt(0, cards.Count)), input)];
     }
 
-    IEnumerable<DisplayActionBase> Gain(List<int> robbed, UsingCardInput input) => robbed.Select(id => new GainOneCardDA(
+    private IEnumerable<DisplayActionBase> Gain(List<int> robbed, UsingCardInput input) => robbed.Select(id => new GainOneCardDA(
         input.casterIndex, CheckToReplaceCard(id), cardLevelExcel!.cardLevel, ECardGetType.Robber, targetIndex: -1, canGetMoreCards: true,
         closeAnimation: false));
 }

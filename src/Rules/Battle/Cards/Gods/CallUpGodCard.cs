@@ -10,7 +10,7 @@ public class CallUpGodCard : AbstractZarnCardBase
         MapDistanceComputer.GetAllowPosition_FullMap(model.mapData, input.targetSlot, model.getCurrentPlayer()!.currentDirection, GetArea())
             .FindAll(static slot => slot.slotNPC is GodNPCBase);
 
-    List<MapGridSlot> GetFittingGods(BattleModel model, UsingCardInput input)
+    private List<MapGridSlot> GetFittingGods(BattleModel model, UsingCardInput input)
     {
         bool isAlly = model.players[input.casterIndex].IsAllyOf(model.players[input.targetPlayerIndex]);
         return GetGodNPCBaseList(model, input).FindAll(slot => ((GodNPCBase)slot.slotNPC!).godType > 0 == isAlly);
@@ -32,7 +32,7 @@ public class CallUpGodCard : AbstractZarnCardBase
         CallUp(model, input, static count => RandomGenerator.nextInt(0, count));
 
     /// <param name="choose">Picks one of so many gods that are equally near.</param>
-    List<DisplayActionBase> CallUp(BattleModel model, UsingCardInput input, Func<int, int> choose)
+    private List<DisplayActionBase> CallUp(BattleModel model, UsingCardInput input, Func<int, int> choose)
     {
         var gods = GetFittingGods(model, input);
         if (gods.Count == 0) return [];

@@ -17,9 +17,9 @@ public class ChangePositionWithTargetCard : AbstractZarnCardBase
         return [.. Swap(caster, model.players[input.targetPlayerIndex], model), .. Exhaust(caster, model)];
     }
 
-    static List<DisplayActionBase> Swap(PlayerBase caster, PlayerBase target, BattleModel model) =>
+    private static List<DisplayActionBase> Swap(PlayerBase caster, PlayerBase target, BattleModel model) =>
         [Move(caster, target.currentSlot!, model), Move(target, caster.currentSlot!, model)];
 
-    static TeleportToPosDA Move(PlayerBase player, MapGridSlot slot, BattleModel model) => Teleport(
+    private static TeleportToPosDA Move(PlayerBase player, MapGridSlot slot, BattleModel model) => Teleport(
         player.playerIndex, slot, model.mapData.GetTargetDirection_WithClockwise(slot, player.currentClockDirection), isSkill: false);
 }

@@ -29,7 +29,7 @@ public class RandomTeleportCard : AbstractZarnCardBase
         ];
     }
 
-    static List<MapGridSlot> Candidates(BattleModel model, UsingCardInput input)
+    private static List<MapGridSlot> Candidates(BattleModel model, UsingCardInput input)
     {
         var portals = MapDistanceComputer.GetFarthestSpecificTile<MapSlotEffect_Portal>(model.mapData, input.targetSlot);
         return portals.Count > 0 ? portals : FreeSlotsBut(input.targetSlot, model);

@@ -16,7 +16,7 @@ public class SleepWalkCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         model.players[input.targetPlayerIndex].buffCarrier.AddBuffAIUse(NewBuff(), model, shouldExclusive: true);
 
-    SleepWalkBuff NewBuff() => new((int)cardLevelExcel!.param1);
+    private SleepWalkBuff NewBuff() => new((int)cardLevelExcel!.param1);
 
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
         model.players[input.targetPlayerIndex].buffCarrier.CheckHasThisBuff(EBuffType.SleepWalk) ? [] : base.GetAllPossibleInput(model, input);

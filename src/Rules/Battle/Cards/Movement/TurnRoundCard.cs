@@ -22,7 +22,7 @@ public class TurnRoundCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         [PayShareOfLife(GetCaster(model, input)), .. Turn(model.players[input.targetPlayerIndex])];
 
-    static List<EDirection> Directions(PlayerBase target) => [.. target.currentSlot!.neighborSlot.Select(neighbor => neighbor.Key)];
+    private static List<EDirection> Directions(PlayerBase target) => [.. target.currentSlot!.neighborSlot.Select(neighbor => neighbor.Key)];
 
     internal static List<DisplayActionBase> Turn(PlayerBase target)
     {

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class RandomPutKNPCCard_Bomb : RandomPutKNPCCard
 {
-    const int TurnsToLive = 3;
+    private const int TurnsToLive = 3;
 
     protected override NPCBase GetTargetNPC(BattleModel model, UsingCardInput input) => new BasicBombNPC(
         Damage(EDamageSourceType.Bomb, Scaled(cardLevelExcel!.param2), input), new DistanceStruct(EDistanceRule.Cross, 1), TurnsToLive);

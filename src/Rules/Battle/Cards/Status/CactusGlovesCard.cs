@@ -19,5 +19,5 @@ public class CactusGlovesCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         model.players[input.targetPlayerIndex].buffCarrier.AddBuffAIUse(NewGloves(cardLevelExcel!.param2, input), model, shouldExclusive: true);
 
-    CactusBuff NewGloves(float damage, UsingCardInput input) => new(Scaled(damage), GetArea(), input.casterIndex);
+    private CactusBuff NewGloves(float damage, UsingCardInput input) => new(Scaled(damage), GetArea(), input.casterIndex);
 }

@@ -14,7 +14,7 @@ public class FreezeCard : FreezeCardBase
         ];
     }
 
-    List<DisplayActionBase> FreezeAlly(PlayerBase ally, UsingCardInput input, BattleModel model)
+    private List<DisplayActionBase> FreezeAlly(PlayerBase ally, UsingCardInput input, BattleModel model)
     {
         if (ally.CheckAwakeCardTakePlace(input.casterIndex, model, out var answer)) return answer;
         var freeze = NewFreeze();

@@ -11,6 +11,6 @@ public class StunGunCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         model.players[input.targetPlayerIndex].buffCarrier.AddBuffAIUse(NewBuff(input), model, shouldExclusive: true);
 
-    StunGunBuff NewBuff(UsingCardInput input) =>
+    private StunGunBuff NewBuff(UsingCardInput input) =>
         new((int)cardLevelExcel!.param1, Scaled(cardLevelExcel.param2), GetArea(), input.casterIndex);
 }

@@ -37,6 +37,6 @@ public sealed class BaseCardExcelManager : ExcelManager<BaseCardExcelManager, Ba
     public List<string> CardTagSet =>
         [.. NormalCards.SelectMany(card => card.cardTags).Where(tag => tag.Length > 0).Distinct()];
 
-    IEnumerable<BaseCardExcelEntity> NormalCards =>
+    private IEnumerable<BaseCardExcelEntity> NormalCards =>
         GetList().Where(card => card.functionalType == ECardFunctionalType.Normal);
 }

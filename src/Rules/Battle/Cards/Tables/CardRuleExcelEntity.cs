@@ -26,5 +26,5 @@ public class CardRuleExcelEntity : DataWithID<string>
         return GetDisplayString().Replace("{0}", isAreaRect ? $"{side}x{side}" : param.ToString());
     }
 
-    const string TextCategory = "CardRuleCategory";
+    private const string TextCategory = "CardRuleCategory";
 }

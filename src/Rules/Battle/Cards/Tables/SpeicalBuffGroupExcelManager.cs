@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class SpeicalBuffGroupExcelManager : ExcelManager<SpeicalBuffGroupExcelManager, SpeicalBuffGroupExcelEntity, int>
 {
-    readonly RowGroups<string, SpeicalBuffGroupExcelEntity> byGroup;
+    private readonly RowGroups<string, SpeicalBuffGroupExcelEntity> byGroup;
 
     public SpeicalBuffGroupExcelManager() => byGroup = GroupBy(row => row.groupId);
 

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Goes off around its holder at his next turn end, and spares his side.</summary>
 public class FatigueBombBuff : AbilityBuffBase
 {
-    readonly int bombDamage;
-    readonly DistanceStruct areaDistanceStruct;
+    private readonly int bombDamage;
+    private readonly DistanceStruct areaDistanceStruct;
 
     public FatigueBombBuff(AbstractZarnCardBase card, EBuffType buffType)
     {

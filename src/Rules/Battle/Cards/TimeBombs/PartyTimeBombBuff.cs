@@ -3,9 +3,9 @@ namespace ZarnGame;
 /// <summary>Jumps to the nearest player at every turn end, and goes off where its last jump leads.</summary>
 public class PartyTimeBombBuff : AutoPassBuffBase
 {
-    readonly int damageValue;
-    readonly int caster;
-    readonly DistanceStruct explodeArea;
+    private readonly int damageValue;
+    private readonly int caster;
+    private readonly DistanceStruct explodeArea;
 
     public PartyTimeBombBuff(int caster, int damageValue, int passCount, DistanceStruct passArea, DistanceStruct explodeArea)
         : base(passCount, passArea)

@@ -4,8 +4,8 @@ namespace ZarnGame;
 public partial class TimeBombBuff
 {
     // How far players walk until the holder's next step is sure.
-    const int StepsOfOneThrow = 7;
-    const int StepsTowardsHolder = 5;
+    private const int StepsOfOneThrow = 7;
+    private const int StepsTowardsHolder = 5;
 
     public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) =>
         CheckPossibleToPass(battleModel, player, battleModel.GetNextPlayer(battleModel.currentPlayerIndex).playerIndex) ? 0 : -Cost(battleModel, player);
@@ -16,7 +16,7 @@ public partial class TimeBombBuff
     /// <summary>Of the older way to decide.</summary>
     public float GetBuffPoint_Old(BattleModel model, PlayerBase player) => CheckPossibleToPass_Old(model, player) ? 0 : -Cost(model, player);
 
-    float Cost(BattleModel model, PlayerBase holder)
+    private float Cost(BattleModel model, PlayerBase holder)
     {
         var damage = GetDamageData(casterIndex);
         damage.receiverIndex = holder.playerIndex;
@@ -33,7 +33,7 @@ public partial class TimeBombBuff
     public bool CheckPossibleToPass_Old(BattleModel model, PlayerBase holder) => MeetsEnemyWithin(
         model.currentPlayerIndex == holder.playerIndex ? stepCount + StepsTowardsHolder : stepCount - 1, model, holder);
 
-    static bool MeetsEnemyWithin(int reach, BattleModel model, PlayerBase holder)
+    private static bool MeetsEnemyWithin(int reach, BattleModel model, PlayerBase holder)
     {
         var ahead = MapDistanceComputer.GetAllowPosition(
             model.mapData, holder.currentSlot!.GetCoordinate(), holder.currentDirection, new DistanceStruct(EDistanceRule.Front, reach));

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Ticks with its holder's steps, jumps to an enemy whom he meets, and goes off when its steps run out.</summary>
 public partial class TimeBombBuff : StepAbilityBuffBase
 {
-    const int CardWithEffect = 1131001;
+    private const int CardWithEffect = 1131001;
 
     protected int bombDamage;
     protected DistanceStruct areaDistanceStruct;
@@ -25,7 +25,7 @@ public partial class TimeBombBuff : StepAbilityBuffBase
         utilityType = EBuffUtilityType.NegativeEquip;
     }
 
-    PlayerBase Holder => buffCarrier.ownerPlayer;
+    private PlayerBase Holder => buffCarrier.ownerPlayer;
 
     public DamageData GetDamageData(int casterIndex) =>
         new(EDamageSourceType.TimeBomb) { damageType = EDamageType.NormalDamage, originValue = bombDamage, casterIndex = casterIndex };

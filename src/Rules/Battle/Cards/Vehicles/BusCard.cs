@@ -21,7 +21,7 @@ public class BusCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
 
-    List<DisplayActionBase> RunOver(PlayerBase player, PlayerBase caster)
+    private List<DisplayActionBase> RunOver(PlayerBase player, PlayerBase caster)
     {
         int damage = (int)cardLevelExcel!.param4;
         return damage == 0 ? [] :
@@ -33,7 +33,7 @@ public class BusCard : AbstractZarnCardBase
         ];
     }
 
-    IEnumerable<DisplayActionBase> PriceAndBonus(PlayerBase caster, BattleModel model)
+    private IEnumerable<DisplayActionBase> PriceAndBonus(PlayerBase caster, BattleModel model)
     {
         var numbers = cardLevelExcel!;
         if ((int)numbers.param2 != 0) yield return PayLife(caster, (int)(numbers.param2 / 100 * caster.currentLife));

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Hits everybody whom it meets and every enemy who walks into it, until an enemy's hit wrecks it.</summary>
 public class CarBuff : VehicleBuff
 {
-    readonly int damageValue;
+    private readonly int damageValue;
 
     public CarBuff(int diceCount, int damageValue, int casterIndex) : base(diceCount)
     {

@@ -32,7 +32,7 @@ public class TrainCard : AbstractZarnCardBase
         return actions;
     }
 
-    static void CollectAndDisappearOnePlayer(List<DisplayActionBase> actions, List<PlayerBase> passengers, PlayerBase player)
+    private static void CollectAndDisappearOnePlayer(List<DisplayActionBase> actions, List<PlayerBase> passengers, PlayerBase player)
     {
         if (passengers.Contains(player)) return;
         passengers.Add(player);

@@ -30,14 +30,14 @@ public class WonderTripCard : AbstractZarnCardBase
         return [Teleport(input.targetPlayerIndex, end, facing), .. Exhaust(caster, model)];
     }
 
-    static List<MapGridSlot> Candidates(BattleModel model, UsingCardInput input)
+    private static List<MapGridSlot> Candidates(BattleModel model, UsingCardInput input)
     {
         var wonders = MapDistanceComputer.GetNearestSpecificTileSort<MapSlotEffect_Wonder>(model.mapData, input.targetSlot);
         return wonders.Count > 0 ? wonders : FreeSlotsBut(input.targetSlot, model);
     }
 
     /// <summary>On boards without a way round, chance chooses the slot too.</summary>
-    static (MapGridSlot end, EDirection facing) Arrival(
+    private static (MapGridSlot end, EDirection facing) Arrival(
         MapGridSlot end, List<MapGridSlot> candidates, PlayerBase caster, BattleModel model, UsingCardInput input)
     {
         if (!GameDefinitions.Instance.IS_CLOCKWISEMOVE)

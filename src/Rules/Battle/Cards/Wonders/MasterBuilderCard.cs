@@ -3,9 +3,9 @@ namespace ZarnGame;
 /// <summary>Raises all wonders of the board, the caster's own by more.</summary>
 public class MasterBuilderCard : AbstractZarnCardBase
 {
-    static int MaxLevel => GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL;
+    private static int MaxLevel => GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL;
 
-    static List<WonderSundry> Raisable(BattleModel model) =>
+    private static List<WonderSundry> Raisable(BattleModel model) =>
         [.. model.mapData.runtimeWonderObjects.Values.Where(wonder => wonder.wonderType != EWonderType.Empty && wonder.level > 0 && wonder.level < MaxLevel)];
 
     public static bool CheckWonderFitCondition(BattleModel model) => Raisable(model).Count > 0;
@@ -25,7 +25,7 @@ public class MasterBuilderCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         [.. Raisable(model).Select(wonder => Raise(wonder, GetCaster(model, input)))];
 
-    ReconstructWonderDA Raise(WonderSundry wonder, PlayerBase caster)
+    private ReconstructWonderDA Raise(WonderSundry wonder, PlayerBase caster)
     {
         float levels = wonder.ownRace == caster.info.belongRace ? cardLevelExcel!.param1 : cardLevelExcel!.param2;
         return new(

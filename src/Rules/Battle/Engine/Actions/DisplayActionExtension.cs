@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Finds what an action names in the model it runs on; what isn't there breaks the rule step.</summary>
-static class DisplayActionExtension
+internal static class DisplayActionExtension
 {
     public static PlayerBase FindPlayer(this DisplayActionBase action, BattleModel model, int playerIndex) =>
         model.getPlayer(playerIndex) ?? throw new DAExecuteExcetion(action, "PlayerIndex Not exist");

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-static class PlayerIndexCheck
+internal static class PlayerIndexCheck
 {
     /// <summary>Breaks the rule step when the model has no such player.</summary>
     public static void CheckPlayerIndex(this DisplayActionBase action, BattleModel model, int playerIndex)

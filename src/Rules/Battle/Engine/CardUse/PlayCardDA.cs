@@ -33,7 +33,7 @@ public class PlayCardDA : DisplayActionBase
         Report(model, player);
     }
 
-    void Report(BattleModel model, PlayerBase player)
+    private void Report(BattleModel model, PlayerBase player)
     {
         if (playCard.cardBaseExcel is { } row)
         {

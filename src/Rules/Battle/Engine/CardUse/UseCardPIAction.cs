@@ -6,8 +6,8 @@ namespace ZarnGame;
 [ProtoContract]
 public class UseCardPIAction : PlayerInputActionBase
 {
-    const int LeastValues = 3;
-    const int ValuesForUnknownCard = 5;
+    private const int LeastValues = 3;
+    private const int ValuesForUnknownCard = 5;
 
     [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput = new();
     public PlayerBase? caster;
@@ -68,7 +68,7 @@ public class UseCardPIAction : PlayerInputActionBase
         return result;
     }
 
-    List<DisplayActionBase> UseCard(BattleController controller, PlayerBase player, AbstractZarnCardBase card)
+    private List<DisplayActionBase> UseCard(BattleController controller, PlayerBase player, AbstractZarnCardBase card)
     {
         var model = controller.dataModel;
         var actions = new List<DisplayActionBase>();
@@ -82,7 +82,7 @@ public class UseCardPIAction : PlayerInputActionBase
     }
 
     /// <summary>A skill gained as a card is ready at once and asks no cooldown.</summary>
-    List<DisplayActionBase> UseSkillCard(BattleController controller, PlayerBase player, CharacterActiveSkillCardBase skill)
+    private List<DisplayActionBase> UseSkillCard(BattleController controller, PlayerBase player, CharacterActiveSkillCardBase skill)
     {
         // The card itself stays as the other model has it.
         var ready = skill.Clone();

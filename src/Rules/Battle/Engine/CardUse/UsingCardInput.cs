@@ -36,7 +36,7 @@ public partial class UsingCardInput
         CultureInfo.InvariantCulture,
         $"{casterIndex}:{isFromDeck}:{controlIndex}:{targetSlot.ToRecordString()}:{targetPlayerIndex}:{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}");
 
-    static string Join(List<double> values) => string.Join(',', values.Select(static value => value.ToString(CultureInfo.InvariantCulture)));
+    private static string Join(List<double> values) => string.Join(',', values.Select(static value => value.ToString(CultureInfo.InvariantCulture)));
 
     /// <summary>Keeps what was read before a part that fails.</summary>
     public void AbsorbReocrdString(string text)

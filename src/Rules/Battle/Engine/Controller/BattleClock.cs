@@ -6,9 +6,9 @@ namespace ZarnGame;
 /// </summary>
 public sealed class BattleClock
 {
-    readonly PriorityQueue<Action, (double due, int order)> m_waiting = new();
-    List<Action> m_forNextStep = [];
-    int m_order;
+    private readonly PriorityQueue<Action, (double due, int order)> m_waiting = new();
+    private List<Action> m_forNextStep = [];
+    private int m_order;
 
     /// <summary>Seconds since the battle was made.</summary>
     public double Now { get; private set; }

@@ -26,7 +26,7 @@ public partial class BattleController
     /// <summary>For an action that the data model has already seen.</summary>
     public void EnqueueDisplayActionToRuntime(DisplayActionBase da) => displayActionQueue.Enqueue(da);
 
-    void ApplyAndQueue(DisplayActionBase da)
+    private void ApplyAndQueue(DisplayActionBase da)
     {
         try
         {

@@ -4,9 +4,9 @@ namespace ZarnGame;
 public partial class BattleController
 {
     /// <summary>So many refused inputs in a row, and the battle goes on without the player's say.</summary>
-    const int PatienceWithRefusals = 5;
+    private const int PatienceWithRefusals = 5;
 
-    int m_refusals;
+    private int m_refusals;
 
     /// <summary>The entry for what a player sends from another machine.</summary>
     /// <param name="seat">The player whose connection it came by.</param>
@@ -22,19 +22,19 @@ public partial class BattleController
         return result;
     }
 
-    static int SeatOf(PlayerInputActionBase pia) => pia switch
+    private static int SeatOf(PlayerInputActionBase pia) => pia switch
     {
         ConcedePIAction concession => concession.concederIndex,
         StartGame_ChooseBless_PIAction choice => choice.playerIndex,
         _ => pia.playerIndex,
     };
 
-    static bool IsTest(PlayerInputActionBase pia) => pia is TestPIAction or TestSkillCooldownPIAction;
+    private static bool IsTest(PlayerInputActionBase pia) => pia is TestPIAction or TestSkillCooldownPIAction;
 
     /// <summary>Tutorials and campaigns steer the battle with test inputs.</summary>
-    bool IsScripted => battleSetting.gameMode is EGameMode.FirstTutorial or EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP;
+    private bool IsScripted => battleSetting.gameMode is EGameMode.FirstTutorial or EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP;
 
-    void CountRefusals(PlayerInputActionBase pia, GameOPResultCode result)
+    private void CountRefusals(PlayerInputActionBase pia, GameOPResultCode result)
     {
         if (result.IsGeneralSuccsess()) m_refusals = 0;
         else if (battleSetting.isServer && !pia.IsServerSendOnly && SeatOf(pia) == dataModel.currentPlayerIndex

@@ -4,9 +4,9 @@ namespace ZarnGame;
 public partial class BattleController
 {
     /// <summary>Where the dead are taken; no slot lies there.</summary>
-    const int OffTheBoard = -999;
+    private const int OffTheBoard = -999;
 
-    void SettleConsequences(DisplayActionBase da)
+    private void SettleConsequences(DisplayActionBase da)
     {
         var gameOver = CheckMissionCompleteAndGameOver();
         var dead = da.ShouldCheckDeath ? BuryDead() : null;
@@ -21,7 +21,7 @@ public partial class BattleController
     }
 
     /// <returns>Who has died now, or none.</returns>
-    List<int>? BuryDead()
+    private List<int>? BuryDead()
     {
         List<int>? dead = null;
         // A death may cause the next one: the dying player's buffs act.
@@ -33,7 +33,7 @@ public partial class BattleController
         return dead;
     }
 
-    void RemoveFromBoard(List<int> dead)
+    private void RemoveFromBoard(List<int> dead)
     {
         foreach (int index in dead)
         {
@@ -47,12 +47,12 @@ public partial class BattleController
     }
 
     /// <summary>Only plain wonders: one with several owners looks after itself.</summary>
-    bool HasLostItsTeam(WonderSundry wonder) =>
+    private bool HasLostItsTeam(WonderSundry wonder) =>
         wonder.GetType() == typeof(WonderSundry) && wonder.ownRace >= 0 && wonder.level >= 1
         && !dataModel.players.Exists(player => player.info.belongRace == wonder.ownRace && player.currentLife >= 1);
 
     /// <summary>On a client the server's copy of the action counts.</summary>
-    void HandOverGameOver(GameOverPIAction pia)
+    private void HandOverGameOver(GameOverPIAction pia)
     {
         EnqueuePlayerInputActionInside(pia);
         if (!battleSetting.isServer && battleSetting.sendGameOverEventFromClient && playerInputs.TryGetValue(0, out var input))

@@ -51,12 +51,12 @@ public partial class BattleController
         return new GameOverPIAction(winnerRace, isTimeUp: true);
     }
 
-    static bool IsStanding(PlayerBase player) => player is { status: EPlayerStatus.Alive, currentLife: > 0 };
+    private static bool IsStanding(PlayerBase player) => player is { status: EPlayerStatus.Alive, currentLife: > 0 };
 
-    static int TeamOf(PlayerBase player) => player.info.belongRace;
+    private static int TeamOf(PlayerBase player) => player.info.belongRace;
 
     /// <summary>All copies of a player share his info, so a look-ahead must not write it.</summary>
-    static void Rank(BattleModel model, PlayerBase player, int rank, bool isTie)
+    private static void Rank(BattleModel model, PlayerBase player, int rank, bool isTie)
     {
         if (!model.ISAIUSE) (player.info.rank, player.info.isTie) = (rank, isTie);
     }

@@ -9,7 +9,7 @@ public partial class BattleController
     /// </summary>
     public Action<object, Exception>? OnBrokenStep;
 
-    void ReportBrokenStep(object action, Exception exception)
+    private void ReportBrokenStep(object action, Exception exception)
     {
         MorviaLogger.m_errorLogger(
             $"[Battle ERROR] {action}: {exception.GetType().Name}: {exception.Message}\n{exception.StackTrace}\n" +
@@ -17,7 +17,7 @@ public partial class BattleController
         OnBrokenStep?.Invoke(action, exception);
     }
 
-    void LogExecuted(PlayerInputActionBase pia)
+    private void LogExecuted(PlayerInputActionBase pia)
     {
         if (!gameLogHandler.shouldRecord) return;
         foreach (var player in dataModel.players)
@@ -31,7 +31,7 @@ public partial class BattleController
         gameLogHandler.AddPIActionLog($"[{dataModel.turnCount}.{dataModel.currentPlayerIndex}]{pia.GetPIALog()}");
     }
 
-    void LogRefused(PlayerInputActionBase pia, GameOPResultCode code)
+    private void LogRefused(PlayerInputActionBase pia, GameOPResultCode code)
     {
         if (gameLogHandler.shouldRecord)
             gameLogHandler.AddDirectLog(

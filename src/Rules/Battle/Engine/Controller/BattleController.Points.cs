@@ -5,9 +5,9 @@ namespace ZarnGame;
 // The score rules of event battles. Their rows name the functions that count.
 public partial class BattleController
 {
-    const string ScoreFunctions = $"{nameof(ZarnGame)}.SingleBattlePointCalculateFunction";
+    private const string ScoreFunctions = $"{nameof(ZarnGame)}.SingleBattlePointCalculateFunction";
 
-    List<BattlePointRule> FindPointRules()
+    private List<BattlePointRule> FindPointRules()
     {
         var rules = new List<BattlePointRule>();
         foreach (string id in FindPointRuleIds())
@@ -16,19 +16,19 @@ public partial class BattleController
         return rules;
     }
 
-    IEnumerable<string> FindPointRuleIds()
+    private IEnumerable<string> FindPointRuleIds()
     {
         if (battleSetting is { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run })
             return run.pointRuleDic.Values.Select(static rule => rule.ruleName);
         return TerritoryScoreRuleExcelManager.Instance.GetDataByID(TerritoryStage?.battleScoreRuleID ?? "")?.singleBattleRuleExcelIDs ?? [];
     }
 
-    TerritoryStageExcelEntity? TerritoryStage =>
+    private TerritoryStageExcelEntity? TerritoryStage =>
         battleSetting is { gameMode: EGameMode.UnionTerritoryFight, unionTerritoryStageDBEntity: { } stage }
             ? TerritoryStageExcelManager.Instance.GetDataByID(stage.stageExcelID)
             : null;
 
-    static Func<SingleBattle_PointExcelEntity, BattleModel, int, long>? FindScoreFunction(SingleBattle_PointExcelEntity row)
+    private static Func<SingleBattle_PointExcelEntity, BattleModel, int, long>? FindScoreFunction(SingleBattle_PointExcelEntity row)
     {
         var function = typeof(BattleController).Assembly.GetType(ScoreFunctions)
             ?.GetMethod(row.FuctionName, BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic);

@@ -5,15 +5,15 @@ namespace ZarnGame;
 public partial class BattleController
 {
     /// <summary>A player has been asked, and nothing has happened since.</summary>
-    bool m_isAsking;
+    private bool m_isAsking;
     /// <summary>What this client's rules would do next, but only the server may; nobody is asked until it comes.</summary>
-    Type? m_awaitedFromServer;
+    private Type? m_awaitedFromServer;
 
     /// <summary>Called when a player is really asked, so that his time can start to run.</summary>
     protected virtual void OnAsked() { }
 
     /// <summary>All has been shown and no input waits.</summary>
-    void AskForNextInput()
+    private void AskForNextInput()
     {
         if (m_isAsking || m_awaitedFromServer != null) return;
         switch (dataModel.modelState)
@@ -51,7 +51,7 @@ public partial class BattleController
         }
     }
 
-    T? OpenQuestion<T>() where T : DisplayActionBase => (T?)dataModel.LastDA(typeof(T));
+    private T? OpenQuestion<T>() where T : DisplayActionBase => (T?)dataModel.LastDA(typeof(T));
 
     public virtual void SetToAcceptActionMode()
     {
@@ -86,7 +86,7 @@ public partial class BattleController
     }
 
     /// <summary>Everybody chooses at once; who has been asked isn't disturbed again.</summary>
-    void AskForBlessings()
+    private void AskForBlessings()
     {
         if (OpenQuestion<StartGame_BlessSelection_DA>() is not { } question) return;
         foreach (var (index, input) in playerInputs)
@@ -99,14 +99,14 @@ public partial class BattleController
     }
 
     /// <returns>Whether it is that player's turn; false before the first.</returns>
-    bool IsCurrent(PlayerBase player, string error)
+    private bool IsCurrent(PlayerBase player, string error)
     {
         if (runtimeModel.getCurrentPlayer() is not { } current) return false;
         return current.playerIndex == player.playerIndex ? true : throw new DAExecuteExcetion(null, error);
     }
 
     /// <returns>The player's executor, or none when nobody sits there.</returns>
-    BattleInputExecutorBase? BeginToAsk(PlayerBase? player, EBattleModelState question)
+    private BattleInputExecutorBase? BeginToAsk(PlayerBase? player, EBattleModelState question)
     {
         if (player == null || !playerInputs.TryGetValue(player.playerIndex, out var input)) return null;
         runtimeModel.modelState = question;

@@ -4,10 +4,10 @@ namespace ZarnGame;
 // marks that there is more to do, so a battle without display doesn't deepen the stack.
 public partial class BattleController
 {
-    bool m_isWorking;
-    bool m_hasMoreToDo;
+    private bool m_isWorking;
+    private bool m_hasMoreToDo;
     /// <summary>One at a time; while it is on display, whatever else arrives waits.</summary>
-    DisplayActionBase? m_shownAction;
+    private DisplayActionBase? m_shownAction;
 
     /// <summary>The entry for input actions that rules make: a server-only one is dropped unless this side is the server.</summary>
     public virtual void EnqueuePlayerInputActionInside(PlayerInputActionBase pia)
@@ -32,7 +32,7 @@ public partial class BattleController
         TakeUpInputs();
     }
 
-    GameOPResultCode TakeUpInputs()
+    private GameOPResultCode TakeUpInputs()
     {
         if (m_shownAction != null || displayActionQueue.Count > 0 || runtimeModel.modelState == EBattleModelState.Running)
             return GameOPResultCode.NotExcute;
@@ -57,7 +57,7 @@ public partial class BattleController
         finally { m_isWorking = false; }
     }
 
-    void TakeNextAction()
+    private void TakeNextAction()
     {
         var stateBefore = runtimeModel.modelState;
         // The last actions of a battle are shown after the input that ends it.
@@ -108,7 +108,7 @@ public partial class BattleController
     }
 
     /// <returns>Whether the action may run now, or why not.</returns>
-    GameOPResultCode Judge(PlayerInputActionBase pia)
+    private GameOPResultCode Judge(PlayerInputActionBase pia)
     {
         var state = dataModel.modelState == EBattleModelState.AcceptInputAction
             ? EBattleModelState.WaitingSystemAction
@@ -128,7 +128,7 @@ public partial class BattleController
         }
     }
 
-    void RunRuleStep(PlayerInputActionBase pia)
+    private void RunRuleStep(PlayerInputActionBase pia)
     {
         playerInputs.GetValueOrDefault(dataModel.currentPlayerIndex)?.CallBackWhenUsePlayerInputSuccess(pia);
         if (m_awaitedFromServer == pia.GetType()) m_awaitedFromServer = null;

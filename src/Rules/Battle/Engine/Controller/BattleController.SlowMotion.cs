@@ -8,7 +8,7 @@ public partial class BattleController
     public void ResetSlowMotion() => isSlowMotionMode = false;
 
     /// <summary>Puts camera and slow time before the queued actions when a death is about to be shown.</summary>
-    void ShowDeathInSlowMotion()
+    private void ShowDeathInSlowMotion()
     {
         if (isSlowMotionMode || displayActionQueue.Count < 2 || !ShowDeathSlowMotion || FindNextDeath() is not { } death) return;
         isSlowMotionMode = true;
@@ -20,7 +20,7 @@ public partial class BattleController
     }
 
     /// <summary>The next action itself is searched whole, the one after it only for a plain hit.</summary>
-    ReceiveDamageDA? FindNextDeath()
+    private ReceiveDamageDA? FindNextDeath()
     {
         var queued = displayActionQueue.GetEnumerator();
         queued.MoveNext();
@@ -29,7 +29,7 @@ public partial class BattleController
         return displayActionQueue.Count >= 3 && queued.Current is ReceiveDamageDA { isDeath: true } second ? second : FindDeathIn(first);
     }
 
-    static ReceiveDamageDA? FindDeathIn(DisplayActionBase action)
+    private static ReceiveDamageDA? FindDeathIn(DisplayActionBase action)
     {
         if (action.mSubActions != null)
             foreach (var part in action.mSubActions)

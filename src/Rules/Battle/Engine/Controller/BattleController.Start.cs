@@ -57,7 +57,7 @@ public partial class BattleController
         else Async_StartGame(false);
     }
 
-    static BattleModel NewModel(EBattleModelType type)
+    private static BattleModel NewModel(EBattleModelType type)
     {
         var model = new BattleModel { modelType = type };
         model.initModel();

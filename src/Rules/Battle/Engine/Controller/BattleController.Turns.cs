@@ -20,7 +20,7 @@ public partial class BattleController
     }
 
     /// <returns>Whether the walk must wait or end on the new slot.</returns>
-    bool TakeStep(PlayerBase player, MapGridSlot from)
+    private bool TakeStep(PlayerBase player, MapGridSlot from)
     {
         if (!from.neighborSlot.TryGetValue(player.currentDirection, out var to))
             throw new DAExecuteExcetion(
@@ -39,7 +39,7 @@ public partial class BattleController
     }
 
     /// <returns>None when the track goes straight on.</returns>
-    static DisplayActionBase? FindWayOn(PlayerBase player, MapGridSlot slot)
+    private static DisplayActionBase? FindWayOn(PlayerBase player, MapGridSlot slot)
     {
         var facing = player.currentDirection;
         var wayBack = facing.GetOppositeDirection();

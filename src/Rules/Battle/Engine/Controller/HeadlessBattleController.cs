@@ -19,7 +19,7 @@ public class HeadlessBattleController : BattleController
 
     protected override void OnAsked() => ResumeCountDown();
 
-    sealed class SeatPlayers : DAHandlerBase<InitPlayerDA, BattleController>
+    private sealed class SeatPlayers : DAHandlerBase<InitPlayerDA, BattleController>
     {
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
         {
@@ -29,7 +29,7 @@ public class HeadlessBattleController : BattleController
         }
     }
 
-    sealed class ReportGameOver : DAHandlerBase<GameOverDA, BattleController>
+    private sealed class ReportGameOver : DAHandlerBase<GameOverDA, BattleController>
     {
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
         {
@@ -38,7 +38,7 @@ public class HeadlessBattleController : BattleController
         }
     }
 
-    sealed class ReportLeave : DAHandlerBase<PlayerLeaveDA, BattleController>
+    private sealed class ReportLeave : DAHandlerBase<PlayerLeaveDA, BattleController>
     {
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
         {

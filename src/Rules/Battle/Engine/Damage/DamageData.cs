@@ -42,7 +42,7 @@ public class DamageData
         return (int)Percent(thirdDefensePercentage, value);
     }
 
-    int Amplified()
+    private int Amplified()
     {
         switch (damageType)
         {
@@ -56,11 +56,11 @@ public class DamageData
         }
     }
 
-    int WithBaseAttack(int value) => amplifiedByBaseAttackPercentage ? Round(Percent(baseAttackPercentage, value)) : value;
+    private int WithBaseAttack(int value) => amplifiedByBaseAttackPercentage ? Round(Percent(baseAttackPercentage, value)) : value;
 
-    static float Percent(float percentage, int value) => percentage * value / 100;
+    private static float Percent(float percentage, int value) => percentage * value / 100;
 
-    static int Round(float value) => (int)Math.Round((double)value);
+    private static int Round(float value) => (int)Math.Round((double)value);
 
     public override string ToString() =>
         $"damageType={damageType},originValue={originValue},getFinalValue = {getFinalValue()}, " +

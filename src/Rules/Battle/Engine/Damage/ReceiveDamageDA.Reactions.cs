@@ -26,7 +26,7 @@ public partial class ReceiveDamageDA
         else if (finalDamage.damageType != EDamageType.DamageOnDeath) subActions.AddRange(receiver.OnTakeDamage(finalDamage, model));
     }
 
-    void Resist(BattleModel model, PlayerBase receiver, DamageData final)
+    private void Resist(BattleModel model, PlayerBase receiver, DamageData final)
     {
         if (!receiver.CheckAbleToResistDamage(model.currentPlayerIndex, final, model, out var resistance)) return;
         int helmet = GameDefinitions.Instance.CARD_ID_Helmet;
@@ -35,7 +35,7 @@ public partial class ReceiveDamageDA
         subActions.Add(new ReflectDamageDA(playerIndex, damage.casterIndex, helmet));
     }
 
-    static void TakeRatios(BattleModel model, PlayerBase receiver, DamageData final)
+    private static void TakeRatios(BattleModel model, PlayerBase receiver, DamageData final)
     {
         (final.attackPercentage, final.baseAttackPercentage, final.healPercentage) = (100, 100, 100);
         if (model.getPlayer(final.casterIndex) is { } caster)

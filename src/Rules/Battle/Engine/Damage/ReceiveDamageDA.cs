@@ -41,7 +41,7 @@ public partial class ReceiveDamageDA : DisplayActionBase
         Report(model, finalDamage.getFinalValue());
     }
 
-    void Report(BattleModel model, int value)
+    private void Report(BattleModel model, int value)
     {
         var caster = model.getPlayer(finalDamage!.casterIndex);
         switch (finalDamage.damageType)

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // A weak computer player that picks its own dice value: it prefers steps that cost it life. No player is one now.
 public partial class RollDicePIAction
 {
-    const int Faces = 6;
+    private const int Faces = 6;
 
     public bool CurrentPlayerIsPoorAI(BattleController controller) => false;
 

@@ -55,7 +55,7 @@ public partial class RollDicePIAction : PlayerInputActionBase
         return GameOPResultCode.Success;
     }
 
-    void CountTurn(PlayerBase_TurnTimeData times, BattleController controller)
+    private void CountTurn(PlayerBase_TurnTimeData times, BattleController controller)
     {
         times.SetValue(EType_PlayerBase_TurnTimeData.TurnTime_prevTurn, (int)controller.PrevTurnTime);
         times.SetValue(EType_PlayerBase_TurnTimeData.RemainTime_PrevTurn, MathF.Ceiling(controller.GetActionTime()));
@@ -110,6 +110,6 @@ public partial class RollDicePIAction : PlayerInputActionBase
         };
     }
 
-    static bool IsEmpty(MapSlotEffectBase? effect) =>
+    private static bool IsEmpty(MapSlotEffectBase? effect) =>
         effect is null or MapSlotEffect_None or MapSlotEffect_None2 or MapSlotEffect_None3 or MapSlotEffect_None4;
 }

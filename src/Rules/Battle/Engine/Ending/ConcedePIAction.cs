@@ -47,11 +47,11 @@ public class ConcedePIAction : PlayerInputActionBase
         return result;
     }
 
-    static bool IsReadyToGiveUp(PlayerBase player) =>
+    private static bool IsReadyToGiveUp(PlayerBase player) =>
         player.status == EPlayerStatus.Death || player.concedeStatus == EConcedeStatus.PrepareToConcede;
 
     /// <summary>Those who had waited for the last one's consent fall with him.</summary>
-    static List<DisplayActionBase> GiveUp(PlayerBase conceder, List<PlayerBase> team) =>
+    private static List<DisplayActionBase> GiveUp(PlayerBase conceder, List<PlayerBase> team) =>
     [
         new ConcedeDA(conceder.playerIndex, EConcedeStatus.ConcedeConfirm, isPlayAnimation: true),
         .. team.Where(player => player != conceder && player.status == EPlayerStatus.Alive)

@@ -2,8 +2,8 @@ namespace ZarnGame;
 
 public class PlayerDeathDA : DisplayActionBase
 {
-    const int GhostCard = 601;
-    const int GhostDeck = 5;
+    private const int GhostCard = 601;
+    private const int GhostDeck = 5;
 
     public int playerIndex;
     public MapGridSlot? deathSlot;
@@ -31,7 +31,7 @@ public class PlayerDeathDA : DisplayActionBase
     }
 
     /// <summary>A ghost starts anew, with cards and a buff of his own.</summary>
-    static IEnumerable<DisplayActionBase> BecomeGhost(PlayerBase player)
+    private static IEnumerable<DisplayActionBase> BecomeGhost(PlayerBase player)
     {
         int index = player.playerIndex;
         yield return new ResetHandAndDeckDA(

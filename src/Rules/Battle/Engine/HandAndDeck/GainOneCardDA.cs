@@ -37,7 +37,7 @@ public class GainOneCardDA : DisplayActionBase
     }
 
     /// <returns>None for an unknown card.</returns>
-    AbstractZarnCardBase? MakeCard(BattleModel model)
+    private AbstractZarnCardBase? MakeCard(BattleModel model)
     {
         if (BaseCardExcelManager.Instance.GetDataByID(gainCardId) == null) return null;
         var made = model.GetCardDataByID(gainCardId, cardLevel);

@@ -1,10 +1,10 @@
 namespace ZarnGame;
 
 /// <summary>The column that tells a replay from which pile a card was sold or discarded. Older rows leave it empty.</summary>
-static class RecordedPile
+internal static class RecordedPile
 {
-    const int Hand = 1;
-    const int SlotDeck = 2;
+    private const int Hand = 1;
+    private const int SlotDeck = 2;
 
     public static int Write(bool isFromSlotDeck) => isFromSlotDeck ? SlotDeck : Hand;
 

@@ -39,7 +39,7 @@ public class ResetHandAndDeckDA : DisplayActionBase
         foreach (var card in MakeCards(model, slotCards, isFromDeck: false)) slotDeck.AddAdditionalCard_ToDeckTop(card);
     }
 
-    static List<AbstractZarnCardBase> MakeCards(BattleModel model, List<MorviaTuple<int, int>> list, bool isFromDeck)
+    private static List<AbstractZarnCardBase> MakeCards(BattleModel model, List<MorviaTuple<int, int>> list, bool isFromDeck)
     {
         var cards = new List<AbstractZarnCardBase>();
         foreach (var (id, level) in list.Select(static entry => (entry.item1, entry.item2)))

@@ -38,7 +38,7 @@ public class BuyIngredientPIAction : PlayerInputActionBase
     }
 
     /// <summary>Kind, amount and price are the offer's, not the buyer's.</summary>
-    bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuyIngredientDA)) is SelectBuyIngredientDA offer
+    private bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuyIngredientDA)) is SelectBuyIngredientDA offer
         && (offer.controllerPlayerIndex, offer.ingredientName, offer.accquireAmount, offer.requireMana)
             == (playerIndex, ingredientType, accquireAmount, requireMana);
 

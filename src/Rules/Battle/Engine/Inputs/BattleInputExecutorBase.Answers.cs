@@ -3,7 +3,7 @@ namespace ZarnGame;
 // What panels, robots and the AI call to act for the player.
 public partial class BattleInputExecutorBase
 {
-    const GameOPResultCode NoHandler = GameOPResultCode.Battle_InputHasNotHandler;
+    private const GameOPResultCode NoHandler = GameOPResultCode.Battle_InputHasNotHandler;
 
     public GameOPResultCode RollDice() => handler?.RollDice(out _) ?? NoHandler;
 

@@ -18,8 +18,8 @@ public partial class BattleInputExecutorBase
     public SelectBuyIngredientDA? storeBuyIngredientDA;
     public StartGame_BlessSelection_DA? storeStartGame_BuffSelection_DA;
 
-    PlayerBase? mOwnPlayer;
-    BattleController? mController;
+    private PlayerBase? mOwnPlayer;
+    private BattleController? mController;
 
     public PlayerBase ownPlayer => mOwnPlayer ?? throw new InvalidOperationException("The seat has no player yet");
 

@@ -5,14 +5,14 @@ namespace ZarnGame;
 /// <summary>Makes input actions from the class names of replay rows.</summary>
 public static class PIAObjectCreator
 {
-    static readonly FrozenDictionary<string, Type> s_classes = typeof(PlayerInputActionBase).Assembly.GetTypes()
+    private static readonly FrozenDictionary<string, Type> Classes = typeof(PlayerInputActionBase).Assembly.GetTypes()
         .Where(static type => type.IsSubclassOf(typeof(PlayerInputActionBase)) && !type.IsAbstract)
         .ToFrozenDictionary(static type => type.FullName!);
 
     /// <param name="className">With its namespace or, for the game's own classes, without.</param>
     /// <returns>None for a name that is no input action's.</returns>
     public static PlayerInputActionBase? getObjectInstance(string className) =>
-        s_classes.TryGetValue($"{nameof(ZarnGame)}.{className}", out var type) || s_classes.TryGetValue(className, out type)
+        Classes.TryGetValue($"{nameof(ZarnGame)}.{className}", out var type) || Classes.TryGetValue(className, out type)
             ? (PlayerInputActionBase)Activator.CreateInstance(type, nonPublic: true)!
             : null;
 }

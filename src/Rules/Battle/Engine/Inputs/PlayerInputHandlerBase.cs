@@ -8,7 +8,7 @@ public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
 {
     public readonly BattleInputExecutorBase executor = executor;
 
-    int Player => executor.ownPlayer.playerIndex;
+    private int Player => executor.ownPlayer.playerIndex;
 
     public virtual void HandleAction(PlayerInputActionBase pia) { }
 
@@ -91,14 +91,14 @@ public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
     public GameOPResultCode Discard(int cardIndex, out DiscardPIAction? pia, bool isFromSlotDeck) =>
         Pass(pia = new(Player, cardIndex, isFromSlotDeck));
 
-    bool IsAsked(EBattleModelState question) => executor.controllerState == question;
+    private bool IsAsked(EBattleModelState question) => executor.controllerState == question;
 
     /// <param name="pia">None when the player wasn't asked for it.</param>
     /// <param name="closesQuestion">
     /// The player can't answer again until he is asked anew. That may happen before the action has been passed on, so
     /// the question closes first.
     /// </param>
-    GameOPResultCode Pass(PlayerInputActionBase? pia, bool closesQuestion = false)
+    private GameOPResultCode Pass(PlayerInputActionBase? pia, bool closesQuestion = false)
     {
         if (pia == null) return GameOPResultCode.Battle_NotThisPlayersTurn;
         var result = executor.controller.CheckForcePIAction(pia);

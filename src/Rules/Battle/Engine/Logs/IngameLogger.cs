@@ -56,5 +56,5 @@ public class IngameLogger
     /// <returns>An empty record for a player without one.</returns>
     public PlayerLog GetPlayerLogByIndex(int playerIndex) => Find(playerIndex) ?? new PlayerLog(playerIndex) { isWin = false };
 
-    PlayerLog? Find(int playerIndex) => playerLogDic.GetValueOrDefault(playerIndex);
+    private PlayerLog? Find(int playerIndex) => playerLogDic.GetValueOrDefault(playerIndex);
 }

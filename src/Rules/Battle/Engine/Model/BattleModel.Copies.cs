@@ -24,7 +24,7 @@ public partial class BattleModel
         }
     }
 
-    sealed record Board(FullMapData Map, List<PlayerBase> Players);
+    private sealed record Board(FullMapData Map, List<PlayerBase> Players);
 
     /// <summary>The copy for look-aheads. Made very often: only what changes is copied, and by hand.</summary>
     public BattleModel CopyForAI()
@@ -47,7 +47,7 @@ public partial class BattleModel
         return copy;
     }
 
-    void CopyCounters(BattleModel source)
+    private void CopyCounters(BattleModel source)
     {
         currentPlayerIndex = source.currentPlayerIndex;
         modelState = source.modelState;

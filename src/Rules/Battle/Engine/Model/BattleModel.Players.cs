@@ -23,7 +23,7 @@ public partial class BattleModel
         return wrapped || currentPlayerIndex < 0;
     }
 
-    int FirstOnBoard(int from, out bool wrapped)
+    private int FirstOnBoard(int from, out bool wrapped)
     {
         wrapped = false;
         for (int i = 0; i <= players.Count; i++, from++)

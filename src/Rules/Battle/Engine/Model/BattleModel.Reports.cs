@@ -22,7 +22,7 @@ public partial class BattleModel
         if (!ISAIUSE) logger.LogWithTypeAndIntKey(type, intKey, playerIdx, value);
     }
 
-    Dictionary<int, long> Points => playerIndexPointDic ??= new() { [0] = 0, [1] = 0 };
+    private Dictionary<int, long> Points => playerIndexPointDic ??= new() { [0] = 0, [1] = 0 };
 
     public void RecalculatePoint()
     {

@@ -30,7 +30,7 @@ public class SelectDirectionPIAction : PlayerInputActionBase
     }
 
     /// <summary>A player turns only whom he was asked about, and only where the track goes on.</summary>
-    bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectDirectionDA)) is SelectDirectionDA question
+    private bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectDirectionDA)) is SelectDirectionDA question
         && question.targetPlayerIndex == targetIndex && question.direction.Contains(direction);
 
     public override GameOPResultCode ExecuteAction(BattleController controller)

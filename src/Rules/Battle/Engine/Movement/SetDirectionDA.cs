@@ -26,7 +26,7 @@ public class SetDirectionDA : DisplayActionBase
         if (isClockwise) player.currentClockDirection = OtherSense(storedClockDirection);
     }
 
-    static EDirection OtherSense(EDirection sense) => sense switch
+    private static EDirection OtherSense(EDirection sense) => sense switch
     {
         EDirection.Clockwise => EDirection.Counterclockwise,
         EDirection.Counterclockwise => EDirection.Clockwise,

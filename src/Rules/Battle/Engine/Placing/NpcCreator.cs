@@ -28,7 +28,7 @@ public class NpcCreator
             _ => CreateGodAngel(model),
         };
 
-    static int AliveTurns => GameDefinitions.Instance.GOD_EXIST_COUNT;
+    private static int AliveTurns => GameDefinitions.Instance.GOD_EXIST_COUNT;
 
     public NPCBase CreateGodAngel(BattleModel model) =>
         new GodAngelNPC(model.GetCardByIdWithArenaData(GameDefinitions.Instance.CARD_ID_GodAngel), AliveTurns, 0);

@@ -3,10 +3,10 @@ namespace ZarnGame;
 // The rule objects of character, skill and deck, made from the ids on first use.
 public partial class BattlePlayerInfo
 {
-    CharacterCard? mCharacterCard;
-    CharacterActiveSkillCardBase? mActiveSkillCardWithClass;
-    List<AbstractZarnCardBase>? mDeckWithCardClass;
-    Dictionary<int, CardDBEntity>? mPlayerCardsData;
+    private CharacterCard? mCharacterCard;
+    private CharacterActiveSkillCardBase? mActiveSkillCardWithClass;
+    private List<AbstractZarnCardBase>? mDeckWithCardClass;
+    private Dictionary<int, CardDBEntity>? mPlayerCardsData;
 
     public CharacterCard? characterCard
     {
@@ -58,7 +58,7 @@ public partial class BattlePlayerInfo
     }
 
     /// <returns>None when a row or the skill's class is missing.</returns>
-    static CharacterActiveSkillCardBase? MakeActiveSkill(CharCardLevelExcelEntity? level)
+    private static CharacterActiveSkillCardBase? MakeActiveSkill(CharCardLevelExcelEntity? level)
     {
         if (level == null || BaseCardExcelManager.Instance.GetDataByID(level.ActiveSkillID) is not { } row) return null;
         if (CardDataParser.Instance.GetCardClassByName(row.cardFunctionID) is not CharacterActiveSkillCardBase skill) return null;

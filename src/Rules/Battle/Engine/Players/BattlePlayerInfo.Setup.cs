@@ -2,12 +2,12 @@ namespace ZarnGame;
 
 public partial class BattlePlayerInfo
 {
-    const string AIAccountPrefix = "AI_";
-    const int StandardAccountLevel = 9;
-    const int AIGrowthLevel = 10;
+    private const string AIAccountPrefix = "AI_";
+    private const int StandardAccountLevel = 9;
+    private const int AIGrowthLevel = 10;
 
-    static readonly List<int> BotDeck = [201, 202, 203, 211, 212, 213, 223, 224];
-    static readonly List<int> DemoDeck = [0];
+    private static readonly List<int> BotDeck = [201, 202, 203, 211, 212, 213, 223, 224];
+    private static readonly List<int> DemoDeck = [0];
 
     public void InitPartOne(
         PlayerDBEntity player, int race, DeckDBEntity deck, Dictionary<int, int> levelTable, string unionName, string diceModelId,
@@ -69,7 +69,7 @@ public partial class BattlePlayerInfo
 
     public static BattlePlayerInfo GetFakeData_Demo(int characterId) => Fake(characterId, DemoDeck, static rarity => rarity.minLevel);
 
-    static BattlePlayerInfo Fake(int characterId, List<int> deck, Func<CardRarityExcelEntity, int> level)
+    private static BattlePlayerInfo Fake(int characterId, List<int> deck, Func<CardRarityExcelEntity, int> level)
     {
         var settings = GameDefinitions.Instance;
         var info = new BattlePlayerInfo
@@ -83,7 +83,7 @@ public partial class BattlePlayerInfo
         return info;
     }
 
-    void SetDeck(int characterId, List<int> cardIds)
+    private void SetDeck(int characterId, List<int> cardIds)
     {
         var deck = new DeckDBEntity(playerDeck) { CharacterCardId = characterId };
         deck.StoreCardList(cardIds);
@@ -91,7 +91,7 @@ public partial class BattlePlayerInfo
     }
 
     /// <summary>Cards of a rarity without a row, such as skills, are nobody's to own.</summary>
-    static Dictionary<int, int> EveryCardAt(Func<CardRarityExcelEntity, int> level)
+    private static Dictionary<int, int> EveryCardAt(Func<CardRarityExcelEntity, int> level)
     {
         var levels = new Dictionary<int, int>();
         foreach (var card in BaseCardExcelManager.Instance.GetList())

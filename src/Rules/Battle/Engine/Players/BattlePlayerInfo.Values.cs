@@ -3,12 +3,12 @@ namespace ZarnGame;
 // Values that follow from deck, levels and tables, each computed on first use and kept.
 public partial class BattlePlayerInfo
 {
-    const float NoGrowthLimit = 10000;
+    private const float NoGrowthLimit = 10000;
 
-    int calculateLife = -1;
-    int m_deckProvidedLive = -1;
-    int m_calculateCardGrowthLv = -1;
-    int m_calculateCharCardGrowthLv = -1;
+    private int calculateLife = -1;
+    private int m_deckProvidedLive = -1;
+    private int m_calculateCardGrowthLv = -1;
+    private int m_calculateCharCardGrowthLv = -1;
 
     public int maxLife
     {
@@ -32,9 +32,9 @@ public partial class BattlePlayerInfo
         }
     }
 
-    int DeckLife() => playerDeck.CardsInDeck.Values.Sum(card => CardLife(card.CardId));
+    private int DeckLife() => playerDeck.CardsInDeck.Values.Sum(card => CardLife(card.CardId));
 
-    int CardLife(int cardId) => CardLifeGetter.GetSingleCardLife(cardId, playerCardsLevelTable.GetValueOrDefault(cardId, -1));
+    private int CardLife(int cardId) => CardLifeGetter.GetSingleCardLife(cardId, playerCardsLevelTable.GetValueOrDefault(cardId, -1));
 
     /// <summary>What the levels of all owned cards add to life and attack, in percent.</summary>
     public float CardAndCharGrowthRatio
@@ -52,7 +52,7 @@ public partial class BattlePlayerInfo
 
     public int calculateCharCardGrowthLv => GrowthLevel(ref m_calculateCharCardGrowthLv, wrapperForGrowthLv?.overrideCharCardGrowthLv);
 
-    int GrowthLevel(ref int known, int? fixedLevel)
+    private int GrowthLevel(ref int known, int? fixedLevel)
     {
         if (fixedLevel is { } level) known = level;
         else if (known < 0) CalculateCardAndCharCardGrowthLv();

@@ -10,7 +10,7 @@ public partial class BattlePlayerInfo
     [ProtoMember(10, IsRequired = true)] public string playerAccountId = "defaultAccount";
     [ProtoMember(20, IsRequired = true)] public string playerAccountName = "defaultAccount";
     [ProtoMember(40)] public int startingMana;
-    [ProtoMember(50, IsRequired = true)] DeckDBEntity mPlayerDeck = new();
+    [ProtoMember(50, IsRequired = true)] private DeckDBEntity mPlayerDeck = new();
     [ProtoMember(60)] public int elo;
     [ProtoMember(63)] public int afterELO;
     [ProtoMember(66)] public int highestELO;

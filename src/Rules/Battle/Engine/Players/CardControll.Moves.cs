@@ -107,7 +107,7 @@ public partial class CardControll<T>
         if (index == nextCardControllIndex - 1) nextCardControllIndex = index;
     }
 
-    T Discard(T card)
+    private T Discard(T card)
     {
         card.controllStatus = ECardControllStatus.Discard;
         discard.Add(card);

@@ -75,22 +75,22 @@ public partial class CardControll<T> where T : AbstractCardBase
         return copy;
     }
 
-    T Keep(T card)
+    private T Keep(T card)
     {
         allCards[card.controlIndex] = card;
         return card;
     }
 
-    T Register(T card, ECardControllStatus status)
+    private T Register(T card, ECardControllStatus status)
     {
         card.controlIndex = nextCardControllIndex++;
         card.controllStatus = status;
         return Keep(card);
     }
 
-    void PutIntoDeck(int place, T card) => deck.Insert(place, Register(card, ECardControllStatus.Deck));
+    private void PutIntoDeck(int place, T card) => deck.Insert(place, Register(card, ECardControllStatus.Deck));
 
-    T TakeFromDeck(int place)
+    private T TakeFromDeck(int place)
     {
         var card = deck[place];
         deck.RemoveAt(place);

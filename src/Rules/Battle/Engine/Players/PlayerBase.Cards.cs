@@ -24,7 +24,7 @@ public partial class PlayerBase
     }
 
     /// <summary>The card as buffs want it, at its own level.</summary>
-    AbstractZarnCardBase Changed(AbstractZarnCardBase card)
+    private AbstractZarnCardBase Changed(AbstractZarnCardBase card)
     {
         CheckToChangeCard(card, card.cardLevelExcel?.cardLevel ?? -1, out var result);
         return result;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // What logs and learners see of a player.
 public partial class PlayerBase
 {
-    const int LearnedBuffs = 10;
+    private const int LearnedBuffs = 10;
 
     public override string ToString() =>
         $"PlayerBase [index = {playerIndex}, character = {activeSkillCard}, Life = {currentLife}, Mana = {currentMana}, " +
@@ -40,7 +40,7 @@ public partial class PlayerBase
         return state;
     }
 
-    static List<ML_StateCard> States(IEnumerable<AbstractZarnCardBase> cards, EMLCardType type, int count)
+    private static List<ML_StateCard> States(IEnumerable<AbstractZarnCardBase> cards, EMLCardType type, int count)
     {
         var states = new List<ML_StateCard>(count);
         foreach (var card in cards)

@@ -11,7 +11,7 @@ public partial class PlayerBase
     public EBattleModelType modelType;
     public EPlayerStatus status;
     public EConcedeStatus concedeStatus;
-    PlayerBase_TurnTimeData? mTurnTimeData;
+    private PlayerBase_TurnTimeData? mTurnTimeData;
     /// <summary>None while off the board.</summary>
     public MapGridSlot? currentSlot;
     /// <summary>The facing, which is the direction of the next step.</summary>

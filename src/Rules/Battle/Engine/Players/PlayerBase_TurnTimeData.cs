@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>What a player did with his time, for the turn time rules.</summary>
 public class PlayerBase_TurnTimeData
 {
-    const int FirstWholeBattleCounter = 100;
+    private const int FirstWholeBattleCounter = 100;
 
     public static readonly EType_PlayerBase_TurnTimeData[] allEnumArray = Enum.GetValues<EType_PlayerBase_TurnTimeData>();
 

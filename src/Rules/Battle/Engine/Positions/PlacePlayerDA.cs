@@ -4,8 +4,8 @@ namespace ZarnGame;
 public abstract class PlacePlayerDA : DisplayActionBase
 {
     public int playerIndex = -1;
-    MapSlotCoordinate storedPlace;
-    EDirection storedDirection;
+    private MapSlotCoordinate storedPlace;
+    private EDirection storedDirection;
 
     protected abstract (MapSlotCoordinate slot, EDirection facing) Destination { get; }
 

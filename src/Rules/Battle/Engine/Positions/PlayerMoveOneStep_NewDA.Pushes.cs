@@ -73,7 +73,7 @@ public partial class PlayerMoveOneStep_NewDA
         return actions;
     }
 
-    static List<MapGridSlot>? PullPath(
+    private static List<MapGridSlot>? PullPath(
         BattleModel model, PlayerBase caster, PlayerBase pulled, int steps, int distance, out MapSlotCoordinate target)
     {
         target = caster.currentSlot!.GetCoordinate();
@@ -83,16 +83,16 @@ public partial class PlayerMoveOneStep_NewDA
         return path;
     }
 
-    static PerformanceDA KnockBack(MapGridSlot slot) => new("KnockBackFx", [slot], useFirstOneAsTrigger: false, waitAnimFinish: false, 5);
+    private static PerformanceDA KnockBack(MapGridSlot slot) => new("KnockBackFx", [slot], useFirstOneAsTrigger: false, waitAnimFinish: false, 5);
 
-    static PerformanceDA Attraction(MapGridSlot slot) => new("HeartBoom", [slot], useFirstOneAsTrigger: false, waitAnimFinish: true, 0);
+    private static PerformanceDA Attraction(MapGridSlot slot) => new("HeartBoom", [slot], useFirstOneAsTrigger: false, waitAnimFinish: true, 0);
 
-    static PutEffectOnSlotDA Marker(MapGridSlot end, PlayerBase player) =>
+    private static PutEffectOnSlotDA Marker(MapGridSlot end, PlayerBase player) =>
         new(end.x, end.y, GameDefinitions.Instance.MoveTargetEnemy, null, player.playerIndex);
 
-    static RemoveEffectOnSlotDA NoMarker(PlayerBase player) => new(GameDefinitions.Instance.MoveTargetEnemy, player.playerIndex);
+    private static RemoveEffectOnSlotDA NoMarker(PlayerBase player) => new(GameDefinitions.Instance.MoveTargetEnemy, player.playerIndex);
 
-    static PlayerMoveOneStep_NewDA Step(
+    private static PlayerMoveOneStep_NewDA Step(
         BattleModel model, PlayerBase player, MapGridSlot from, MapGridSlot to, EMoveType type, float seconds) =>
         new(player.playerIndex, from.x, from.y, to.x, to.y, TrackMoves.FacingOn(model, to, player), type, seconds);
 }

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Where pushes and pulls along the track lead.</summary>
-static class TrackMoves
+internal static class TrackMoves
 {
     /// <summary>The caster's way along the track, as it goes on so many steps ahead of him.</summary>
     public static EDirection DirectionAt(BattleModel model, PlayerBase caster, int distance)

@@ -3,10 +3,10 @@ namespace ZarnGame;
 // Ready-made settings for local battles and tests.
 public partial class BattleSetting
 {
-    const int TeamsMap = 7001;
-    const int TeamsLife = 5000;
-    const int WalkingBotCharacter = 1111;
-    const string WalkingBot = "WalkingBot";
+    private const int TeamsMap = 7001;
+    private const int TeamsLife = 5000;
+    private const int WalkingBotCharacter = 1111;
+    private const string WalkingBot = "WalkingBot";
 
     public static BattleSetting GetFakeData(EBattleConnectionType connectionType, int arenaLevel, EArenaType arenaType)
     {
@@ -57,7 +57,7 @@ public partial class BattleSetting
         };
     }
 
-    static BattleSetting MakeExample(int mapId, List<BattlePlayerInfo> players) => new()
+    private static BattleSetting MakeExample(int mapId, List<BattlePlayerInfo> players) => new()
     {
         overrideMapID = mapId,
         playerInfoList = players,
@@ -66,11 +66,11 @@ public partial class BattleSetting
         shouldShufflePlayers = true,
     };
 
-    static int StandardMap(int arenaLevel, EArenaType arenaType) =>
+    private static int StandardMap(int arenaLevel, EArenaType arenaType) =>
         ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(arenaLevel, arenaType)?.id ?? -1;
 
     /// <summary>Two teams, whose members take turns.</summary>
-    static List<BattlePlayerInfo> MakeBots(int count)
+    private static List<BattlePlayerInfo> MakeBots(int count)
     {
         List<int> characters = [.. BaseCardExcelManager.Instance.GetList()
             .Where(static card => card is { cardType: ECardType.Character, functionalType: ECardFunctionalType.Normal })
@@ -87,7 +87,7 @@ public partial class BattleSetting
         return bots;
     }
 
-    static List<BattlePlayerInfo> WithArenaLevel(List<BattlePlayerInfo> players, int arenaLevel)
+    private static List<BattlePlayerInfo> WithArenaLevel(List<BattlePlayerInfo> players, int arenaLevel)
     {
         foreach (var player in players) player.thisBattleArenaLv = arenaLevel;
         return players;

@@ -35,7 +35,7 @@ public partial class BattleSetting
     public bool shouldShufflePlayers;
     public bool isServer;
 
-    ArenaSettingExcelEntity? mapArenaSetting => ArenaSettingExcelManager.Instance.GetDataByID(overrideMapID);
+    private ArenaSettingExcelEntity? mapArenaSetting => ArenaSettingExcelManager.Instance.GetDataByID(overrideMapID);
 
     public string MapName => mapArenaSetting?.mapFileName ?? "metaV2";
 
@@ -69,7 +69,7 @@ public partial class BattleSetting
 
     public void initAsClient() => Init(isServer: false, decidesOrder: false);
 
-    void Init(bool isServer, bool decidesOrder)
+    private void Init(bool isServer, bool decidesOrder)
     {
         // All sides draw the map's pre-effects with the same seed.
         mapData = MapLoader.Instance.LoadMap(MapName, new SeededRandom(mapSeed));

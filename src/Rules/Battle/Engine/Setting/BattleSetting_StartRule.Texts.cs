@@ -5,7 +5,7 @@ namespace ZarnGame;
 // The rule as text: for replay records, such as "BlessSelection/0=A:B;1=C:D/0=1;1=1", and for the log.
 public partial class BattleSetting_StartRule
 {
-    const string Nothing = "EMPTY";
+    private const string Nothing = "EMPTY";
 
     /// <summary>The text of replay records.</summary>
     public string ToJsonString() => string.Join(
@@ -25,7 +25,7 @@ public partial class BattleSetting_StartRule
         }
     }
 
-    void Read(string[] parts)
+    private void Read(string[] parts)
     {
         startRuleType = Enum.Parse<EBattleStartRuleType>(parts[0]);
         if (!Enum.IsDefined(startRuleType)) throw new FormatException();
@@ -34,7 +34,7 @@ public partial class BattleSetting_StartRule
             byPlayerAllowCount.Add(player, int.Parse(count, CultureInfo.InvariantCulture));
     }
 
-    static IEnumerable<(int player, string value)> ReadEntries(string part) =>
+    private static IEnumerable<(int player, string value)> ReadEntries(string part) =>
         from entry in part.Split(';')
         let sides = entry.Split('=')
         where sides.Length == 2

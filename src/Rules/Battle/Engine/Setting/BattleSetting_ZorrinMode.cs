@@ -31,5 +31,5 @@ public class BattleSetting_ZorrinMode : BattleSetting_TurnTimeBase
         return basicTurnTime + Usable(reserve);
     }
 
-    float Usable(float seconds) => MathExtension.MiddleOfThree(0, seconds, maxReservedTime);
+    private float Usable(float seconds) => MathExtension.MiddleOfThree(0, seconds, maxReservedTime);
 }

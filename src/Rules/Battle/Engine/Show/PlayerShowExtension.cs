@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-static class PlayerShowExtension
+internal static class PlayerShowExtension
 {
     /// <summary>The character's voice and gesture, with an effect if one is named.</summary>
     public static PerformanceDA Perform(this PlayerBase player, CharacterEvent characterEvent, string? effectName = null) =>

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public static class EBattleTargetResultCodeExtension
 {
-    const string Category = "EBattleTargetResultCodeCatrgory";
+    private const string Category = "EBattleTargetResultCodeCatrgory";
 
     public static bool IsGeneralSuccsess(this EBattleTargetResult result) => result > 0;
 

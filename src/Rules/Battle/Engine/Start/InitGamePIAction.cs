@@ -7,7 +7,7 @@ namespace ZarnGame;
 public class InitGamePIAction : PlayerInputActionBase
 {
     /// <summary>There are no more: one for every order of eight cards.</summary>
-    const int Seeds = 40320;
+    private const int Seeds = 40320;
 
     /// <summary>Every side shuffles the decks with it.</summary>
     [ProtoMember(10)] public int seed;
@@ -35,7 +35,7 @@ public class InitGamePIAction : PlayerInputActionBase
         return GameOPResultCode.Success;
     }
 
-    static List<SingleBattleStartingBuffDBEntity>? FindStartBuffs(BattleSetting setting) => setting.gameMode switch
+    private static List<SingleBattleStartingBuffDBEntity>? FindStartBuffs(BattleSetting setting) => setting.gameMode switch
     {
         EGameMode.GuildBossFight => setting.guildBossFightData?.startBuffs,
         EGameMode.PvAISpecialSingleMode => setting.nowSingleBattleEvent?.startBuffs,

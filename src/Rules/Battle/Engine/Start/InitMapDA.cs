@@ -18,7 +18,7 @@ public class InitMapDA : DisplayActionBase
         foreach (var start in board.originNPCs) newNpcs[(start.x, start.y)] = PlaceNPC(start, model);
     }
 
-    NPCBase PlaceNPC(StartNPCData start, BattleModel model)
+    private NPCBase PlaceNPC(StartNPCData start, BattleModel model)
     {
         var row = NPCExcelManager.Instance.GetDataByID(start.npcName) ?? throw new DAExecuteExcetion(this, "NPC Exce; is null");
         if (model.mapData.getSlot(start.x, start.y) == null) throw new DAExecuteExcetion(this, "OriginSlot is null");

@@ -38,7 +38,7 @@ public class InitPlayerDA : DisplayActionBase
         }
     }
 
-    void Seat(PlayerBase player, FullMapData map)
+    private void Seat(PlayerBase player, FullMapData map)
     {
         var start = map.startPoints.ElementAtOrDefault(player.playerIndex);
         if (start == null || map.getSlot(start.x, start.y) is not { } slot) throw new DAExecuteExcetion(this, "Position Not exist");
@@ -48,7 +48,7 @@ public class InitPlayerDA : DisplayActionBase
     }
 
     /// <summary>Who moves later starts with more.</summary>
-    static int ManaForWaiting(int place, int players) => players switch
+    private static int ManaForWaiting(int place, int players) => players switch
     {
         1 => 0,
         2 => place * GameDefinitions.Instance.BATTLE_SECOND_PLAYER_GAIN_MANA,

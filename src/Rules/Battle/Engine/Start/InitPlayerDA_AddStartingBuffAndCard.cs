@@ -30,7 +30,7 @@ public class InitPlayerDA_AddStartingBuffAndCard : DisplayActionBase
         return actions;
     }
 
-    static bool IsMeant(PlayerBase player, OwnerOfBuff_SingleBattle owner) =>
+    private static bool IsMeant(PlayerBase player, OwnerOfBuff_SingleBattle owner) =>
         owner == OwnerOfBuff_SingleBattle.All || player.info.isAI == (owner == OwnerOfBuff_SingleBattle.AI);
 
     /// <summary>One buff for each number of the record.</summary>

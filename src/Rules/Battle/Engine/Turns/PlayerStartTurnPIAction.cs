@@ -44,7 +44,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
         return result;
     }
 
-    List<DisplayActionBase> OpenTurn(PlayerBase player, int round)
+    private List<DisplayActionBase> OpenTurn(PlayerBase player, int round)
     {
         int mana = player.buffCarrier.CheckHasThisBuff(EBuffType.BlockFunds) ? 0 : GetManaGain(round);
         var start = new SomeoneTurnStartDA(playerIndex, turnTime);
@@ -60,7 +60,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
     }
 
     /// <summary>Only when the skill is ready or nearly so; a skill without cooldown needs no reminder.</summary>
-    CutInDA? RemindOfSkill(int cooldown, int round)
+    private CutInDA? RemindOfSkill(int cooldown, int round)
     {
         if (cooldown == 0) return null;
         var settings = GameDefinitions.Instance;
@@ -69,7 +69,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
         return left < settings.SHOW_SKILLCOOLDOWN_REMINDER_IF_LESS_THAN_N ? Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN, left) : null;
     }
 
-    CutInDA Reminder(string dataId, int param) => new(ECutInType.Reminder, dataId, playerIndex, playerIndex, level: 1, param);
+    private CutInDA Reminder(string dataId, int param) => new(ECutInType.Reminder, dataId, playerIndex, playerIndex, level: 1, param);
 
     public override BattleRecordPIADBEntity getRecord()
     {

@@ -35,7 +35,7 @@ public class StartTurnPIAction : PlayerInputActionBase
         return result;
     }
 
-    bool IsTimeForGod(GameDefinitions settings) =>
+    private bool IsTimeForGod(GameDefinitions settings) =>
         settings is { DO_GODS_APPEAR: true, GOD_APPEARENCE_TURN_COUNT: > 0 } && turnCount % settings.GOD_APPEARENCE_TURN_COUNT == 0;
 
     public override BattleRecordPIADBEntity getRecord()

@@ -3,9 +3,9 @@ using System.Globalization;
 namespace ZarnGame;
 
 /// <summary>The random values that come with the start of a round or a turn.</summary>
-static class TurnRandomValues
+internal static class TurnRandomValues
 {
-    const int Count = 3;
+    private const int Count = 3;
 
     public static void DrawInto(List<double> values)
     {

@@ -4,7 +4,7 @@ namespace ZarnGame;
 /// The slots of one board in slot order, and the track on which they lie. Slots find their neighbours through it, so
 /// a copied board needs no links of its own.
 /// </summary>
-sealed class BoardSlots
+internal sealed class BoardSlots
 {
     public static readonly BoardSlots Empty = new([]);
 
@@ -19,7 +19,7 @@ sealed class BoardSlots
         for (int place = 0; place < Slots.Length; place++) Slots[place].PutOnBoard(this, place);
     }
 
-    BoardSlots(BoardSlots source)
+    private BoardSlots(BoardSlots source)
     {
         Track = source.Track;
         Slots = new MapGridSlot[source.Slots.Length];

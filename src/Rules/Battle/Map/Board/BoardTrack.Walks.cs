@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace ZarnGame;
 
-enum EWalk
+internal enum EWalk
 {
     /// <summary>All places ahead within range, the start first.</summary>
     Front,
@@ -18,12 +18,12 @@ enum EWalk
 /// Questions about steps along the links. Few different ones are asked in a battle, though very often, so the answers
 /// are kept.
 /// </summary>
-sealed partial class BoardTrack
+internal sealed partial class BoardTrack
 {
-    readonly record struct Walk(int Start, EDirection Facing, int Range, EWalk Kind);
+    private readonly record struct Walk(int Start, EDirection Facing, int Range, EWalk Kind);
 
-    readonly ConcurrentDictionary<Walk, int[]> m_walks = new();
-    readonly (int place, int steps)[]?[] m_searches;
+    private readonly ConcurrentDictionary<Walk, int[]> m_walks = new();
+    private readonly (int place, int steps)[]?[] m_searches;
 
     /// <summary>The places that walks from the start come to, each once, in the order in which they are first met.</summary>
     public ReadOnlySpan<int> PlacesOf(EWalk kind, int start, EDirection facing, int range)
@@ -36,7 +36,7 @@ sealed partial class BoardTrack
     /// <summary>Every place that links lead to, nearest first, with its number of steps from the start.</summary>
     public ReadOnlySpan<(int place, int steps)> Search(int start) => m_searches[start] ??= SearchFrom(start);
 
-    (int place, int steps)[] SearchFrom(int start)
+    private (int place, int steps)[] SearchFrom(int start)
     {
         var found = new List<(int place, int steps)> { (start, 0) };
         var met = new HashSet<int> { start };
@@ -48,14 +48,14 @@ sealed partial class BoardTrack
     }
 
     /// <summary>One walk being worked out: depth first, at every place into each neighbour but the one it comes from.</summary>
-    sealed class Walker(BoardTrack track, Walk walk)
+    private sealed class Walker(BoardTrack track, Walk walk)
     {
-        readonly List<int> m_met = [walk.Start];
+        private readonly List<int> m_met = [walk.Start];
 
         // Everything that a finished branch reaches is listed, so the same way with no more steps left is skipped.
         // Without this, each fork would double the work.
-        readonly Dictionary<(int place, EDirection direction), int> m_finished = [];
-        readonly Dictionary<(int place, EDirection direction), int> m_tooFar = [];
+        private readonly Dictionary<(int place, EDirection direction), int> m_finished = [];
+        private readonly Dictionary<(int place, EDirection direction), int> m_tooFar = [];
 
         public int[] Go()
         {
@@ -67,7 +67,7 @@ sealed partial class BoardTrack
             return [.. m_met];
         }
 
-        void Follow(int place, EDirection direction, int steps)
+        private void Follow(int place, EDirection direction, int steps)
         {
             if (steps == 0 || m_finished.GetValueOrDefault((place, direction)) >= steps) return;
             int next = track.Neighbor(place, direction);
@@ -79,7 +79,7 @@ sealed partial class BoardTrack
             m_finished[(place, direction)] = Math.Max(steps, m_finished.GetValueOrDefault((place, direction)));
         }
 
-        int EndOf(int place, EDirection direction, int steps)
+        private int EndOf(int place, EDirection direction, int steps)
         {
             if (steps == 0) return place;
             int next = track.Neighbor(place, direction);

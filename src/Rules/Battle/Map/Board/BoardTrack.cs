@@ -8,22 +8,22 @@ namespace ZarnGame;
 /// position in slot order: by x, then y.
 /// </summary>
 [ImmutableObject(true)]
-sealed partial class BoardTrack
+internal sealed partial class BoardTrack
 {
-    const int None = -1;
+    private const int None = -1;
 
     /// <summary>Far beyond any real map; keeps a damaged file from asking for all memory.</summary>
-    const int MaxSide = 1000;
+    private const int MaxSide = 1000;
 
     /// <summary>Neighbours always come in this order.</summary>
     public static readonly EDirection[] Compass = [EDirection.Down, EDirection.Left, EDirection.Right, EDirection.Up];
 
-    readonly MapSlotCoordinate[] m_coordinates;
-    readonly int m_height;
-    readonly int[] m_placeOfCell;
-    readonly int[] m_neighbors;
-    readonly int[] m_ring;
-    readonly int[] m_ringIndex;
+    private readonly MapSlotCoordinate[] m_coordinates;
+    private readonly int m_height;
+    private readonly int[] m_placeOfCell;
+    private readonly int[] m_neighbors;
+    private readonly int[] m_ring;
+    private readonly int[] m_ringIndex;
 
     /// <param name="coordinates">Without repetition, in slot order.</param>
     public BoardTrack(MapSlotCoordinate[] coordinates)
@@ -86,7 +86,7 @@ sealed partial class BoardTrack
     }
 
     /// <summary>Follows the right-hand edge of the track from the first slot until it is there again.</summary>
-    int[] WalkRing()
+    private int[] WalkRing()
     {
         if (Count == 0) return [];
         var met = new List<int>();

@@ -6,8 +6,8 @@ namespace ZarnGame;
 /// <summary>The neighbours of a slot by direction, always in the order Down, Left, Right, Up.</summary>
 public readonly struct SlotNeighbors : IReadOnlyDictionary<EDirection, MapGridSlot>
 {
-    readonly BoardSlots? m_board;
-    readonly int m_place;
+    private readonly BoardSlots? m_board;
+    private readonly int m_place;
 
     internal SlotNeighbors(BoardSlots? board, int place) => (m_board, m_place) = (board, place);
 
@@ -44,7 +44,7 @@ public readonly struct SlotNeighbors : IReadOnlyDictionary<EDirection, MapGridSl
 
     public struct Enumerator(SlotNeighbors neighbors) : IEnumerator<KeyValuePair<EDirection, MapGridSlot>>
     {
-        int m_next;
+        private int m_next;
 
         public KeyValuePair<EDirection, MapGridSlot> Current { get; private set; }
 

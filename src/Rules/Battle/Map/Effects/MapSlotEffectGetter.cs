@@ -10,9 +10,9 @@ public class MapSlotEffectGetter
 
     public readonly OrderedDictionary<Type, MapSlotEffectBase> mapTypeEffectsTable = [];
 
-    MapSlotEffectGetter() => AddSubtypes(typeof(MapSlotEffectBase));
+    private MapSlotEffectGetter() => AddSubtypes(typeof(MapSlotEffectBase));
 
-    void AddSubtypes(Type type)
+    private void AddSubtypes(Type type)
     {
         foreach (var subtype in type.GetCustomAttributes<ProtoIncludeAttribute>(inherit: false).OrderBy(include => include.Tag))
         {

@@ -6,9 +6,9 @@ namespace ZarnGame;
 [ProtoContract]
 public class MapSlotEffect_BadEvent : MapSlotEffectBase
 {
-    const int LostMana = 20;
+    private const int LostMana = 20;
 
-    static readonly List<Func<PlayerBase, DisplayActionBase>> s_events =
+    private static readonly List<Func<PlayerBase, DisplayActionBase>> Events =
     [
         player => player.GetSlotDeckFirstCard() is { } card
             ? new LoseCardDA(player.playerIndex, card.controlIndex, ECardLoseType.BadEvent, isFromSlotDeck: true, isFromBottom: false)
@@ -17,7 +17,7 @@ public class MapSlotEffect_BadEvent : MapSlotEffectBase
     ];
 
     public override List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
-        [model.PickByThrow(s_events)!(player)];
+        [model.PickByThrow(Events)!(player)];
 
-    static DisplayActionBase LoseMana(PlayerBase player) => SlotActions.ChangeMana(player, -LostMana);
+    private static DisplayActionBase LoseMana(PlayerBase player) => SlotActions.ChangeMana(player, -LostMana);
 }

@@ -22,7 +22,7 @@ public class MapSlotEffect_GloveAndAttack : MapSlotEffectBase
         ]);
     }
 
-    static IEnumerable<DisplayActionBase> PullAndPunch(PlayerBase player, PlayerBase enemy, CactusBuff gloves, BattleModel model)
+    private static IEnumerable<DisplayActionBase> PullAndPunch(PlayerBase player, PlayerBase enemy, CactusBuff gloves, BattleModel model)
     {
         var damage = gloves.GetDamageData(player.playerIndex);
         damage.damageSource = EDamageSourceType.Other;

@@ -6,9 +6,9 @@ namespace ZarnGame;
 [ProtoContract]
 public class MapSlotEffect_GoodEvent : MapSlotEffectBase
 {
-    const int Mana = 40;
+    private const int Mana = 40;
 
-    static readonly List<Func<PlayerBase, BattleModel, List<DisplayActionBase>>> s_events =
+    private static readonly List<Func<PlayerBase, BattleModel, List<DisplayActionBase>>> Events =
     [
         (player, model) => SlotActions.CastCard(player, model, GameDefinitions.Instance.CARD_ID_Revenge, player),
         (player, _) => [SlotActions.ChangeMana(player, Mana)],
@@ -16,5 +16,5 @@ public class MapSlotEffect_GoodEvent : MapSlotEffectBase
     ];
 
     public override List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
-        model.PickByThrow(s_events)!(player, model);
+        model.PickByThrow(Events)!(player, model);
 }

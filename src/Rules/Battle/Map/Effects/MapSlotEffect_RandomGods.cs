@@ -21,7 +21,7 @@ public class MapSlotEffect_RandomGods : MapSlotEffectBase
             : null;
     }
 
-    GodNPCBase? MakeGod(GodAppearanceContentExcelEntity row, BattleModel model)
+    private GodNPCBase? MakeGod(GodAppearanceContentExcelEntity row, BattleModel model)
     {
         var card = model.GetCardByIdWithArenaData(row.cardId);
         return row.godType switch

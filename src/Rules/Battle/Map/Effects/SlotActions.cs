@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Steps that several slot effects share.</summary>
-static class SlotActions
+internal static class SlotActions
 {
     /// <summary>One of the items by the random value that came with the player's throw; none of an empty list.</summary>
     public static T? PickByThrow<T>(this BattleModel model, IReadOnlyList<T> items) =>

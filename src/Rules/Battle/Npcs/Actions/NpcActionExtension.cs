@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-static class NpcActionExtension
+internal static class NpcActionExtension
 {
     public static NPCBase FindNpc(this DisplayActionBase action, BattleModel model, int x, int y)
     {

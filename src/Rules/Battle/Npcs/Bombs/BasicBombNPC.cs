@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Goes off when its turns run out, when somebody stops on it or beside it, or when another blast reaches it.</summary>
 public class BasicBombNPC : NPCWithDamageBase
 {
-    const int TurnsOfMapBombs = 3;
+    private const int TurnsOfMapBombs = 3;
 
     /// <summary>The blast's area around the bomb.</summary>
     public DistanceStruct distanceStruct;
@@ -74,7 +74,7 @@ public class BasicBombNPC : NPCWithDamageBase
     }
 
     /// <summary>Whoever stands beside the bomb comes before whoever stands on it.</summary>
-    static PlayerBase? WhoSetItOff(MapGridSlot slot, BattleModel model)
+    private static PlayerBase? WhoSetItOff(MapGridSlot slot, BattleModel model)
     {
         foreach (var (_, neighbor) in slot.neighborSlot)
             if (neighbor.GetPlayerOnSlot(model) is { } beside) return beside;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>A bomb that throws another before each enemy's feet, every turn of its owner.</summary>
 public class BombThrowerNPC : BasicBombNPC
 {
-    const int TurnsOfThrownBombs = 3;
+    private const int TurnsOfThrownBombs = 3;
 
     /// <summary>The card whose numbers the thrown bombs have; none for a thrower of the map, which never throws.</summary>
     public int bombCardID;

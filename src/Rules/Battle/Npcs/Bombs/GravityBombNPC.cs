@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Pulls all enemies of its owner in, and sets off or clears every other NPC of the board.</summary>
 public class GravityBombNPC : BasicBombNPC
 {
-    const float FLY_SPEED = 300;
+    private const float FLY_SPEED = 300;
 
     /// <summary>For those who stood near when it went off.</summary>
     public int additionalDamage;
@@ -37,7 +37,7 @@ public class GravityBombNPC : BasicBombNPC
         ];
     }
 
-    static List<DisplayActionBase> ClearBoard(BattleModel model, int owner)
+    private static List<DisplayActionBase> ClearBoard(BattleModel model, int owner)
     {
         var actions = new List<DisplayActionBase>();
         foreach (var other in model.mapData.Slots)
@@ -48,7 +48,7 @@ public class GravityBombNPC : BasicBombNPC
         return actions;
     }
 
-    IEnumerable<DisplayActionBase> PullIn(PlayerBase enemy, MapGridSlot slot, BattleModel model)
+    private IEnumerable<DisplayActionBase> PullIn(PlayerBase enemy, MapGridSlot slot, BattleModel model)
     {
         var from = enemy.currentSlot!.GetCoordinate();
         var next = model.mapData.GetNextSlot(slot, enemy.currentClockDirection);
@@ -59,7 +59,7 @@ public class GravityBombNPC : BasicBombNPC
         yield return new ReceiveDamageDA(enemy.playerIndex, DamageWith(wasNear ? additionalDamage : 0));
     }
 
-    DamageData DamageWith(int more)
+    private DamageData DamageWith(int more)
     {
         var damage = damageData.Clone();
         damage.originValue += more;

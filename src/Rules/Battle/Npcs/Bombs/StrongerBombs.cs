@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Sets off bombs with more damage than they were laid with.</summary>
-static class StrongerBombs
+internal static class StrongerBombs
 {
     public static List<(MapGridSlot slot, BasicBombNPC npc)> In(List<MapGridSlot> area) =>
         [.. area.Where(static slot => slot.slotNPC is BasicBombNPC { hasRemoved: false }).Select(static slot => (slot, (BasicBombNPC)slot.slotNPC!))];

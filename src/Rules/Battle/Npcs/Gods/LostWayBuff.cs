@@ -3,9 +3,9 @@ namespace ZarnGame;
 /// <summary>Costs its holder life and turns him round at the end of each of his turns.</summary>
 public class LostWayBuff : GodBuffBase
 {
-    readonly DistanceStruct areaDistanceStruct;
+    private readonly DistanceStruct areaDistanceStruct;
     /// <summary>Percent of the holder's life.</summary>
-    readonly float hpLostRate;
+    private readonly float hpLostRate;
 
     public LostWayBuff(int casterIndex, int roundCount, DistanceStruct areaDistanceStruct, float hpLostRate) : base(roundCount, casterIndex)
     {

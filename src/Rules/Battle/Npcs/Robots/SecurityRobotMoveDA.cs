@@ -50,7 +50,7 @@ public class SecurityRobotMoveDA : DisplayActionBase
     }
 
     /// <summary>At a fork the last way that doesn't lead back.</summary>
-    EDirection Onward(List<MapGridSlot> path)
+    private EDirection Onward(List<MapGridSlot> path)
     {
         var facing = startDirection;
         if (path.Count < 2) return facing;

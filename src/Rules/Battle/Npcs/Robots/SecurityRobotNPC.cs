@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Patrols along the track, sweeps NPCs away and hits the enemies of its owner.</summary>
 public class SecurityRobotNPC : MovingNPCBase
 {
-    const string DamageEffectName = "Hitboom";
+    private const string DamageEffectName = "Hitboom";
 
     public DamageData damageData;
     public DistanceStruct walkingArea;
@@ -45,7 +45,7 @@ public class SecurityRobotNPC : MovingNPCBase
     public static IEnumerable<DisplayActionBase> Hit(MapGridSlot slot, int sparedRace, DamageData damage, BattleModel model) =>
         slot.GetPlayersOnSlot(model).Where(player => player.info.belongRace != sparedRace).SelectMany(player => Hit(slot, player, damage));
 
-    static List<DisplayActionBase> Hit(MapGridSlot slot, PlayerBase player, DamageData damage) =>
+    private static List<DisplayActionBase> Hit(MapGridSlot slot, PlayerBase player, DamageData damage) =>
         [slot.ShowEffect(DamageEffectName), new ReceiveDamageDA(player.playerIndex, damage)];
 
     public override string GetRealDesc(string template) =>

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class GodAppearanceContentExcelManager : ExcelManager<GodAppearanceContentExcelManager, GodAppearanceContentExcelEntity, string>
 {
-    readonly RowGroups<int, GodAppearanceContentExcelEntity> byMain;
+    private readonly RowGroups<int, GodAppearanceContentExcelEntity> byMain;
 
     public GodAppearanceContentExcelManager() => byMain = GroupBy(row => row.mainId);
 

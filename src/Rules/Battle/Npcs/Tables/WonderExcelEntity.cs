@@ -52,13 +52,13 @@ public class WonderExcelEntity : DataWithID<string>
         return text;
     }
 
-    int[]? Values(int level, int power) =>
+    private int[]? Values(int level, int power) =>
         WonderLevelExcelManager.Instance.GetDataBy_WonderID_Level(id, level) is { } atLevel
         && WonderPowerExcelManager.Instance.GetDataBy_WonderID_Power(id, power) is { } atPower
             ? [.. atLevel.paramList.Zip(atPower.paramList, (first, second) => (int)(first * second))]
             : null;
 
-    static string Fill(string text, int[] values, Func<int, string> inBattle)
+    private static string Fill(string text, int[] values, Func<int, string> inBattle)
     {
         for (int i = 0; i < values.Length; i++)
             text = text.Replace($"{{p{i + 1}}}", values[i].ToString()).Replace($"{{bp{i + 1}}}", inBattle(values[i]));

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class WonderSkinExcelManager : ExcelManager<WonderSkinExcelManager, WonderSkinExcelEntity, string>
 {
-    readonly RowGroups<EWonderType, WonderSkinExcelEntity> byType;
+    private readonly RowGroups<EWonderType, WonderSkinExcelEntity> byType;
 
     public WonderSkinExcelManager() => byType = GroupBy(skin => skin.wonderType);
 

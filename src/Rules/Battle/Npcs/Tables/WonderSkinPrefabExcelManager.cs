@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class WonderSkinPrefabExcelManager : ExcelManager<WonderSkinPrefabExcelManager, WonderSkinPrefabExcelEntity, string>
 {
-    readonly RowGroups<string, WonderSkinPrefabExcelEntity> bySkin;
+    private readonly RowGroups<string, WonderSkinPrefabExcelEntity> bySkin;
 
     public WonderSkinPrefabExcelManager() => bySkin = GroupBy(row => row.wonderSkinId);
 

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Burns everybody who stops on it while it lasts.</summary>
 public class TrapFireNPC : NPCWithDamageBase
 {
-    const int TurnsOfMapFires = 3;
+    private const int TurnsOfMapFires = 3;
 
     public DistanceStruct distanceStruct;
 

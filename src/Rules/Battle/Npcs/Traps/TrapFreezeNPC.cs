@@ -37,7 +37,7 @@ public class TrapFreezeNPC : NPCWithDamageBase
         ];
     }
 
-    List<DisplayActionBase> Freeze(PlayerBase player, BattleModel model) =>
+    private List<DisplayActionBase> Freeze(PlayerBase player, BattleModel model) =>
     [
         new ReceiveDamageDA(player.playerIndex, damageData),
         new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]),

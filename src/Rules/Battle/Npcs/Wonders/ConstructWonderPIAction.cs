@@ -49,7 +49,7 @@ public class ConstructWonderPIAction : PlayerInputActionBase
     }
 
     /// <summary>The wonder that the player was asked about, one of the types he may build, and the next level.</summary>
-    bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuildWonderDA)) is SelectBuildWonderDA offer
+    private bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuildWonderDA)) is SelectBuildWonderDA offer
         && (offer.controllerPlayerIndex, offer.targetWonderIndex, offer.originLevel + 1) == (playerIndex, wonderIndex, targetLevel)
         && offer.allowWonderType.Contains(targetWonderType);
 

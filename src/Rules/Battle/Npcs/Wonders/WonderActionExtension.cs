@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-static class WonderActionExtension
+internal static class WonderActionExtension
 {
     public static WonderSundry FindWonder(this DisplayActionBase action, BattleModel model, int index)
     {

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public partial class WonderActionGetter
 {
     /// <summary>The offer is made also to a player who can't pay: then there is nothing to choose.</summary>
-    List<DisplayActionBase> OnStay_Empty(PlayerBase player, BattleModel model, WonderSundry wonder)
+    private List<DisplayActionBase> OnStay_Empty(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
         List<EWonderType> allowed = player.currentMana >= GetCostOfLevelUpWonder(1) ? getAllowWonderType(model.arenaData) : [];
         return [new SelectBuildWonderDA(player.playerIndex, wonder.index, allowed, originLevel: 0, canCancel: true)];

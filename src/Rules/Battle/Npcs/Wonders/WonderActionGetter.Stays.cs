@@ -3,7 +3,7 @@ namespace ZarnGame;
 // The wonder acts for the team that owns it, whoever stops there.
 public partial class WonderActionGetter
 {
-    List<DisplayActionBase> OnStay_TacticCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
+    private List<DisplayActionBase> OnStay_TacticCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
         var allies = CollectAllyOfRace(model, wonder.ownRace);
         if (allies.Count == 0) return [];
@@ -19,7 +19,7 @@ public partial class WonderActionGetter
         return actions;
     }
 
-    List<DisplayActionBase> OnStay_FinancialCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
+    private List<DisplayActionBase> OnStay_FinancialCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
         var allies = CollectAllyOfRace(model, wonder.ownRace);
         if (allies.Count == 0) return [];
@@ -31,7 +31,7 @@ public partial class WonderActionGetter
         return actions;
     }
 
-    List<DisplayActionBase> OnStay_MissileBase(PlayerBase player, BattleModel model, WonderSundry wonder)
+    private List<DisplayActionBase> OnStay_MissileBase(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
         var allies = CollectAllyOfRace(model, wonder.ownRace);
         if (allies.Count == 0) return [];
@@ -57,7 +57,7 @@ public partial class WonderActionGetter
     }
 
     /// <summary>The owner whose missile hits hardest fires; the earlier one of equals.</summary>
-    DamageData? ChooseShot(List<PlayerBase> shooters, WonderSundry wonder, int enemyCount)
+    private DamageData? ChooseShot(List<PlayerBase> shooters, WonderSundry wonder, int enemyCount)
     {
         DamageData? best = null;
         int bestDamage = 0;
@@ -73,7 +73,7 @@ public partial class WonderActionGetter
         return best;
     }
 
-    List<DisplayActionBase> OnStay_ResearchCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
+    private List<DisplayActionBase> OnStay_ResearchCenter(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
         if (CollectAllyOfRace(model, wonder.ownRace).Count == 0) return [];
         return
@@ -83,9 +83,9 @@ public partial class WonderActionGetter
         ];
     }
 
-    static List<PlayerBase> Living(List<PlayerBase> players) => players.FindAll(static player => player.status == EPlayerStatus.Alive);
+    private static List<PlayerBase> Living(List<PlayerBase> players) => players.FindAll(static player => player.status == EPlayerStatus.Alive);
 
-    static List<DisplayActionBase> Opening(PlayerBase stayer, WonderSundry wonder, PlayerBase owner, List<PlayerBase> targets)
+    private static List<DisplayActionBase> Opening(PlayerBase stayer, WonderSundry wonder, PlayerBase owner, List<PlayerBase> targets)
     {
         List<MapGridSlot> slots = [.. targets.Select(static target => target.currentSlot!)];
         var speech = stayer.info.belongRace == wonder.ownRace ? CharacterEvent.OnSelfTeamWonder : CharacterEvent.OnEnemyTeamWonder;

@@ -5,11 +5,11 @@ public delegate List<DisplayActionBase> OnStayDelegate(PlayerBase player, Battle
 /// <summary>What each type of wonder does for its owners when a player stops at it.</summary>
 public partial class WonderActionGetter
 {
-    readonly Dictionary<EWonderType, OnStayDelegate> wonderActionTable;
+    private readonly Dictionary<EWonderType, OnStayDelegate> wonderActionTable;
 
     public static WonderActionGetter Instance { get; } = new();
 
-    WonderActionGetter() => wonderActionTable = new()
+    private WonderActionGetter() => wonderActionTable = new()
     {
         [EWonderType.Empty] = OnStay_Empty,
         [EWonderType.ResearchCenter] = OnStay_ResearchCenter,
@@ -43,6 +43,6 @@ public partial class WonderActionGetter
         return (int)MathF.Floor(1f / totalTargets * strength);
     }
 
-    static WonderLevelExcelEntity LevelRow(WonderSundry wonder) =>
+    private static WonderLevelExcelEntity LevelRow(WonderSundry wonder) =>
         WonderLevelExcelManager.Instance.GetDataBy_WonderID_Level(wonder.wonderType.ToString(), wonder.level)!;
 }

@@ -8,7 +8,7 @@ namespace ZarnGame;
 /// </summary>
 public sealed class Contest(RandomSetup setup, Contestant first, Contestant second)
 {
-    readonly Lock m_lock = new();
+    private readonly Lock m_lock = new();
 
     public Record First { get; } = new(first);
 
@@ -34,14 +34,14 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
         }
     });
 
-    BattleSetting MakeWithoutBlessings()
+    private BattleSetting MakeWithoutBlessings()
     {
         var setting = setup.Make();
         setting.startRule = new();
         return setting;
     }
 
-    static int Decisions(ContestBattle battle, Contestant contestant) => battle.pastPIAQueue.Count(pia =>
+    private static int Decisions(ContestBattle battle, Contestant contestant) => battle.pastPIAQueue.Count(pia =>
         pia is RollDicePIAction or UseCardPIAction or UseActiveSkillPIAction && ReferenceEquals(battle.PlayerAt(pia.playerIndex), contestant));
 
     public string Summary() => string.Create(CultureInfo.InvariantCulture, $"""
@@ -53,9 +53,9 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
     /// <summary>What one of the two did.</summary>
     public sealed class Record(Contestant contestant)
     {
-        TimeSpan m_time;
-        TimeSpan m_longestStep;
-        int m_decisions;
+        private TimeSpan m_time;
+        private TimeSpan m_longestStep;
+        private int m_decisions;
 
         public int Wins { get; private set; }
 

@@ -5,9 +5,9 @@ namespace ZarnGame;
 /// <summary>A battle between two contestants, from its start to its end.</summary>
 public sealed class ContestBattle : HeadlessBattleController
 {
-    const double SecondsInOneStep = 0.1;
+    private const double SecondsInOneStep = 0.1;
 
-    readonly Dictionary<int, Contestant> m_players = [];
+    private readonly Dictionary<int, Contestant> m_players = [];
 
     public ContestBattle(int seed, Func<BattleSetting> makeSetting, Contestant first, Contestant second)
     {

@@ -6,10 +6,10 @@ namespace ZarnGame;
 /// </summary>
 public sealed class Contestant
 {
-    const string Random = "Random";
-    const string Dice = "Dice";
+    private const string Random = "Random";
+    private const string Dice = "Dice";
 
-    readonly BattlePlayerInfoAndAI? m_ofTable;
+    private readonly BattlePlayerInfoAndAI? m_ofTable;
 
     /// <exception cref="ArgumentException">Nobody has that name.</exception>
     public Contestant(string name)
@@ -23,9 +23,9 @@ public sealed class Contestant
 
     public string Name { get; }
 
-    static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers().Select(static type => type.Name).Order()];
+    private static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers().Select(static type => type.Name).Order()];
 
-    static IEnumerable<Type> DecisionMakers() => typeof(Contestant).Assembly.GetTypes()
+    private static IEnumerable<Type> DecisionMakers() => typeof(Contestant).Assembly.GetTypes()
         .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass)) && type.GetConstructor([]) != null);
 
     /// <summary>Gives a seat the hero and deck that the contestant insists on.</summary>

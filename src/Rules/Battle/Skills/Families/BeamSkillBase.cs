@@ -32,7 +32,7 @@ public abstract class BeamSkillBase(string fire) : CharacterActiveSkillCardBase
         ];
     }
 
-    List<DisplayActionBase> Catch(
+    private List<DisplayActionBase> Catch(
         PlayerBase player, int distance, PlayerBase caster, BattleModel model, List<DisplayActionBase> pulls, Dictionary<int, MapSlotCoordinate> pulled)
     {
         var (damage, steps) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
@@ -45,6 +45,6 @@ public abstract class BeamSkillBase(string fire) : CharacterActiveSkillCardBase
         return actions;
     }
 
-    static List<DisplayActionBase> LetGo(int player, MapSlotCoordinate landing) =>
+    private static List<DisplayActionBase> LetGo(int player, MapSlotCoordinate landing) =>
         [new RemoveEffectOnSlotDA(GameDefinitions.Instance.AttractFx, player), new New_PlayerStayAtSlotDA(player, landing)];
 }

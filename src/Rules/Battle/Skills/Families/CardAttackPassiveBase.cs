@@ -4,7 +4,7 @@ namespace ZarnGame;
 public abstract class CardAttackPassiveBase<TBonus>(CardLevelExcelEntity levelRow) : StackingAttackPassiveBase<TBonus>(levelRow)
     where TBonus : StackingAttackBuff, new()
 {
-    readonly List<int> BuffIDList = levelRow.paramOtherList;
+    private readonly List<int> BuffIDList = levelRow.paramOtherList;
 
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck) =>
         PlayedCard(player, input, isFromDeck)?.cardBaseExcel is { } row && BuffIDList.Contains(row.id) ? RaiseAttack(model) : [];

@@ -10,7 +10,7 @@ public abstract class CardCopyingSkillBase : CharacterActiveSkillCardBase
         ? []
         : [.. Enumerable.Range(start, Math.Max(0, (int)cardLevelExcel!.param1)).Select(i => Copy(cards[i % cards.Count], getType, input))];
 
-    GainOneCardDA Copy(int id, ECardGetType getType, UsingCardInput input)
+    private GainOneCardDA Copy(int id, ECardGetType getType, UsingCardInput input)
     {
         int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id)?.cardLevel ?? 1;
         return new(

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Leaps to the slot behind the target and kicks him along the track.</summary>
 public abstract class KickingSkillBase : CharacterActiveSkillCardBase
 {
-    static readonly EDirection[] s_senses = [EDirection.Clockwise, EDirection.Counterclockwise];
+    private static readonly EDirection[] Senses = [EDirection.Clockwise, EDirection.Counterclockwise];
 
     public override int getRandomRequireCount() => 1;
 
@@ -12,7 +12,7 @@ public abstract class KickingSkillBase : CharacterActiveSkillCardBase
     protected static (MapGridSlot slot, EDirection facing) Behind(PlayerBase target, PlayerBase caster, BattleModel model, Func<double> chance)
     {
         var (map, at) = (model.mapData, target.currentSlot!);
-        var sense = GameDefinitions.Instance.IS_CLOCKWISEMOVE ? caster.currentClockDirection : s_senses[(int)(chance() * s_senses.Length)];
+        var sense = GameDefinitions.Instance.IS_CLOCKWISEMOVE ? caster.currentClockDirection : Senses[(int)(chance() * Senses.Length)];
         // Off the ring there is no slot before this one.
         var landing = map.GetPreviousSlot(at, sense) ?? map.GetNextSlot(at, at.FirstDirectionExcept(EDirection.Middle)) ?? at;
         return (landing, map.GetNeighborDirection(landing, at));

@@ -27,7 +27,7 @@ public abstract class PushingRideSkillBase : RideSkillBase
     }
 
     /// <param name="pushed">Takes the slot where the player lands.</param>
-    List<DisplayActionBase> Ram(PlayerBase player, int distance, PlayerBase caster, BattleModel model, Dictionary<int, MapSlotCoordinate> pushed)
+    private List<DisplayActionBase> Ram(PlayerBase player, int distance, PlayerBase caster, BattleModel model, Dictionary<int, MapSlotCoordinate> pushed)
     {
         var (damage, steps) = ((int)cardLevelExcel!.param2, (int)cardLevelExcel.param3);
         var actions = new List<DisplayActionBase>();

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Hits on enemies whom a buff's holder meets on the way.</summary>
-static class Ramming
+internal static class Ramming
 {
     /// <summary>Those who stand on his slot, in the model's order.</summary>
     public static IEnumerable<PlayerBase> EnemiesMetBy(PlayerBase holder, BattleModel model) =>

@@ -22,7 +22,7 @@ public class SingleBattle_PointExcelEntity : DataWithID<string>
 
 public sealed class SingleBattle_PointExcelManager : ExcelManager<SingleBattle_PointExcelManager, SingleBattle_PointExcelEntity, string>
 {
-    readonly RowGroups<string, SingleBattle_PointExcelEntity> groupOfPointRule;
+    private readonly RowGroups<string, SingleBattle_PointExcelEntity> groupOfPointRule;
 
     public SingleBattle_PointExcelManager() => groupOfPointRule = GroupBy(static row => row.GroupId);
 

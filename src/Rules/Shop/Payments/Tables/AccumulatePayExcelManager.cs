@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class AccumulatePayExcelManager : ExcelManager<AccumulatePayExcelManager, AccumulatePayExcelEntity, int>
 {
-    readonly RowGroups<EAccumulatedType, AccumulatePayExcelEntity> byType;
+    private readonly RowGroups<EAccumulatedType, AccumulatePayExcelEntity> byType;
 
     public AccumulatePayExcelManager() => byType = GroupBy(row => row.accumulatedType);
 

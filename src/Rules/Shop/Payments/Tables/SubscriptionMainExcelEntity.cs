@@ -14,7 +14,7 @@ public class SubscriptionMainExcelEntity : DataWithID<string>
 
 public sealed class SubscriptionMainExcelManager : ExcelManager<SubscriptionMainExcelManager, SubscriptionMainExcelEntity, string>
 {
-    readonly RowIndex<SubscriptionMainExcelEntity, ILookup<string, SubscriptionMainExcelEntity>> ItemsThatContainsFunctionDic;
+    private readonly RowIndex<SubscriptionMainExcelEntity, ILookup<string, SubscriptionMainExcelEntity>> ItemsThatContainsFunctionDic;
 
     public SubscriptionMainExcelManager() => ItemsThatContainsFunctionDic = IndexRows(static rows =>
         rows.SelectMany(static row => row.enableFunctions.Select(function => (function, row))).ToLookup(static pair => pair.function, static pair => pair.row));

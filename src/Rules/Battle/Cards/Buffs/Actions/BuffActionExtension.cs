@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-static class BuffActionExtension
+internal static class BuffActionExtension
 {
     public static AbilityBuffBase FindBuff(this DisplayActionBase action, PlayerBase player, int buffId) =>
         player.buffCarrier.buffDictionary.GetValueOrDefault(buffId) ?? throw new DAExecuteExcetion(

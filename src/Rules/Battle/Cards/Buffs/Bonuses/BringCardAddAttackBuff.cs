@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class BringCardAddAttackBuff(SingleBattleStartingBuffDBEntity startGameBuff, int indexList) : CardBonusBuffBase(startGameBuff, indexList)
 {
-    bool IHaveThatCard;
+    private bool IHaveThatCard;
 
     public override List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex)
     {

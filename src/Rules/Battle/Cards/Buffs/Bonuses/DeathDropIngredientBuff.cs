@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>In a boss fight everybody else gets ingredients when the holder dies.</summary>
 public class DeathDropIngredientBuff(SingleBattleStartingBuffDBEntity startGameBuff, int indexList) : VariableAbilityBuffBase(startGameBuff, indexList)
 {
-    readonly int dropSetCount = startGameBuff.intParam;
+    private readonly int dropSetCount = startGameBuff.intParam;
 
     public int GetDropItemCount(BattleModel? model) => (UnionBossFightExcelManager.StageOf(model)?.neededQuantity ?? 0) * dropSetCount;
 

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Good spirits stay longer with the holder.</summary>
 public class GodBuffExtendTurnBuff(SingleBattleStartingBuffDBEntity startGameBuff, int indexList) : VariableAbilityBuffBase(startGameBuff, indexList)
 {
-    readonly int turnExtended = startGameBuff.intParam;
+    private readonly int turnExtended = startGameBuff.intParam;
 
     public override bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase outputBuff) =>
         GodBuffBase.Lengthen(buff, turnExtended, out outputBuff);

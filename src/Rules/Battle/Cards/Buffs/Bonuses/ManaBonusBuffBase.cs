@@ -4,7 +4,7 @@ namespace ZarnGame;
 public abstract class ManaBonusBuffBase(SingleBattleStartingBuffDBEntity startGameBuff, int indexList)
     : VariableAbilityBuffBase(startGameBuff, indexList)
 {
-    readonly int mana = startGameBuff.intParam;
+    private readonly int mana = startGameBuff.intParam;
 
     protected ModifyManaDA Pay(int playerIndex) => new(playerIndex, mana, EModifyManaSourceType.Buff, useSound: false, shouldLog: false, showUI: true);
 

@@ -5,7 +5,7 @@ public abstract class SourceDamageBuffBase(SingleBattleStartingBuffDBEntity star
     : VariableAbilityBuffBase(startGameBuff, indexList)
 {
     /// <summary>Percent.</summary>
-    readonly int attackRatio = startGameBuff.intParam;
+    private readonly int attackRatio = startGameBuff.intParam;
 
     public override void BuffAttack(DamageData damage, PlayerBase player)
     {

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Hurts everybody around its holder, and himself, at each of his turn starts.</summary>
 public class BleedingBuff : AbilityBuffBase
 {
-    readonly DamageData damage;
-    readonly DistanceStruct areaDistanceStruct;
+    private readonly DamageData damage;
+    private readonly DistanceStruct areaDistanceStruct;
 
     public BleedingBuff(int roundCount, DamageData damage, DistanceStruct areaDistanceStruct)
     {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>No hit hurts its holder.</summary>
 public class CheatDeathBuff : AbilityBuffBase
 {
-    const int Turns = 5;
+    private const int Turns = 5;
 
     public CheatDeathBuff()
     {

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Throws a share of the next hit back.</summary>
 public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
 {
-    const float Points = 60;
+    private const float Points = 60;
 
     /// <summary>Percent of the hit.</summary>
     public readonly int ATKPercentage;
@@ -34,7 +34,7 @@ public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
         return true;
     }
 
-    DamageData ThrownBack(DamageData received, int playerIndex)
+    private DamageData ThrownBack(DamageData received, int playerIndex)
     {
         var damage = received.Clone();
         damage.casterIndex = playerIndex;

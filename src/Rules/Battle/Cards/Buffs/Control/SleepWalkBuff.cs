@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Its holder walks on by himself, past what the slots would do.</summary>
 public class SleepWalkBuff : AbilityBuffBase
 {
-    const float Points = -90;
+    private const float Points = -90;
 
     public SleepWalkBuff(int roundCount)
     {

@@ -5,7 +5,7 @@ public class DiceBuff(int diceValue) : BuffBase
 {
     public readonly int diceValue = Math.Max(0, diceValue);
 
-    BuffExcelEntity? buffExcelEntity => BuffExcelManager.Instance.GetDataByID(name);
+    private BuffExcelEntity? buffExcelEntity => BuffExcelManager.Instance.GetDataByID(name);
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
         string.Format(buffExcelEntity?.buffDesc ?? "", diceValue);

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>A trap that waits for an enemy's move. Others see that a secret is set, but not which.</summary>
 public abstract class SecretBuffBase : AbilityBuffBase
 {
-    const string secretName = "Secret";
+    private const string secretName = "Secret";
 
     protected readonly BuffExcelEntity? secretBuffExcel = BuffExcelManager.Instance.GetDataByID(secretName);
 

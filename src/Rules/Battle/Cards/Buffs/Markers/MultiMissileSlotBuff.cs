@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Counts the missile slots that a player has stopped on: each time one missile more is fired.</summary>
 public class MultiMissileSlotBuff : AbilityBuffBase
 {
-    const float PointsPerMissile = 40;
+    private const float PointsPerMissile = 40;
 
     public MultiMissileSlotBuff()
     {

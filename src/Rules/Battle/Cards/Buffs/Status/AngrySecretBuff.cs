@@ -3,11 +3,11 @@ namespace ZarnGame;
 /// <summary>The next hit makes its holder angry, and strong.</summary>
 public class AngrySecretBuff : DirectDamageDefenseSecretBuff
 {
-    const float Points = 50;
-    const int defValue = 0;
+    private const float Points = 50;
+    private const int defValue = 0;
 
-    readonly int angryBuffRound;
-    readonly int atkValue;
+    private readonly int angryBuffRound;
+    private readonly int atkValue;
 
     public AngrySecretBuff(int roundCount, int atkValue)
     {

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Boxing gloves: whoever meets the holder on a slot is hit.</summary>
 public class CactusBuff : ContactBuffBase
 {
-    const int GlovesCardId = 59;
-    const float PointsPerStack = 60;
+    private const int GlovesCardId = 59;
+    private const float PointsPerStack = 60;
 
     public CactusBuff(int damageValue, DistanceStruct area, int casterIndex)
         : base(EBuffType.Cactus, EDamageSourceType.Cactus, damageValue, area, casterIndex) { }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Hits every enemy whom its holder meets on a slot, whoever of the two walks.</summary>
 public abstract class ContactBuffBase : AbilityBuffBase
 {
-    readonly EDamageSourceType source;
+    private readonly EDamageSourceType source;
     protected int damageValue;
     protected readonly DistanceStruct areaDistanceStruct;
 

@@ -3,10 +3,10 @@ namespace ZarnGame;
 /// <summary>A dead player who plays on: he can't be hurt, gains no mana and plays one card of his deck a turn.</summary>
 public class DeathGhostBuff : AbilityBuffBase
 {
-    const int CardsPerTurn = 1;
+    private const int CardsPerTurn = 1;
 
     /// <summary>Cards played from the deck this turn.</summary>
-    int useCardCount;
+    private int useCardCount;
 
     public DeathGhostBuff()
     {
@@ -35,7 +35,7 @@ public class DeathGhostBuff : AbilityBuffBase
 
     public override List<DisplayActionBase>? OnTurnStart(BattleModel model) => [Count(0)];
 
-    ModifyBuffDA Count(int cards) => new(buffCarrier.ownerPlayer.playerIndex, buffId, [cards], this);
+    private ModifyBuffDA Count(int cards) => new(buffCarrier.ownerPlayer.playerIndex, buffId, [cards], this);
 
     public override void ModifySelf(List<float> value)
     {

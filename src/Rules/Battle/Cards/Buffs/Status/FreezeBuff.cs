@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The holder stays where he is: his dice show nothing and his slot does nothing.</summary>
 public class FreezeBuff : AbilityBuffBase
 {
-    const float Points = -90;
+    private const float Points = -90;
 
     public FreezeBuff(int roundCount)
     {

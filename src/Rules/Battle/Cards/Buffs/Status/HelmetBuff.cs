@@ -3,13 +3,13 @@ namespace ZarnGame;
 /// <summary>From the next hit on, its holder is better protected until his turn.</summary>
 public class HelmetBuff : DirectDamageDefenseSecretBuff
 {
-    const float Points = 65;
+    private const float Points = 65;
 
-    readonly float defValue;
+    private readonly float defValue;
     /// <summary>It has answered a hit and lasts until its holder's next turn.</summary>
-    bool isTrigger;
+    private bool isTrigger;
     /// <summary>The hit that it answers now. Its action is still to come, yet this hit is warded off too.</summary>
-    DamageData? answered;
+    private DamageData? answered;
 
     public HelmetBuff(float defValue)
     {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Whoever is shocked throws only ones next.</summary>
 public class StunGunBuff : ContactBuffBase
 {
-    const float Points = 60;
+    private const float Points = 60;
 
     public StunGunBuff(int roundCount, int gunDamage, DistanceStruct area, int casterIndex)
         : base(EBuffType.StunGun, EDamageSourceType.SunGun, gunDamage, area, casterIndex)

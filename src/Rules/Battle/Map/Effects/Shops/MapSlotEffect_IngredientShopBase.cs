@@ -21,10 +21,10 @@ public abstract class MapSlotEffect_IngredientShopBase(int levelOfShop) : MapSlo
             template, PriceIn(stage), AmountIn(stage), ShoppingActComponentExcelManager.GetIngredientName(stage.ingredientType));
     }
 
-    int PriceIn(UnionBossFightExcelEntity stage) => stage.shopSlotRequireManaList.ElementAtOrDefault(levelOfShop);
+    private int PriceIn(UnionBossFightExcelEntity stage) => stage.shopSlotRequireManaList.ElementAtOrDefault(levelOfShop);
 
-    int AmountIn(UnionBossFightExcelEntity stage) => stage.shopSlotGainIngredient.ElementAtOrDefault(levelOfShop);
+    private int AmountIn(UnionBossFightExcelEntity stage) => stage.shopSlotGainIngredient.ElementAtOrDefault(levelOfShop);
 
-    static UnionBossFightExcelEntity? StageOf(BattleController? controller) =>
+    private static UnionBossFightExcelEntity? StageOf(BattleController? controller) =>
         controller?.battleSetting?.guildBossFightData?.stageExcelID is { } id ? UnionBossFightExcelManager.Instance.GetDataByID(id) : null;
 }

@@ -6,7 +6,7 @@ namespace ZarnGame;
 public abstract class GodBuffBase : AbilityBuffBase
 {
     /// <summary>Where the spirits begin among the training states' buff ids.</summary>
-    const int FirstTrainingId = 25;
+    private const int FirstTrainingId = 25;
 
     public EGodType godKey;
 

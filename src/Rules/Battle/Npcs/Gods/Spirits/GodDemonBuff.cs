@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Hurts its holder at each of his turn ends, for the rest of the battle. Another one of its kind only makes it stronger.</summary>
 public class GodDemonBuff : TurnEndGodBuffBase
 {
-    readonly DistanceStruct areaDistanceStruct;
-    int damageValue;
+    private readonly DistanceStruct areaDistanceStruct;
+    private int damageValue;
 
     /// <param name="roundCount">Means nothing: it never counts down.</param>
     public GodDemonBuff(int casterIndex, int roundCount, DistanceStruct area, int damageValue) : base(roundCount: 0, casterIndex)

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public class GodDemonBuffV2 : WoundDemonBuffBase
 {
     /// <summary>The uses left once the count-downs on their way have been applied.</summary>
-    int roundCountForCheck;
+    private int roundCountForCheck;
 
     public GodDemonBuffV2(int casterIndex, int uses, int damageValue) : base(EGodType.DemonV2, casterIndex, uses, damageValue) =>
         roundCountForCheck = uses;

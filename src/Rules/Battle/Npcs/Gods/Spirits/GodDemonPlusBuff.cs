@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Hurts its holder and takes the card he found last.</summary>
 public class GodDemonPlusBuff : TurnEndGodBuffBase
 {
-    int damageValue;
+    private int damageValue;
 
     public GodDemonPlusBuff(int casterIndex, int roundCount, int damageValue) : base(roundCount, casterIndex)
     {
@@ -24,7 +24,7 @@ public class GodDemonPlusBuff : TurnEndGodBuffBase
     }
 
     /// <summary>Whoever brought it upon himself is hurt by nobody's strength.</summary>
-    DamageData MakeDamage(int holder) =>
+    private DamageData MakeDamage(int holder) =>
         SpiritDamage.Demon(damageValue, holder == casterIndex ? -1 : casterIndex, EDamageSourceType.OtherDemon);
 
     public override void ModifySelf(List<float> value)

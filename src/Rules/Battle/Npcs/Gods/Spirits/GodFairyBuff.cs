@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Gives mana at its holder's turn starts.</summary>
 public class GodFairyBuff : GodBuffBase
 {
-    readonly int mana;
+    private readonly int mana;
 
     public GodFairyBuff(int casterIndex, int roundCount, int mana) : base(roundCount, casterIndex)
     {

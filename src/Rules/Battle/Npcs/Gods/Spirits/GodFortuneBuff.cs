@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Raises attack, and the heals that its holder receives.</summary>
 public class GodFortuneBuff : GodBuffBase
 {
-    readonly int atkBuffValue;
-    readonly int moneyBuffValue;
+    private readonly int atkBuffValue;
+    private readonly int moneyBuffValue;
 
     public GodFortuneBuff(int casterIndex, int roundCount, int atkBuffValue, int moneyBuffValue) : base(roundCount, casterIndex)
     {

@@ -3,11 +3,11 @@ namespace ZarnGame;
 /// <summary>Heals, raises attack, and on its arrival removes the newest buffs that are bad for its holder.</summary>
 public class GodGuardianAngelBuff : TurnEndGodBuffBase
 {
-    static readonly List<EBuffUtilityType> s_bad = [EBuffUtilityType.Negative, EBuffUtilityType.NegativeSpirit];
+    private static readonly List<EBuffUtilityType> Bad = [EBuffUtilityType.Negative, EBuffUtilityType.NegativeSpirit];
 
-    readonly int healValue;
-    readonly int attackBuff;
-    readonly int removeBuffCount;
+    private readonly int healValue;
+    private readonly int attackBuff;
+    private readonly int removeBuffCount;
 
     public GodGuardianAngelBuff(int casterIndex, int roundCount, int healValue, int attackBuff, int removeBuffCount)
         : base(roundCount, casterIndex)
@@ -21,7 +21,7 @@ public class GodGuardianAngelBuff : TurnEndGodBuffBase
 
     public override List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex) =>
     [
-        .. model.players[playerIndex].buffCarrier.RemoveNewestForCertainUtilityTypeBuff(removeBuffCount, s_bad, model),
+        .. model.players[playerIndex].buffCarrier.RemoveNewestForCertainUtilityTypeBuff(removeBuffCount, Bad, model),
         .. base.OnAddThis(model, playerIndex) ?? [],
     ];
 

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Lowers defence.</summary>
 public class GodPoorBuff : GodBuffBase
 {
-    readonly int buffValue;
+    private readonly int buffValue;
 
     public GodPoorBuff(int casterIndex, int roundCount, int buffValue, bool isAdvanced = false) : base(roundCount, casterIndex)
     {

@@ -3,11 +3,11 @@ namespace ZarnGame;
 /// <summary>Hurts its holder, lowers his attack, and on its arrival removes the newest buffs that are good for him.</summary>
 public class GodSuperDemonBuff : TurnEndGodBuffBase
 {
-    static readonly List<EBuffUtilityType> s_good = [EBuffUtilityType.Positive, EBuffUtilityType.PositiveSpirit];
+    private static readonly List<EBuffUtilityType> Good = [EBuffUtilityType.Positive, EBuffUtilityType.PositiveSpirit];
 
-    readonly int damageValue;
-    readonly int attackDebuffValue;
-    readonly int removeSpiritCount;
+    private readonly int damageValue;
+    private readonly int attackDebuffValue;
+    private readonly int removeSpiritCount;
 
     public GodSuperDemonBuff(int casterIndex, int roundCount, int damageValue, int attackDebuffValue, int removeSpiritCount)
         : base(roundCount, casterIndex)
@@ -23,13 +23,13 @@ public class GodSuperDemonBuff : TurnEndGodBuffBase
 
     public override List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex) =>
     [
-        .. model.players[playerIndex].buffCarrier.RemoveNewestForCertainUtilityTypeBuff(removeSpiritCount, s_good, model),
+        .. model.players[playerIndex].buffCarrier.RemoveNewestForCertainUtilityTypeBuff(removeSpiritCount, Good, model),
         .. base.OnAddThis(model, playerIndex) ?? [],
     ];
 
     protected override List<DisplayActionBase> Act(PlayerBase holder) => Strike(holder.playerIndex, MakeDamage());
 
-    DamageData MakeDamage() => SpiritDamage.Demon(damageValue, casterIndex, EDamageSourceType.OtherDemon);
+    private DamageData MakeDamage() => SpiritDamage.Demon(damageValue, casterIndex, EDamageSourceType.OtherDemon);
 
     public override void BuffAttack(DamageData damage, PlayerBase player) => damage.attackPercentage -= attackDebuffValue;
 

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Raises attack, more with each of its holder's turns.</summary>
 public class GodValkyrieBuff : GodBuffBase
 {
-    int currentBuffValue;
-    readonly int additionalBuffValue;
+    private int currentBuffValue;
+    private readonly int additionalBuffValue;
 
     public GodValkyrieBuff(int casterIndex, int roundCount, int buffValue, int additionalBuffValue) : base(roundCount, casterIndex)
     {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Lowers attack.</summary>
 public class GodWeakBuff : GodBuffBase
 {
-    readonly int buffValue;
+    private readonly int buffValue;
 
     public GodWeakBuff(int casterIndex, int roundCount, int buffValue) : base(roundCount, casterIndex)
     {

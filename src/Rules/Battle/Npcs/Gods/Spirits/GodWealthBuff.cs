@@ -3,9 +3,9 @@ namespace ZarnGame;
 /// <summary>Copies the next found card, and raises what its holder gains in mana.</summary>
 public class GodWealthBuff : GodBuffBase
 {
-    readonly int manaBuffValue;
-    readonly int duplicateCardLv;
-    readonly int duplicateCardCount;
+    private readonly int manaBuffValue;
+    private readonly int duplicateCardLv;
+    private readonly int duplicateCardCount;
 
     public GodWealthBuff(int casterIndex, int roundCount, int manaBuffValue, int duplicateCardLv, int duplicateCardCount)
         : base(roundCount, casterIndex)

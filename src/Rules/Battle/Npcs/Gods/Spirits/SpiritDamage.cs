@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>What spirits do to life.</summary>
-static class SpiritDamage
+internal static class SpiritDamage
 {
     public static DamageData Heal(int value, int casterIndex) => new(EDamageSourceType.Spirit)
     {

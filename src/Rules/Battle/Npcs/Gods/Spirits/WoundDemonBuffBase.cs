@@ -28,7 +28,7 @@ public abstract class WoundDemonBuffBase : GodBuffBase
 
     protected BuffTurnCountDownDA CountDown() => new(buffCarrier.ownerPlayer.playerIndex, buffId, this);
 
-    DamageData MakeDamage() => SpiritDamage.Demon(damageValue, casterIndex);
+    private DamageData MakeDamage() => SpiritDamage.Demon(damageValue, casterIndex);
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
         string.Format(base.GetRealDesc(player, dataModel), ValueNow(MakeDamage(), player, dataModel), roundCount);

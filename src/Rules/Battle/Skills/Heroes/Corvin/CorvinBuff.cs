@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Lowers its holder's defence.</summary>
 public class CorvinBuff : AbilityBuffBase
 {
-    readonly int value;
+    private readonly int value;
 
     public CorvinBuff(int round, int value, EBuffType buffType) : this(EBuffSustainRule.TurnEnd, value, buffType) => roundCount = round;
 

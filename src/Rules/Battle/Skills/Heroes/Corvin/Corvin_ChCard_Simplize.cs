@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Fires along the slots ahead of the target slot.</summary>
 public class Corvin_ChCard_Simplize : CharacterActiveSkillCardBase
 {
-    const string corvinHitsEffectName = "AttackHitsCorv";
+    private const string corvinHitsEffectName = "AttackHitsCorv";
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         InTheDark(input.targetSlot, HideWhile(model.players[input.casterIndex], GetMainDA(model, input)));
@@ -26,7 +26,7 @@ public class Corvin_ChCard_Simplize : CharacterActiveSkillCardBase
     }
 
     /// <summary>The target slot comes first.</summary>
-    List<MapGridSlot> Ahead(BattleModel model, UsingCardInput input, PlayerBase caster) =>
+    private List<MapGridSlot> Ahead(BattleModel model, UsingCardInput input, PlayerBase caster) =>
         MapDistanceComputer.GetAllowPosition_Front(model.mapData, input.targetSlot, caster.currentDirection, GetArea(), includeSelf: true);
 
     public static string GetShotEffectName(EDirection facing) => facing is EDirection.Up or EDirection.Right ? "CorvShot_L" : "CorvShot_R";

@@ -23,7 +23,7 @@ public class Dicewright_ChCard : CardCopyingSkillBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         CopyAnywhere(CardsOf(model, input), ECardGetType.DicewrightActiveSkill, input);
 
-    static List<int> CardsOf(BattleModel model, UsingCardInput input) => [.. model.players[input.targetPlayerIndex].cardControl.allCards
+    private static List<int> CardsOf(BattleModel model, UsingCardInput input) => [.. model.players[input.targetPlayerIndex].cardControl.allCards
         .OrderBy(static card => card.Key)
         .Select(static card => card.Value.cardBaseExcel!.id)];
 

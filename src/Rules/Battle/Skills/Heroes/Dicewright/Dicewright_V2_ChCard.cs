@@ -21,7 +21,7 @@ public class Dicewright_V2_ChCard : CharacterActiveSkillCardBase
     }
 
     /// <summary>The skills of the legendary characters at this skill's level, or the lowest that they have.</summary>
-    List<int> GetSvipActiveList()
+    private List<int> GetSvipActiveList()
     {
         var (table, level) = (CharCardLevelExcelManager.Instance, cardLevelExcel!.cardLevel);
         return [.. BaseCardExcelManager.Instance.GetDataListWithRarity(CardRarityType.legendary)
@@ -30,7 +30,7 @@ public class Dicewright_V2_ChCard : CharacterActiveSkillCardBase
             .Select(static row => row.ActiveSkillID)];
     }
 
-    GainOneCardDA Give(int skill, UsingCardInput input) => new(
+    private GainOneCardDA Give(int skill, UsingCardInput input) => new(
         input.targetPlayerIndex, skill, cardLevelExcel!.cardLevel, ECardGetType.DicewrightActiveSkill, input.targetPlayerIndex,
         canGetMoreCards: true, closeAnimation: false);
 }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Gets a card at each turn start while his life is low.</summary>
 public class Dunmoor_PassiveBuff(CardLevelExcelEntity levelRow) : LowLifePassiveBase(levelRow)
 {
-    readonly int cardId = (int)levelRow.param2;
+    private readonly int cardId = (int)levelRow.param2;
 
     public override List<DisplayActionBase>? OnTurnStart(BattleModel model)
     {

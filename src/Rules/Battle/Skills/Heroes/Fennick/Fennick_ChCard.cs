@@ -33,7 +33,7 @@ public class Fennick_ChCard : KickingSkillBase
 
     public DamageData GetDamageData(int casterIndex) => SkillDamage.Hit(casterIndex, cardLevelExcel!.param1);
 
-    List<DisplayActionBase> Kick(PlayerBase target, EDirection facing, BattleModel model)
+    private List<DisplayActionBase> Kick(PlayerBase target, EDirection facing, BattleModel model)
     {
         var way = WayOn(target, facing);
         if (way == EDirection.Middle) return [];

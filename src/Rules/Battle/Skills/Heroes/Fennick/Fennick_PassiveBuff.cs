@@ -4,9 +4,9 @@ namespace ZarnGame;
 public class Fennick_PassiveBuff : CharacterPassiveBuffBase
 {
     /// <summary>Steps to the next card.</summary>
-    int currentStepCount;
-    readonly int stepCountNeeded;
-    readonly int activeSkillCardId;
+    private int currentStepCount;
+    private readonly int stepCountNeeded;
+    private readonly int activeSkillCardId;
 
     public Fennick_PassiveBuff(CardLevelExcelEntity levelRow) : base(levelRow)
     {
@@ -15,14 +15,14 @@ public class Fennick_PassiveBuff : CharacterPassiveBuffBase
     }
 
     /// <summary>The skill that goes with this passive.</summary>
-    int FillActiveSkillCardId() => CharCardLevelExcelManager.Instance.GetList()
+    private int FillActiveSkillCardId() => CharCardLevelExcelManager.Instance.GetList()
         .FindLast(row => row.PassiveSkillID == passiveCardLevel.cardID && row.cardLevel == passiveCardLevel.cardLevel)?.ActiveSkillID ?? 0;
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => currentStepCount > 1
         ? [Count(-1)]
         : [Count(-currentStepCount), GiveCard(activeSkillCardId, passiveCardLevel.cardLevel), Count(stepCountNeeded)];
 
-    ModifyBuffDA Count(int change) => new(buffCarrier.ownerPlayer.playerIndex, buffId, [change], this);
+    private ModifyBuffDA Count(int change) => new(buffCarrier.ownerPlayer.playerIndex, buffId, [change], this);
 
     public override void ModifySelf(List<float> value)
     {

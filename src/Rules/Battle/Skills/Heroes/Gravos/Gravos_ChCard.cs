@@ -15,7 +15,7 @@ public class Gravos_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
-    List<DisplayActionBase> Strike(PlayerBase player, PlayerBase caster)
+    private List<DisplayActionBase> Strike(PlayerBase player, PlayerBase caster)
     {
         var numbers = cardLevelExcel!;
         int life = (int)Math.Min(caster.info.maxLife, numbers.param1 * player.currentLife / 100);

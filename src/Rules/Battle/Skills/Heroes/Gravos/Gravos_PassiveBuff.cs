@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Wards off one deadly hit, heals him and lets nothing hurt him for the rest of the turn.</summary>
 public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    bool isTrigger;
+    private bool isTrigger;
 
     public override List<DisplayActionBase>? OnPlayerPreDeath(PlayerBase player, BattleModel model, DamageData damage)
     {
@@ -31,7 +31,7 @@ public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
         if (isTrigger) Block(damage);
     }
 
-    static void Block(DamageData damage)
+    private static void Block(DamageData damage)
     {
         if (damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage) damage.thirdDefensePercentage = 0;
     }

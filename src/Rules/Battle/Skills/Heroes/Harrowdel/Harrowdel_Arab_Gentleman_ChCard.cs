@@ -26,7 +26,7 @@ public class Harrowdel_Arab_Gentleman_ChCard : CharacterActiveSkillCardBase
         return [.. Blast(model, slot, input, cards), .. ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea())];
     }
 
-    List<DisplayActionBase> Blast(BattleModel model, MapGridSlot slot, UsingCardInput input, int cards)
+    private List<DisplayActionBase> Blast(BattleModel model, MapGridSlot slot, UsingCardInput input, int cards)
     {
         var numbers = cardLevelExcel!;
         float damage = (cards * (int)numbers.param2 / 100f + 1) * (int)numbers.param1;

@@ -4,9 +4,9 @@ namespace ZarnGame;
 public class Harrowdel_Arab_Gentleman_PassiveBuff(CardLevelExcelEntity levelRow)
     : StackingAttackPassiveBase<Harrowdel_Arab_Gentleman_AttackBuff>(levelRow, isLimited: false)
 {
-    static readonly int[] count_cardList = [2, 21, 2002, 2003, 2004, 2005];
+    private static readonly int[] count_cardList = [2, 21, 2002, 2003, 2004, 2005];
 
-    int used_missile_count;
+    private int used_missile_count;
 
     public int GetUsedMissileCount() => used_missile_count;
 

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Missiles, and one more for each level of the best wonder that the caster's side has.</summary>
 public class Harrowdel_ChCard : CharacterActiveSkillCardBase
 {
-    const float ChanceOfWonderLevel = 0.4f;
+    private const float ChanceOfWonderLevel = 0.4f;
 
     // Nothing reads them; records of battles hold as many.
     public override int getRandomRequireCount() => 5;
@@ -36,13 +36,13 @@ public class Harrowdel_ChCard : CharacterActiveSkillCardBase
         return actions;
     }
 
-    List<DisplayActionBase> Blast(BattleModel model, MapGridSlot slot, UsingCardInput input) => ExplosionComputer.getExplosionDAList(
+    private List<DisplayActionBase> Blast(BattleModel model, MapGridSlot slot, UsingCardInput input) => ExplosionComputer.getExplosionDAList(
         model, slot, EDirection.Middle, GetArea(), SkillDamage.Hit(input.casterIndex, cardLevelExcel!.param1), TriggerEvent.SmallBoom,
         input.casterIndex, isDirectDamage: true);
 
-    int MissileCount(PlayerBase caster, BattleModel model) => (int)cardLevelExcel!.param2 + BestWonderLevel(caster, model);
+    private int MissileCount(PlayerBase caster, BattleModel model) => (int)cardLevelExcel!.param2 + BestWonderLevel(caster, model);
 
-    static int BestWonderLevel(PlayerBase caster, BattleModel model) => model.mapData.runtimeWonderObjects.Values
+    private static int BestWonderLevel(PlayerBase caster, BattleModel model) => model.mapData.runtimeWonderObjects.Values
         .Where(wonder => wonder.ownRace == caster.info.belongRace)
         .Select(static wonder => wonder.level)
         .DefaultIfEmpty()
@@ -56,7 +56,7 @@ public class Harrowdel_ChCard : CharacterActiveSkillCardBase
             || RandomGenerator.nextFloat(0, 1) <= ChanceOfWonderLevel * BestWonderLevel(caster, model) ? [input] : [];
     }
 
-    bool IsDeadly(PlayerBase caster, BattleModel model)
+    private bool IsDeadly(PlayerBase caster, BattleModel model)
     {
         int damage = (int)cardLevelExcel!.param1 * MissileCount(caster, model);
         return model.getEnemyPlayer(caster.playerIndex)

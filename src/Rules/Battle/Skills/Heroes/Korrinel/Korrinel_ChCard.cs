@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Sets the free slots of an area on fire, whatever stands on them.</summary>
 public class Korrinel_ChCard : CharacterActiveSkillCardBase
 {
-    const int TurnsToLive = 3;
+    private const int TurnsToLive = 3;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {

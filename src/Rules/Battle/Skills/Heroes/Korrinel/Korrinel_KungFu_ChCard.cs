@@ -12,7 +12,7 @@ public class Korrinel_KungFu_ChCard : KickingSkillBase
     /// <summary>The AI has no random values yet.</summary>
     public List<DisplayActionBase> GetDAListForAI(BattleModel model, UsingCardInput input) => Smash(model, input, static () => 0);
 
-    List<DisplayActionBase> Smash(BattleModel model, UsingCardInput input, Func<double> chance)
+    private List<DisplayActionBase> Smash(BattleModel model, UsingCardInput input, Func<double> chance)
     {
         var (target, caster) = (model.players[input.targetPlayerIndex], model.players[input.casterIndex]);
         var (landing, facing) = Behind(target, caster, model, chance);

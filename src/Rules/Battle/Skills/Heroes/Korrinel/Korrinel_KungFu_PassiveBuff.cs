@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Hits and bruises the enemies whom its holder meets.</summary>
 public class Korrinel_KungFu_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly int damageValue = (int)levelRow.param1;
+    private readonly int damageValue = (int)levelRow.param1;
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) =>
         [.. Ramming.EnemiesMetBy(buffCarrier.ownerPlayer, model).SelectMany(enemy => GetSingleDamageDA(enemy, model))];

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Trap fire hurts its holder less, and gives mana.</summary>
 public class Korrinel_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly int damageDecrease = (int)levelRow.param1;
-    readonly int gainMana = (int)levelRow.param2;
+    private readonly int damageDecrease = (int)levelRow.param1;
+    private readonly int gainMana = (int)levelRow.param2;
 
     public override void SecondBuffDefense(DamageData damage, PlayerBase player)
     {

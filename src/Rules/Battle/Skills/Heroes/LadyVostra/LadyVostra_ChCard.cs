@@ -28,7 +28,7 @@ public class LadyVostra_ChCard : CharacterActiveSkillCardBase
     protected virtual IEnumerable<DisplayActionBase> Rob(PlayerBase target, PlayerBase caster) => [];
 
     /// <summary>The caster's level doesn't count: life is already a matter of it.</summary>
-    static DamageData Plain(DamageData record)
+    private static DamageData Plain(DamageData record)
     {
         record.amplifiedByBaseAttackPercentage = false;
         return record;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Heals do its holder more good.</summary>
 public class LadyVostra_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly int healBonus = (int)levelRow.param1;
+    private readonly int healBonus = (int)levelRow.param1;
 
     public override List<DisplayActionBase>? OnReceiveHeal(PlayerBase player, DamageData damage, BattleModel? model)
     {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Calls an angel, wealth or fortune to himself, as chance has it.</summary>
 public class OldFarrow_BattleFarmer_ChCard : CharacterActiveSkillCardBase
 {
-    const int ManaOfAngel = 20;
+    private const int ManaOfAngel = 20;
 
     public override int getRandomRequireCount() => 2;
 
@@ -27,21 +27,21 @@ public class OldFarrow_BattleFarmer_ChCard : CharacterActiveSkillCardBase
         return caster.buffCarrier.AddBuff(spirit, model);
     }
 
-    int Rounds => (int)cardLevelExcel!.param1;
+    private int Rounds => (int)cardLevelExcel!.param1;
 
-    GodAngelBuff Angel(PlayerBase caster)
+    private GodAngelBuff Angel(PlayerBase caster)
     {
         var card = caster.GetPlayerCardByID(GameDefinitions.Instance.CARD_ID_GodAngel);
         return new(caster.playerIndex, Rounds, card.GetArea(), (int)card.cardLevelExcel!.param2, ManaOfAngel);
     }
 
-    GodWealthBuff Wealth(PlayerBase caster)
+    private GodWealthBuff Wealth(PlayerBase caster)
     {
         var row = caster.GetPlayerCardByID(GameDefinitions.Instance.CARD_ID_GodWealth).cardLevelExcel!;
         return new(caster.playerIndex, Rounds, (int)row.param3, row.cardLevel, (int)row.param4);
     }
 
-    GodFortuneBuff Fortune(PlayerBase caster)
+    private GodFortuneBuff Fortune(PlayerBase caster)
     {
         var row = caster.GetPlayerCardByID(GameDefinitions.Instance.CARD_ID_GodFortune).cardLevelExcel!;
         return new(caster.playerIndex, Rounds, (int)row.param2, (int)row.param3);

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Good spirits stay longer with him.</summary>
 public class OldFarrow_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly int bonusGodBuffRound = (int)levelRow.param1;
+    private readonly int bonusGodBuffRound = (int)levelRow.param1;
 
     public override bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase outputBuff) =>
         GodBuffBase.Lengthen(buff, bonusGodBuffRound, out outputBuff);

@@ -3,10 +3,10 @@ namespace ZarnGame;
 /// <summary>Heals its holder every few cards.</summary>
 public class Pimsy_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly int cardCount = (int)levelRow.param1;
-    readonly int gainLife = (int)levelRow.param2;
+    private readonly int cardCount = (int)levelRow.param1;
+    private readonly int gainLife = (int)levelRow.param2;
     /// <summary>Cards since the last heal.</summary>
-    int rememberCardCount;
+    private int rememberCardCount;
 
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck)
     {

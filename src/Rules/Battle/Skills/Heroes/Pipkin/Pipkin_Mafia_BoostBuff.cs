@@ -3,10 +3,10 @@ namespace ZarnGame;
 /// <summary>More dice, and enemies are rammed. Its holder is its caster.</summary>
 public class Pipkin_Mafia_BoostBuff : VehicleBuff
 {
-    const string boosterEffect = "CarBooster";
-    const string boosterPlayerEffect = "CarBoosterIdle";
+    private const string boosterEffect = "CarBooster";
+    private const string boosterPlayerEffect = "CarBoosterIdle";
 
-    readonly int damageValue;
+    private readonly int damageValue;
 
     public Pipkin_Mafia_BoostBuff(int diceCount, int round, int damageValue) : base(diceCount)
     {

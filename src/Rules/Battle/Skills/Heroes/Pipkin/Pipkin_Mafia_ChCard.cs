@@ -17,7 +17,7 @@ public class Pipkin_Mafia_ChCard : CharacterActiveSkillCardBase
     public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input) =>
         model.players[input.casterIndex].buffCarrier.AddBuff(NewBoost(input), model);
 
-    Pipkin_Mafia_BoostBuff NewBoost(UsingCardInput input)
+    private Pipkin_Mafia_BoostBuff NewBoost(UsingCardInput input)
     {
         var numbers = cardLevelExcel!;
         return new((int)numbers.param1, (int)numbers.param2, (int)numbers.param3) { casterIndex = input.casterIndex };

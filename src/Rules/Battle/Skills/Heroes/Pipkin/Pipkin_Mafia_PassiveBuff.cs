@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Now and then gets a copy of a card that somebody else plays from his hand.</summary>
 public class Pipkin_Mafia_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly float possibility = levelRow.param1 / 100;
+    private readonly float possibility = levelRow.param1 / 100;
 
     public override List<DisplayActionBase> OnAnyPlayerUsingCard(UsingCardInput input, BattleModel model)
     {

@@ -3,10 +3,10 @@ namespace ZarnGame;
 /// <summary>Who carries a demon spirit hurts himself when he hits the holder.</summary>
 public class Pipkin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    static readonly HashSet<Type> s_demons =
+    private static readonly HashSet<Type> Demons =
         [typeof(GodDemonBuff), typeof(GodDemonPlusBuff), typeof(GodSuperDemonBuff), typeof(GodDemonBuffV2), typeof(GodDemonBuffV3)];
 
-    public static bool IsGodDemon(AbilityBuffBase buff) => s_demons.Contains(buff.GetType());
+    public static bool IsGodDemon(AbilityBuffBase buff) => Demons.Contains(buff.GetType());
 
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {

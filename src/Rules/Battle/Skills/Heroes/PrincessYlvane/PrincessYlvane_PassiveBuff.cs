@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Time bombs go off on whom its holder meets, and whoever is met throws sixes.</summary>
 public class PrincessYlvane_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    const int Six = 6;
+    private const int Six = 6;
 
     public override bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase outputBuff)
     {

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>More attack for less defence.</summary>
 public class SamuraiDorin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly int Atk_Plus_Value = (int)levelRow.param1;
-    readonly int Def_Minus_Value = (int)levelRow.param2;
+    private readonly int Atk_Plus_Value = (int)levelRow.param1;
+    private readonly int Def_Minus_Value = (int)levelRow.param2;
 
     public override void BuffAttack(DamageData damage, PlayerBase player) => damage.attackPercentage += Atk_Plus_Value;
 

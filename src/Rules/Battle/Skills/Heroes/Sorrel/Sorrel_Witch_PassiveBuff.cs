@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Gains mana whenever anything but the price of a card hurts her.</summary>
 public class Sorrel_Witch_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    readonly int increasePoint = (int)levelRow.param1;
+    private readonly int increasePoint = (int)levelRow.param1;
 
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model) =>
         damage.damageSource == EDamageSourceType.UseCard ? [] :

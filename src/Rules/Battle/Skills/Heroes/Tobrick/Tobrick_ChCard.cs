@@ -25,7 +25,7 @@ public class Tobrick_ChCard : CharacterActiveSkillCardBase
         return [Teleport(caster.playerIndex, slot, facing), .. Hits(caster, model, input)];
     }
 
-    IEnumerable<DisplayActionBase> Hits(PlayerBase caster, BattleModel model, UsingCardInput input)
+    private IEnumerable<DisplayActionBase> Hits(PlayerBase caster, BattleModel model, UsingCardInput input)
     {
         var damage = SkillDamage.Hit(input.casterIndex, cardLevelExcel!.param1);
         return PlayersAround(input.targetSlot, model)

@@ -14,7 +14,7 @@ public class Tomaki_ChCard : CharacterActiveSkillCardBase
         ])))];
     }
 
-    void Strengthen(DamageData record)
+    private void Strengthen(DamageData record)
     {
         record.originValue = record.originValue * ((int)cardLevelExcel!.param1 + 100) / 100;
         record.damageSource = EDamageSourceType.CharacterSkill;

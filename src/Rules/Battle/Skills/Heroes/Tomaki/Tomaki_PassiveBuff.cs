@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Bombs reach further for less damage, and certain cards add to the attack.</summary>
 public class Tomaki_PassiveBuff(CardLevelExcelEntity levelRow) : CardAttackPassiveBase<TomakiAttackBuff>(levelRow)
 {
-    readonly int bomb_modify_distance = (int)levelRow.param3;
-    readonly float bomb_decreased_damage_ratio = levelRow.param4 / 100;
+    private readonly int bomb_modify_distance = (int)levelRow.param3;
+    private readonly float bomb_decreased_damage_ratio = levelRow.param4 / 100;
 
     public override void CheckAndModifyNPCByBuff(NPCBase npc)
     {

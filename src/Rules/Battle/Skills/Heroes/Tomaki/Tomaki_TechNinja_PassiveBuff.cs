@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Certain traps make all enemies throw ones.</summary>
 public class Tomaki_TechNinja_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
-    static readonly int[] placemetCardIDs = [1, 18];
+    private static readonly int[] placemetCardIDs = [1, 18];
 
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck)
     {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Hits harder for each secret that she has set.</summary>
 public class Vyx_ChCard : CharacterActiveSkillCardBase
 {
-    const float ChanceOfSecret = 0.4f;
+    private const float ChanceOfSecret = 0.4f;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
@@ -29,10 +29,10 @@ public class Vyx_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
-    static IEnumerable<AbilityBuffBase> Secrets(PlayerBase player) =>
+    private static IEnumerable<AbilityBuffBase> Secrets(PlayerBase player) =>
         player.buffCarrier.buffDictionary.Values.Where(static buff => buff.BuffType is >= EBuffType.Helmet and <= EBuffType.AntiRobbery);
 
-    DamageData GetDamage(PlayerBase caster, int secrets) => SkillDamage.Hit(
+    private DamageData GetDamage(PlayerBase caster, int secrets) => SkillDamage.Hit(
         caster.playerIndex, cardLevelExcel!.param1 * (secrets * (int)cardLevelExcel.param2 / 100f + 1));
 
     /// <summary>Waits for secrets, unless the hit would kill or the round before the next regular use has come.</summary>

@@ -4,8 +4,8 @@ namespace ZarnGame;
 public class Vyx_SnowGirl_PassiveBuff(CardLevelExcelEntity levelRow) : LostLifeCardPassiveBase(levelRow, cardId: (int)levelRow.param2)
 {
     protected readonly int cardID_TrapIce = (int)levelRow.param2;
-    readonly int cardCount_Awake = (int)levelRow.param3;
-    readonly int cardID_Awake = (int)levelRow.param4;
+    private readonly int cardCount_Awake = (int)levelRow.param3;
+    private readonly int cardID_Awake = (int)levelRow.param4;
 
     public override List<DisplayActionBase>? OnTurnStart(BattleModel model)
     {

@@ -21,11 +21,11 @@ public class Vyx_SnowGirl_V3_ChCard : Vyx_SnowGirl_V2_ChCard
         ];
     }
 
-    IEnumerable<DisplayActionBase> Strengthen(BattleModel model) => model.mapData.GetAllSlots()
+    private IEnumerable<DisplayActionBase> Strengthen(BattleModel model) => model.mapData.GetAllSlots()
         .Where(static slot => slot.slotNPC?.npcType == ENPCType.TrapFreeze)
         .Select(slot => new NPCEditValueDA(slot.GetCoordinate(), [cardLevelExcel!.param3, cardLevelExcel.param4]));
 
-    List<DisplayActionBase> Scatter(BattleModel model, UsingCardInput input)
+    private List<DisplayActionBase> Scatter(BattleModel model, UsingCardInput input)
     {
         var actions = new List<DisplayActionBase>();
         int card = GameDefinitions.Instance.CARD_ID_TrapFreezeCard;

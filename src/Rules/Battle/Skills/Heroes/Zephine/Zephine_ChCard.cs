@@ -27,7 +27,7 @@ public class Zephine_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
-    DamageData GetDamage(UsingCardInput input) => SkillDamage.Hit(input.casterIndex, cardLevelExcel!.param1);
+    private DamageData GetDamage(UsingCardInput input) => SkillDamage.Hit(input.casterIndex, cardLevelExcel!.param1);
 
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) => InputIfEnemyAhead(model, input);
 }

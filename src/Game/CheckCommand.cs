@@ -1,12 +1,11 @@
+using System.CommandLine;
 using Engine;
 
 namespace ZarnGame;
 
-/// <summary>"check": prints every mistake in the content with its file and line.</summary>
-internal static class CheckCommand
+internal sealed class CheckCommand() : GameCommand("check", "Prints every mistake in the content with its file and line.")
 {
-    /// <returns>The program's exit code</returns>
-    public static int Run()
+    protected override int Run(ParseResult arguments)
     {
         // All of it is told once, at the end.
         Log.ConsoleLevel = null;

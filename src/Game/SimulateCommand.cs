@@ -1,15 +1,9 @@
+using System.CommandLine;
 using System.Diagnostics;
 
 namespace ZarnGame;
 
-/// <summary>Which battles to simulate.</summary>
-/// <param name="Battles">None goes on until everything has acted that can.</param>
-/// <param name="Ai">With it two kinds of computer players fight each other.</param>
-public sealed record SimulateOptions(
-    int? Battles = null, int Seed = 0, int? Board = null, int? Players = null, string? Ai = null, string Against = "Random");
-
-/// <summary>"simulate": plays whole battles of random legal play and says what happened in them.</summary>
-internal static class SimulateCommand
+internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole battles of random legal play and says what happened in them.")
 {
     private const int BattlesAtOnce = 500;
     private const int BattlesOfAContest = 200;
@@ -17,8 +11,28 @@ internal static class SimulateCommand
 
     private static readonly TimeSpan ProgressEvery = TimeSpan.FromSeconds(5);
 
-    /// <returns>The program's exit code</returns>
-    public static int Run(SimulateOptions options)
+    private readonly Option<int?> battles = Number("--battles", "Plays that many; without it, until everything has acted in one");
+    private readonly Option<int?> firstSeed = Number("--seed", "Starts with the battle of that number");
+    private readonly Option<int?> board = Number("--board", "Plays on that row of the arena setting table");
+    private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play" }.AcceptOnlyFromAmong("2", "4");
+    private readonly Option<string> ai = new("--ai") { Description = "Lets that kind of computer player fight, and says who wins how often" };
+    private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
+
+    protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
+        arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
+        arguments.GetValue(ai), arguments.GetRequiredValue(against)));
+
+    private static Option<int?> Number(string name, string description)
+    {
+        var option = new Option<int?>(name) { Description = description, HelpName = "n" };
+        option.Validators.Add(result =>
+        {
+            if (result.Tokens.Any(token => token.Value.StartsWith('-'))) result.AddError($"{name} can't be negative");
+        });
+        return option;
+    }
+
+    private static int Run(SimulateOptions options)
     {
         GameContent.Load();
         // What goes wrong is told once, at the end.
@@ -76,4 +90,6 @@ internal static class SimulateCommand
 
     private static string SetupOf(SimulateOptions options) =>
         (options.Board is { } board ? $" --board {board}" : "") + (options.Players is { } players ? $" --players {players}" : "");
+
+    private sealed record SimulateOptions(int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against);
 }

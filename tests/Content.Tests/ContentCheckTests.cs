@@ -16,8 +16,8 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":12: BaseCardExcelEntity has no row 1400")]
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", ",Missile,", ",Misile,", ":4: there is no sprite Sprite/CardUISprite/Misile")]
     [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":2: there is no map metaV3")]
-    [InlineData("texts/zh/CardNameCategory.csv", "\n21,", "\n20001,", "BaseCardExcelEntity.csv:23: cardName has no text in zh")]
-    [InlineData("texts/en/CardNameCategory.csv", "id,text", "id,words", ":1: a text sheet has the columns id and text")]
+    [InlineData("texts/Collection/zh/CardNameCategory.csv", "\n21,", "\n20001,", "BaseCardExcelEntity.csv:23: cardName has no text in zh")]
+    [InlineData("texts/Collection/en/CardNameCategory.csv", "id,text", "id,words", ":1: a text sheet has the columns id and text")]
     [InlineData("maps/metaV2.map", "2<", "2>", ": the start on (6,0) does not face along the ring")]
     [InlineData("maps/metaV2.map", "2<", ".", ": it has no start for two players")]
     [InlineData("maps/metaV2.map", "b   m   f", "b   m   .", ": slot (1,0) is not part of one closed ring")]
@@ -35,6 +35,22 @@ public sealed class ContentCheckTests : IDisposable
         var faults = ContentCheck.Run(copy).Select(found => found.ToString()).ToList();
 
         Assert.Contains(faults, found => found.Contains(fault[0] == ':' ? file + fault : fault));
+    }
+
+    [Fact]
+    public void SeveralFeaturesAddTextsToOneCategoryButNotTheSameId()
+    {
+        CopyContent();
+        string sheet = Path.Combine(Directory.CreateDirectory(Path.Combine(copy, "texts/Zoo/en")).FullName, "CardNameCategory.csv");
+        File.WriteAllText(sheet, "id,text\nZebra,Stripes\n");
+        List<ContentFault> faults = [];
+        var texts = ContentSource.Read(new ContentFolder(copy), faults).Languages["en"].categories["CardNameCategory"].texts;
+        Assert.Empty(faults);
+        Assert.Equal("Stripes", texts["Zebra"]);
+        Assert.Contains("21", texts.Keys);
+
+        File.AppendAllText(sheet, "21,Again\n");
+        Assert.StartsWith("texts/Zoo/en/CardNameCategory.csv:3: 21 has a text already, in texts/Collection/en/", $"{Assert.Single(ContentCheck.Run(copy))}");
     }
 
     [Fact]

@@ -31,7 +31,7 @@ internal static partial class TextCheck
         foreach (var (id, text) in Localizer.getLocalizationInCategory("CardDescCategory") ?? new Dictionary<string, string>())
             foreach (Match link in Link.Matches(text))
                 if (explained?.ContainsKey(link.Groups["term"].Value) != true)
-                    faults.Add(new ContentFault($"texts/{language}/CardDescCategory.csv", 0, $"{id}: nothing explains {link.Groups["term"].Value}"));
+                    faults.Add(new ContentFault($"texts/Collection/{language}/CardDescCategory.csv", 0, $"{id}: nothing explains {link.Groups["term"].Value}"));
     }
 
     /// <summary>Without a text the player reads the name of the code.</summary>

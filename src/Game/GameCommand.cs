@@ -1,0 +1,40 @@
+using System.CommandLine;
+using System.Reflection;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A command of the program, such as <c>./run check</c>. Commands are found by type, and so are their options and arguments:
+/// every field of type <see cref="Option"/> or <see cref="Argument"/>.
+/// </summary>
+internal abstract class GameCommand(string name, string description)
+{
+    /// <summary>The whole command line: <see cref="PlayCommand"/> is the root, all other commands stand below it.</summary>
+    public static RootCommand BuildRoot()
+    {
+        var root = new RootCommand();
+        new PlayCommand().Describe(root);
+        var others = typeof(GameCommand).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(GameCommand)) && type != typeof(PlayCommand));
+        foreach (var command in others.Where(type => !type.IsAbstract).Select(type => (GameCommand)Activator.CreateInstance(type)!).OrderBy(c => c.Name))
+            root.Subcommands.Add(command.Describe(new Command(command.Name)));
+        return root;
+    }
+
+    private string Name => name;
+
+    /// <returns>The program's exit code.</returns>
+    /// <exception cref="FormatException">An argument is wrong; the message is printed without a stack trace.</exception>
+    protected abstract int Run(ParseResult arguments);
+
+    private Command Describe(Command command)
+    {
+        command.Description = description;
+        foreach (var field in GetType().GetFields(BindingFlags.Instance | BindingFlags.NonPublic))
+        {
+            if (field.GetValue(this) is Option option) command.Options.Add(option);
+            else if (field.GetValue(this) is Argument argument) command.Arguments.Add(argument);
+        }
+        command.SetAction(Run);
+        return command;
+    }
+}

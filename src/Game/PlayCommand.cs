@@ -1,0 +1,48 @@
+using System.CommandLine;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The program without a command: plays the game, or shows one scene.</summary>
+internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight.")
+{
+    private readonly Option<string> data = new("--data")
+    {
+        HelpName = "folder",
+        Description = "Keeps this player's files there, so that two players fit on one machine",
+    };
+
+    private readonly Option<string> scene = new("--scene")
+    {
+        HelpName = "name",
+        Description = "Opens a single screen with made-up data; Page Down does its next step. Without a name, lists the scenes",
+        Arity = ArgumentArity.ZeroOrOne,
+    };
+
+    private readonly Option<string> step = new("--step") { Description = "Goes through the scene's steps up to this one first" };
+    private readonly Option<string> picture = new("--picture") { HelpName = "file", Description = "Writes the scene as a PNG file, without a window" };
+
+    protected override int Run(ParseResult arguments)
+    {
+        var (sceneName, lastStep, file) = (arguments.GetValue(scene), arguments.GetValue(step), arguments.GetValue(picture));
+        if (sceneName is not null) GameContent.Load();
+        else if ((lastStep ?? file) is not null) throw new FormatException("--step and --picture need a --scene");
+
+        if (sceneName is null && arguments.GetResult(scene) is not null) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
+        else if (file is not null) return SceneCommands.WritePicture(sceneName!, lastStep, file) ? 0 : 1;
+        else Play(sceneName is null ? null : SceneCommands.Find(sceneName), lastStep, arguments.GetValue(data));
+        return 0;
+    }
+
+    private static void Play(Scene? scene, string? lastStep, string? dataFolder)
+    {
+        // A window takes a while to open; the first picture is made meanwhile.
+        if (scene is null) StartPicture.Prepare();
+        using var window = new GameWindow("Tolvane Fight");
+        using var world = new World(DateTime.Now) { Device = new DesktopDevice("TolvaneFight", dataFolder) };
+        world.Random.Seed = Environment.TickCount;
+        if (scene is not null) SceneCommands.Open(scene, lastStep);
+        else GameStart.Open(() => GameContent.Install());
+        GameLoop.Run(world, window);
+    }
+}

@@ -5,12 +5,11 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Many assets in one file: a ZIP archive. An asset is asked for by name and kind; its file name adds the ending
-/// that tells the kind. What was taken out lives on when the package is closed.
+/// A ZIP archive of assets, read by name and type; the type decides the file extension. Loaded assets stay valid after the package is closed.
 /// </summary>
 public sealed class AssetPackage : IDisposable
 {
-    /// <summary>An entry that claims to be larger is damaged or means harm.</summary>
+    /// <summary>An entry that claims to be larger is treated as damaged or malicious.</summary>
     private const long LargestAsset = 256 << 20;
 
     private static readonly Dictionary<Type, string[]> Endings = new()
@@ -48,7 +47,10 @@ public sealed class AssetPackage : IDisposable
     /// <exception cref="FormatException">The bytes are no package.</exception>
     public static AssetPackage Open(string name, byte[] bytes) => new(name, new MemoryStream(bytes, writable: false));
 
-    /// <summary>A byte[], string, SKImage or SoundClip, or none if there is no such asset. A full file name works for every kind.</summary>
+    /// <summary>
+    /// Reads a byte array, string, <c>SKImage</c> or <see cref="SoundClip"/>; <c>null</c> if there is no such asset. A full file name works for every
+    /// type.
+    /// </summary>
     /// <exception cref="FormatException">The asset is damaged.</exception>
     public T? Read<T>(string asset) where T : class
     {
@@ -81,7 +83,7 @@ public sealed class AssetPackage : IDisposable
         if (entry.Length > LargestAsset) throw new FormatException($"{name}: {entry.FullName} is too large");
         try
         {
-            // The length that the archive tells is checked against what really comes out.
+            // Verify the length declared by the archive against the bytes actually read.
             var bytes = new byte[entry.Length];
             using var stream = entry.Open();
             stream.ReadExactly(bytes);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What a <see cref="Visual"/> draws with. It is lent for one call and used again for the next visual.</summary>
+/// <summary>The drawing context of a <see cref="Visual"/>. It is valid for one call and reused for the next visual.</summary>
 public sealed class Brush
 {
     /// <summary>For pictures that are scaled, turned or seen from the side.</summary>
@@ -20,7 +20,7 @@ public sealed class Brush
     /// <summary>From 0 to 1: the visual's own alpha and that of the groups it is in.</summary>
     public float Alpha { get; internal set; } = 1;
 
-    /// <summary>The camera that draws; none for what lies flat on the screen.</summary>
+    /// <summary>The camera that draws; <c>null</c> for screen-space canvases.</summary>
     public Camera? Camera { get; internal set; }
 
     public LookValues Values { get; internal set; }
@@ -34,10 +34,7 @@ public sealed class Brush
     /// <summary>The pixel at the canvas's upper left corner, when only a part of the picture is drawn.</summary>
     internal SKPoint Shift { get; set; }
 
-    /// <summary>
-    /// Sets the canvas to another plane of the object, as its own one is: x right, y down. False when that plane is
-    /// seen from behind.
-    /// </summary>
+    /// <summary>Sets the canvas to another plane of the object (x right, y down). Returns false if that plane is seen from behind.</summary>
     public bool UsePlane(in Matrix4x4 place)
     {
         var plane = View.PlaneToPixels(place * LocalToWorld, default);

@@ -12,7 +12,7 @@ public enum CameraClear
     DepthOnly,
 }
 
-/// <summary>Told around each time a camera draws, on every component of the camera's object.</summary>
+/// <summary>Called before and after a camera draws, on every component of the camera's object.</summary>
 public interface ICameraHook
 {
     void OnBeforeDraw(Camera camera);
@@ -37,7 +37,7 @@ public sealed partial class Camera : Component
 
     internal bool ClearsWhole => Clear == CameraClear.Color && Viewport == new SKRect(0, 0, 1, 1);
 
-    /// <summary>The enabled camera whose object has the tag "MainCamera"; there may be none.</summary>
+    /// <summary>The enabled camera whose object has the tag "MainCamera", or <c>null</c>.</summary>
     public static Camera? Main
     {
         get
@@ -78,7 +78,7 @@ public sealed partial class Camera : Component
     /// <summary>Draws into it instead of the screen.</summary>
     public RenderTexture? Target { get; set; }
 
-    /// <summary>Takes over everything but the name, the place and the enabled flag.</summary>
+    /// <summary>Copies all settings except name, transform and the enabled flag.</summary>
     public void CopyFrom(Camera other)
     {
         Orthographic = other.Orthographic;

@@ -31,8 +31,7 @@ internal readonly struct CameraView
     }
 
     /// <summary>
-    /// From an object's plane, with the origin at a point of it and y down, to pixels: the one matrix that lets
-    /// flat drawings lie on the ground or stand in the room.
+    /// The matrix from an object's plane (origin at the given point, y down) to pixels; it lets flat drawings lie on the ground or stand upright.
     /// </summary>
     public SKMatrix PlaneToPixels(in Matrix4x4 localToWorld, SKPoint origin)
     {

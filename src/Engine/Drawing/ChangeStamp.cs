@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Numbers for states of things that are drawn: every change takes the next one, so the largest number of several
-/// things tells whether any of them changed since a picture was made.
+/// A global change counter. Every change takes the next stamp, so the largest stamp of several objects tells whether any of them changed since a picture
+/// was cached.
 /// </summary>
 internal static class ChangeStamp
 {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Changes of colours as 4 rows of 5 numbers, so that several become one filter.</summary>
+/// <summary>Colour matrices of 4 x 5 numbers, which can be combined into one filter.</summary>
 public static class ColorMatrices
 {
     private const float Red = 0.299f, Green = 0.587f, Blue = 0.114f;
@@ -24,7 +24,7 @@ public static class ColorMatrices
         0, 0, 0, 1, 0,
     ];
 
-    /// <summary>0 leaves the colours, 1 takes them all away.</summary>
+    /// <summary>0 keeps the colours, 1 is fully grey.</summary>
     public static float[] Grey(float amount)
     {
         var keep = 1 - amount;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The looks that come with the layer.</summary>
+/// <summary>The engine's built-in looks.</summary>
 public static class CommonLooks
 {
     public static Look Plain { get; } = new PlainLook("Plain", SKBlendMode.SrcOver);
@@ -46,7 +46,7 @@ public static class CommonLooks
     {
         protected internal override SKBlendMode Blend => blend;
 
-        /// <summary>Light that is added can be too much: a dark "_Color" leaves little of it.</summary>
+        /// <summary>Additive light can be too bright; a dark "_Color" weakens it.</summary>
         protected internal override float[]? Colors(in LookValues values)
         {
             if (blend != SKBlendMode.Plus) return null;
@@ -77,7 +77,7 @@ public static class CommonLooks
             var light = Math.Clamp(values.Float("_GrayScale", 1), 0, 1);
             var tint = values.Color("_Color", SKColors.White);
             if (light == 1 && tint == SKColors.White) return null;
-            // Half the colour goes with all the light, so that a waiting figure still shows whose it is.
+            // Zero light removes only half the saturation, so that a dimmed figure keeps its side's colour.
             return ColorMatrices.Tint(tint).Then(ColorMatrices.Grey((1 - light) / 2)).Then(ColorMatrices.Brightness((1 + light) / 2));
         }
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The line around a set of points, as a string pulled tight.</summary>
+/// <summary>The convex hull of a set of points.</summary>
 internal static class ConvexOutline
 {
     private const int PointsPerCircle = 32;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A number that stands for everything a picture was made from: equal keys, equal picture.</summary>
+/// <summary>A hash of everything a picture was drawn from: equal keys mean equal pictures.</summary>
 internal struct DrawKey()
 {
     private ulong hash = 0xCBF29CE484222325;
@@ -29,7 +29,7 @@ internal struct DrawKey()
         Add(matrix.Persp2, 0);
     }
 
-    /// <summary>Everything about a place but where it is.</summary>
+    /// <summary>Adds the rotation, scale and perspective of a transform, but not its position.</summary>
     public void AddAngles(in System.Numerics.Matrix4x4 world, in SKMatrix plane)
     {
         Add(world.M11, world.M12);

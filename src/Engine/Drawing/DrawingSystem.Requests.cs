@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Pictures that are asked for within a call, apart from what each frame draws.</summary>
+/// <summary>Rendering on request, outside the regular frame.</summary>
 public sealed partial class DrawingSystem
 {
     private readonly StageItems stageOutOfTurn = new();
@@ -15,7 +15,7 @@ public sealed partial class DrawingSystem
         var canvas = texture.BeginDrawing();
         canvas.Clear(SKColors.Black);
         GatherOutOfTurn();
-        // Hooks that work on the picture find it in the screen's place.
+        // Redirect the screen canvas, so that camera hooks draw into the captured picture.
         var before = (screenCanvas, screenArea);
         (screenCanvas, screenArea) = (canvas, new SKRect(0, 0, width, height));
         foreach (var camera in Cameras.OrderBy(camera => camera.Depth).ToArray())
@@ -61,7 +61,7 @@ public sealed partial class DrawingSystem
         CallHooks(camera, before: false);
     }
 
-    /// <summary>A surface of the kind that the screen is drawn on, so that pictures need not travel between them.</summary>
+    /// <summary>Creates a surface of the same kind as the screen's, which avoids copies between GPU and memory.</summary>
     internal SKSurface MakeSurface(TextureSurface keeper, int width, int height)
     {
         if (!surfaces.Contains(keeper)) surfaces.Add(keeper);
@@ -70,7 +70,7 @@ public sealed partial class DrawingSystem
         return (graphics is null ? null : SKSurface.Create(graphics, true, info)) ?? SKSurface.Create(info);
     }
 
-    /// <summary>Gives up the surfaces of textures that nobody holds any more.</summary>
+    /// <summary>Releases the surfaces of textures that are no longer referenced.</summary>
     private void ReleaseForgotten(bool all)
     {
         for (var i = surfaces.Count - 1; i >= 0; i--)
@@ -81,14 +81,14 @@ public sealed partial class DrawingSystem
         }
     }
 
-    /// <summary>The frame's own list may be in use; what has changed since it was made counts, too.</summary>
+    /// <summary>Gathers the visuals into a separate, up-to-date list, because the frame's own list may be in use.</summary>
     private void GatherOutOfTurn()
     {
         Layout.UpdateNow();
         stageOutOfTurn.Gather(World);
     }
 
-    /// <summary>For pictures out of turn: what the camera keeps for the next frame stays untouched.</summary>
+    /// <summary>A painter for on-request rendering that leaves the camera's cached pictures untouched.</summary>
     private Painter Prepared(Camera? camera, in CameraView view)
     {
         var painter = new Painter();

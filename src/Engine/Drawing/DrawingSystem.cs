@@ -22,7 +22,7 @@ public sealed partial class DrawingSystem : FrameSystem
 
     internal List<Canvas> Canvases { get; } = [];
 
-    /// <summary>A new size of the screen is known to all hooks of the frame.</summary>
+    /// <summary>Fit the canvases first, so that all hooks of the frame see a new screen size.</summary>
     protected internal override void SendPointerEvents() => FitCanvases();
 
     /// <summary>Hooks may have moved the cameras since.</summary>
@@ -82,7 +82,7 @@ public sealed partial class DrawingSystem : FrameSystem
     {
         drawing.Clear();
         drawing.AddRange(Cameras);
-        // Few and nearly sorted; equal depths keep the order in which they were switched on.
+        // Insertion sort: the list is short and nearly sorted, and equal depths must keep their order.
         for (var i = 1; i < drawing.Count; i++)
         {
             for (var k = i; k > 0 && ByDepth(drawing[k - 1], drawing[k]) > 0; k--) (drawing[k - 1], drawing[k]) = (drawing[k], drawing[k - 1]);

@@ -23,10 +23,10 @@ internal readonly record struct DrawnItem
 
     public Clip? Clip { get; init; }
 
-    /// <summary>Stands for what it shows, wherever that is.</summary>
+    /// <summary>A hash of what it shows, independent of position.</summary>
     public ulong Content { get; init; }
 
-    /// <summary>Stands for all that decides how it looks.</summary>
+    /// <summary>A hash of everything that affects its appearance.</summary>
     public ulong Key { get; init; }
 
     public Calm Calm { get; init; }

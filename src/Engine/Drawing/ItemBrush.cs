@@ -20,10 +20,10 @@ internal sealed class ItemBrush
         brush.Shift = default;
     }
 
-    /// <summary>A graphics card draws; else it is done in memory.</summary>
+    /// <summary>True when drawing on the GPU, false in software.</summary>
     public bool OnGraphicsCard => graphics is not null;
 
-    /// <summary>Begins a picture to keep: what is drawn until its end shows this part of the camera's pixels.</summary>
+    /// <summary>Begins a cached picture of the given pixel area.</summary>
     public SKSurface BeginPicture(SKRectI area, SKColor background)
     {
         var info = new SKImageInfo(Math.Max(area.Width, 1), Math.Max(area.Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
@@ -43,7 +43,7 @@ internal sealed class ItemBrush
     /// <summary>Draws a finished picture of several items.</summary>
     public void DrawPicture(SKCanvas canvas, SKImage picture, SKMatrix place)
     {
-        // Pixel on pixel is many times faster than a hair beside it.
+        // Snap to whole pixels: an aligned copy is many times faster than a resampled one.
         if (MathF.Abs(place.ScaleX - 1) + MathF.Abs(place.ScaleY - 1) + MathF.Abs(place.SkewX) + MathF.Abs(place.SkewY) < 1e-4f
             && IsWhole(place.TransX) && IsWhole(place.TransY))
         {
@@ -100,7 +100,7 @@ internal sealed class ItemBrush
 
     private static bool IsWhole(float pixels) => MathF.Abs(pixels - MathF.Round(pixels)) < 0.05f;
 
-    /// <summary>Leaves the borders that no longer count and enters the new ones, keeping those they share.</summary>
+    /// <summary>Pops the clips that no longer apply and pushes the new ones, keeping the shared ones.</summary>
     private void EnterClips(SKCanvas canvas, Clip? wanted)
     {
         while (entered.Count > 0 && !Contains(wanted, entered[^1]))

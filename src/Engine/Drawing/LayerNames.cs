@@ -33,7 +33,7 @@ public sealed class LayerNames
         return fallback;
     }
 
-    /// <summary>The set of layers that a camera's or ray's choice consists of.</summary>
+    /// <summary>The bit mask of the given object layers, for cameras and rays.</summary>
     public static int MaskOf(params ReadOnlySpan<string> objectLayers)
     {
         var mask = 0;

@@ -23,7 +23,7 @@ public abstract class Look(string name)
 
     public static void Add(Look look) => Known[look.Name] = look;
 
-    /// <summary>The look of that name; none, with a warning, when nobody added it.</summary>
+    /// <summary>The look of that name; logs a warning and returns <c>null</c> if it isn't registered.</summary>
     public static Look? Find(string name)
     {
         if (Known.TryGetValue(name, out var look)) return look;
@@ -31,16 +31,16 @@ public abstract class Look(string name)
         return null;
     }
 
-    /// <summary>How the picture joins what lies below it.</summary>
+    /// <summary>The blend mode.</summary>
     protected internal virtual SKBlendMode Blend => SKBlendMode.SrcOver;
 
-    /// <summary>The change of colours that the properties ask for, see <see cref="ColorMatrices"/>; none most of the time.</summary>
+    /// <summary>The colour matrix that the properties ask for (see <see cref="ColorMatrices"/>), or <c>null</c> for none.</summary>
     protected internal virtual float[]? Colors(in LookValues values) => null;
 
     /// <summary>Whether the look changes with time although no property does.</summary>
     protected internal virtual bool MovesByItself(in LookValues values) => false;
 
-    /// <summary>Left, bottom, right and top in the world, outside of which nothing is drawn; none most of the time.</summary>
+    /// <summary>A clip rectangle in world space (left, bottom, right, top), or <c>null</c> for none.</summary>
     protected internal virtual System.Numerics.Vector4? ClipInWorld(in LookValues values) => null;
 
     /// <summary>What a visual covers at most with this look, from what it covers without.</summary>

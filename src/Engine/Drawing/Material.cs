@@ -41,10 +41,7 @@ public sealed class Material : EngineObject
         set => SetColor("_Color", value);
     }
 
-    /// <summary>
-    /// The property "_MainTex": shown in place of the renderer's own picture, but for images of the interface, which
-    /// show it only when they have none.
-    /// </summary>
+    /// <summary>The property "_MainTex". It replaces a renderer's own picture; interface images use it only if they have no sprite.</summary>
     public Texture? MainTexture
     {
         get => GetTexture("_MainTex");

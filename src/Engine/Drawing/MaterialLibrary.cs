@@ -21,7 +21,7 @@ public sealed class MaterialLibrary
 
     public IEnumerable<string> Names => materials.Keys;
 
-    /// <summary>Reads the file. What is wrong in it is logged with file and line and left out.</summary>
+    /// <summary>Reads the file. Faulty entries are logged with file and line, and skipped.</summary>
     public static MaterialLibrary Read(string path)
     {
         var library = new MaterialLibrary();

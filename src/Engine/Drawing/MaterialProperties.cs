@@ -35,7 +35,7 @@ public sealed class MaterialProperties : ICopiedWithObject
         return copy;
     }
 
-    /// <summary>A copied renderer overrides for itself.</summary>
+    /// <summary>A copied renderer gets its own overrides.</summary>
     public object CopyFor(Func<object?, object?> map) => Copy();
 
     public void SetFloat(string name, float value) => SetVector(name, new Vector4(value, 0, 0, 0));

@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 public class MeshRenderer : Renderer
 {
-    // The light comes from above, on the left of whoever looks.
+    // Light from the viewer's upper left.
     private static readonly Vector3 Light = Vector3.Normalize(new Vector3(-0.5f, 0.75f, -0.4f));
 
     [NotCopied] private readonly List<SKPoint> outline = [];
@@ -120,7 +120,7 @@ public class MeshRenderer : Renderer
     private void DrawShaded(Brush brush, in MeshFace face, float shade)
     {
         var normal = Vector3.Normalize(Vector3.TransformNormal(-Vector3.UnitZ, face.Place * Transform.LocalToWorld));
-        // Seen from the camera, so that the light keeps its side when the camera turns about the board.
+        // Lit in camera space, so that the light keeps its side when the camera orbits the board.
         if (brush.Camera is { } camera) normal = Vector3.Transform(normal, Quaternion.Conjugate(camera.Transform.Rotation));
         var amount = shade * Math.Clamp((1 - Vector3.Dot(normal, Light)) / 2, 0, 1);
         var color = brush.Values.Color("_ShadeColor", SKColors.Black);

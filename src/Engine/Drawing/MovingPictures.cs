@@ -4,15 +4,15 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Pictures of visuals that move as one: an opening popup, a page that slides in, a board under a moving camera.
-/// The picture is moved and scaled instead of its parts, a little less sharp as long as it moves.
+/// Caches visuals that move together (an opening popup, a sliding page, a board under a moving camera) as one picture, which is transformed instead of
+/// its parts. It is slightly blurrier while it moves.
 /// </summary>
 internal sealed class MovingPictures
 {
-    /// <summary>Pictures not used for so many drawings are given up.</summary>
+    /// <summary>Pictures unused for this many frames are released.</summary>
     private const int Kept = 3;
 
-    /// <summary>What does not hold together is drawn part by part for so many drawings.</summary>
+    /// <summary>A group that didn't move as one is drawn part by part for this many frames.</summary>
     private const int GivenUpFor = 30;
 
     private const float Tolerance = 0.3f;
@@ -20,7 +20,7 @@ internal sealed class MovingPictures
     private readonly Dictionary<ulong, Picture> pictures = [];
     private long drawing;
 
-    /// <summary>The last drawing shows at least one.</summary>
+    /// <summary>Whether the last frame used at least one cached picture.</summary>
     public bool WereUsed { get; private set; }
 
     /// <summary>How many items from the first on share its motion.</summary>
@@ -85,7 +85,7 @@ internal sealed class MovingPictures
         pictures.Clear();
     }
 
-    /// <summary>The picture can take the parts' place: they moved as one, not too far from its size, and it shows all that is seen.</summary>
+    /// <summary>Whether the cached picture can replace the parts: they moved as one, the scale is close enough, and it covers everything visible.</summary>
     private static bool Fits(in Picture picture, ReadOnlySpan<DrawnItem> run, out SKMatrix move)
     {
         move = default;

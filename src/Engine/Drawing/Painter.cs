@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Draws what one camera sees. First it lists the visuals in their order, which tells whether anything is
-/// to be drawn at all. Visuals that keep still are drawn together into pictures that the next frames use again.
+/// Draws what one camera sees. It first lists the visuals in order, which tells whether a redraw is needed. Unchanged visuals are cached in shared
+/// pictures for the following frames.
 /// </summary>
 internal sealed class Painter
 {
-    /// <summary>Sorting layer, order, farther first; what is level with each other by hierarchy.</summary>
+    /// <summary>By sorting layer, order, then farther first; ties by hierarchy.</summary>
     private static readonly Comparison<StageUnit> InOrder = static (a, b) =>
     {
         var result = a.Sorted.LayerNumber.CompareTo(b.Sorted.LayerNumber);
@@ -36,7 +36,7 @@ internal sealed class Painter
         }
     }
 
-    /// <summary>Lists what is to be drawn. The answer stands for the picture: as long as it is the same, so is that.</summary>
+    /// <summary>Lists what is to be drawn and returns a hash of it; an unchanged hash means an unchanged picture.</summary>
     public ulong Prepare(StageItems stage, Camera? camera, in CameraView view, long frame)
     {
         items.Clear();
@@ -63,7 +63,7 @@ internal sealed class Painter
         key.Add(view.Viewport);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
-        // A moved picture is less sharp than its parts: it must not be the last one on a still screen.
+        // A moved picture is blurrier than its parts, so force another frame before the screen comes to rest.
         if (movingPictures.WereUsed) key.Add(frame);
         watch.Forget(frame);
         return key.Value;
@@ -124,7 +124,7 @@ internal sealed class Painter
 
     private static bool IsSeenBy(in StageUnit unit, Camera? camera)
     {
-        // What stands on the screen's canvas is seen with it. Another camera can only take pictures of figures there.
+        // Objects on the screen's canvas are drawn with that canvas. Other cameras can only render the figures there.
         if (unit.Around is { } canvas && canvas.Root is { Mode: not CanvasMode.World } root)
         {
             if (root.IsFlat ? camera == null : root.Camera == camera) return true;
@@ -166,7 +166,7 @@ internal sealed class Painter
         key.Add(alpha, 0);
         var moves = visual.ChangesByItself;
         if (moves) key.Add(frame);
-        // A solid shows other sides when it turns or the camera does: only as long as both keep their angle is it the same.
+        // A solid shows other faces when it or the camera rotates, so the angles are part of the key.
         if (visual.IsSolid) key.AddAngles(world, plane);
         var content = key.Value;
         key.Add(plane);
@@ -175,7 +175,7 @@ internal sealed class Painter
 
         var calm = watch.Judge(visual, content, key.Value, plane, frame, out var before);
         if (moves || visual.Look.Blend != SKBlendMode.SrcOver) calm = Calm.None;
-        // Perspective changes with the place, and rows come and go under the border of a list.
+        // Can't be cached while moving: perspective changes with position, and list rows pass under their clip.
         else if (calm == Calm.Moving && (plane.Persp0 != 0 || plane.Persp1 != 0 || clip is not null)) calm = Calm.None;
         items.Add(new DrawnItem
         {
@@ -192,7 +192,7 @@ internal sealed class Painter
         });
     }
 
-    /// <summary>Adds what a border does to the key, and takes away what it cuts off for sure.</summary>
+    /// <summary>Adds a clip to the key and returns the area that can still be visible.</summary>
     private static SKRect AddClip(ref DrawKey key, Clip clip, in CameraView view, SKRect cover)
     {
         if (clip.Shape is { } shape)

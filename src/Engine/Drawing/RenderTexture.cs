@@ -19,16 +19,16 @@ public sealed class RenderTexture : Texture
 
     public override int Height { get; }
 
-    /// <summary>Good until something is drawn into the texture again.</summary>
+    /// <summary>Valid until the texture is drawn into again.</summary>
     public override SKImage Image => surface.Image;
 
     internal override SKRect Content => content;
 
-    /// <summary>What a camera has drawn after clearing the whole to nothing.</summary>
+    /// <summary>Records the area that a camera drew after clearing the texture to transparent.</summary>
     internal void SetContent(SKRect drawn) => content = drawn;
 
-    /// <summary>To be called before each drawing; <see cref="EndDrawing"/> follows.</summary>
-    /// <param name="showsItself">The present picture is needed for the new one.</param>
+    /// <summary>Call before each drawing, and <see cref="EndDrawing"/> after it.</summary>
+    /// <param name="showsItself">True if the current picture is an input of the new one.</param>
     internal SKCanvas BeginDrawing(bool showsItself = false)
     {
         content = new SKRect(0, 0, Width, Height);

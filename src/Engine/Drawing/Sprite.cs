@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>How far the parts reach inwards that a stretched sprite keeps unstretched, in pixels.</summary>
+/// <summary>The nine-slice borders of a sprite, in pixels.</summary>
 public readonly record struct SpriteBorder(float Left, float Top, float Right, float Bottom)
 {
     public SpriteBorder(float all) : this(all, all, all, all) { }
@@ -38,7 +38,7 @@ public sealed class Sprite : EngineObject
     /// <summary>How many pixels make one unit of the stage, or a hundred units of the interface.</summary>
     public float PixelsPerUnit { get; init; } = 100;
 
-    /// <summary>Nothing is seen along its edges, so they need no smoothing, which costs more than the picture.</summary>
+    /// <summary>Whether its edges are transparent, so that costly edge antialiasing can be skipped.</summary>
     internal bool HasClearEdges => hasClearEdges ??= FindClearEdges();
 
     /// <summary>Size on the stage.</summary>
@@ -46,7 +46,7 @@ public sealed class Sprite : EngineObject
 
     private bool FindClearEdges()
     {
-        // A picture that still changes, or is not in memory, may have anything there.
+        // A render texture's pixels can't be inspected in advance.
         if (Texture is RenderTexture) return false;
         using var pixels = Texture.Image.PeekPixels();
         var area = SKRectI.Truncate(Area);

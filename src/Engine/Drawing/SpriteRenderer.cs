@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Stands a sprite on the stage, its pivot at the object's place.</summary>
+/// <summary>Draws a sprite on the stage with its pivot at the object's position.</summary>
 public class SpriteRenderer : Renderer
 {
     private Sprite? sprite;

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public static class SpriteSheet
 {
-    /// <summary>How far a sprite's edge is drawn out: smaller versions of the sheet mix neighbouring pixels.</summary>
+    /// <summary>Edge padding in pixels, because mipmaps mix neighbouring pixels.</summary>
     private const int Margin = 4;
 
     private const int Gap = 2 * Margin;

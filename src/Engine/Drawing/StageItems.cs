@@ -11,7 +11,7 @@ internal readonly record struct StageGraphic(Graphic Graphic, float Alpha, Clip?
 /// <param name="Distance">How far from the camera that draws.</param>
 internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index, Canvas? Around, float Distance = 0);
 
-/// <summary>A border that cuts off what is drawn below some object; borders can lie inside each other.</summary>
+/// <summary>A clip that applies to an object's descendants; clips can be nested.</summary>
 internal sealed class Clip
 {
     public Clip? Outer { get; private set; }
@@ -31,10 +31,7 @@ internal sealed class Clip
     }
 }
 
-/// <summary>
-/// Everything that can be seen, gathered by one walk through the hierarchy. Walking anew costs less than knowing
-/// what changed, and can't be wrong.
-/// </summary>
+/// <summary>Everything visible, gathered by one walk through the hierarchy. Walking every frame is cheaper and safer than tracking changes.</summary>
 internal sealed class StageItems
 {
     private readonly List<Clip> clips = [];
@@ -61,7 +58,7 @@ internal sealed class StageItems
         Clip? imageClip = null;
         var showsOwnGraphics = true;
 
-        // What the object says about itself and those below it comes first, whatever the order of its components.
+        // Apply groups, masks and canvases first, whatever the order of the object's components.
         for (var i = 0; i < components.Count; i++)
         {
             switch (components[i])

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Pictures of visuals that keep still. Neighbours in the order of drawing that overlap become one picture; parts
-/// that do not touch become several, so that empty room between them costs nothing.
+/// Caches unchanged visuals as pictures. Overlapping neighbours in drawing order share one picture; separate parts get their own, so that the empty space
+/// between them costs nothing.
 /// </summary>
 internal sealed class StillPictures
 {
-    /// <summary>Pictures not used for so many drawings are given up.</summary>
+    /// <summary>Pictures unused for this many frames are released.</summary>
     private const int Kept = 3;
 
     private readonly SKPaint replace = new() { BlendMode = SKBlendMode.Src };
@@ -20,10 +20,8 @@ internal sealed class StillPictures
 
     public void Begin() => drawing++;
 
-    /// <param name="background">
-    /// Given when the run begins with something that fills the viewport: its one picture then takes the place of
-    /// all that was there, which is cheaper than to clear and to blend.
-    /// </param>
+    /// <param name="background">Given if the run begins with a visual that fills the viewport; its picture then overwrites the screen, which is cheaper
+    /// than clearing and blending.</param>
     public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport, SKColor? background)
     {
         FindIslands(run);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>How long a picture of a visual is likely to be good.</summary>
+/// <summary>How stable a visual is, and so whether caching it pays.</summary>
 internal enum Calm
 {
     /// <summary>It changes.</summary>
@@ -17,8 +17,8 @@ internal enum Calm
 }
 
 /// <summary>
-/// Tells which visuals keep still. One counts so after some frames without a change; one that changes soon after
-/// waits longer the next time, so that a counter does not cost its neighbours their common picture again and again.
+/// Detects visuals that have been unchanged for some frames. One that changes again soon must wait longer the next time, so that a ticking counter
+/// doesn't keep invalidating the picture it shares with its neighbours.
 /// </summary>
 internal sealed class StillWatch
 {
@@ -28,8 +28,8 @@ internal sealed class StillWatch
 
     private readonly Dictionary<Visual, Entry> entries = new(ReferenceEqualityComparer.Instance);
 
-    /// <param name="content">Stands for what the visual shows.</param>
-    /// <param name="key">Stands for what it shows and where.</param>
+    /// <param name="content">A hash of what the visual shows.</param>
+    /// <param name="key">A hash of what it shows and where.</param>
     /// <param name="before">Its plane in the last frame.</param>
     public Calm Judge(Visual visual, ulong content, ulong key, in SKMatrix plane, long frame, out SKMatrix before)
     {
@@ -53,7 +53,7 @@ internal sealed class StillWatch
         return movesOn && frame - entry.ContentSince >= 2 ? Calm.Moving : Calm.None;
     }
 
-    /// <summary>Lets go of what has not been seen for long.</summary>
+    /// <summary>Drops entries that have not been seen for a long time.</summary>
     public void Forget(long frame)
     {
         if (frame % Forgotten != 0) return;

@@ -7,7 +7,7 @@ public class Texture : EngineObject
 {
     private readonly SKImage? image;
 
-    /// <summary>Takes over the picture.</summary>
+    /// <summary>Takes ownership of the image.</summary>
     public Texture(SKImage image, string name = "")
     {
         this.image = image;
@@ -30,7 +30,7 @@ public class Texture : EngineObject
 
     internal long Stamp { get; private protected set; } = ChangeStamp.Next();
 
-    /// <summary>Reads a PNG, JPEG or WebP file; none, with an error in the log, when it can't be read.</summary>
+    /// <summary>Reads a PNG, JPEG or WebP file; logs an error and returns <c>null</c> if it can't be read.</summary>
     public static Texture? Load(string file)
     {
         using var data = File.Exists(file) ? SKData.Create(file) : null;

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// What a <see cref="RenderTexture"/> draws on. The drawing system holds it, too: surfaces of the graphics card may
-/// be given up on the main thread only, not whenever the garbage collector finds a forgotten texture.
+/// The surface of a <see cref="RenderTexture"/>. The drawing system also references it, because GPU surfaces may only be released on the main thread, not
+/// by the garbage collector.
 /// </summary>
 internal sealed class TextureSurface(RenderTexture owner, int width, int height)
 {
@@ -18,10 +18,10 @@ internal sealed class TextureSurface(RenderTexture owner, int width, int height)
 
     private SKSurface Surface => surface ??= World.Current.System<DrawingSystem>().MakeSurface(this, width, height);
 
-    /// <param name="showsItself">The present picture is needed for the new one.</param>
+    /// <param name="showsItself">True if the current picture is an input of the new one.</param>
     public SKCanvas Begin(bool showsItself)
     {
-        // A picture that nobody holds any more saves the surface from copying itself.
+        // Dropping the snapshot first avoids a copy-on-write of the surface.
         if (!showsItself) ForgetImage();
         return Surface.Canvas;
     }
@@ -32,7 +32,7 @@ internal sealed class TextureSurface(RenderTexture owner, int width, int height)
         image = null;
     }
 
-    /// <summary>A texture that is still used makes itself a new one.</summary>
+    /// <summary>Releases the surface; a texture that is still in use creates a new one.</summary>
     public void Release()
     {
         ForgetImage();

@@ -37,7 +37,7 @@ public sealed class TrailRenderer : Renderer
 
     protected internal override bool IsMoving => steps.Count > 1;
 
-    /// <summary>Forgets the band, for an object that jumps.</summary>
+    /// <summary>Removes the trail, for example after a teleport.</summary>
     public void Clear() => steps.Clear();
 
     protected internal override void OnLateFrame()
@@ -51,7 +51,7 @@ public sealed class TrailRenderer : Renderer
     internal override SKRect CoverIn(in CameraView view, in SKMatrix plane)
     {
         if (steps.Count < 2) return SKRect.Empty;
-        // It goes where it likes; working out its edges would cost more than a clip.
+        // Computing the exact bounds would cost more than clipping to the viewport.
         return view.Viewport;
     }
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>How a <see cref="Visual"/> obeys the brush it is given.</summary>
+/// <summary>How a <see cref="Visual"/> uses its brush.</summary>
 public enum BrushUse
 {
     /// <summary>Everything is drawn with the brush's paint.</summary>
@@ -15,7 +15,7 @@ public enum BrushUse
     OwnPaints,
 }
 
-/// <summary>A component that is seen. It is drawn again only when it, or what it stands on, has changed.</summary>
+/// <summary>A visible component. It is redrawn only when it or one of its ancestors has changed.</summary>
 public abstract class Visual : Component, IAnimatedValues
 {
     private SKColor color = SKColors.White;
@@ -88,7 +88,7 @@ public abstract class Visual : Component, IAnimatedValues
     /// <summary>Mirrored along x and y, or 1 and 1.</summary>
     internal virtual SKPoint Flip => new(1, 1);
 
-    /// <summary>It could not be drawn as it is; it is left out until it changes.</summary>
+    /// <summary>Its drawing threw; it is skipped until it changes.</summary>
     internal bool HasFailed => failedAt == Stamp;
 
     /// <summary>The place of the drawing's origin in the object's own plane, y up.</summary>
@@ -108,13 +108,13 @@ public abstract class Visual : Component, IAnimatedValues
     /// <summary>Draws in the object's own plane: x right, y down, one unit of the canvas being one of the object.</summary>
     protected internal abstract void Draw(Brush brush);
 
-    /// <summary>Clips and tweens reach the material's properties by their names, for this visual alone.</summary>
+    /// <summary>Lets clips and tweens animate the material's properties by name, as overrides of this visual.</summary>
     public virtual ValueAccess<System.Numerics.Vector4>? FindValue(string name) => name.StartsWith('_') ? PropertyValues.Of(name) : null;
 
     /// <summary>To be called when something has changed that the drawing shows.</summary>
     public void Redraw() => OwnStamp = ChangeStamp.Next();
 
-    /// <summary>Stores a value that the drawing shows.</summary>
+    /// <summary>Sets a field and requests a redraw if the value changed.</summary>
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
@@ -122,7 +122,7 @@ public abstract class Visual : Component, IAnimatedValues
         Redraw();
     }
 
-    /// <summary>It is more than a drawing on one plane.</summary>
+    /// <summary>True for 3D solids, false for drawings on one plane.</summary>
     internal virtual bool IsSolid => false;
 
     /// <summary>The pixels it covers at most. A solid covers more than its own plane shows.</summary>

@@ -13,9 +13,8 @@ public enum TouchPhase
 public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase);
 
 /// <summary>
-/// What pointer and keys do, read once and the same all frame. Positions are pixels from the lower left corner.
-/// The window or a test reports through the methods at the end; a press and its release never fall into one
-/// frame, so a quick click is seen by everybody who asks every frame.
+/// Pointer and key state, read once and constant during a frame. Positions are pixels from the lower left corner. The window or a test feeds it through
+/// the methods at the end; a press and its release never fall into one frame, so polling code sees even a quick click.
 /// </summary>
 public sealed class InputState
 {
@@ -54,10 +53,7 @@ public sealed class InputState
     /// <summary>What was typed since the last frame.</summary>
     public string TypedText { get; private set; } = "";
 
-    /// <summary>
-    /// Where typed letters appear: lower left corner and size in pixels. Whoever takes them sets it, and clears it
-    /// at the end; without it the system sends no text.
-    /// </summary>
+    /// <summary>The rectangle of the active text input: lower left corner and size in pixels. The system sends typed text only while it is set.</summary>
     public (Vector2 Min, Vector2 Size)? TextArea { get; set; }
 
     /// <summary>The left mouse button appears as one touch.</summary>
@@ -116,7 +112,7 @@ public sealed class InputState
         else if (PointerHeld) touches.Add(new Touch(0, PointerPosition, from == PointerPosition ? TouchPhase.Stationary : TouchPhase.Moved));
     }
 
-    /// <summary>Taking this report now would hide an earlier one of the same button from this frame.</summary>
+    /// <summary>Whether applying this report now would overwrite an earlier one of the same button in this frame.</summary>
     private bool WouldHide(Report report) => report.Kind switch
     {
         Kind.Press or Kind.Release => PointerDown || PointerUp,

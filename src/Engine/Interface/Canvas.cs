@@ -64,7 +64,7 @@ public sealed class Canvas : Component, ISorted
         }
     }
 
-    /// <summary>For a canvas inside another: stands in the common order by itself. One on top always does.</summary>
+    /// <summary>Gives a nested canvas its own sorting order. A root canvas always has one.</summary>
     public bool HasOwnOrder { get; set; }
 
     /// <summary>The name of a sorting layer, see <see cref="LayerNames.Sorting"/>.</summary>
@@ -125,7 +125,7 @@ public sealed class Canvas : Component, ISorted
     /// <summary>Drawn after all cameras.</summary>
     internal bool IsFlat => mode == CanvasMode.Screen || (mode == CanvasMode.Camera && camera == null);
 
-    /// <summary>Sets only what is different: all that lies below would have to find its place anew.</summary>
+    /// <summary>Sets only the values that differ, because any change invalidates all descendants.</summary>
     private static void Place(RectTransform rect, Vector3 position, Quaternion rotation, float scale)
     {
         if (Vector3.DistanceSquared(rect.Position, position) > 1e-6f) rect.Position = position;

@@ -5,12 +5,12 @@ public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Controls below obey the player.</summary>
+    /// <summary>Whether the controls below accept input.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>Graphics below are hit by the pointer and cover what lies behind.</summary>
     public bool BlocksHits { get; set; } = true;
 
-    /// <summary>Groups above do not count here.</summary>
+    /// <summary>Whether ancestor groups are ignored.</summary>
     public bool IgnoresGroupsAbove { get; set; }
 }

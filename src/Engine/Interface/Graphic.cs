@@ -19,7 +19,7 @@ public abstract class Graphic : Visual, ILayoutElement
 
     public virtual SizeWish Wish(Axis axis) => new(0, PreferredSize[(int)axis]);
 
-    /// <summary>To be called when the preferred size is another.</summary>
+    /// <summary>Call when the preferred size has changed.</summary>
     protected void WishChanged()
     {
         if (IsActiveAndEnabled) Layout.Changed(this);

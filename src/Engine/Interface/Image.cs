@@ -142,7 +142,7 @@ public class Image : Graphic
     private void DrawTiles(Brush brush, SKImage picture, SKRect area)
     {
         var (width, height) = (PreferredSize.X, PreferredSize.Y);
-        // A tile smaller than a point would take for ever and show nothing.
+        // Tiles smaller than a pixel would be slow and show nothing.
         if (width < 1 || height < 1) return;
         for (var bottom = area.Bottom; bottom > area.Top; bottom -= height)
         {

@@ -25,7 +25,7 @@ public class Text : Graphic, ISorted
     [NotCopied] private TextStyle? outlined;
     [NotCopied] private long outlinedFor;
 
-    /// <summary>The laid out text is no longer right: content, style or way of laying out has changed.</summary>
+    /// <summary>Raised when content, style or layout options have changed.</summary>
     public event Action? Outdated;
 
     /// <summary>The text, with tags for colour, size, weight and links.</summary>
@@ -93,7 +93,7 @@ public class Text : Graphic, ISorted
         set => Change(ref smallestSize, value);
     }
 
-    /// <summary>Moves each letter by itself; call <see cref="Visual.Redraw"/> when it answers differently.</summary>
+    /// <summary>Transforms each letter separately; call <see cref="Visual.Redraw"/> when its results change.</summary>
     public LetterPlacer? Letters
     {
         get => letters;
@@ -190,7 +190,7 @@ public class Text : Graphic, ISorted
     /// <summary>Makes a text that shows exactly these characters, whatever tags they look like.</summary>
     public static string Escape(string text) => text.Replace("<", "<" + TaggedText.Literal);
 
-    /// <summary>The name of the link at a point of the screen; none when there is no link.</summary>
+    /// <summary>The name of the link at a screen point, or <c>null</c>.</summary>
     public string? LinkAt(Vector2 screenPoint)
     {
         if (Canvas is not { } canvas || !ScreenPoints.ToLocal(Rect, screenPoint, canvas.Camera, out var local)) return null;

@@ -22,13 +22,15 @@ public class View : Component
     [NotCopied]
     private float openness = 1;
 
-    /// <summary>The way in has ended.</summary>
+    /// <summary>Raised when the show animation has ended.</summary>
     public ControlEvent Shown { get; set; } = new();
 
-    /// <summary>The way out has ended.</summary>
+    /// <summary>Raised when the hide animation has ended.</summary>
     public ControlEvent Hidden { get; set; } = new();
 
-    /// <summary>Show was called last. Setting it moves nothing: a view marked as not visible is shown from the start again.</summary>
+    /// <summary>
+    /// Whether <c>Show</c> was called last. Setting it starts no animation, but a view marked invisible plays its show animation from the start.
+    /// </summary>
     public bool IsVisible { get; set; }
 
     public float ShowSeconds { get; set; } = 0.25f;
@@ -43,10 +45,10 @@ public class View : Component
 
     public bool Fades { get; set; } = true;
 
-    /// <summary>Its size at the hidden end of the way.</summary>
+    /// <summary>The scale when fully hidden.</summary>
     public float HiddenScale { get; set; } = 0.85f;
 
-    /// <summary>How far from its place it is at the hidden end.</summary>
+    /// <summary>The offset when fully hidden.</summary>
     public Vector2 HiddenOffset { get; set; }
 
     /// <summary>How much of the way in is done; eases may go a little beyond 1.</summary>
@@ -72,7 +74,7 @@ public class View : Component
         IsVisible = true;
         Object.Active = true;
         RememberHome();
-        // On its way out it turns round where it is.
+        // While it is hiding, it reverses from where it is.
         if (isNew && motion is null) Openness = 0;
         Go(1, isNew && !atOnce ? ShowSeconds : 0, Ease.BackOut);
     }

@@ -17,7 +17,7 @@ internal sealed class MotionSystem : FrameSystem
 
     protected internal override void StepAnimators()
     {
-        // What comes on during the walk shows its start already and waits for the next frame.
+        // Components enabled during this loop already show their start and are stepped in the next frame.
         for (int i = 0, count = moving.Count; i < count; i++)
         {
             if (moving[i] is not { } thing) continue;
@@ -27,7 +27,7 @@ internal sealed class MotionSystem : FrameSystem
             }
             catch (Exception fault)
             {
-                // Whatever a clip sets runs code of others.
+                // Setting an animated value may run arbitrary code.
                 Log.Error($"{thing} failed to move", fault);
             }
         }

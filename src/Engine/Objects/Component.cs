@@ -2,10 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>
-/// A part of a <see cref="SceneObject"/>. The hooks below are called by the world; nothing is lost when an
-/// override leaves out the base's, for their bodies are empty.
-/// </summary>
+/// <summary>A part of a <see cref="SceneObject"/>. The world calls the hooks below; their bodies are empty, so overrides needn't call the base.</summary>
 public abstract class Component : EngineObject
 {
     internal readonly HookSet Hooks;
@@ -90,8 +87,7 @@ public abstract class Component : EngineObject
     protected internal virtual void OnQuit() { }
 
     /// <summary>
-    /// For the layer's own components, before the hook of the same change: what they keep in order here goes on
-    /// when a derived class overrides the hooks.
+    /// For the engine's own components; called before the public hook, so that their bookkeeping survives a derived class overriding the hooks.
     /// </summary>
     private protected virtual void ActivityChanged() { }
 
@@ -108,7 +104,7 @@ public abstract class Component : EngineObject
             Hooks.Call(Hook.Created, this);
         }
         var wanted = enabled && Object.ActiveInHierarchy && !Destroyed;
-        // What goes at the end of the frame doesn't come on any more.
+        // A component that is about to be destroyed is not enabled again.
         if (wanted == IsActiveAndEnabled || (wanted && Dying)) return;
         IsActiveAndEnabled = wanted;
         if (wanted)

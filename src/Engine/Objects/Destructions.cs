@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What was given to Destroy and still answers until the end of its last frame.</summary>
+/// <summary>The objects passed to <c>Destroy</c>, which stay usable until the end of the frame.</summary>
 internal sealed class Destructions
 {
     private readonly List<(EngineObject Thing, double At)> waiting = [];
@@ -24,7 +24,7 @@ internal sealed class Destructions
 
     public void CarryOut(WorldClock clock)
     {
-        // Hooks of what goes may ask for further destructions: those belong to the same frame.
+        // Their hooks may destroy further objects; those belong to the same frame.
         for (var i = 0; i < waiting.Count; i++)
         {
             if (waiting[i].At > clock.GameTime) continue;

@@ -1,17 +1,14 @@
 namespace Engine;
 
-/// <summary>
-/// What the engine layer makes and destroys. A destroyed object compares equal to null, so that every
-/// reference to it counts as absent.
-/// </summary>
+/// <summary>Base of everything that the engine creates and destroys. A destroyed object compares equal to <c>null</c>.</summary>
 public abstract class EngineObject
 {
     internal bool Destroyed;
 
-    /// <summary>It goes at the end of the frame, alone or with what it belongs to, and gets no further steps.</summary>
+    /// <summary>It will be destroyed at the end of the frame, itself or with its owner, and is no longer stepped.</summary>
     internal bool Dying;
 
-    /// <summary>Destroy was called for this very thing.</summary>
+    /// <summary><c>Destroy</c> was called for this object itself.</summary>
     internal bool Condemned;
 
     /// <summary>Its last hooks run, or have run.</summary>
@@ -45,7 +42,7 @@ public abstract class EngineObject
     /// <summary>Destroys within this call.</summary>
     public void DestroyNow()
     {
-        // One of its last hooks may ask for the same.
+        // One of its final hooks may destroy it again.
         if (Destroyed || Ending) return;
         Ending = Condemned = true;
         OnDestroying();

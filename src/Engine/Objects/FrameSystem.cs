@@ -26,6 +26,6 @@ public abstract class FrameSystem
     /// <summary>The world ends.</summary>
     protected internal virtual void Reset() { }
 
-    /// <summary>Something here is on its way by itself: a running tween, a state that will end. Tests wait for it.</summary>
+    /// <summary>Whether something will finish by itself, such as a running tween. Tests wait for it.</summary>
     protected internal virtual bool IsBusy => false;
 }

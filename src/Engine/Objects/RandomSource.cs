@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Random numbers for what is only seen, such as particles and shaking. The same seed gives the same row everywhere.</summary>
+/// <summary>Random numbers for visuals only, such as particles and shaking. A seed gives the same sequence on every machine.</summary>
 public sealed class RandomSource
 {
     private const uint Spread = 2654435761;
@@ -10,7 +10,7 @@ public sealed class RandomSource
 
     public RandomSource(int seed = 0) => Seed = seed;
 
-    /// <summary>Setting it begins the seed's row.</summary>
+    /// <summary>Setting it restarts the sequence.</summary>
     public int Seed
     {
         get => seed;

@@ -22,7 +22,7 @@ public partial class RectTransform : Transform
 
     public Vector2 AnchorMax { get => anchorMax; set => SetExtent(ref anchorMax, value); }
 
-    /// <summary>The point of the rectangle that its position speaks of; setting it changes no other number.</summary>
+    /// <summary>The point of the rectangle that its position refers to; setting it changes no other value.</summary>
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
 
     /// <summary>The pivot's distance from the anchors.</summary>

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>A node of the scene: a name, a place, flags, and the components that give it life.</summary>
+/// <summary>A node of the scene: a name, a transform, flags and components.</summary>
 public sealed partial class SceneObject : EngineObject
 {
     private readonly List<Component> components = [];
     private bool active = true;
     private bool inert;
 
-    /// <summary>It was to be destroyed, and isn't any more: what was held back meanwhile has to follow.</summary>
+    /// <summary>Its pending destruction was cancelled, so the hooks held back meanwhile must still run.</summary>
     private bool isSaved;
 
     /// <summary>Makes an active object; an inert one stays without hooks until it is copied.</summary>
@@ -58,7 +58,7 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>The object and all its parents are active.</summary>
     public bool ActiveInHierarchy { get; private set; }
 
-    /// <summary>Counts up when the object becomes inactive: whoever remembers the number knows whether it was off since.</summary>
+    /// <summary>Incremented whenever the object becomes inactive, so that callers can detect an off-and-on since they last looked.</summary>
     internal int Deactivations { get; private set; }
 
     /// <summary>Part of a loaded template: readable and writable, but no hook runs.</summary>
@@ -91,7 +91,7 @@ public sealed partial class SceneObject : EngineObject
         return component;
     }
 
-    /// <summary>Lets the tree of an inert copy live: fields are filled by now, so the hooks may run.</summary>
+    /// <summary>Activates the tree of an inert copy once its fields are filled, and runs its hooks.</summary>
     internal void Awaken(bool isRoot)
     {
         MarkLive(this);
@@ -125,7 +125,7 @@ public sealed partial class SceneObject : EngineObject
             var component = components[i];
             component.SyncActivity();
             if (ActiveInHierarchy != wanted) return;
-            // A hook has removed some: the walk begins anew, and those that are done answer at once.
+            // A hook removed components: restart the loop; those already synchronised return immediately.
             if (i >= components.Count || !ReferenceEquals(components[i], component)) i = -1;
         }
         for (var i = 0; i < components.Count && !wanted; i++) World.Routines.StopAll(components[i]);
@@ -150,7 +150,7 @@ public sealed partial class SceneObject : EngineObject
         World.RemoveRoot(this);
     }
 
-    /// <summary>What is below goes, too, unless it is taken out in time.</summary>
+    /// <summary>Descendants are destroyed too, unless they are re-parented in time.</summary>
     internal void SettleDying()
     {
         var dying = Condemned || (Parent is { } parent && parent.Dying);
@@ -163,7 +163,7 @@ public sealed partial class SceneObject : EngineObject
 
     private void DestroyParts()
     {
-        // Hooks may add some. One that is ending already, and whose hook led here, ends by itself.
+        // Hooks may add components. One that is already ending, and whose hook led here, finishes by itself.
         while (true)
         {
             if (Transform.Children.LastOrDefault(static child => !child.Object.Ending) is { } child) child.Object.DestroyNow();

@@ -36,7 +36,7 @@ internal sealed class StepLists
         }
     }
 
-    /// <summary>Starts what became active since the last frame, and what those bring to life in turn.</summary>
+    /// <summary>Starts the components that became active since the last frame, and those that they activate in turn.</summary>
     public void StartNew()
     {
         while (toStart.Count > 0)

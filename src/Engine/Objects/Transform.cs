@@ -38,7 +38,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>A rotation of four zeros means none.</summary>
+    /// <summary>A quaternion of four zeros means no rotation.</summary>
     public Quaternion LocalRotation
     {
         get => localRotation;
@@ -209,7 +209,7 @@ public class Transform : Component
         Invalidate();
     }
 
-    /// <summary>Forgets what was computed here and below. A known value below implies known values above.</summary>
+    /// <summary>Clears the cached values here and below. A cached value in a child implies cached values in its ancestors.</summary>
     protected void Invalidate()
     {
         if (!ForgetDerived()) return;

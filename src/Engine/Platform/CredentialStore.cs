@@ -24,7 +24,7 @@ public sealed class CredentialStore
 
     private byte[] Key => key ??= ReadOrMakeKey();
 
-    /// <summary>None if it was never set, was removed, or belongs to another user.</summary>
+    /// <summary><c>null</c> if it was never set, was removed, or belongs to another user.</summary>
     public string? Get(string name)
     {
         if (!locked.Has(name)) return null;
@@ -70,7 +70,7 @@ public sealed class CredentialStore
             if (ReadKey() is { } known) return known;
             Directory.CreateDirectory(Path.GetDirectoryName(keyFile)!);
             if (SafeFile.TryCreate(keyFile, Convert.ToBase64String(made), secret: true)) return made;
-            // Another program of this user was quicker, and both must use the same key.
+            // Another process of this user created the key first, and both must use the same one.
             return ReadKey() ?? made;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

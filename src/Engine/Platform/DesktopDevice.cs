@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>The player's own machine.</summary>
 public sealed class DesktopDevice : Device
 {
-    /// <summary>Each player of a machine can have a data folder; none means the usual one of this user.</summary>
+    /// <summary>Each player on a machine can have a data folder; <c>null</c> means this user's default one.</summary>
     public DesktopDevice(string program, string? dataFolder = null)
     {
         DataFolder = Path.GetFullPath(dataFolder
@@ -23,7 +23,7 @@ public sealed class DesktopDevice : Device
             throw new PlatformException($"The data folder can't be used: {fault.Message}");
         }
         Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
-        // The key lies apart from what it locks, so that a copied data folder gives nothing away.
+        // The key is stored apart from the secrets, so that a copied data folder reveals nothing.
         Credentials = UserFolder(Environment.SpecialFolder.ApplicationData, program) is { } own
             ? new CredentialStore(Path.Combine(DataFolder, "credentials.json"), Path.Combine(own, "user.key"))
             : new CredentialStore(file: null, keyFile: null);

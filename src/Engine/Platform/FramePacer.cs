@@ -3,10 +3,7 @@ using SDL;
 
 namespace Engine;
 
-/// <summary>
-/// Holds the program at 60 frames a second whatever the display does: several motions go by frames. Where the
-/// display itself waits for its turn, this hardly ever has to.
-/// </summary>
+/// <summary>Limits the program to 60 frames a second on any display, because some motions are per frame. With vertical sync it rarely has to wait.</summary>
 internal sealed class FramePacer
 {
     private const double Frame = 1 / 60.0;

@@ -42,7 +42,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool OnGpu => canvas is GpuCanvas;
 
-    /// <summary>Minimised, or wholly behind other windows: drawing would be for nobody.</summary>
+    /// <summary>Minimised or fully covered, so drawing can be skipped.</summary>
     public bool IsOutOfSight =>
         shown && (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 

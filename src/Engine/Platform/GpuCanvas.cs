@@ -31,7 +31,7 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
     }
 
-    /// <summary>None when this machine has no usable OpenGL; the reason is then SDL's error or the given text.</summary>
+    /// <summary>Returns <c>null</c> if the machine has no usable OpenGL, with the reason in the out parameter.</summary>
     public static GpuCanvas? TryCreate(SDL_Window* window, out string reason)
     {
         reason = "";

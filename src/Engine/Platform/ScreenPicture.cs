@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class ScreenPicture
 {
-    /// <summary>What to draw on; none while nobody looks, as when the window is minimised.</summary>
+    /// <summary>The canvas to draw on; <c>null</c> while the window is not visible.</summary>
     public SKCanvas? Canvas { get; private set; }
 
     /// <summary>The last picture is gone (first frame, new size): this frame draws whether or not anything changed.</summary>
@@ -17,7 +17,7 @@ public sealed class ScreenPicture
     /// <summary>This frame has drawn a new picture.</summary>
     public bool IsDrawn { get; private set; }
 
-    /// <summary>To be called by whoever draws, before the first stroke.</summary>
+    /// <summary>Call before drawing.</summary>
     public SKCanvas Begin()
     {
         IsDrawn = true;
@@ -25,7 +25,7 @@ public sealed class ScreenPicture
         return Canvas ?? throw new InvalidOperationException("Nobody looks at this frame");
     }
 
-    /// <summary>The host's part: the canvas for the next frame.</summary>
+    /// <summary>Called by the host with the canvas for the next frame.</summary>
     public void Offer(SKCanvas? canvas, bool lost)
     {
         Canvas = canvas;

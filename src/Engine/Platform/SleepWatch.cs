@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Notices that the machine was asleep: the clock that counts frames may stand still meanwhile, and with it all that
-/// the game counts down.
-/// </summary>
+/// <summary>Detects that the machine was asleep, during which the frame clock and all countdowns may have stood still.</summary>
 internal sealed class SleepWatch
 {
     /// <summary>Small corrections of the machine's clock are no sleep.</summary>
@@ -11,7 +8,7 @@ internal sealed class SleepWatch
 
     private DateTime last = DateTime.UtcNow;
 
-    /// <summary>How many seconds are missing in those that were counted since the last call; none if it was awake.</summary>
+    /// <summary>The seconds missing from those counted since the last call; <c>null</c> if the machine didn't sleep.</summary>
     public double? Slept(double counted)
     {
         var now = DateTime.UtcNow;

@@ -8,7 +8,7 @@ namespace Engine;
 /// <summary>Hands what the window reports to the world: pointer, keys, text, focus, size and the wish to close.</summary>
 internal sealed unsafe class WindowEvents(GameWindow window, World world)
 {
-    /// <summary>No graphic is so large that it would reach there.</summary>
+    /// <summary>A pointer position outside every graphic.</summary>
     private static readonly Vector2 Nowhere = new(-1e6f);
 
     private (Vector2 Min, Vector2 Size)? textArea;
@@ -95,7 +95,7 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world)
         }
     }
 
-    /// <summary>A window is also "restored" when it was as large as the screen before.</summary>
+    /// <summary>SDL also reports "restored" when a maximised window returns to its normal size.</summary>
     public void Pause(bool paused)
     {
         if (paused == isPaused) return;
@@ -110,7 +110,7 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world)
         return new Vector2(x * density, window.PixelSize.Height - y * density);
     }
 
-    /// <summary>The system composes letters only while somebody writes, and shows its choices beside the text.</summary>
+    /// <summary>Text input is only enabled while a field is edited; the input method shows its candidates beside the text.</summary>
     private void FollowTextArea()
     {
         var area = world.Input.TextArea;

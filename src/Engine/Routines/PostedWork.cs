@@ -3,8 +3,7 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// The one door from workers to the main thread, and where tasks continue. What is posted while the queue is
-/// emptied waits for the next frame, so "yield" means exactly that.
+/// The queue from workers to the main thread, where tasks also continue. Work posted while the queue is being drained waits for the next frame.
 /// </summary>
 public sealed class PostedWork : SynchronizationContext
 {
@@ -26,7 +25,7 @@ public sealed class PostedWork : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Counts async methods without a task, which would otherwise be invisible to whoever waits for quiet.</summary>
+    /// <summary>Counts async void methods, which would otherwise be invisible to code that waits for idleness.</summary>
     public override void OperationStarted() => Interlocked.Increment(ref running);
 
     public override void OperationCompleted() => Interlocked.Decrement(ref running);

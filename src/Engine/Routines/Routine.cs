@@ -10,7 +10,7 @@ public enum RoutineState
     Stopped,
 }
 
-/// <summary>The handle of a started routine. Whoever waits for it goes on however it ended.</summary>
+/// <summary>The handle of a started routine. Waiting for it completes however it ended.</summary>
 public sealed class Routine
 {
     private readonly IEnumerator steps;
@@ -53,7 +53,7 @@ public sealed class Routine
         if (IsRunning) End(RoutineState.Stopped);
     }
 
-    /// <summary>The wait is over. None ends in the frame or the fixed step in which it began.</summary>
+    /// <summary>Whether the wait is over. No wait ends in the frame or fixed step in which it began.</summary>
     internal bool IsDue(WorldClock clock)
     {
         if (waiting is not { } wait || asleepSince == Moment(wait, clock)) return false;
@@ -148,7 +148,7 @@ public sealed class Routine
             Advance();
             return;
         }
-        // Whatever stops the other may be about to stop this one, too.
+        // The code that stopped the other routine may be about to stop this one too.
         Sleep(Wait.NextFrame);
         asleepSince = double.NaN;
     }
@@ -158,7 +158,7 @@ public sealed class Routine
         State = how;
         waiting = null;
         runner.Forget(this);
-        // Steps that were yielded belong to this routine: nobody else could stop them.
+        // A yielded iterator belongs to this routine, so stop it too.
         inner?.Stop();
         if (!stepping) Release();
         var callbacks = ended;

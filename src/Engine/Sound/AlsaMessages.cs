@@ -17,7 +17,7 @@ internal static unsafe partial class AlsaMessages
         }
         catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException)
         {
-            // No ALSA here, so it says nothing either.
+            // ALSA isn't installed, so there is nothing to silence.
         }
     }
 

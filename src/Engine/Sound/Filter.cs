@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Cuts what lies above one frequency, twelve decibels an octave, and what lies below another.</summary>
+/// <summary>A low-pass filter of twelve decibels per octave combined with a high-pass filter.</summary>
 internal struct Filter
 {
     private float high, low, first, second, lowest;

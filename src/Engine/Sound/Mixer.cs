@@ -34,7 +34,7 @@ public sealed class Mixer
         for (var i = 0; i < output.Length; i++) output[i] = Limit(sum[i]);
     }
 
-    /// <summary>Many loud sounds at once are bent below the limit: cutting them off would crackle.</summary>
+    /// <summary>Soft limiter: hard clipping of many loud sounds would crackle.</summary>
     private static short Limit(float value)
     {
         const float bend = 0.7f * short.MaxValue, rest = short.MaxValue - bend;

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Counts the turns of a tone and gives the simple waves. Jumps are rounded over two samples: sharp ones whistle.</summary>
+/// <summary>A phase accumulator for the simple waveforms. Discontinuities are smoothed over two samples against aliasing.</summary>
 internal struct Oscillator
 {
     private float phase;
 
-    /// <summary>Turns a sample.</summary>
+    /// <summary>Cycles per sample.</summary>
     public float Advance { get; set; }
 
-    /// <summary>All turns so far, for overtones that are out of tune with the first tone.</summary>
+    /// <summary>Total cycles so far, for inharmonic overtones.</summary>
     public double Turns { get; private set; }
 
     public readonly float Triangle => 1 - 4 * Math.Abs(phase - 0.5f);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A tone made of sines. In struck things the higher ones die away sooner.</summary>
+/// <summary>A tone made of sines. For struck instruments the higher ones decay sooner.</summary>
 internal sealed class Overtones
 {
     private static readonly Partial[] Plain = [new(1, 1, 0)];
@@ -14,7 +14,7 @@ internal sealed class Overtones
 
     private Overtones(Partial[] all, float frequency)
     {
-        // What lies above the highest frequency that samples can hold would come back as a wrong, lower tone.
+        // Drop partials above the Nyquist frequency, which would alias.
         partials = [.. all.Where(partial => partial.Ratio * frequency < Synthesiser.Rate * 0.45f)];
         loudness = [.. partials.Select(partial => partial.Share)];
         fade = [.. partials.Select(partial => MathF.Exp(-partial.Fall / Synthesiser.Rate))];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Adds the echo of a small hall: loops of different lengths, then two that blur what they give.</summary>
+/// <summary>A small reverb: delay loops of different lengths, followed by two diffusing ones.</summary>
 internal static class Room
 {
     private static readonly int[] Loops = [1687, 1601, 2053, 2251];
@@ -25,7 +25,7 @@ internal static class Room
         const float back = 0.78f, dull = 0.35f;
         var line = new float[length];
         var (at, kept) = (0, 0f);
-        // The first round over a loop only fills the hall, so that its end is heard at its start.
+        // For a loop, a first pass only fills the reverb, so that its tail is heard at its start.
         for (var i = wraps ? -dry.Length : 0; i < dry.Length; i++)
         {
             var value = line[at];

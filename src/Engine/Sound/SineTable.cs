@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The sine of a turn, from 0 to 1, out of a table: a minute of music asks for it a hundred million times.</summary>
+/// <summary>A sine lookup table over one cycle (0 to 1); a minute of music needs a hundred million values.</summary>
 internal static class SineTable
 {
     private const int Size = 4096;

@@ -53,6 +53,6 @@ public sealed class SoundClip
         }
     }
 
-    /// <summary>16-bit stereo, or none while the worker is busy.</summary>
+    /// <summary>16-bit stereo samples, or <c>null</c> while the worker is still rendering.</summary>
     internal short[]? TakeSamples() => samples.Value.IsCompletedSuccessfully ? samples.Value.GetAwaiter().GetResult() : null;
 }

@@ -25,7 +25,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         opened = stream != null;
     }
 
-    /// <summary>None on a machine without sound; the game then plays silently.</summary>
+    /// <summary>Returns <c>null</c> on a machine without sound; the game then plays silently.</summary>
     public static SoundDevice? TryOpen(Mixer mixer)
     {
         if (OperatingSystem.IsLinux()) AlsaMessages.Silence();

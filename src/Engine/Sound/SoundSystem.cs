@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where the world's sounds go. Without a mixer they are silent, but last as long.</summary>
+/// <summary>Routes the world's sounds to the mixer. Without a mixer they are silent but keep their length.</summary>
 public sealed class SoundSystem : FrameSystem
 {
     public Mixer? Mixer { get; set; }

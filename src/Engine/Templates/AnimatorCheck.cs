@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Whether the clips of an object's animator call and move what there is.</summary>
+/// <summary>Checks that the methods and values named by an animator's clips exist.</summary>
 internal static class AnimatorCheck
 {
     public static IEnumerable<string> Run(Animator animator, TemplateLibrary library)
@@ -10,7 +10,7 @@ internal static class AnimatorCheck
         {
             foreach (var method in clip.Events.Select(call => call.Call).Distinct())
             {
-                // Who is called may be a class that code adds.
+                // The method may belong to a component that code adds later.
                 if (!library.HasMethod(method)) yield return $"the clip {clip.Name} calls {method}, which no class has";
             }
             foreach (var curve in clip.Curves)

@@ -222,7 +222,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         return hook;
     }
 
-    /// <summary>Whoever waits for a hook waits for ever when its state has no way out.</summary>
+    /// <summary>A state with a hook must have an exit, or callers waiting for the hook wait for ever.</summary>
     private void CheckState(AnimatorLayer layer, AnimatorState state)
     {
         var node = origins[state];
@@ -248,7 +248,7 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         }
     }
 
-    /// <summary>What nobody reads is a slip of the pen.</summary>
+    /// <summary>An unknown attribute is most likely a typo.</summary>
     private void Allow(TemplateNode node, params ReadOnlySpan<string> known)
     {
         foreach (var name in node.Attributes.Keys)

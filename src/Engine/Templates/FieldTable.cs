@@ -72,10 +72,10 @@ public sealed class FieldTable
         /// <summary>The name that text uses: the property's where there is one.</summary>
         public string Name { get; }
 
-        /// <summary>Everybody may set it, or the template must.</summary>
+        /// <summary>Whether it is public or must be filled by the template.</summary>
         public bool IsOpen { get; }
 
-        /// <summary>Belongs to the running object alone.</summary>
+        /// <summary>Runtime state, which is not copied.</summary>
         public bool IsState { get; }
     }
 

@@ -5,9 +5,8 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Copies a tree of objects. References into the tree point into the copy afterwards; those out of it, and
-/// assets, stay shared. A template is copied with all its fields. Of a living object come its public fields and
-/// what its template had filled: the rest is the state of its own life.
+/// Copies a tree of objects. References into the tree point into the copy afterwards; other references and assets stay shared. A template is copied with
+/// all fields; a live object only with its public fields and those its template filled.
 /// </summary>
 internal sealed class ObjectCopy
 {
@@ -16,13 +15,13 @@ internal sealed class ObjectCopy
 
     private ObjectCopy(bool fromTemplate) => this.fromTemplate = fromTemplate;
 
-    /// <summary>Makes the copy without letting it live: the caller still sets what it wants, then awakens it.</summary>
+    /// <summary>Creates an inert copy; the caller may set more fields and then awakens it.</summary>
     public static SceneObject Make(SceneObject source, Transform? parent)
     {
         var copy = new ObjectCopy(source.Inert);
         var root = copy.MakeObject(source, null);
         copy.FillFields(source);
-        // Only now, for something may be copied into itself.
+        // Attach last, because an object may be copied into its own subtree.
         if (parent is not null) root.Transform.JoinParent(parent);
         root.SettleDying();
         return root;
@@ -117,7 +116,7 @@ internal sealed class ObjectCopy
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class TemplateRecordAttribute : Attribute;
 
-/// <summary>A value that knows itself what a copied object takes along, such as a control's bound listeners.</summary>
+/// <summary>A value that makes its own copy when its object is copied, such as a control's bound listeners.</summary>
 public interface ICopiedWithObject
 {
     /// <summary>Gives the copy's own value; the function maps references from the source into the copy.</summary>

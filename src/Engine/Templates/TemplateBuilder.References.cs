@@ -8,7 +8,7 @@ internal sealed partial class TemplateBuilder
     /// <summary>A reference names an object of this template, or else another template.</summary>
     private object Refer(Type type, Component component, string text)
     {
-        // The nearest one: a piece that is used several times means its own part.
+        // Take the nearest match, so that each use of a repeated piece refers to its own part.
         SceneObject? target = null;
         for (var around = component.Object; around is not null && target is null; around = around.Parent) target = FindByName(around, text);
         if (target is null) target = library.Get(text);

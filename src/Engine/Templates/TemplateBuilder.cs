@@ -40,7 +40,7 @@ internal sealed partial class TemplateBuilder(TemplateLibrary library)
         foreach (var (component, origin) in origins) CheckParts(component, origin);
     }
 
-    /// <summary>What takes too long for the running game.</summary>
+    /// <summary>The checks that are too slow for the running game.</summary>
     public void CheckMotion()
     {
         foreach (var (component, origin) in origins)
@@ -189,7 +189,7 @@ internal sealed partial class TemplateBuilder(TemplateLibrary library)
             return;
         }
 
-        // The class that the screen adds knows better than the piece it is built on.
+        // The class that the screen adds takes precedence over the piece it is built on.
         for (var i = on.Components.Count - 1; i > 0; i--)
         {
             if (SetMember(on.Components[i], name, text, node)) return;

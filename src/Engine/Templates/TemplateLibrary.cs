@@ -89,7 +89,7 @@ public sealed class TemplateLibrary
         return made;
     }
 
-    /// <summary>A living copy. Who asks for one expects the template to be there, so a missing one is logged.</summary>
+    /// <summary>Creates a live copy of the template; logs an error if it is missing.</summary>
     public SceneObject? Instantiate(string name, Transform? parent = null)
     {
         if (Get(name) is { } template) return SceneObject.Instantiate(template, parent);

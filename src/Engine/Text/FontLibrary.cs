@@ -25,7 +25,7 @@ public sealed class FontLibrary
     }
 
     /// <summary>Adds a font file. The first family added serves texts that name none.</summary>
-    /// <param name="ranges">The characters the file is meant for, like "U+0000-00FF,U+0131"; none means all.</param>
+    /// <param name="ranges">The characters the file is meant for, like "U+0000-00FF,U+0131"; <c>null</c> means all.</param>
     public FontLibrary AddFont(string family, int weight, string file, string? ranges = null)
     {
         if (firstFamily.Length == 0) firstFamily = family;
@@ -59,7 +59,7 @@ public sealed class FontLibrary
         foreach (var face in families.Values.SelectMany(faces => faces)) face.Open();
     }
 
-    /// <summary>The face that gives a text its line height, whatever scripts it mixes; none without any font.</summary>
+    /// <summary>The face that gives a text its line height, whatever scripts it mixes; <c>null</c> if no font is loaded.</summary>
     internal FontFace? MainFace(string family, int weight) => Find(family, weight, 'x').Face ?? Find(family, weight, 0).Face;
 
     internal FontChoice Find(string family, int weight, int codePoint)
@@ -77,7 +77,7 @@ public sealed class FontLibrary
         {
             if (FaceWith(name, weight + heavier, codePoint) is { } other) return new FontChoice(other, scale);
         }
-        // No font has it: the family's own sign for a missing character.
+        // No font has the character: use the family's missing-character glyph.
         return new FontChoice(ByWeight(family, weight).FirstOrDefault(face => face.Open()), 1);
     }
 

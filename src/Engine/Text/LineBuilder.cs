@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Divides shaped text into lines at one size.</summary>
 internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle style)
 {
-    /// <summary>Signs from First up to End; a width without the blanks at a break, which hang out of the box.</summary>
+    /// <summary>The glyphs from <c>First</c> up to <c>End</c>; the width excludes trailing blanks at a break.</summary>
     public readonly record struct Line(int First, int End, float Width, float TallestScale);
 
     public List<Line> Lines { get; } = [];
@@ -24,7 +24,7 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
         if (glyphs.Length == 0 || text.Text[glyphs[^1].Start] == '\n') Lines.Add(new Line(glyphs.Length, glyphs.Length, 0, 1));
     }
 
-    /// <summary>The height of a sign's text beside the layout's size.</summary>
+    /// <summary>The size of a glyph relative to the layout's size.</summary>
     public float ScaleOf(in Glyph glyph) => text.Spans[glyph.Span].Size is { } own ? own / style.Size : 1;
 
     public float AdvanceOf(in Glyph glyph, float size) =>

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Keeps layouts that were asked for lately. Two generations instead of a list by age: a layout that is still
-/// asked for moves over to the young one, the rest goes with the old one.
-/// </summary>
+/// <summary>Caches recent layouts in two generations: a layout that is used again moves to the young one, and the rest is dropped with the old one.</summary>
 internal sealed class TextCache
 {
     private const int GenerationSize = 1000;

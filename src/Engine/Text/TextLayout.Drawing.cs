@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Drawing: the signs are gathered once, after that a text costs up to three calls.</summary>
+/// <summary>Drawing: the glyphs are gathered once; after that a text costs up to three draw calls.</summary>
 public sealed partial class TextLayout
 {
     [ThreadStatic] private static SKPaint? sharedPaint;
@@ -51,7 +51,7 @@ public sealed partial class TextLayout
                 canvas.DrawText(part.Signs, x, y, paint);
                 continue;
             }
-            // A gradient stands where the canvas does, so the canvas moves instead of the text.
+            // Gradients are fixed to the canvas, so translate the canvas instead of the text.
             canvas.Save();
             canvas.Translate(x, y);
             paint.Shader = part.Gradient;
@@ -103,7 +103,7 @@ public sealed partial class TextLayout
         return [.. found];
     }
 
-    /// <summary>One part for each colour between two signs; tagged colours take no part in a gradient.</summary>
+    /// <summary>One part per colour between two glyphs; tagged colours ignore the gradient.</summary>
     private void AddParts(SKTextBlobBuilder builder, List<Part> found, int first, int end, SKShader? gradient)
     {
         var colors = new HashSet<SKColor?>();

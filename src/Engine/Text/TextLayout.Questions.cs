@@ -34,7 +34,7 @@ public sealed partial class TextLayout
         return SKRect.Empty;
     }
 
-    /// <summary>Where the writing mark stands before a character, or behind the last: a line's height, no width.</summary>
+    /// <summary>The caret's rectangle before a character or after the last: a line's height, no width.</summary>
     public SKRect CaretAt(int character)
     {
         var line = lines[0];
@@ -52,7 +52,7 @@ public sealed partial class TextLayout
         return new SKRect(x, line.Top, x, line.Top + line.Height);
     }
 
-    /// <summary>The character that a writing mark set at this point stands before.</summary>
+    /// <summary>The index of the character before which a click at this point puts the caret.</summary>
     public int CaretFrom(float x, float y)
     {
         var line = 0;
@@ -64,7 +64,7 @@ public sealed partial class TextLayout
         return lines[line].End;
     }
 
-    /// <summary>The name of the link at a point, or nothing.</summary>
+    /// <summary>The name of the link at a point, or <c>null</c>.</summary>
     public string? LinkAt(float x, float y)
     {
         foreach (ref readonly var letter in Letters)

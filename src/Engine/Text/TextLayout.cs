@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A line of a laid out text; Start and End count its characters, without tags.</summary>
 public readonly record struct TextLine(int Start, int End, float X, float Width, float Top, float Height, float BaseLine);
 
-/// <summary>A character's place; one sign can stand for several characters.</summary>
+/// <summary>A character's position; one glyph can stand for several characters.</summary>
 public readonly record struct TextLetter(int Start, int Length, int Line, float X, float Width);
 
 /// <summary>
@@ -46,7 +46,7 @@ public sealed partial class TextLayout
         letters = [.. found];
     }
 
-    /// <summary>Lays a text out, or finds the layout made for the same question before.</summary>
+    /// <summary>Lays a text out, or returns the cached layout for the same arguments.</summary>
     public static TextLayout Get(string text, TextStyle style, in TextBox box)
     {
         var fonts = FontLibrary.Current;
@@ -129,7 +129,7 @@ public sealed partial class TextLayout
         return all.Count;
     }
 
-    /// <summary>Gives every line, letter and sign its place; returns how many signs are to be drawn.</summary>
+    /// <summary>Positions every line, letter and glyph; returns the number of glyphs to draw.</summary>
     private int Place(LineBuilder builder, in LineMetrics metrics, in TextBox box, List<TextLetter> found)
     {
         var height = 0f;

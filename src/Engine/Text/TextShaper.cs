@@ -4,15 +4,15 @@ using HarfBuzzSharp;
 
 namespace Engine;
 
-/// <summary>A sign of a font and its place, in shares of the font size.</summary>
-/// <param name="Start">The character it stands for.</param>
-/// <param name="Length">Characters it stands for; 0 for a sign that joins the one before it, like an accent.</param>
+/// <summary>A glyph and its position, as fractions of the font size.</summary>
+/// <param name="Start">The index of its first character.</param>
+/// <param name="Length">The characters it stands for; 0 for a combining glyph such as an accent.</param>
 internal readonly record struct Glyph(ushort Id, FontChoice Font, int Span, int Start, int Length, float Advance, float OffsetX, float OffsetY);
 
-/// <summary>Turns characters into signs of fonts, without sizes or lines yet.</summary>
+/// <summary>Turns characters into glyphs, before sizes and lines are known.</summary>
 internal sealed class TextShaper
 {
-    // Every letter keeps a sign of its own, so that it can be coloured, typed out and moved alone.
+    // Ligatures are off, so that each letter can be coloured, typed out and moved alone.
     private static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0)];
 
     private readonly Buffer buffer = new();
@@ -76,7 +76,7 @@ internal sealed class TextShaper
         }
     }
 
-    /// <summary>Accents and joiners stay with the sign before them.</summary>
+    /// <summary>Accents and joiners stay with the preceding glyph.</summary>
     private static bool Joins(string text, int index) =>
         char.GetUnicodeCategory(text, index) is System.Globalization.UnicodeCategory.NonSpacingMark
             or System.Globalization.UnicodeCategory.EnclosingMark or System.Globalization.UnicodeCategory.Format;

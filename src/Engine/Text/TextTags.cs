@@ -13,7 +13,7 @@ internal readonly record struct TextSpan(SKColor? Color, float? Size, bool Bold,
 /// </summary>
 internal sealed class TaggedText
 {
-    /// <summary>Behind a "&lt;" it says that no tag begins there. It has no width of its own.</summary>
+    /// <summary>Placed after "&lt;" to mark that no tag begins there. It has zero width.</summary>
     public const char Literal = '\u2060';
 
     private TaggedText(string text, TextSpan[] spans, int[]? spanOf)

@@ -41,8 +41,8 @@ public sealed class WorldClock
     /// <summary>The date and time of this world, local.</summary>
     public DateTime Now => startedAt.AddSeconds(RealTime);
 
-    /// <summary>The machine may have slept or been set: before a frame its date counts.</summary>
-    /// <param name="passed">Seconds that the frame will add.</param>
+    /// <summary>Synchronises with the machine's date before a frame, in case it slept or its clock was set.</summary>
+    /// <param name="passed">The seconds that the frame will add.</param>
     internal void Follow(DateTime date, double passed) => startedAt = date.AddSeconds(-RealTime - passed);
 
     internal void Advance(double seconds)

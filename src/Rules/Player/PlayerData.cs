@@ -145,7 +145,7 @@ public partial class PlayerData
     public int LastRecordReqResKey = -1;
     public int lastLogRoundTripTime;
     public long lastLogHandlerTime;
-    /// <summary>-1 for none.</summary>
+    /// <summary>-1 if no player caused it.</summary>
     public int tempOpeningChestKey = -1;
     public bool isFullyLoadedFromDataBase;
     public bool alreadyCheckShop;

@@ -10,7 +10,7 @@ public abstract class Control : Component
     /// <summary>The control's own flag; see <see cref="IsInteractable"/>.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>It obeys the player: it is on, and neither it nor a canvas group around it says no.</summary>
+    /// <summary>Whether it accepts input: it is active, and neither it nor an enclosing canvas group is non-interactable.</summary>
     public bool IsInteractable
     {
         get

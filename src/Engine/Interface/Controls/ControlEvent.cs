@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What a control reports, without a value. Listeners bound in a template are called first and belong to the
-/// event for good; those added in code follow and can be removed. A new event in this one's place drops both.
+/// A control's event without a value. Listeners bound in a template are called first and can't be removed; those added in code follow and can. Replacing
+/// the event object drops both.
 /// </summary>
 public sealed class ControlEvent : ControlEventBase<Action>
 {

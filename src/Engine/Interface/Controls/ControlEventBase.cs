@@ -35,7 +35,7 @@ public abstract class ControlEventBase<TListener> : ITemplateEvent, ICopiedWithO
     {
         foreach (var (target, method, constant) in bound)
         {
-            // Values can be set in a template before it is copied: nobody lives there who could answer.
+            // Skip inert targets: values can be set in a template before it is copied.
             if (target != null && !target.Object.Inert) MessageTable.Call(target, method, constant ?? value);
         }
     }

@@ -46,7 +46,7 @@ public partial class InputField
         editor.MoveTo(display.Layout.CaretFrom(mark.Left, mark.MidY + (direction * mark.Height)), extend);
     }
 
-    /// <summary>Where the writing mark's line begins and ends, as it is shown.</summary>
+    /// <summary>The start and end of the displayed line that holds the caret.</summary>
     private (int Start, int End) LineEnds()
     {
         if (!ManyLines || display == null) return (0, editor.Text.Length);
@@ -55,7 +55,7 @@ public partial class InputField
         {
             if (line.Start > editor.Mark)
             {
-                // What separates the two lines, if anything does, stays behind the mark.
+                // Put the caret before the whitespace that separates the two lines, if any.
                 end = char.IsWhiteSpace(editor.Text[line.Start - 1]) ? line.Start - 1 : line.Start;
                 break;
             }

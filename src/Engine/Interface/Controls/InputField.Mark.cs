@@ -33,7 +33,7 @@ public partial class InputField
             movedAt = now;
             SlideToMark();
         }
-        // After a move it is seen first, so that it can be followed.
+        // Restart the blinking after a move, so that the caret is visible.
         mark.Show(display.Layout, editor, (now - movedAt) % (2 * BlinkSeconds) < BlinkSeconds);
         Object.World.Input.TextArea = AreaOnScreen();
     }
@@ -46,7 +46,7 @@ public partial class InputField
         if (display != null) display.Rect.AnchoredPosition = displayHome;
     }
 
-    /// <summary>Shifts the display as little as needed to keep the writing mark inside.</summary>
+    /// <summary>Scrolls the text as little as needed to keep the caret visible.</summary>
     private void SlideToMark()
     {
         if (ManyLines || display == null) return;

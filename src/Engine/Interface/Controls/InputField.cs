@@ -8,10 +8,7 @@ public enum EditEnd
     Enter,
 }
 
-/// <summary>
-/// Takes what the player types while it has the focus. A text longer than its display slides along; a mask on the
-/// field's object cuts it off.
-/// </summary>
+/// <summary>A text input. A text longer than its display scrolls; a mask on the field's object clips it.</summary>
 public partial class InputField : Control, IPressHandler, IDragHandler
 {
     private const char Dot = '•';
@@ -64,7 +61,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
         }
     }
 
-    /// <summary>Seen while nothing is typed.</summary>
+    /// <summary>The placeholder, visible while the text is empty.</summary>
     public SceneObject? Hint { get; set; }
 
     public bool IsFocused => isEditing;
@@ -79,7 +76,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
 
     public virtual void OnPointerDown(PointerEvent e)
     {
-        // It may have been selected at a time when it took nothing.
+        // It may have been selected while it was not interactable.
         if (!isEditing) SelectionChanged();
         if (isEditing) PutMark(e, extend: false);
     }
@@ -99,7 +96,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
     {
         if (!isEditing) return;
         var input = Object.World.Input;
-        // First, so that an Enter of the same frame takes the last letters along.
+        // Insert first, so that an Enter in the same frame includes the last letters.
         if (input.TypedText.Length > 0) editor.Insert(input.TypedText);
         ReadKeys(input);
         TakeOver();

@@ -16,7 +16,7 @@ public abstract class PressedControl : Control, IPressHandler, IClickHandler
 
     public virtual void OnPointerUp(PointerEvent e)
     {
-        // Also when it has lost its say since: it must not stay pressed.
+        // Also if it has become non-interactable meanwhile: it must not stay pressed.
         if (isDown && IsActiveAndEnabled) Move("Up");
         isDown = false;
     }

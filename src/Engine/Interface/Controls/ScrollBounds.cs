@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a content lies behind its window, both as the window sees them.</summary>
+/// <summary>The bounds of the viewport and the content, in the viewport's space.</summary>
 internal readonly record struct ScrollBounds(Vector2 ViewMin, Vector2 ViewMax, Vector2 Min, Vector2 Max, bool Horizontal, bool Vertical)
 {
     private const float Tolerance = 0.001f;
 
-    /// <summary>What brings the content back to its ends after it has moved; zero when it covers the window.</summary>
+    /// <summary>The offset that brings overscrolled content back; zero while it covers the viewport.</summary>
     public Vector2 WayBack(Vector2 moved)
     {
         var (fromMin, fromMax) = (ViewMin - Min - moved, ViewMax - Max - moved);
@@ -17,7 +17,7 @@ internal readonly record struct ScrollBounds(Vector2 ViewMin, Vector2 ViewMax, V
         return back;
     }
 
-    /// <summary>From 0 to 1; a content that fits has no way to go and is at 0 unless it is pulled.</summary>
+    /// <summary>From 0 to 1; content that fits is at 0 unless it is being pulled.</summary>
     public float Position(int axis)
     {
         var hidden = Hidden(axis);

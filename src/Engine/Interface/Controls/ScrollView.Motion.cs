@@ -32,7 +32,7 @@ public partial class ScrollView
         MoveContent(place);
     }
 
-    /// <summary>A spring that comes to rest without swinging.</summary>
+    /// <summary>A critically damped spring.</summary>
     private (float Place, float Speed) SpringBack(float rest, float back, float speed, float seconds)
     {
         var strength = 2 / Math.Max(Elasticity, 0.001f);
@@ -43,7 +43,7 @@ public partial class ScrollView
         return MathF.Abs(distance) < 0.5f && MathF.Abs(speed) < 20 ? (rest, 0) : (rest + distance, speed);
     }
 
-    /// <summary>How much of the way beyond an end the content gives way: less and less.</summary>
+    /// <summary>The rubber-band resistance beyond an end.</summary>
     private Vector2 Stretch(Vector2 back)
     {
         var size = View.Size;
@@ -81,7 +81,7 @@ public partial class ScrollView
         var (viewMin, viewSize) = View.LocalRect;
         var (min, size) = Content!.LocalRect;
         var max = min + size;
-        // Through the places in between and not through the world, where a moving popup would blur the numbers.
+        // Walk the local transforms; going through world space would add rounding errors while a popup moves.
         for (Transform? at = Content; at is not null && !ReferenceEquals(at, View); at = at.Parent)
         {
             var (scale, place) = (at.LocalScale, at.LocalPosition);

@@ -9,7 +9,7 @@ namespace Engine;
 [NeedsRect]
 public partial class ScrollView : Component, IDragHandler, IWheelHandler
 {
-    /// <summary>A slower content stands still.</summary>
+    /// <summary>Below this speed the content stops.</summary>
     private const float LeastSpeed = 1;
 
     [NotCopied]
@@ -116,7 +116,7 @@ public partial class ScrollView : Component, IDragHandler, IWheelHandler
     protected internal override void OnLateFrame()
     {
         if (Content == null) return;
-        // Who passes a drag on may be gone before it ends.
+        // The object that forwards a drag may be destroyed before the drag ends.
         if (drag is { Dragging: false }) drag = null;
 
         var seconds = Math.Min(Object.World.Clock.RealFrameTime, 0.1f);

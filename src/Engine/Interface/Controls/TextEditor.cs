@@ -3,10 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>
-/// A text that is being written, with the writing mark and the selected part between the mark and its other end.
-/// Letters that consist of several characters are never torn apart.
-/// </summary>
+/// <summary>The text being edited, with caret and selection. Grapheme clusters are never split.</summary>
 internal sealed class TextEditor
 {
     /// <summary>The other end of the selection.</summary>
@@ -58,7 +55,7 @@ internal sealed class TextEditor
         Insert("");
     }
 
-    /// <summary>To the next letter on either side; a selection that isn't extended is left at that side.</summary>
+    /// <summary>Moves the caret by one letter; without extending, a selection collapses to that side.</summary>
     public void Step(int direction, bool extend)
     {
         if (!extend && Start != End) MoveTo(direction < 0 ? Start : End);
@@ -95,7 +92,7 @@ internal sealed class TextEditor
         return text[..end];
     }
 
-    /// <summary>What can't be written doesn't get in by pasting either.</summary>
+    /// <summary>Removes characters that can't be typed, so that pasting can't insert them either.</summary>
     private string Clean(string text)
     {
         var clean = new StringBuilder(text.Length);

@@ -6,7 +6,7 @@ public class ToggleGroup : Component
     [NotCopied]
     private readonly List<Toggle> toggles = [];
 
-    /// <summary>The player may switch off the one that is on. Otherwise one always stays, the first to begin with.</summary>
+    /// <summary>Whether the player may switch off the active toggle. Otherwise one is always on, initially the first.</summary>
     public bool AllowsNone { get; set; }
 
     public Toggle? Current => toggles.Find(static toggle => toggle.IsOn);

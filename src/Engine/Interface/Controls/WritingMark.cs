@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws the writing mark and the selection over the text of an input field.</summary>
+/// <summary>Draws the caret and the selection of an input field.</summary>
 internal sealed class WritingMark : Graphic
 {
     private const float Width = 3;

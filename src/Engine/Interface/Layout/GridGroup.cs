@@ -43,7 +43,7 @@ public class GridGroup : LayoutGroup
         var around = Padding.Along(axis);
         if (axis == Axis.Vertical) return Exactly(RowsFor(ColumnsThatFit()));
         if (columns > 0 || RowsAreFixed) return Exactly(ColumnsThatFit());
-        // Nobody knows the height yet, so a square is the best guess.
+        // The height isn't known yet, so a square is the best guess.
         var side = (int)MathF.Ceiling(MathF.Sqrt(Members.Count));
         return new SizeWish(around + Extent(axis, Math.Min(1, side)), around + Extent(axis, side));
 

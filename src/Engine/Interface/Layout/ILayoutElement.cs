@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A component that knows how large its object wants to be. When the answer changes it calls
-/// <see cref="Layout.Changed"/>, for nobody asks again before.
-/// </summary>
+/// <summary>A component with a preferred size. It must call <see cref="Layout.Changed"/> when that changes, because the size is cached.</summary>
 public interface ILayoutElement
 {
     /// <summary>Widths are asked for first; the height may depend on the width that the object then has.</summary>

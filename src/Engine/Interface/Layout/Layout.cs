@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Layout groups and fitted rectangles settle once per frame, before drawing. Who needs their sizes sooner asks here.
-/// </summary>
+/// <summary>Layout groups and fitters are updated once per frame, before drawing. Use this class to update them sooner.</summary>
 public static class Layout
 {
     /// <summary>Settles everything that has changed, on all canvases, at once.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Says how large its object wants to be, over what its text or image would say. Negative numbers leave that to them.</summary>
+/// <summary>Overrides the size that its object's text or image asks for. Negative values don't override.</summary>
 [NeedsRect]
 public class LayoutElement : Component, ILayoutElement
 {
@@ -24,7 +24,7 @@ public class LayoutElement : Component, ILayoutElement
 
     public float FlexibleHeight { get => flexibleHeight; set => Set(ref flexibleHeight, value); }
 
-    /// <summary>The group around passes over this object.</summary>
+    /// <summary>The parent's layout group skips this object.</summary>
     public bool IgnoreLayout { get => ignoreLayout; set => Set(ref ignoreLayout, value); }
 
     public int LayoutPriority => 1;
@@ -36,7 +36,7 @@ public class LayoutElement : Component, ILayoutElement
     private protected override void ActivityChanged()
     {
         Layout.Changed(this);
-        // An object that is ignored has no say any more, but the group has to close or open its gap.
+        // The parent group has to close or open the gap of an ignored object.
         if (Transform.Parent is { } around) around.ChildSwitched();
     }
 

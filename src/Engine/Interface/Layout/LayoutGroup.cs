@@ -61,7 +61,7 @@ public abstract class LayoutGroup : Component, ILayoutElement
         for (var i = 0; i < Transform.ChildCount; i++)
         {
             var child = Transform.GetChild(i);
-            // A row that was given to Destroy leaves its room at once, though it still answers until the frame ends.
+            // A child that is about to be destroyed gives up its space immediately.
             if (child is RectTransform rect && child.Object.ActiveInHierarchy && !child.Object.Dying && !IsIgnored(child.Object)) members.Add(rect);
         }
     }

@@ -17,7 +17,7 @@ internal sealed class LayoutNode(LayoutSystem system, RectTransform rect)
     /// <summary>It waits to be laid out.</summary>
     public bool Marked { get; set; }
 
-    /// <summary>Its size may have changed; known for sure when the layouts are due.</summary>
+    /// <summary>Its size may have changed; checked when the next layout runs.</summary>
     public bool Doubted { get; set; }
 
     public bool HasNewSize => rect.Size != arrangedSize;
@@ -31,7 +31,7 @@ internal sealed class LayoutNode(LayoutSystem system, RectTransform rect)
 
     public void Doubt() => system.Doubt(this);
 
-    /// <summary>Asks those below, then the own group.</summary>
+    /// <summary>Measures the children, then its own group.</summary>
     public void Measure(Axis axis)
     {
         if (Group is null) return;

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Lays out what has changed and nothing else. A change concerns the chain of groups around it, since each may
-/// grow with its content: the chain's top is laid out, widths first, because heights of texts follow from them.
+/// Lays out only what has changed. A change affects all enclosing groups, since each may grow with its content, so the outermost one is laid out: widths
+/// first, because text heights depend on them.
 /// </summary>
 public sealed class LayoutSystem : FrameSystem
 {
-    /// <summary>A layout may resize others that stand apart; those that never settle wait for the next frame.</summary>
+    /// <summary>One layout may resize unrelated ones; what hasn't settled after this many rounds waits for the next frame.</summary>
     private const int MostRounds = 8;
 
     private static readonly Comparison<LayoutNode> OuterFirst = static (a, b) => DepthOf(a.Rect).CompareTo(DepthOf(b.Rect));
@@ -49,7 +49,7 @@ public sealed class LayoutSystem : FrameSystem
         Settle();
     }
 
-    /// <summary>The rectangle's content or wish has changed: notes the top of the groups that depend on it.</summary>
+    /// <summary>Marks the outermost group that depends on this rectangle for layout.</summary>
     internal void Mark(RectTransform at)
     {
         if (arranging) return;

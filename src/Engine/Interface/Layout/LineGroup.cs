@@ -61,7 +61,7 @@ public abstract class LineGroup : LayoutGroup
         var size = Rect.Size[(int)axis];
         var free = size - total.Preferred;
         var perShare = free > 0 && total.Flexible > 0 ? free / total.Flexible : 0;
-        // Between the least and the preferred size all children give way alike.
+        // Between minimum and preferred size all children shrink proportionally.
         var fullness = total.Preferred > total.Min ? Math.Clamp((size - total.Min) / (total.Preferred - total.Min), 0, 1) : 1;
 
         var at = free > 0 && total.Flexible <= 0 ? StartOf(axis, total.Preferred - Padding.Along(axis)) : Padding.Before(axis);

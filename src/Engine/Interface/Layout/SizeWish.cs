@@ -6,15 +6,12 @@ public enum Axis
     Vertical,
 }
 
-/// <summary>
-/// How large something wants to be along one axis. Flexible is its share of room that nobody needs. A negative
-/// number means "no say".
-/// </summary>
+/// <summary>A size request along one axis. <c>Flexible</c> is the share of any spare room. A negative value means unspecified.</summary>
 public readonly record struct SizeWish(float Min, float Preferred, float Flexible = -1)
 {
     public static readonly SizeWish None = new(-1, -1);
 
-    /// <summary>What all components of an object ask for together: the highest priority that has a say wins, among equals the larger wish.</summary>
+    /// <summary>The combined request of an object's components: the highest priority that specifies a value wins, and among equals the larger value.</summary>
     public static SizeWish Of(RectTransform rect, Axis axis)
     {
         var (min, preferred, flexible) = (0f, 0f, 0f);

@@ -65,7 +65,7 @@ internal sealed class HitTest
     private bool Contains(SceneObject thing, in Around around) =>
         thing.Transform is RectTransform rect && ScreenPoints.IsInside(rect, point, around.Camera);
 
-    /// <summary>What the objects above decide.</summary>
+    /// <summary>The state inherited from the ancestors.</summary>
     private readonly record struct Around(Canvas? Canvas, Camera? Camera, bool LetsThrough)
     {
         /// <summary>A world's canvas that no camera shows on the screen can't be pointed at.</summary>

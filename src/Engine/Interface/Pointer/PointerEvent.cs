@@ -56,7 +56,7 @@ public sealed class PointerEvent
         return false;
     }
 
-    /// <summary>An object that was switched off still hears how its press ended.</summary>
+    /// <summary>Can also notify an inactive object, so that it learns how its press ended.</summary>
     internal bool Send<T>(SceneObject? to, Action<T, PointerEvent> call, bool evenIfOff) where T : class
     {
         if (to == null) return false;

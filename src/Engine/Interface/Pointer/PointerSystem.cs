@@ -18,10 +18,10 @@ public sealed class PointerSystem : FrameSystem
     private SceneObject? clickable;
     private SceneObject? draggable;
 
-    /// <summary>How often the pressed object had been switched off before: it may be on again when it is looked at.</summary>
+    /// <summary>The pressed object's deactivation count at the press; detects that it was switched off and on again.</summary>
     private int offBefore;
 
-    /// <summary>It lost its press to a drag of another object and isn't entered again before that ends.</summary>
+    /// <summary>The object that lost its press to another object's drag; it gets no enter event until the drag ends.</summary>
     private SceneObject? passedOver;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
@@ -42,7 +42,7 @@ public sealed class PointerSystem : FrameSystem
         var before = Selected;
         Selected = next;
         if (ControlOf(before) is { } old) old.SetSelected(false);
-        // Whoever hears of the end of an edit may have selected something else.
+        // A listener of the edit's end may have selected something else.
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
@@ -113,7 +113,7 @@ public sealed class PointerSystem : FrameSystem
         clickable = PointerEvent.FindHandler<IClickHandler>(current.Over);
         draggable = PointerEvent.FindHandler<IDragHandler>(current.Over);
         offBefore = pressed is null ? 0 : pressed.Deactivations;
-        // A part that takes the press keeps the click from what lies around it.
+        // A child that handles the press blocks the click of its ancestors.
         if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform)) clickable = null;
 
         Select(PointerEvent.FindHandler<Control>(current.Over));

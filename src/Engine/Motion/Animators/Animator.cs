@@ -71,13 +71,10 @@ public sealed class Animator : Component, IMoving
         return false;
     }
 
-    /// <summary>
-    /// False when nobody will react: the object is off or has no such trigger. Whoever waits for the animation
-    /// then has to go on without it.
-    /// </summary>
+    /// <summary>Returns false if the object is inactive or has no such trigger; a caller that waits for the animation must then go on without it.</summary>
     public bool SetTrigger(string trigger) => Set(trigger, ParameterKind.Trigger, 1);
 
-    /// <summary>To move only those who can.</summary>
+    /// <summary>Whether the definition has this trigger.</summary>
     public bool HasTrigger(string name) => Layers.Length > 0 && parameters!.Has(name, ParameterKind.Trigger);
 
     public void ResetTrigger(string name)
@@ -178,8 +175,8 @@ public sealed class Animator : Component, IMoving
     }
 
     /// <summary>
-    /// Asks the flags, not the activity: parents become active before their children, and their hooks may set
-    /// up animators that are about to come on.
+    /// Checks the active flags rather than the hierarchy's activity: parents are activated first, and their hooks may set up animators that are about to
+    /// become active.
     /// </summary>
     private bool IsOn(string wish)
     {

@@ -13,7 +13,7 @@ public sealed class AnimatorDefinition
     /// </summary>
     public List<AnimatorParameter> Parameters { get; } = [];
 
-    /// <summary>Each layer is in one state at a time. A later one has the last word on what both move.</summary>
+    /// <summary>Each layer is in one state at a time. A later layer overrides values that an earlier one also animates.</summary>
     public List<AnimatorLayer> Layers { get; } = [];
 
     public List<AnimationClip> Clips { get; } = [];

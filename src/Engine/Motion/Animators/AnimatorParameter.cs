@@ -13,6 +13,6 @@ public sealed record AnimatorParameter(string Name, ParameterKind Kind)
     /// <summary>What it is after each activation; 1 is true.</summary>
     public float Default { get; init; }
 
-    /// <summary>Triggers that setting this one takes back, as a popup's "PopUp" and "Close" do to each other.</summary>
+    /// <summary>The triggers that setting this one resets, as a popup's "PopUp" and "Close" do to each other.</summary>
     public IReadOnlyList<string> Clears { get; init; } = [];
 }

@@ -47,10 +47,7 @@ internal sealed class AnimatorParameters
         }
     }
 
-    /// <summary>
-    /// Tells whether all conditions hold, and since when by the triggers among them: what was set first goes
-    /// first, and what needs no trigger last.
-    /// </summary>
+    /// <summary>Whether all conditions hold, and when their triggers were set: the earliest trigger goes first, transitions without trigger last.</summary>
     public bool Open(AnimatorTransition transition, out long since)
     {
         since = long.MaxValue;
@@ -84,7 +81,7 @@ internal sealed class AnimatorParameters
 
         public float Value { get; set; }
 
-        /// <summary>The how-manieth setting it was.</summary>
+        /// <summary>The sequence number of its last setting.</summary>
         public long SetAs { get; set; }
     }
 }

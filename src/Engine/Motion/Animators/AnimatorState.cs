@@ -13,10 +13,10 @@ public sealed class AnimatorState
     /// <summary>A float parameter that multiplies the speed.</summary>
     public string? SpeedFrom { get; set; }
 
-    /// <summary>A float parameter that says which share of the clip is shown; time then has no say.</summary>
+    /// <summary>A float parameter that selects the clip's normalised time instead of the clock.</summary>
     public string? TimeFrom { get; set; }
 
-    /// <summary>Patterns: each animator has copies of its own.</summary>
+    /// <summary>Prototypes; each animator gets its own copies.</summary>
     public List<StateHook> Hooks { get; } = [];
 
     public List<AnimatorTransition> Transitions { get; } = [];

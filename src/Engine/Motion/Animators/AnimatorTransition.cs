@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A way to another state, open when all of its conditions hold.</summary>
+/// <summary>A transition to another state, taken when all its conditions hold.</summary>
 public sealed class AnimatorTransition
 {
     public string To { get; set; } = "";

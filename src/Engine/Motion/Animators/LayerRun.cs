@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// One layer of one animator at work. Hooks and clip events may switch the animator off, send it to another
-/// state or even step it; whatever was going on then stops, which <see cref="turn"/> tells.
+/// The running state of one animator layer. Hooks and clip events may disable the animator, change its state or even step it; <see cref="turn"/> then
+/// changes, which aborts the interrupted step.
 /// </summary>
 internal sealed class LayerRun
 {
-    /// <summary>More states than this in one frame are a circle without time in it.</summary>
+    /// <summary>More state changes than this in one frame indicate a loop without delay.</summary>
     private const int MostStatesPerFrame = 16;
 
     private readonly Animator animator;
@@ -56,7 +56,7 @@ internal sealed class LayerRun
         }
     }
 
-    /// <summary>On its way by itself: a clip that will end, a state that will be left.</summary>
+    /// <summary>Whether it will change by itself: a clip that will end or a state that will be left.</summary>
     public bool IsBusy
     {
         get
@@ -85,7 +85,7 @@ internal sealed class LayerRun
     /// <summary>What is going on stops: the animator was switched off or destroyed.</summary>
     public void Interrupt() => turn++;
 
-    /// <summary>Back to the start state, in silence.</summary>
+    /// <summary>Returns to the start state without calling hooks.</summary>
     public void Reset(bool giveBack)
     {
         turn++;
@@ -150,7 +150,7 @@ internal sealed class LayerRun
         void Consider(AnimatorTransition transition, bool fromAnywhere)
         {
             if (transition.AtEnd || transition.Conditions.Count == 0 || !parameters.Open(transition, out var since)) return;
-            // A bool stays true: it must not lead into the state again and again.
+            // A bool stays true, so it must not re-enter the current state every frame.
             if (fromAnywhere && since == long.MaxValue && transition.To == current.State.Name) return;
             if (first is not null && since >= firstSince) return;
             (first, firstSince) = (transition, since);
@@ -183,7 +183,7 @@ internal sealed class LayerRun
 
     private void Want(AnimatorTransition transition) => GoTo(transition.To, 0, transition.Fade);
 
-    /// <summary>A transition into nowhere is never taken, which may leave somebody waiting.</summary>
+    /// <summary>Reports transitions to unknown states; they are never taken, which may leave a caller waiting.</summary>
     private void ReportDeadEnds()
     {
         foreach (var transition in layer.FromAnywhere.Concat(layer.States.SelectMany(state => state.Transitions)))
@@ -209,7 +209,7 @@ internal sealed class LayerRun
         (current, coming, entered) = (move.To, move, false);
         if (wasEntered)
         {
-            // Each of them is waited for by somebody: all are called, whatever the first one does.
+            // Call every hook whatever the earlier ones do, because callers wait for them.
             foreach (var hook in old.Hooks) Guard(hook, static (hook, on, info) => hook.OnExit(on, info), info);
         }
         if (!entered && !IsOver(now)) Enter();
@@ -239,7 +239,7 @@ internal sealed class LayerRun
         if (!fading && shownTime == cursor.Time) return;
         var blend = fading ? (float)(faded / coming.Fade) : 1;
         if (current.Bound is { } clip) clip.Show((float)cursor.Time, blend);
-        // What it writes may switch objects, and hooks of those may empty the list.
+        // Index loop: a write may switch objects whose hooks clear the list.
         for (var i = 0; i < returning.Count; i++) returning[i].Write(Vector4.Lerp(returning[i].Before, returning[i].Rest, blend));
         if (fading) return;
         foreach (var value in returning) value.Release();
@@ -256,7 +256,7 @@ internal sealed class LayerRun
         return null;
     }
 
-    /// <summary>False when one of the called methods has ended this state's turn; the later events are dropped then.</summary>
+    /// <summary>Returns false if a called method left this state; the remaining events are then dropped.</summary>
     private bool Call(List<ClipEvent>? events, int now)
     {
         if (events is null) return true;

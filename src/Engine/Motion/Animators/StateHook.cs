@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Code attached to a state of an animator. Every state that was entered is left, early or at its end, and
-/// tells so; only switching the whole object off ends it in silence.
-/// </summary>
+/// <summary>Code attached to an animator state. Every entered state reports its exit, early or not, unless the whole object is deactivated.</summary>
 public abstract class StateHook
 {
     protected internal virtual void OnEnter(Animator animator, AnimatorStateInfo state) { }

@@ -29,7 +29,7 @@ internal sealed class BoundClip
         }
     }
 
-    /// <summary>A part was missing, or has been destroyed since: tying the clip again may find it.</summary>
+    /// <summary>A target was missing or has been destroyed; binding the clip again may find it.</summary>
     public bool IsStale => !complete || curves.Exists(entry => entry.Value.Gone) || swaps.Exists(entry => entry.Value.Gone);
 
     public bool Moves(DrivenValue<Vector4> value) => curves.Exists(entry => ReferenceEquals(entry.Value, value));
@@ -71,7 +71,7 @@ internal sealed class BoundClip
         return Padded(now, value.Rest, given);
     }
 
-    /// <summary>Numbers that the curve doesn't give come from elsewhere.</summary>
+    /// <summary>Fills the components that the curve doesn't give from the other value.</summary>
     private static Vector4 Padded(Vector4 numbers, Vector4 others, int given)
     {
         for (var i = given; i < 4; i++) numbers[i] = others[i];

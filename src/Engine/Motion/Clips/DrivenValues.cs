@@ -33,8 +33,7 @@ internal sealed class DrivenValues(SceneObject on)
     }
 
     /// <summary>
-    /// What earlier clips moved and the next one doesn't goes back to how it was: at once, or gradually when
-    /// there is a list to put it in.
+    /// Restores the values that earlier clips animated and the next one doesn't: immediately, or by blending if a list is given to collect them.
     /// </summary>
     public void GiveBack(BoundClip? except = null, List<DrivenValue<Vector4>>? gradually = null)
     {

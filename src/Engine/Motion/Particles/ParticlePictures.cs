@@ -10,7 +10,7 @@ internal static class ParticlePictures
 
     private static readonly ConcurrentDictionary<string, SKImage> Known = new();
 
-    /// <summary>A path in SVG's words, fitted into a square; a soft dot of light when empty.</summary>
+    /// <summary>An SVG path fitted into a square; an empty path gives a soft dot of light.</summary>
     public static SKImage Of(string shape) => Known.GetOrAdd(shape, Make);
 
     private static SKImage Make(string shape)

@@ -5,10 +5,10 @@ namespace Engine;
 
 public sealed partial class ParticleSystem
 {
-    /// <summary>The drawing call wants arrays of one length: they grow and shrink in steps, and the rest has no size.</summary>
+    /// <summary>The draw call needs arrays of equal length: they are resized in steps of this size, and unused entries have zero size.</summary>
     private const int Step = 32;
 
-    /// <summary>Small and moving: smaller versions of the picture would cost more than they show.</summary>
+    /// <summary>No mipmaps: for small moving pictures they cost more than they show.</summary>
     private static readonly SKSamplingOptions Flat = new(SKFilterMode.Linear);
 
     [NotCopied] private SKRect[] cuts = [];

@@ -57,7 +57,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
     /// <summary>Degrees in all: 360 is every way.</summary>
     public float Spread { get; set; } = 360;
 
-    /// <summary>Those of one burst part the spread among them, and a box's height, so that none leaves a gap.</summary>
+    /// <summary>Distributes a burst's particles evenly over the spread angle and a box's height.</summary>
     public bool Even { get; set; }
 
     public FloatRange Life { get; set; } = 1;
@@ -82,7 +82,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
 
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Without a sprite: a path in SVG's words, filled white; a soft dot of light when empty.</summary>
+    /// <summary>Used without a sprite: an SVG path, filled white; empty gives a soft dot of light.</summary>
     public string Drawn { get; set; } = "";
 
     /// <summary>Particles keep their place when the object moves, like smoke.</summary>
@@ -202,7 +202,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
             clock -= Duration;
             before = -1e-9;
         }
-        // Spread over the frame, or a fast stream would come in clots.
+        // Spread the emissions over the frame, or a fast stream would come in clumps.
         var count = (int)owed;
         owed -= count;
         for (var i = 0; i < count; i++) Send(seconds * i / count);
@@ -217,7 +217,7 @@ public sealed partial class ParticleSystem : Renderer, IMoving
         }
     }
 
-    /// <param name="way">Where between the spread's ends it flies, from 0 to 1; anywhere without one.</param>
+    /// <param name="way">The direction within the spread, from 0 to 1; <c>null</c> for random.</param>
     private void Send(float age, float? way = null)
     {
         if (live.Count >= Most) return;

@@ -12,10 +12,7 @@ internal struct PartPose(bool active)
     public float Order;
     public bool Active = active;
 
-    /// <summary>
-    /// In steps too small to be seen: breathing in and breathing out pass through the same poses, and so do two
-    /// breaths of one clip, but for the last digits.
-    /// </summary>
+    /// <summary>Quantises the pose invisibly, so that repeated poses of a loop get equal keys despite rounding errors.</summary>
     public readonly void AddTo(ref DrawKey key)
     {
         key.Add(Step(Position.X), Step(Position.Y));

@@ -2,10 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>
-/// Pictures of small figures in poses that come back: a walk is drawn part by part once or twice, and then shown
-/// from here. What moves only once is never kept.
-/// </summary>
+/// <summary>Caches pictures of small figures in recurring poses, such as a walk cycle. Poses seen only once are not cached.</summary>
 internal sealed class PosePictures : FrameSystem
 {
     /// <summary>Pixels a side. Larger figures are few, and would fill the memory.</summary>
@@ -20,7 +17,7 @@ internal sealed class PosePictures : FrameSystem
     private GRRecordingContext? graphics;
     private int pixels;
 
-    /// <summary>The pose's picture, if there is one; else tells whether it pays to keep one.</summary>
+    /// <summary>Returns the pose's cached picture, or <c>null</c> and whether it is worth caching.</summary>
     public SKImage? Find(ulong key, SKCanvas on, out bool comesBack)
     {
         comesBack = false;
@@ -32,7 +29,7 @@ internal sealed class PosePictures : FrameSystem
             poses.Add(key, new Entry { Used = frame });
             return null;
         }
-        // The same pose twice in one frame may be two cameras or two figures; only time tells that it comes back.
+        // A pose seen twice in one frame may just be two cameras or figures; it only recurs if seen in a later frame.
         comesBack = known.Image is null && known.Used != frame && pixels < MostPixels;
         known.Used = frame;
         return known.Image;

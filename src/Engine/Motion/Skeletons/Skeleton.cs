@@ -8,7 +8,7 @@ public sealed class Skeleton
 {
     public string Name { get; set; } = "";
 
-    /// <summary>Those that others hang on stand before them.</summary>
+    /// <summary>Parents come before their children.</summary>
     public List<SkeletonPart> Parts { get; } = [];
 
     /// <summary>The first one is worn unless another is asked for.</summary>
@@ -22,10 +22,10 @@ public sealed class Skeleton
 }
 
 /// <summary>A part at rest.</summary>
-/// <param name="On">The part that it moves with; none for the figure itself.</param>
-/// <param name="X">The pivot's place, seen from the pivot of the part that it hangs on; y goes up.</param>
-/// <param name="Order">Parts with a higher one are drawn later; equal ones in the order of the list.</param>
-/// <param name="Hidden">Seen only when a clip makes it active, such as another face.</param>
+/// <param name="On">The parent part; <c>null</c> for the figure itself.</param>
+/// <param name="X">The pivot's position relative to the parent's pivot; y goes up.</param>
+/// <param name="Order">Higher orders are drawn later; equal ones in list order.</param>
+/// <param name="Hidden">Visible only when a clip activates it, such as another face.</param>
 public sealed record SkeletonPart(string Name, float X, float Y, string? On = null, float Order = 0, bool Hidden = false);
 
 /// <summary>The pictures of one look; parts without a picture are not seen in it.</summary>
@@ -35,10 +35,7 @@ public sealed class SkeletonSkin
 
     public Dictionary<string, PartPicture> Pictures { get; } = [];
 
-    /// <summary>
-    /// Puts all pictures onto one texture, for whoever has filled the skin: a figure of many textures costs the
-    /// graphics card several times as much.
-    /// </summary>
+    /// <summary>Packs all pictures into one texture; call it after filling the skin. A figure of many textures is several times slower on the GPU.</summary>
     public void PackPictures()
     {
         var parts = Pictures.Keys.ToArray();

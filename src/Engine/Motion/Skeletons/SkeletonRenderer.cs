@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Shows a skeleton. An <see cref="Animator"/> on the same object moves its parts by clips that name them; without
-/// one it plays the skeleton's own clips on tracks, of which later ones have the last word.
+/// Shows a skeleton. An <see cref="Animator"/> on the same object moves its parts by clips that name them; without one it plays the skeleton's own clips
+/// on tracks, later tracks overriding earlier ones.
 /// </summary>
 public sealed partial class SkeletonRenderer : Renderer, IMoving
 {

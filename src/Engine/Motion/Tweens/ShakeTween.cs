@@ -24,7 +24,7 @@ internal sealed class ShakeTween(Transform place, Vector3 strength, float second
         begun = true;
         var left = seconds <= 0 ? 0 : 1 - (float)(time / seconds);
         var swing = (float)time * SwingsPerSecond * MathF.Tau;
-        // Speeds that share no beat, so that the eye finds no pattern.
+        // Unrelated frequencies, so that the shake shows no pattern.
         place.LocalPosition = rest + strength * left * left * new Vector3(MathF.Sin(swing), MathF.Sin(swing * 1.37f + 1), MathF.Sin(swing * 0.81f + 2));
     }
 }

@@ -11,8 +11,8 @@ public enum LoopKind
 }
 
 /// <summary>
-/// A motion made in code: it begins by itself with the next frame, runs in game time and is gone at its end
-/// unless it is kept. It can be awaited, and whoever waits goes on however it ended.
+/// An animation made in code. It starts in the next frame, runs in game time and is killed at its end unless kept. Awaiting it completes however it
+/// ended.
 /// </summary>
 public abstract class Tween
 {
@@ -36,7 +36,7 @@ public abstract class Tween
         Play();
     }
 
-    /// <summary>Called when the end is reached; like the others a single one, which a later one replaces.</summary>
+    /// <summary>Called when the end is reached. Like the other callbacks, assigning it replaces the previous one.</summary>
     public Action? Completed { get; set; }
 
     /// <summary>Called when the start is reached again.</summary>
@@ -97,7 +97,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Outlives its end, to be played again or backwards. Its maker kills it.</summary>
+    /// <summary>Keeps the tween after its end, to be replayed or reversed. The caller must kill it.</summary>
     public Tween Keep()
     {
         kept = true;
@@ -181,7 +181,7 @@ public abstract class Tween
         if (IsPlaying && (IsBackwards ? Position <= 0 : Position >= Duration)) Arrive();
     }
 
-    /// <summary>Moves as a part of a sequence, which plays it and only wants its ends told.</summary>
+    /// <summary>Steps the tween as part of a sequence; only its end callbacks are raised.</summary>
     /// <param name="back">The sequence has gone back to before the part's start.</param>
     internal void MoveAsPart(double to, bool back = false)
     {
@@ -207,7 +207,7 @@ public abstract class Tween
 
     private protected abstract void Show(double time);
 
-    /// <summary>Puts back what it found; for a tween without length that isn't the same as its first moment.</summary>
+    /// <summary>Restores the initial value; for a zero-length tween this differs from its first moment.</summary>
     private protected abstract void ShowStart();
 
     private protected virtual void OnKilled() { }

@@ -12,7 +12,7 @@ internal sealed class TweenSystem : FrameSystem
         if (!playing.Contains(tween)) playing.Add(tween);
     }
 
-    /// <summary>Leaves a gap, for the list may be in use.</summary>
+    /// <summary>Leaves a gap in the list, which may be being iterated.</summary>
     public void Remove(Tween tween)
     {
         var place = playing.IndexOf(tween);

@@ -25,7 +25,7 @@ public sealed class ValueTween : Tween
 
     private protected override double Length => seconds;
 
-    /// <summary>Turns it round: the object jumps to the given value now, and the tween leads back to what it had.</summary>
+    /// <summary>Reverses the tween: the object jumps to the given value now and moves back to its current one.</summary>
     public ValueTween From()
     {
         (from, to) = (to, Present());

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// One value of one target in the hands of clips. It remembers what the value was before, to give it back, and
-/// keeps its hands off when code has set something else since.
-/// </summary>
+/// <summary>One animated value of one target. It remembers the original value in order to restore it, unless code has set another value since.</summary>
 internal sealed class DrivenValue<T>(ValueAccess<T> access, object target, string name, int askedWidth)
 {
     private T left = default!;
@@ -40,7 +37,7 @@ internal sealed class DrivenValue<T>(ValueAccess<T> access, object target, strin
         Taken = true;
     }
 
-    /// <summary>Does nothing once the value was given back: the clip may just have switched its own object off.</summary>
+    /// <summary>Does nothing once the value was restored: the clip may just have deactivated its own object.</summary>
     public void Write(T value)
     {
         if (Gone || !Taken) return;
@@ -49,8 +46,8 @@ internal sealed class DrivenValue<T>(ValueAccess<T> access, object target, strin
     }
 
     /// <summary>
-    /// Back to the value before any clip, unless somebody else has changed it: false then. Gradually means that
-    /// the caller blends from <see cref="Before"/> to <see cref="Rest"/> and releases the value afterwards.
+    /// Restores the original value; returns false if other code has changed it. If gradual, the caller blends from <see cref="Before"/> to
+    /// <see cref="Rest"/> and releases the value afterwards.
     /// </summary>
     public bool GiveBack(bool gradually = false)
     {

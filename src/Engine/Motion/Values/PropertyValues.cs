@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The named properties of a visual's look as animatable values. They are set as the visual's own overrides; one
-/// that is set nowhere reads as "not a number", and writing that takes the override away again.
+/// A look's named properties as animatable values, set as the visual's own overrides. An unset property reads as NaN, and writing NaN removes the
+/// override.
 /// </summary>
 internal static class PropertyValues
 {

@@ -6,14 +6,14 @@ public partial class AIPlayerData
 {
     public AIPlayerData() { }
 
-    /// <summary>For a player whom no table describes: it plays as well as it can.</summary>
+    /// <summary>Creates the data of a bot that has no personality row and plays as well as it can.</summary>
     public static AIPlayerData OfBot() => new()
     {
         aiUsingCardType = EAIUsingCardType.UsingCardWithMaxEfficiency, cardUsageLimit = EAICardUsageLimit.Rank4, treatManaRatio = 0.3f,
         aiUseCardInterval = 0.8f,
     };
 
-    /// <summary>The personality as its row gives it; decks add thresholds and combinations.</summary>
+    /// <summary>Reads a personality row. Thresholds and card combinations are added later from the deck.</summary>
     public AIPlayerData(AI_PersonalityExcelEntity personality)
     {
         personalityID = personality.personalityID;
@@ -26,7 +26,7 @@ public partial class AIPlayerData
         GenerateSlotWeightData(AI_SlotWeightExcelManager.Instance.GetDataBy_WeightID(personality.slotWeightID));
     }
 
-    /// <param name="weightBySlotType">By the class name of a slot effect; unknown names are passed over.</param>
+    /// <param name="weightBySlotType">Keyed by the class name of a slot effect; unknown names are ignored.</param>
     public void GenerateSlotWeightData(Dictionary<string, AI_SlotWeightExcelEntity>? weightBySlotType)
     {
         if (weightBySlotType == null) return;

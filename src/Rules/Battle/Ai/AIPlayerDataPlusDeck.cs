@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>All that seats a computer player: its deck, its cards' levels and its personality.</summary>
+/// <summary>Everything needed to seat a computer player: deck, card levels and personality.</summary>
 public class AIPlayerDataPlusDeck
 {
     private const int DeckKey = -100;

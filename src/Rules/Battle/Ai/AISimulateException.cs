@@ -1,4 +1,4 @@
 namespace ZarnGame;
 
-/// <summary>Taking an action back found a simulation's model inconsistent; the AI catches it.</summary>
+/// <summary>Thrown when an undo finds the simulated model inconsistent; the AI catches it.</summary>
 public class AISimulateException(string message) : Exception(message);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What a pile needs of a card.</summary>
+/// <summary>The part of a card that piles depend on.</summary>
 public abstract class AbstractCardBase
 {
     /// <summary>Its key in the pile that holds it.</summary>

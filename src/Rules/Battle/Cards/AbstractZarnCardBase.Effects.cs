@@ -1,31 +1,31 @@
 namespace ZarnGame;
 
-// What a card does, and what many cards do alike.
+// A card's effects, and building blocks that many cards share.
 public abstract partial class AbstractZarnCardBase
 {
     /// <summary>The card's own actions in a real use.</summary>
     protected virtual List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => [];
 
-    /// <summary>What the AI takes the use for: applied at once to its copy of the battle.</summary>
+    /// <summary>The effects as the AI estimates them; they are applied directly to its copy of the battle.</summary>
     protected virtual List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => [];
 
-    /// <summary>A number of the card's level under the card's two ratios, cut to a whole.</summary>
+    /// <summary>Scales a level parameter by the card's attack and effect ratios, truncated to an integer.</summary>
     protected int Scaled(float parameter) => (int)(AttackRatio / 100 * (CardEffectRatio / 100) * (int)parameter);
 
     protected static DamageData Damage(EDamageSourceType source, int value, UsingCardInput input) =>
         new(source) { damageType = EDamageType.NormalDamage, originValue = value, casterIndex = input.casterIndex };
 
-    /// <summary>Life that the caster pays, whatever his strength and protection.</summary>
+    /// <summary>Life that the caster pays, unaffected by attack and defence.</summary>
     internal static ReceiveDamageDA PayLife(PlayerBase caster, int life) => new(caster.playerIndex, new DamageData(EDamageSourceType.UseCard)
     {
         damageType = EDamageType.NormalDamage, originValue = life, casterIndex = caster.playerIndex,
         canBeAmplifie = false, canBeDefense = false, amplifiedByBaseAttackPercentage = false,
     });
 
-    /// <summary>The first number of the card's level as percent of the caster's life, which he pays.</summary>
+    /// <summary>The caster pays the level's first parameter as a percentage of their life.</summary>
     protected ReceiveDamageDA PayShareOfLife(PlayerBase caster) => PayLife(caster, caster.currentLife * (int)cardLevelExcel!.param1 / 100);
 
-    /// <summary>What a strong card leaves its caster with, by the first three numbers of its level: turns, attack and defence lost.</summary>
+    /// <summary>Exhausts the caster. The level's first three parameters are the turns, the attack lost and the defence lost.</summary>
     protected List<DisplayActionBase> Exhaust(PlayerBase caster, BattleModel model)
     {
         var row = cardLevelExcel!;
@@ -37,13 +37,13 @@ public abstract partial class AbstractZarnCardBase
 
     protected static List<DisplayActionBase> Exhaust(PlayerBase caster, float turns, float attack, float defence, BattleModel model)
     {
-        // Buff ids have a gap here, which replays know.
+        // Skip one buff id: stored replays depend on this gap.
         caster.buffCarrier.GetNextCounter();
         return caster.buffCarrier.AddBuff(
             new ExhaustBuff((int)turns, (int)attack, (int)defence, EBuffType.Exhaust, caster.playerIndex, EBuffUtilityType.Negative), model);
     }
 
-    /// <summary>How somebody faces who comes to a slot: on along his way round, or by chance on boards without one.</summary>
+    /// <summary>The facing of a player who arrives on a slot: along their direction round the ring, or random on boards without a ring.</summary>
     /// <param name="chance">In [0, 1).</param>
     protected static EDirection FacingAt(MapGridSlot slot, PlayerBase player, BattleModel model, Func<double> chance)
     {
@@ -57,11 +57,11 @@ public abstract partial class AbstractZarnCardBase
         int playerIndex, MapGridSlot slot, EDirection facing, bool isSkill = true, string effectName = "", bool showSecondEffect = true) => new(
             playerIndex, slot.x, slot.y, facing, isSkill, shouldShowDest: true, effectName, showSecondEffect, changeCharSortingLayer: true);
 
-    /// <summary>Where somebody can be sent: everywhere but that slot and the slots of NPCs.</summary>
+    /// <summary>The slots a player can be sent to: all except the given one and those with NPCs.</summary>
     protected static List<MapGridSlot> FreeSlotsBut(MapSlotCoordinate taken, BattleModel model) =>
         model.mapData.GetAllSlots().FindAll(slot => slot.slotNPC == null && slot.GetCoordinate() != taken);
 
-    /// <summary>The player leaves the board from where the caster stands, until he is shown somewhere again.</summary>
+    /// <summary>Hides the player at the caster's position until a later action shows them again.</summary>
     protected static DisapearDA Vanish(int playerIndex, PlayerBase caster, float afterWaitTime = 0) => new(
         playerIndex, caster.currentSlot!.x, caster.currentSlot.y, beforeWaitTime: 0.4f, afterWaitTime, caster.currentDirection,
         isSkill: false, shouldShowDest: true, specialEffName: "");

@@ -3,7 +3,7 @@ namespace ZarnGame;
 using static EBattleBState;
 using static EBattleTargetType;
 
-// What the input screens ask a card.
+// Queries that the input screens use.
 public abstract partial class AbstractZarnCardBase
 {
     /// <summary>The steps in which a player casts it, under the control scheme in use.</summary>

@@ -32,7 +32,7 @@ public abstract partial class AbstractZarnCardBase
             : GameOPResultCode.BattleCard_TargetNotViable;
     }
 
-    /// <summary>Only the player whose turn it is casts, whoever the input names.</summary>
+    /// <summary>Only the current player may cast, whichever caster the input names.</summary>
     private static GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
     {
         caster = model.getCurrentPlayer()!;
@@ -43,7 +43,7 @@ public abstract partial class AbstractZarnCardBase
     private bool IsInReach(BattleModel model, UsingCardInput input, PlayerBase caster) => caster.currentSlot is { } slot
         && MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), caster.currentDirection, GetDistance(), input.targetSlot);
 
-    /// <summary>The actions of a use: what the caster's buffs say to it, his voice, and the card's own effects.</summary>
+    /// <summary>The actions of a use: the reactions of the caster's buffs, the caster's voice, and the card's own effects.</summary>
     public virtual List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
     {
         var model = controller.dataModel;
@@ -60,7 +60,7 @@ public abstract partial class AbstractZarnCardBase
     protected static PlayerBase GetCaster(BattleModel model, UsingCardInput input) =>
         (input.isCastByBless || input.isFromSlot ? model.getPlayer(input.casterIndex) : model.getCurrentPlayer())!;
 
-    /// <summary>For callers that have a model and no battle.</summary>
+    /// <summary>For callers that have a model but no controller.</summary>
     public virtual List<DisplayActionBase> useThisCard(BattleModel model, UsingCardInput input) =>
         useThisCard(FakeBattleController.For(model), input);
 

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-// Cards and skills that go along the track, with their caster or without him.
+// Building blocks for cards and skills that travel along the track, with or without their caster.
 public abstract partial class AbstractZarnCardBase
 {
-    /// <summary>From the caster's slot by the target slot on along the track.</summary>
+    /// <summary>The route from the caster's slot through the target slot and onwards.</summary>
     protected List<MapGridSlot> Route(BattleModel model, UsingCardInput input, PlayerBase caster, int steps)
     {
         var ahead = MapDistanceComputer.GetAllowPosition(
@@ -12,8 +12,8 @@ public abstract partial class AbstractZarnCardBase
         return [caster.currentSlot!, .. ahead.SkipLast(1)];
     }
 
-    /// <summary>Moves something step by step over the route and does something to each player it meets, the caster excepted.</summary>
-    /// <param name="meet">Gets the player and his steps from the caster.</param>
+    /// <summary>Moves something step by step over the route and affects each player it meets, except the caster.</summary>
+    /// <param name="meet">Receives the player and their distance from the caster in steps.</param>
     protected static List<DisplayActionBase> Pass(
         List<MapGridSlot> route, PlayerBase caster, BattleModel model, Func<MapGridSlot, MapGridSlot, DisplayActionBase> move,
         Func<PlayerBase, int, List<DisplayActionBase>> meet)
@@ -46,7 +46,7 @@ public abstract partial class AbstractZarnCardBase
     protected static List<MapGridSlot> WayAhead(BattleModel model, UsingCardInput input, PlayerBase caster, DistanceStruct distance) =>
         MapDistanceComputer.GetAllowPosition_Front(model.mapData, input.targetSlot, caster.currentDirection, distance, includeSelf: true);
 
-    /// <summary>The AI tries what runs ahead only with an enemy in its way.</summary>
+    /// <summary>The AI only tries a card that runs ahead if an enemy is in its path.</summary>
     protected List<UsingCardInput> InputIfEnemyAhead(BattleModel model, UsingCardInput input)
     {
         var caster = model.getCurrentPlayer()!;
@@ -54,12 +54,12 @@ public abstract partial class AbstractZarnCardBase
         return model.getEnemyPlayer(caster.playerIndex).Exists(enemy => way.Contains(enemy.currentSlot!)) ? [input] : [];
     }
 
-    /// <summary>Whether anybody but the caster stands in the area that starts at him.</summary>
+    /// <summary>Whether any other player stands in the area that starts at the caster.</summary>
     protected bool IsAnybodyAhead(BattleModel model, PlayerBase caster) =>
         MapDistanceComputer.GetAllowPosition(model.mapData, caster.currentSlot!.GetCoordinate(), caster.currentDirection, GetArea())
             .Exists(slot => slot.GetPlayersOnSlot(model).Exists(player => player.playerIndex != caster.playerIndex));
 
-    /// <summary>The board is dark while it happens.</summary>
+    /// <summary>Wraps the actions so that the board is darkened while they are shown.</summary>
     protected static List<DisplayActionBase> InTheDark(MapSlotCoordinate center, List<DisplayActionBase> actions)
     {
         string darkness = GameDefinitions.Instance.UltBlack;

@@ -6,11 +6,11 @@ namespace ZarnGame;
 /// </summary>
 public abstract partial class AbstractZarnCardBase : AbstractCardBase
 {
-    /// <summary>With it cards turn a random value into a seed of their own.</summary>
+    /// <summary>Multiplier with which cards turn a random value into a seed.</summary>
     public const int LARGE_PRIME = 1046527;
 
     public ECardEnterDiscardReason cardEnterDiscardReason;
-    /// <summary>The card's row; whoever makes a card sets it first.</summary>
+    /// <summary>The card's table row; set by the factory before any other use.</summary>
     public BaseCardExcelEntity? cardBaseExcel;
     public CardLevelExcelEntity? cardLevelExcel;
     /// <summary>Percent of the cost that a sale gives back.</summary>
@@ -57,7 +57,7 @@ public abstract partial class AbstractZarnCardBase : AbstractCardBase
         return table.GetDataBy_CardID_Level(cardId, MathExtension.MiddleOfThree(lowest.cardLevel, level, highest.cardLevel));
     }
 
-    /// <summary>Whoever lays out a deck marks its cards afterwards.</summary>
+    /// <summary>Marks the card as free; cards of a deck are marked as paid afterwards.</summary>
     private void SetUnpaid()
     {
         isFromDeck = false;

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class CardDataParser
 {
-    /// <summary>A new card with its row; its level is still to be set. An id without row or class is an error of the tables.</summary>
+    /// <summary>Creates a card with its row; the caller sets the level. An id without row or class is a table error.</summary>
     public AbstractZarnCardBase MakeCard(int id)
     {
         var row = BaseCardExcelManager.Instance.GetDataByID(id) ?? throw new InvalidOperationException($"There is no card {id}");

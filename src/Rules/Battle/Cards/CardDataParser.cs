@@ -26,7 +26,7 @@ public partial class CardDataParser
         isInit = true;
     }
 
-    /// <summary>A new card of that class, or none for an unknown name. Its rows are still to be set.</summary>
+    /// <summary>Creates a card of that class, or returns <c>null</c> for an unknown name. The caller sets its rows.</summary>
     public AbstractZarnCardBase? GetCardClassByName(string name) => cardTable.GetValueOrDefault(name)?.Clone();
 
     public CharacterPassiveBuffBase? GetPassiveClassByName(string name, CardLevelExcelEntity levelRow) =>

@@ -41,7 +41,7 @@ public static partial class CardDescription
                 : values[index];
     }
 
-    /// <summary>What the damage comes to with the player's present strength, before anybody defends.</summary>
+    /// <summary>The damage with the player's current attack, before any defence.</summary>
     private static int DamageNow(int value, PlayerBase? player)
     {
         if (player?.GetAllRatio(EDamageSourceType.Other) is not { } damage) return value;

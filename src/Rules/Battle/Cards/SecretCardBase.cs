@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Sets a secret, of which a player can wait with one at a time.</summary>
+/// <summary>Sets a secret; a player can hold one of each kind at a time.</summary>
 public abstract class SecretCardBase(EBuffType secretType) : AbstractZarnCardBase
 {
     protected abstract AbilityBuffBase NewSecret();

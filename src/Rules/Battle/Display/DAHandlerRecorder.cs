@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A hook for the display side: it is told of every action that has been shown, and keeps nothing.</summary>
+/// <summary>A hook for the display side, notified of every action that has been shown. It stores nothing.</summary>
 public class DAHandlerRecorder
 {
     public BattleController? controller;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A panel that answers for a player: his seat passes on to it what the battle asks and tells.</summary>
+/// <summary>A panel that answers for a player; the player's executor forwards the battle's prompts and notifications to it.</summary>
 public interface IBattleInputReciever
 {
     void OnWaitingActions(BattleInputExecutorBase executor);

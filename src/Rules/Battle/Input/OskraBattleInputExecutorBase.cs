@@ -1,11 +1,11 @@
 namespace ZarnGame;
 
-/// <summary>A seat that passes on every question and piece of news to its panel, if it has one.</summary>
+/// <summary>An executor that forwards every prompt and notification to its panel, if it has one.</summary>
 public class OskraBattleInputExecutorBase : BattleInputExecutorBase
 {
     public IBattleInputReciever? reciever;
 
-    /// <summary>The panel's class; none for players who aren't asked on this screen.</summary>
+    /// <summary>The panel's class; <c>null</c> for players who aren't prompted on this screen.</summary>
     public virtual Type? attachUIType => null;
 
     public override void WaitingAction()

@@ -3,7 +3,7 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>From where a map is seen.</summary>
+/// <summary>The camera position of a map.</summary>
 [ProtoContract]
 public class CameraData
 {

@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// Compass directions of the board, and the two senses round the track. A compass value's digits are its grid
-/// offset: (value % 10 - 2, value / 10 - 2).
+/// Compass directions of the board, and the two directions round the track. A compass value's digits are its grid offset: (value % 10 - 2, value / 10 -
+/// 2).
 /// </summary>
 public enum EDirection
 {

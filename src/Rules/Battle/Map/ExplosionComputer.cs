@@ -4,9 +4,8 @@ namespace ZarnGame;
 public static class ExplosionComputer
 {
     /// <param name="isDirectDamage">Spares the caster's own side, unless team damage is allowed.</param>
-    /// <param name="forceAllToTriggerInMiddle">
-    /// The display goes on in the middle of a smoke that triggers there; without this it waits for the last one's end.
-    /// </param>
+    /// <param name="forceAllToTriggerInMiddle">Continues the display at each smoke effect's trigger event instead of waiting for the last one to
+    /// end.</param>
     public static List<DisplayActionBase> getExplosionDAList(
         BattleModel model, MapGridSlot slot, EDirection direction, DistanceStruct area, DamageData damageData,
         TriggerEvent triggerEvent, int casterIndex, bool isDirectDamage, bool onlyCreateMiddle = false,

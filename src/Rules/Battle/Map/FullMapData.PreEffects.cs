@@ -6,10 +6,10 @@ public partial class FullMapData
     private const string GainCardGroup = "GainCard";
 
     /// <summary>
-    /// Gives every slot with a pre-effect its real one. All participants draw with the same seed, and replays do so
-    /// again later: the order and number of the draws must never change.
+    /// Gives every slot with a pre-effect its real one. All participants draw with the same seed, and replays do so again later: the order and number of
+    /// the draws must never change.
     /// </summary>
-    /// <param name="generator">None draws from the shared source.</param>
+    /// <param name="generator">null uses the shared random source.</param>
     public void initPreSlot(SeededRandom? generator)
     {
         var placeholders = SlotsInOrder.Select(slot => slot.slotEffect).OfType<MapSlotEffect_PreEffect>().ToList();
@@ -17,7 +17,7 @@ public partial class FullMapData
         foreach (var (group, effects) in effectByGroup)
         {
             var members = placeholders.Where(placeholder => placeholder.mainGroupName == group).ToList();
-            // A slot without sub-group stands for itself.
+            // A slot without sub-group forms a group of its own.
             var subGroups = members.GroupBy(member => member.subGroupName == "" ? (object)member : member.subGroupName).ToList();
             var drawn = Draw(effects, subGroups.Count, generator);
             foreach (var (subGroup, effect) in subGroups.Zip(drawn))

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>Ways from slot to slot.</summary>
+/// <summary>Navigation from slot to slot.</summary>
 public partial class FullMapData
 {
-    /// <summary>The next slot in a sense round the ring, or the neighbour in a compass direction.</summary>
+    /// <summary>The next slot clockwise or counterclockwise on the ring, or the neighbour in a compass direction.</summary>
     public MapGridSlot? GetNextSlot(MapGridSlot slot, EDirection direction) => direction switch
     {
         EDirection.Clockwise => slot.clockwiseSlot,
@@ -12,8 +12,7 @@ public partial class FullMapData
     };
 
     /// <summary>
-    /// The slot before this one in a sense round the ring. A compass direction gives the neighbour in that
-    /// direction, not behind it.
+    /// The previous slot for a clockwise or counterclockwise direction. A compass direction gives the neighbour in that direction, not behind it.
     /// </summary>
     public MapGridSlot? GetPreviousSlot(MapGridSlot slot, EDirection direction) => GetNextSlot(slot, direction switch
     {
@@ -31,12 +30,12 @@ public partial class FullMapData
         return EDirection.Middle;
     }
 
-    /// <summary>The facing that follows the ring in that sense.</summary>
+    /// <summary>The facing that follows the ring clockwise or counterclockwise.</summary>
     public EDirection GetTargetDirection_WithClockwise(MapGridSlot slot, EDirection sense) =>
         GetNeighborDirection(slot, GetNextSlot(slot, sense));
 
-    /// <summary>Where a thing comes to that is pushed along the track, and how it then faces.</summary>
-    /// <param name="isFaceDirectionSameWithFlyDirection">Whether it faces the way it flies, or back to the track behind it.</param>
+    /// <summary>Where an object lands that is pushed along the track, and its facing there.</summary>
+    /// <param name="isFaceDirectionSameWithFlyDirection">Whether it faces the way it flies or backwards.</param>
     public MapGridSlot GetMoveNStepsSlot(
         int steps, EDirection startDirection, MapGridSlot startSlot, bool isFaceDirectionSameWithFlyDirection,
         out EDirection direction)

@@ -19,13 +19,11 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     [ProtoMember(60)] public int ySize;
     [ProtoMember(70)] public Dictionary<string, List<MapSlotEffectBase>> effectByGroup = [];
 
-    // Zeros are not stored, so a stored camera must not be read into the default one.
+    // Zeros are not serialised, so a stored camera must not be merged into the default one.
     [ProtoBeforeDeserialization]
     private void ForgetDefaultCamera() => cameraData = null!;
 
-    /// <summary>
-    /// Throws when the map cannot be whole. A file that was cut between two of its parts still reads without error.
-    /// </summary>
+    /// <summary>Throws if the map is incomplete. A file truncated between two fields still deserialises without error.</summary>
     public void Check()
     {
         foreach (var slot in originListData) BoardTrack.CheckCell(slot.GetCoordinate());
@@ -33,7 +31,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
             throw new InvalidDataException("the file ends too early");
     }
 
-    /// <summary>What stands beside the board now, in the file's order.</summary>
+    /// <summary>The objects beside the board in this battle, in file order.</summary>
     public Dictionary<int, SundryObjectBase> runtimeSundryObjects = [];
     public Dictionary<int, WonderSundry> runtimeWonderObjects = [];
 
@@ -138,7 +136,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     /// <summary>A board for simulations: own slots, NPCs and map objects; effects, start points and camera are shared.</summary>
     public FullMapData CopyForAI()
     {
-        // Cloned rather than made anew: that would first fill every list with an empty one.
+        // MemberwiseClone avoids the constructor, which would allocate lists only to discard them.
         var copy = (FullMapData)MemberwiseClone();
         copy.m_board = m_board.Copy();
         copy.runtimeSundryObjects = new(runtimeSundryObjects.Count);

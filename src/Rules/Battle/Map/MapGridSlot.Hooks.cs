@@ -8,10 +8,10 @@ public partial class MapGridSlot
 
     public PlayerBase? GetPlayerOnSlot(BattleModel model) => model.players.Find(IsUnder);
 
-    // By cell: a player of the other model stands on that model's slot.
+    // Compares cells, because a player of the other model refers to that model's slot objects.
     private bool IsUnder(PlayerBase player) => player.currentSlot is { } slot && slot.x == x && slot.y == y;
 
-    /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
+    /// <param name="ownerPlayerId">The player whose turn starts; -1 at the start of a round.</param>
     public List<DisplayActionBase> OnTurnStart(MapGridSlot slot, BattleModel model, int ownerPlayerId) => slot != this ? [] : Join(
         SlotEffect?.OnTurnStart(this, model, ownerPlayerId),
         slotNPC?.OnTurnStart(this, model, ownerPlayerId));

@@ -40,7 +40,7 @@ public partial class MapGridSlot
     /// <summary>In the order Down, Left, Right, Up.</summary>
     public SlotNeighbors neighborSlot => new(m_board, m_place);
 
-    /// <summary>The slot before this one on the ring, or none for a slot off the ring.</summary>
+    /// <summary>The previous slot on the ring, or <c>null</c> for a slot off the ring.</summary>
     public MapGridSlot? clockwiseSlot => m_board?.At(m_board.Track.AlongRing(m_place, -1));
 
     public MapGridSlot? counterClockwiseSlot => m_board?.At(m_board.Track.AlongRing(m_place, 1));
@@ -74,7 +74,7 @@ public partial class MapGridSlot
 
     public override string ToString() => $"({x},{y})";
 
-    /// <summary>The slot's links from now on are those of this place.</summary>
+    /// <summary>Attaches the slot to a board, which supplies its neighbours.</summary>
     internal void PutOnBoard(BoardSlots board, int place) => (m_board, m_place) = (board, place);
 
     /// <summary>The slot for another board, with its own NPC and building and the same effect.</summary>

@@ -6,17 +6,11 @@ public class MapLoader
 {
     public static MapLoader Instance { get; } = new();
 
-    /// <summary>
-    /// Set by the program: gives the content of a map's file by the map's name, a downloaded one before the one that
-    /// came with the game, or none.
-    /// </summary>
+    /// <summary>Set by the program: returns a map file's bytes by map name, preferring a downloaded file to the shipped one, or <c>null</c>.</summary>
     public Func<string, byte[]?> ReadFile { get; set; } = static _ => null;
 
-    /// <summary>
-    /// The map with its pre-effects drawn, or none, with an error in the log, when anything fails. Its slots are not
-    /// laid out yet.
-    /// </summary>
-    /// <param name="generator">None draws from the shared source.</param>
+    /// <summary>Loads the map and draws its pre-effects; logs an error and returns <c>null</c> on any failure. The slots are not laid out yet.</summary>
+    /// <param name="generator">null uses the shared random source.</param>
     public FullMapData? LoadMap(string name, SeededRandom? generator)
     {
         try

@@ -2,6 +2,6 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>Scenery.</summary>
+/// <summary>A purely decorative map object.</summary>
 [ProtoContract]
 public class UselessSundryObject : SundryObjectBase;

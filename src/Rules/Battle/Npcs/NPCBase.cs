@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// </summary>
 public abstract class NPCBase
 {
-    /// <summary>Who placed it; none for NPCs of the map and of slot effects.</summary>
+    /// <summary>The player who placed it; <c>null</c> for NPCs of the map and of slot effects.</summary>
     public PlayerBase? ownerPlayer;
     public int level = 1;
     public int npcID;
@@ -28,7 +28,7 @@ public abstract class NPCBase
     /// <summary>Called once, when owner and level are known.</summary>
     public virtual void init() { }
 
-    /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
+    /// <param name="ownerPlayerId">The player whose turn starts; -1 at the start of a round.</param>
     public virtual List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
         CountDown(currentSlot, ownerPlayerId);
 
@@ -36,7 +36,7 @@ public abstract class NPCBase
     {
         if (hasRemoved) return [];
         var actions = new List<DisplayActionBase> { new NPCNotifyDA(npcID, this, ENPCNotifyType.TurnStart, withTrigger: false) };
-        // What nobody placed grows older with the rounds.
+        // An NPC without owner ages once per round.
         if (!liveLimitTurn || (ownerPlayer?.playerIndex ?? -1) != ownerPlayerId) return actions;
         aliveTurns--;
         actions.Add(new NPCModifyDA(currentSlot.x, currentSlot.y, aliveTurns));
@@ -57,14 +57,14 @@ public abstract class NPCBase
     public virtual List<DisplayActionBase>? OnNPCExplosion(MapGridSlot currentSlot, BattleModel model) =>
         Leave(currentSlot, ENPCRemoveMethod.Explosion);
 
-    /// <summary>The turn start of what is cleared when its turns are over.</summary>
+    /// <summary>Counts down at a turn start and removes the NPC when its turns are over.</summary>
     protected List<DisplayActionBase>? CountDownOrClear(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
     {
         var countdown = CountDown(currentSlot, ownerPlayerId);
         return aliveTurns < 1 ? OnNPCClear(currentSlot, model) : countdown;
     }
 
-    /// <summary>The NPC goes once, however many hooks of one pass ask for it.</summary>
+    /// <summary>Removes the NPC once, even if several hooks of one pass ask for it.</summary>
     protected List<DisplayActionBase> Leave(MapGridSlot currentSlot, ENPCRemoveMethod method)
     {
         if (hasRemoved) return [];

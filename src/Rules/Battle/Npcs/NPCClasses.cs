@@ -10,7 +10,7 @@ internal static class NPCClasses
         .ToFrozenDictionary(static type => type.Name);
 
     /// <summary>The class reads its numbers from the card's level row.</summary>
-    /// <returns>None for a name that is no NPC's.</returns>
+    /// <returns>null if no NPC class has that name.</returns>
     public static NPCBase? Make(string className, int cardId, int level) =>
         Classes.TryGetValue(className, out var type) ? (NPCBase)Activator.CreateInstance(type, cardId, level)! : null;
 }

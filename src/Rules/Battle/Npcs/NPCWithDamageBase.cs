@@ -32,8 +32,8 @@ public abstract class NPCWithDamageBase : NPCBase
         player.currentSlot?.GetCoordinate() is { } here
         && MapDistanceComputer.isViablePosition(model.mapData, here, EDirection.Middle, area, here);
 
-    /// <summary>Nobody's damage, out of a card's numbers: for the NPCs that a map places.</summary>
-    /// <returns>False, with the damage as it was, when the tables lack the card.</returns>
+    /// <summary>Builds an ownerless damage from a card's parameters, for NPCs that a map places.</summary>
+    /// <returns>False, leaving the damage unchanged, if the card has no table row.</returns>
     protected bool TakeDamageOfCard(
         int cardId, int cardLevel, EDamageSourceType source, [NotNullWhen(true)] out BaseCardExcelEntity? card,
         [NotNullWhen(true)] out CardLevelExcelEntity? numbers)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What acted in battles, and how often: names of classes.</summary>
+/// <summary>Counts by class name what acted in battles.</summary>
 public sealed class BattleTally
 {
     private readonly Dictionary<string, SortedDictionary<string, int>> m_kinds = new()
@@ -26,7 +26,7 @@ public sealed class BattleTally
         foreach (var part in action.mSubActions) Count(part, model);
     }
 
-    /// <summary>Passives are there from the start; no action brings them.</summary>
+    /// <summary>Passives exist from the start, so no action reports them.</summary>
     internal void CountPassives(BattleModel model)
     {
         foreach (var player in model.players)

@@ -14,7 +14,7 @@ public sealed class GraphDifference(params string[] ignoredFields)
 
     private readonly HashSet<object> m_seen = new(ReferenceEqualityComparer.Instance);
 
-    /// <returns>The first difference as a path and both values, or none.</returns>
+    /// <returns>The first difference as a path and both values, or <c>null</c> if the graphs are equal.</returns>
     public static string? Find(object a, object b, params string[] ignoredFields) => new GraphDifference(ignoredFields).Compare("", a, b);
 
     private string? Compare(string path, object? a, object? b)

@@ -5,7 +5,7 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
 {
     private const int Attempts = 6;
 
-    /// <summary>Now and then he gives up.</summary>
+    /// <summary>Whether this seat occasionally concedes.</summary>
     public bool Concedes { get; init; } = true;
 
     private PlayerBase Self => controller.dataModel.players[ownPlayer.playerIndex];
@@ -37,7 +37,7 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
 
     private UsingCardInput Aim(UsingCardInput input) => Aim(input, controller.dataModel, Self.playerIndex, random);
 
-    /// <summary>Anything on the board; the card's own check says whether it may.</summary>
+    /// <summary>Aims at a random target; the card's own check decides whether it is legal.</summary>
     public static UsingCardInput Aim(UsingCardInput input, BattleModel model, int casterIndex, SeededRandom random)
     {
         var target = model.players[random.Next(model.players.Count)];

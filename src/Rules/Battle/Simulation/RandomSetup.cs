@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
-/// <summary>Who fights where: heroes, decks and blessings at random.</summary>
-/// <param name="Board">A row of the arena setting table; none for any.</param>
-/// <param name="Players">None for 2 or 4.</param>
+/// <summary>A random battle set-up: heroes, decks and blessings.</summary>
+/// <param name="Board">A row of the arena setting table; <c>null</c> for any.</param>
+/// <param name="Players">null picks 2 or 4.</param>
 public sealed record RandomSetup(int? Board = null, int? Players = null)
 {
     private const int DeckSize = 8;
@@ -12,7 +12,7 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 
     public static List<int> Boards() => [.. ArenaSettingExcelManager.Instance.GetList().Select(static row => row.id)];
 
-    /// <summary>Also cards that nobody owns: slots and skills give them. The blank card only fills gaps.</summary>
+    /// <summary>Includes cards that only slots and skills give, but not the blank filler card.</summary>
     public static List<int> PlayableCards() => BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Normal)
         .FindAll(static card => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card) != null
             && BaseCardExcelManager.Instance.GetDataByID(card)!.cardFunctionID != nameof(EmptyCard));

@@ -18,7 +18,7 @@ public sealed class SimulationBatch(RandomSetup setup)
 
     public BattleTally Tally { get; } = new();
 
-    /// <summary>That of the lowest seed, with which the batch stopped.</summary>
+    /// <summary>The fault with the lowest seed; the batch stops at a fault.</summary>
     public BattleFault? Fault { get; private set; }
 
     /// <param name="onBattle">Called after each battle, one at a time.</param>
@@ -45,7 +45,7 @@ public sealed class SimulationBatch(RandomSetup setup)
         });
     }
 
-    /// <summary>Models that differ once don't meet again: a battle played alone finds out where it began.</summary>
+    /// <summary>Models that diverge stay different, so checking once a round is enough; replaying the battle alone finds the exact step.</summary>
     private static Action<RandomBattle> CheckOncePerRound()
     {
         int round = -1;

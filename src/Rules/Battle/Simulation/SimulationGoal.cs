@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>All that can act in a battle of random play.</summary>
 public static class SimulationGoal
 {
-    /// <summary>These need battles of another kind, or no rule makes them.</summary>
+    /// <summary>Classes that random battles can't reach: they need another kind of battle, or no rule creates them.</summary>
     private static readonly HashSet<string> Elsewhere =
     [
         nameof(DeathGhostBuff), nameof(GodWealthNPC), nameof(TestBuilding), nameof(EmptyCard),
@@ -34,7 +34,7 @@ public static class SimulationGoal
         }
     }
 
-    /// <summary>Not by a hero or an event.</summary>
+    /// <summary>Whether the buff can be added during a battle, as opposed to by a hero's passive or an event.</summary>
     private static bool IsGivenInBattle(Type type) => type.IsSubclassOf(typeof(AbilityBuffBase))
         && !type.IsSubclassOf(typeof(CharacterPassiveBuffBase)) && !type.IsSubclassOf(typeof(VariableAbilityBuffBase));
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// What many skills do alike.
+// Building blocks that many skills share.
 public partial class CharacterActiveSkillCardBase
 {
     /// <summary>Costs no mana.</summary>
@@ -9,7 +9,7 @@ public partial class CharacterActiveSkillCardBase
         foreach (var action in GetForecast(model, input)) action.ExcuteOutside(model);
     }
 
-    /// <summary>As a rule the AI expects just what happens, by chances of its own.</summary>
+    /// <summary>By default the AI expects the real effects, using random values of its own.</summary>
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
         if (getRandomRequireCount() is var count and > 0)
@@ -20,14 +20,14 @@ public partial class CharacterActiveSkillCardBase
         return GetEffects(model, input);
     }
 
-    /// <summary>Whether the round before the next regular use has come: an AI doesn't save the skill any longer.</summary>
+    /// <summary>Whether the skill would be ready again next round anyway, so that the AI shouldn't save it any longer.</summary>
     public bool IsDue(int round) => IsSkillUsable && CD > 0 && round > CD && round % CD == CD - 1;
 
     /// <summary>Whoever is on the board and in the skill's area around a slot, in the model's order.</summary>
     protected IEnumerable<PlayerBase> PlayersAround(MapSlotCoordinate center, BattleModel model) => model.alivePlayers.Where(player =>
         MapDistanceComputer.isViablePosition(model.mapData, center, EDirection.Middle, GetArea(), player.currentSlot!.GetCoordinate()));
 
-    /// <summary>The caster is hidden where he stands; an effect shows what he does.</summary>
+    /// <summary>Hides the caster's figure while an effect shows the skill.</summary>
     protected static List<DisplayActionBase> HideWhile(PlayerBase caster, List<DisplayActionBase> actions)
     {
         var slot = caster.currentSlot!;

@@ -36,7 +36,7 @@ public partial class CharacterActiveSkillCardBase : AbstractZarnCardBase
         return CheckWithoutMana(controller, input);
     }
 
-    /// <summary>None when the skill isn't ready.</summary>
+    /// <summary>Returns <c>null</c> if the skill isn't ready.</summary>
     public virtual List<DisplayActionBase>? UseActiveSkill(BattleController controller, UsingCardInput input) => !IsSkillUsable ? null :
     [
         new UseActiveSkillDA(input, this),

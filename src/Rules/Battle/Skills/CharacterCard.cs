@@ -21,7 +21,7 @@ public class CharacterCard : AbstractZarnCardBase
 
     public override CharacterCard Clone() => (CharacterCard)MemberwiseClone();
 
-    /// <summary>None below the level that gives the passive.</summary>
+    /// <summary><c>null</c> below the level that unlocks the passive.</summary>
     public virtual List<CharacterPassiveBuffBase>? GetPassiveBuffsDA(PlayerBase player)
     {
         if (charCardLevel is not { } level || level.cardLevel < GameDefinitions.Instance.CHAR_PASSIVE_ENABLE_LV) return null;

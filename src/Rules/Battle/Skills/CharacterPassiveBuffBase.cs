@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What a character of high level always does. Every passive is made from its card level row alone.</summary>
+/// <summary>Base of the passives that characters unlock at a high level. Every passive is created from its card level row alone.</summary>
 public abstract class CharacterPassiveBuffBase : AbilityBuffBase
 {
     /// <summary>Its parameters are the passive's numbers.</summary>
@@ -47,7 +47,7 @@ public abstract class CharacterPassiveBuffBase : AbilityBuffBase
         return base.OnTurnEnd(battleModel);
     }
 
-    /// <summary>The card that the player is using, which still lies in its pile; none for a cast of a blessing or a slot.</summary>
+    /// <summary>The card being used, which is still in its pile; <c>null</c> if a blessing or a slot casts it.</summary>
     protected static AbstractZarnCardBase? PlayedCard(PlayerBase player, UsingCardInput input, bool isFromDeck)
     {
         if (input.isCastByBless || input.isFromSlot) return null;

@@ -3,13 +3,13 @@ namespace ZarnGame;
 /// <summary>The records of damage and heals by which skills and passives act.</summary>
 internal static class SkillDamage
 {
-    /// <param name="value">Cut to a whole.</param>
+    /// <param name="value">Truncated to an integer.</param>
     public static DamageData Hit(int casterIndex, float value) => new(EDamageSourceType.CharacterSkill)
     {
         damageType = EDamageType.NormalDamage, originValue = (int)value, casterIndex = casterIndex,
     };
 
-    /// <param name="value">Cut to a whole.</param>
+    /// <param name="value">Truncated to an integer.</param>
     public static DamageData Heal(int casterIndex, float value) => new(EDamageSourceType.CharacterSkill)
     {
         damageType = EDamageType.Heal, originValue = (int)value, casterIndex = casterIndex, canBeDefense = false,

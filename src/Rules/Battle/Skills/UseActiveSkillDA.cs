@@ -25,7 +25,7 @@ public class UseActiveSkillDA : DisplayActionBase
         model.AddMissionProgress(playerIndex, EMissionRuleType.UseCharacterSkill, 1, "None");
     }
 
-    /// <summary>Only a ready skill is used, so it was ready.</summary>
+    /// <summary>Only a ready skill can be used, so undo makes it ready again.</summary>
     public override void Undo(BattleModel model)
     {
         var skill = model.players[playerIndex].activeSkillCard;

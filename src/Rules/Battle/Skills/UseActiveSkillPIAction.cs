@@ -45,10 +45,10 @@ public class UseActiveSkillPIAction : PlayerInputActionBase
     {
         var result = base.ExecuteAction(controller);
         if (!result.IsGeneralSuccsess()) return result;
-        // A stored result came without a check on this side.
+        // An action with a stored result has not been checked on this side, so the card is not resolved yet.
         if (targetCard == null) CheckAction(controller);
         controller.EnqueueDisplayActionList(targetCard!.UseActiveSkill(controller, useCardInput));
-        // Replays know how many dice the boost gives.
+        // The dice count of the boost is stored for replays.
         if (targetCard is Pipkin_Mafia_ChCard) diceCount = caster!.buffCarrier.GetTotalDiceCount();
         return result;
     }

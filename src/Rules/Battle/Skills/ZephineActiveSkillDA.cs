@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A walking animation comes onto the caster's slot, facing his way: a summoned beast or a vehicle.</summary>
+/// <summary>A walking animation comes onto the caster's slot, facing their way: a summoned beast or a vehicle.</summary>
 public class ZephineActiveSkillDA : DisplayActionBase
 {
     public int casterIndex;

@@ -15,7 +15,7 @@ public class PvPFairFightEventMainDBEntity
     [ProtoMember(20)] public DateTime startTime { get; set; }
     [ProtoMember(30)] public DateTime finishBattleTime { get; set; }
     [ProtoMember(35)] public DateTime finishEventTime { get; set; }
-    /// <summary>-1 for none.</summary>
+    /// <summary>-1 if no player caused it.</summary>
     [ProtoMember(50)] public int thisRoundSpecificCharID { get; set; }
 
     public PvPFairFightEventMainDBEntity() { }

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// </summary>
 public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
 {
-    /// <summary>The rest of the chosen combination, played with the next calls.</summary>
+    /// <summary>The remaining cards of the chosen combination, played one per call.</summary>
     protected CardPlan Plan { get; } = new();
 
     public override void Init(AIPlayerData personality)
@@ -26,7 +26,7 @@ public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
         battleInputClass.PIACombo(action);
     }
 
-    /// <returns>None when nothing is worth playing.</returns>
+    /// <returns>null if no card is worth playing.</returns>
     private async Task<PlayerInputActionBase?> DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
     {
         var combinations = GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer));

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The same choice as <see cref="AIDecisionMakerBase"/>'s, made at once.</summary>
+/// <summary>Makes the same choice as <see cref="AIDecisionMakerBase"/>, synchronously.</summary>
 public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
 {
     private readonly CardPlan m_plan = new();
@@ -26,7 +26,7 @@ public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
         var combinations = GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer));
         if (!CardCombinations.HasThingsToDo(combinations, ownPlayer.currentMana)) return null;
         var values = new List<DecisionResult>();
-        // Nothing rests here, so it has ended when it returns.
+        // Rest() never suspends in this class, so the task is already complete.
         GetListOfDecisionResult(values, combinations, battleInputClass).GetAwaiter().GetResult();
         if (Log != null) LogAll(values);
         var taste = new DecisionTaste(AIPlayer);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The same choice as <see cref="AIDecisionMakerBaseV2"/>'s, made at once.</summary>
+/// <summary>Makes the same choice as <see cref="AIDecisionMakerBaseV2"/>, synchronously.</summary>
 public class AIDecisionMakerBaseV2Quick : AIDecisionMakerBaseQuick
 {
     public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>

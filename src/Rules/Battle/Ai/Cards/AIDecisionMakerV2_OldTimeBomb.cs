@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Takes time bombs for what they once were; training compares the two.</summary>
+/// <summary>Values time bombs with the older formula, so that training can compare the two.</summary>
 public class AIDecisionMakerV2_OldTimeBomb : AIDecisionMakerBaseV2
 {
     public override float GetBuffValue(BattleModel model, PlayerBase player) => player.buffCarrier.buffDictionary.Values.Sum(

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Draws what kind of thing to do, and takes the first that is possible: a card of the hand, the skill, the slot deck's top or the dice.</summary>
+/// <summary>Picks the first possible action in a random order: a hand card, the skill, the slot deck's top card or the dice.</summary>
 public class AIDecisionMaker_ML_Base : AbstractAIDecisionMakerBaseClass
 {
     public override async Task DecideActionFunction(

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>What a player could play now: single cards, and several one after the other.</summary>
 public static class CardCombinations
 {
-    /// <summary>His hand, his skill and the top of his slot deck, as far as he may use them.</summary>
+    /// <summary>The player's hand cards, skill and top slot deck card, as far as they are usable.</summary>
     public static List<AbstractZarnCardBase> GetCandidates(PlayerBase player, bool onlyAffordable = true)
     {
         var cards = new List<AbstractZarnCardBase>();
@@ -14,7 +14,7 @@ public static class CardCombinations
         return cards;
     }
 
-    /// <summary>Two cards of a kind need only one trial.</summary>
+    /// <summary>One combination for each distinct card; duplicates need only one trial.</summary>
     public static List<List<AbstractZarnCardBase>> OfOneCard(List<AbstractZarnCardBase> hand) =>
         [.. hand.DistinctBy(static card => (card.cardBaseExcel!.id, card.isFromDeck)).Select(static card => new List<AbstractZarnCardBase> { card })];
 
@@ -26,7 +26,7 @@ public static class CardCombinations
         return combinations;
     }
 
-    /// <summary>Only where the hand holds all of a combination's cards.</summary>
+    /// <summary>Adds the combination if the hand holds all of its cards.</summary>
     private static void AddCombo(List<List<AbstractZarnCardBase>> combinations, List<AbstractZarnCardBase> hand, AIPlayerData personality)
     {
         foreach (var ids in personality.AllCombinations)

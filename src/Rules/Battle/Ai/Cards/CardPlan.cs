@@ -13,8 +13,8 @@ public sealed class CardPlan
         StoredCard.Clear();
     }
 
-    /// <summary>Takes the choice up if it is worth its cards and leaves enough mana.</summary>
-    /// <returns>The first card's action, or none.</returns>
+    /// <summary>Adopts the choice if it is worth its cards and leaves enough mana.</summary>
+    /// <returns>The first card's action, or <c>null</c> if the choice was rejected.</returns>
     public PlayerInputActionBase? Begin(DecisionResult choice, PlayerBase player, BattleController controller, DecisionTaste taste)
     {
         if (!taste.ShouldPlayThisCombo(choice, player.currentMana)) return null;
@@ -25,7 +25,7 @@ public sealed class CardPlan
         return TakeNextPossible(player.playerIndex, controller);
     }
 
-    /// <summary>Drops what can't be played any more.</summary>
+    /// <summary>Returns the next planned card use, skipping those that are no longer legal.</summary>
     public PlayerInputActionBase? TakeNextPossible(int playerIndex, BattleController controller)
     {
         while (StoredInput.TryDequeue(out var input))

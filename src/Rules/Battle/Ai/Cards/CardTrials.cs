@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Plays combinations of cards on copies of the battle, in every way there is, and values where they lead.</summary>
+/// <summary>Plays combinations of cards on copies of the battle, with every possible input, and scores the resulting positions.</summary>
 public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInputExecutorBase seat)
 {
     private readonly DecisionTaste m_taste = new(mind.AIPlayer);
@@ -8,7 +8,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     private readonly int m_ownIndex = seat.ownPlayer.playerIndex;
     private ModelPoint? m_now;
 
-    /// <summary>The position as it is.</summary>
+    /// <summary>The score of the current position.</summary>
     private ModelPoint Now
     {
         get
@@ -81,7 +81,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     private List<UsingCardInput> FindInputs(BattleModel model, AbstractZarnCardBase card)
     {
         var inputs = new List<UsingCardInput>();
-        // Cards before this one may have moved him.
+        // Earlier cards of the combination may have moved the caster.
         if (model.players[m_ownIndex] is not { currentSlot: { } standing } caster) return inputs;
         var targetType = card.GetTargetType();
         bool aimsAtWonder = targetType.IsWonder();
@@ -101,11 +101,11 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         return inputs;
     }
 
-    /// <summary>A skill has no index; its use names any of the player's cards.</summary>
+    /// <summary>A skill has no hand index, so its input carries the index of any of the player's cards.</summary>
     private static int IndexOf(AbstractZarnCardBase card, PlayerBase caster) =>
         CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card) ? caster.cardControl.allCards.Keys.FirstOrDefault() : card.controlIndex;
 
-    /// <summary>Adds what two decisions bring one after the other, for every two that gain something on their own.</summary>
+    /// <summary>Adds a result for each pair of decisions that both gain something on their own.</summary>
     private async Task CombineDecisionToGetBestCombo(List<DecisionResult> results) =>
         await mind.GetPositiveDecisions(await GetResultForCombineUsage(GenerateComboProgressData(results)), Now, seat, results);
 

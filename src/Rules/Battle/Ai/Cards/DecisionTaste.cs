@@ -10,7 +10,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
     public DecisionResult GetMaxValueInput(List<DecisionResult> decisions) =>
         GetRandomDecision(GetDecisionCloseToCertainPoint(GetAllLethalDecision(decisions), NearEnough));
 
-    /// <summary>Those that bring somebody closest to death; without any, all that play a card.</summary>
+    /// <summary>The decisions that bring an enemy closest to death or, if there are none, all that play a card.</summary>
     public static List<DecisionResult> GetAllLethalDecision(List<DecisionResult> decisions)
     {
         var deadliest = new List<DecisionResult>();
@@ -37,7 +37,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
     public static DecisionResult GetRandomDecision(List<DecisionResult> decisions) =>
         RandomGenerator.GetRandomOneElementFromList(decisions) ?? new DecisionResult();
 
-    /// <returns>The points that the personality aims at; far from all when it aims at none.</returns>
+    /// <returns>The score that the personality aims at, or an unreachable value if it has no target.</returns>
     public float GetDecisionPoint(List<float> points)
     {
         if (points.Count == 0) return float.MinValue;
@@ -51,7 +51,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
         return PlaceIn(decisions.Count) is { } place ? decisions[place] : new DecisionResult();
     }
 
-    /// <summary>In a list whose best entry is the last one.</summary>
+    /// <summary>The index that the personality picks from a list sorted worst to best.</summary>
     private int? PlaceIn(int count) => count == 0 ? null : personality.aiUsingCardType switch
     {
         EAIUsingCardType.UsingCardWithWorstEfficiency => 0,
@@ -67,7 +67,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
         return decisions.FindAll(decision => decision.DieChanceOffset == most);
     }
 
-    /// <summary>The better one comes later: deadlier, worth more, cheaper, with smaller parameters.</summary>
+    /// <summary>Sorts worst to best: by lethality, value, cost, then smaller parameters.</summary>
     public static int CompareDecision(DecisionResult a, DecisionResult b)
     {
         int order = a.DieChanceOffset.CompareTo(b.DieChanceOffset);

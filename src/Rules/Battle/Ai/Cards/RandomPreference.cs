@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>The seven kinds of things to do, tried in a random order.</summary>
+/// <summary>The seven kinds of action, tried in a random order.</summary>
 internal static class RandomPreference
 {
-    /// <summary>Below it a kind is the place of a card in the hand.</summary>
+    /// <summary>Kinds below this value are hand indexes.</summary>
     private const int Skill = 4;
     private const int SlotDeck = 5;
     private const int Dice = 6;

@@ -1,15 +1,12 @@
 namespace ZarnGame;
 
-/// <summary>
-/// Decides for one computer player through one battle. It thinks on the thread of the screen, in portions: a frame
-/// never waits for it.
-/// </summary>
+/// <summary>Decides for one computer player through one battle. It runs on the main thread in short slices, so that no frame waits for it.</summary>
 public abstract class AbstractAIDecisionMakerBaseClass : AbstractAIDecisionMakerFunctions
 {
-    /// <summary>So many take about two milliseconds.</summary>
+    /// <summary>Model copies per slice; this many take about two milliseconds.</summary>
     private const int CopiesInOneStep = 60;
 
-    /// <summary>Stops all that the decision maker has started, for good.</summary>
+    /// <summary>Cancels all work of this decision maker permanently.</summary>
     protected readonly CancellationTokenSource commonCTS = new();
     private BattleClock? m_clock;
     private int m_copiesAtLastRest;
@@ -32,7 +29,7 @@ public abstract class AbstractAIDecisionMakerBaseClass : AbstractAIDecisionMaker
         commonCTSToken.ThrowIfCancellationRequested();
     }
 
-    /// <summary>Nobody waits for it.</summary>
+    /// <summary>Called at game over; the task is not awaited.</summary>
     public virtual Task CallbackWhenGameOver(BattleController controller, BattleInputExecutorBase battleInputClass, GameOverDA da) => Task.CompletedTask;
 
     internal override async ValueTask Rest()

@@ -1,10 +1,10 @@
 namespace ZarnGame;
 
-// What a position is worth after the next throw, averaged over all that can fall.
+// The expected value of a position after the next throw, averaged over all dice results.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
     private const int DieFaces = 6;
-    /// <summary>Where self can end on no more slots than this, the enemy's move is tried after each of them.</summary>
+    /// <summary>If the own player can land on at most this many slots, the enemy's move is tried after each of them.</summary>
     private const int FewEndingSlots = 2;
     private const float HelplessEnemyFactor = 1.1f;
 
@@ -15,7 +15,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
 
     public void SetEnemyPoint(float value, float dieChance) => (enemyPoint, enemyDieChance) = (value, dieChance);
 
-    /// <summary>Values the model for self and enemy.</summary>
+    /// <summary>Scores the model for the own player and the enemy.</summary>
     public void GetNowPointForSelfAndEnemy(BattleModel model)
     {
         var self = model.getCurrentPlayer()!;
@@ -28,10 +28,10 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         if (!enemy.GetAbleToControlChar()) enemyPoint *= HelplessEnemyFactor;
     }
 
-    /// <param name="checkID">Whose value is asked.</param>
-    /// <param name="callback">Gets the mean value and the chance to die.</param>
-    /// <param name="allEndingSlots">Gets the slots where he ends, when he moves alone.</param>
-    /// <param name="calPrePlayerIndex">Who moves before him; negative for nobody.</param>
+    /// <param name="checkID">The player whose value is computed.</param>
+    /// <param name="callback">Receives the mean value and the chance to die.</param>
+    /// <param name="allEndingSlots">Receives the slots where the player can land, if nobody moves before.</param>
+    /// <param name="calPrePlayerIndex">The player who moves first; negative for none.</param>
     public void ExpectationPointNextMove(
         BattleModel model, int checkID, List<int> possibleMoves, Action<float, float> callback,
         HashSet<MapSlotCoordinate> allEndingSlots, int calPrePlayerIndex, List<int> possibleOpponentMoves)
@@ -75,7 +75,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public void ChooseMaxValueDirectionForSelf(BattleModel model, List<EDirection> choices, List<EDirection> finalChoice) =>
         ChooseDirections(model, choices, finalChoice, static copy => copy.getCurrentPlayer()!, () => selfPoint);
 
-    /// <summary>Every facing of the enemy with the lowest value for him.</summary>
+    /// <summary>Every facing with the lowest value for the enemy.</summary>
     public void ChooseMinValueDirectionForEnemy(BattleModel model, List<EDirection> choices, List<EDirection> finalChoice) =>
         ChooseDirections(model, choices, finalChoice, static copy => copy.GetNextPlayer(copy.currentPlayerIndex), () => -enemyPoint);
 

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// Which of the tried ways to play are worth it.
+// Filters the tried card uses down to those that gain something.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
     /// <summary>Adds a result for each path that gains points, or chances to kill or survive, over the position as it is.</summary>

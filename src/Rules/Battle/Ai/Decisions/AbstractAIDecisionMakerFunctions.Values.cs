@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// What a position is worth as it stands.
+// Scores a position without looking ahead.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
     /// <param name="dies">Set when no life is left, and never cleared.</param>
@@ -22,7 +22,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public virtual int GetManaCost(AbstractZarnCardBase card) =>
         card is CharacterActiveSkillCardBase || !card.isFromDeck ? 0 : card.GetCost();
 
-    /// <summary>Divides the gain of a skill: it is worth waiting for until it is about to be ready again anyway.</summary>
+    /// <summary>The divisor for a skill's gain: a skill is worth saving until it is about to be ready again anyway.</summary>
     public virtual float GetActiveSkillPointAdjuster(AbstractZarnCardBase card, BattleModel model, EAIUsingCardType usingCardType)
     {
         if (card is not CharacterActiveSkillCardBase { isFromDeck: true } skill) return 1;

@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
 /// <summary>
-/// What a computer player thinks of a position. "Self" is the player whose turn it is in the model, "enemy" the one
-/// after him. Every trial happens on a copy; the battle itself is only read.
+/// Scores positions for a computer player. "Self" is the model's current player, "enemy" the next one. Every trial runs on a copy; the real battle is
+/// only read.
 /// </summary>
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
-    /// <summary>Until <see cref="Init"/>, that of nobody in particular.</summary>
+    /// <summary>A neutral personality until <see cref="Init"/> is called.</summary>
     public AIPlayerData AIPlayer = new() { aiUseCardInterval = 0.3f };
     // Written by every valuation of a position.
     public float selfPoint;
@@ -21,7 +21,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
 
     public void ResetCopyTime() => copyTime = 0;
 
-    /// <summary>Called between valuations. Who thinks beside a running screen pauses here when a frame's share is used up.</summary>
+    /// <summary>Called between valuations. A decision maker on the main thread suspends here when its time slice is used up.</summary>
     internal virtual ValueTask Rest() => default;
 
     protected internal BattleModel Copy(BattleModel model)

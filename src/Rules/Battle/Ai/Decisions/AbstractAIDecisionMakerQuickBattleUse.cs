@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>Decides at once, for battles that nobody watches.</summary>
+/// <summary>Decides synchronously, for headless battles.</summary>
 public abstract class AbstractAIDecisionMakerQuickBattleUse : AbstractAIDecisionMakerFunctions
 {
-    /// <summary>Gets a line about each thing that it considers.</summary>
+    /// <summary>Receives a log line for each option considered.</summary>
     public Action<string>? Log;
 
     public virtual void DecideActionFunction(

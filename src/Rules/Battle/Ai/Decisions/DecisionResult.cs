@@ -7,13 +7,13 @@ public class DecisionResult
     public float DieChanceOffset;
     /// <summary>The card uses in their order.</summary>
     public List<UsingCardInput> ListOfActions = [];
-    /// <summary>A card for each of them.</summary>
+    /// <summary>The card of each entry in <see cref="ListOfActions"/>.</summary>
     public List<AbstractZarnCardBase> usedCard = [];
     public int DecisionCost = int.MaxValue;
     /// <summary>Mana that should be left afterwards.</summary>
     public int manaPreserve;
 
-    /// <summary>The lists are shared.</summary>
+    /// <summary>Takes over the other result's values; the lists are shared, not copied.</summary>
     public void AbsorbData(DecisionResult other)
     {
         (PointOffset, DieChanceOffset) = (other.PointOffset, other.DieChanceOffset);

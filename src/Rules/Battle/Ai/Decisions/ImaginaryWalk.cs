@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>Moves a player on a copy of the battle without asking anybody: at a fork he takes the first way on.</summary>
+/// <summary>Moves a player on a copy of the battle without asking for input; at a fork it takes the first branch.</summary>
 public static class ImaginaryWalk
 {
-    /// <summary>A walk of so many steps, and the stay that ends it.</summary>
+    /// <summary>Walks the given number of steps and applies the effect of the final slot.</summary>
     public static void Move(BattleModel model, PlayerBase walker, int steps)
     {
         (walker.isMoving, walker.remainStep) = (true, steps);
@@ -25,7 +25,7 @@ public static class ImaginaryWalk
             if (other != walker && other.currentSlot == to) reactions.AddRange(other.OnOtherPlayerPassBy(model, walker));
         Apply(model, reactions);
 
-        // Where the track ends the way back is the only one on.
+        // At a dead end the only way is back.
         var wayBack = walker.currentDirection.GetOppositeDirection();
         var next = to.FirstDirectionExcept(wayBack, otherwise: wayBack);
         if (next != walker.currentDirection) Apply(model, [new SetDirectionDA(walker.playerIndex, next, false, false)]);

@@ -1,4 +1,4 @@
 namespace ZarnGame;
 
-/// <summary>The position before a decision.</summary>
+/// <summary>The scores and death chances of the position before a decision.</summary>
 public sealed record ModelPoint(float selfPoint, float enemyPoint, float selfDieChance, float enemyDieChance);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What single things are worth to a personality, in points of a position.</summary>
+/// <summary>The terms of a position's score, weighted by a personality.</summary>
 public static class PositionTerms
 {
     private const float ShareOfSlotCards = 0.3f;

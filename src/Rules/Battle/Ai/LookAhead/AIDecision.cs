@@ -4,7 +4,7 @@ public sealed record AIDecision(PlayerInputActionBase Pia)
 {
     public bool IsThrow => Pia is RollDicePIAction;
 
-    /// <summary>What tells decisions apart: two cards of a kind are played alike.</summary>
+    /// <summary>The identity of a decision for comparisons: two copies of one card count as the same decision.</summary>
     public object Meaning => Pia switch
     {
         UseCardPIAction use => (use.playerIndex, MeaningOf(use.useCardInput), isSkill: false),

@@ -2,7 +2,7 @@ using ZarnGame.MiniMaxAI;
 
 namespace ZarnGame;
 
-/// <summary>Looks several turns ahead. The search runs beside the game, which asks now and then whether it has ended.</summary>
+/// <summary>Looks several turns ahead. The search runs on the thread pool and the game polls for its result.</summary>
 public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
 {
     private const int LeastDepth = 3;
@@ -17,10 +17,10 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
 
     private bool m_thinksAtOnce;
 
-    /// <summary>From now on it searches inside the call, for battles that nobody watches: less deep, as no clock stops it.</summary>
+    /// <summary>Makes the search synchronous, for headless battles. The depth is reduced because no time limit stops it.</summary>
     public void ThinkAtOnce() => (m_thinksAtOnce, m_maxDepth) = (true, LeastDepth);
 
-    /// <param name="maxDepth">The position as it is counts as the first.</param>
+    /// <param name="maxDepth">The current position counts as depth 1.</param>
     public void SetMaxDepthAndMaxCards(int maxDepth, int maxCardsPerTurn, int startUseOneCardRound) =>
         (m_maxDepth, m_maxCardsPerTurn, m_startUseOneCardRound) = (maxDepth, maxCardsPerTurn, startUseOneCardRound);
 
@@ -79,8 +79,8 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
         return m_thinksAtOnce ? Task.FromResult(Run()) : Task.Run(Run, token);
     }
 
-    /// <summary>A new action of the same meaning: the found one has been played on a copy and remembers it.</summary>
-    /// <returns>None when the battle doesn't allow it.</returns>
+    /// <summary>Builds a fresh, equivalent action, because the one found by the search holds state from the copy it ran on.</summary>
+    /// <returns>null if the action is not legal in the real battle.</returns>
     private static PlayerInputActionBase? TransfromToControllerValidPIA(PlayerInputActionBase? found, BattleController controller)
     {
         PlayerInputActionBase? action = found switch

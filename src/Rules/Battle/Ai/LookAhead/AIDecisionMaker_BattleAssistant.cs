@@ -2,10 +2,7 @@ using ZarnGame.MiniMaxAI;
 
 namespace ZarnGame;
 
-/// <summary>
-/// Suggests what the player at this device could do. Before it suggests the dice, it looks for a card that brings him
-/// near enough to an enemy for another card.
-/// </summary>
+/// <summary>Suggests an action to the local player. Before suggesting the dice it looks for a ride that brings an enemy into range of another card.</summary>
 public class AIDecisionMaker_BattleAssistant : AIDecisionMakerBaseV2
 {
     public override Task DecideActionFunction(
@@ -24,7 +21,7 @@ public class AIDecisionMaker_BattleAssistant : AIDecisionMakerBaseV2
         List<AbstractZarnCardBase> Shown(ECardDisplayType type) => [.. hand.Where(card => card.cardBaseExcel!.CardDisplayType == type)];
     }
 
-    /// <returns>The first two cards that together reach the first enemy and can be paid, or none.</returns>
+    /// <returns>The first affordable pair of cards that together reach the first enemy, or an empty list.</returns>
     public List<AbstractZarnCardBase> GetBusCombos(
         List<AbstractZarnCardBase> rides, List<AbstractZarnCardBase> attacks, PlayerBase ownPlayer, BattleModel model)
     {
@@ -42,7 +39,7 @@ public class AIDecisionMaker_BattleAssistant : AIDecisionMakerBaseV2
         return [];
     }
 
-    /// <summary>Below 0 it reaches back.</summary>
+    /// <summary>The combined range; negative means backwards.</summary>
     public static int GetRange(BaseCardExcelEntity ride, BaseCardExcelEntity attack) =>
         ride.areaDistance + (ride.areaRule == attack.areaRule ? attack.areaDistance : -attack.areaDistance);
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame.MiniMaxAI;
 
-/// <summary>Plays on with a copy of a battle. Every action runs at once, and nobody is asked: it answers for all players.</summary>
+/// <summary>Continues a copy of a battle. Every action runs synchronously, and the controller itself answers all prompts.</summary>
 public sealed class AISimulateBattleController : BattleController
 {
     /// <summary>What players build when they may choose.</summary>
@@ -15,7 +15,7 @@ public sealed class AISimulateBattleController : BattleController
 
     public override void EnqueuePlayerInputActionInside(PlayerInputActionBase pia) => EnqueuePlayerInputAction(pia);
 
-    /// <summary>Thrown dice show what the search has given them.</summary>
+    /// <summary>Keeps the dice values that the search put into the action.</summary>
     public override GameOPResultCode EnqueuePlayerInputAction(PlayerInputActionBase pia)
     {
         if (dataModel.modelState == EBattleModelState.AcceptInputAction) dataModel.modelState = EBattleModelState.WaitingSystemAction;
@@ -27,14 +27,14 @@ public sealed class AISimulateBattleController : BattleController
     public override bool EnqueueDisplayAction(DisplayActionBase da)
     {
         bool stops = base.EnqueueDisplayAction(da);
-        // Nobody looks on.
+        // A simulated battle has no display.
         displayActionQueue.Clear();
         if (da.isInterruptAction && !IsEnding)
             foreach (var answer in da is SelectBuildWonderDA offer ? [BuildWonder(offer)] : MakeAnswers().ToList()) EnqueuePlayerInputAction(answer);
         return stops;
     }
 
-    /// <summary>Whoever has more than it costs builds.</summary>
+    /// <summary>Builds whenever the player has more than the wonder costs.</summary>
     private ConstructWonderPIAction BuildWonder(SelectBuildWonderDA offer)
     {
         int player = offer.controllerPlayerIndex, level = offer.originLevel + 1;

@@ -1,10 +1,10 @@
 namespace ZarnGame.MiniMaxAI;
 
-// Cards that could go almost anywhere, and where they are worth it.
+// Target selection for cards that could be played on almost any slot.
 public static partial class CardTargetGenerator
 {
     private const int SlotsAhead = 5;
-    /// <summary>The distances at which something in somebody's way is tried.</summary>
+    /// <summary>The distances ahead of a player at which obstacles are tried.</summary>
     private static readonly int[] TriedDistances = [1, 3, 5];
 
     private delegate IEnumerable<UsingCardInput> Targets(BattleModel model, PlayerBase caster, AbstractZarnCardBase card);

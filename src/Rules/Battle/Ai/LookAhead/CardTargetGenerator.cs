@@ -35,7 +35,7 @@ public static partial class CardTargetGenerator
             AnyPlayer or NonFreezedAnyPlayer or EnemyPlayer or NonFreezedEnemyPlayer or AllyPlayer or NonFreezeAllyPlayer or Self or NonFreezeSelf =>
                 AtPlayers(model, caster, card),
             var type when type.IsWonder() => card.GetAllPossibleInput(model, Aim(caster, caster.currentSlot!, card)),
-            // Nothing can be done with a locked card.
+            // A locked card has no use.
             _ => [],
         };
 

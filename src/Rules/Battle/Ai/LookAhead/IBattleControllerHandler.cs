@@ -1,9 +1,9 @@
 namespace ZarnGame.MiniMaxAI;
 
-/// <summary>The battle as a search sees it: a position that goes forward by one decision and back again.</summary>
+/// <summary>The battle as a search sees it: a position that can advance by one decision and undo it.</summary>
 public interface IBattleControllerHandler
 {
-    /// <summary>All that is possible now, always in the same order; none when the battle is over.</summary>
+    /// <summary>All legal decisions, always in the same order; empty when the battle is over.</summary>
     List<AIDecision> GetDecisions();
 
     void ExecuteDecision(AIDecision decision);

@@ -1,16 +1,16 @@
 namespace ZarnGame.MiniMaxAI;
 
 /// <summary>
-/// Looks some turns ahead: the searching player's turns take the best for him, the turns between them the worst. A turn
-/// is a group of decisions that ends with the dice; what can fall is averaged before turns are compared.
+/// Minimax over whole turns: the searching player maximises, the others minimise. A turn is a group of decisions that ends with the dice; the dice
+/// results are averaged before turns are compared.
 /// </summary>
-/// <param name="depth">The positions after so many turns are judged by their score.</param>
+/// <param name="depth">The number of turns after which positions are scored.</param>
 public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, CancellationToken token)
 {
     /// <summary>The positions visited.</summary>
     public int Visited { get; private set; }
 
-    /// <summary>What one player can do in one turn, and the best of it so far.</summary>
+    /// <summary>The search state of one player's turn, with the best line found so far.</summary>
     private sealed class Turn(bool isOwn, float alpha, float beta)
     {
         public readonly List<AIDecision> Decisions = [];
@@ -21,7 +21,7 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
 
         public bool IsOwn => isOwn;
 
-        /// <summary>Whoever moved before would not let it come to this.</summary>
+        /// <summary>Alpha-beta cutoff: the previous player would avoid this line.</summary>
         public bool IsCut => HasChoice && Alpha >= Beta;
 
         public void Take(float score)
@@ -33,8 +33,8 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
         }
     }
 
-    /// <returns>The best turn's decisions; none when nothing is possible.</returns>
-    /// <exception cref="OperationCanceledException">It took too long.</exception>
+    /// <returns>The best turn's decisions; empty if nothing is possible.</returns>
+    /// <exception cref="OperationCanceledException">The time limit was reached.</exception>
     public List<AIDecision> FindBestTurn()
     {
         var turn = new Turn(isOwn: true, float.MinValue, float.MaxValue);

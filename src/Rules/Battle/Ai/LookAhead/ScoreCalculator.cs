@@ -1,6 +1,6 @@
 namespace ZarnGame.MiniMaxAI;
 
-/// <summary>What a position is worth for one player: his own value without the others'.</summary>
+/// <summary>Scores a position for one player: their own value minus the others'.</summary>
 public class ScoreCalculator(int targetPlayerIndex, AIPlayerData personality) : IScoreCalculator
 {
     private const float DeathScore = -10000000;

@@ -1,8 +1,8 @@
 namespace ZarnGame.MiniMaxAI;
 
 /// <summary>
-/// The battle that a search plays: each decision gets a copy of its own, and going back forgets it. A turn has few card
-/// uses, and three throws stand for all that can fall.
+/// The battle that a search plays: each decision runs on its own copy, and undoing drops that copy. Card uses per turn are limited, and three throws
+/// stand for all dice results.
 /// </summary>
 /// <param name="maxUseCardDecisionsCount">Uses of cards or the skill in one turn.</param>
 /// <param name="useOneCardRound">From this turn on, counted from now, there is one use at most.</param>
@@ -24,7 +24,7 @@ public sealed class ThreeDiceStepControllerHandler(
     {
         if (m_controller.IsEnding || Model.getCurrentPlayer() is not { } player) return [];
         var decisions = new List<AIDecision>();
-        // The turn that is decided now always has its full number.
+        // The turn being decided always gets the full number of card uses.
         int mostUses = m_round > 1 && m_round >= useOneCardRound ? Math.Min(1, maxUseCardDecisionsCount) : maxUseCardDecisionsCount;
         if (m_uses < mostUses)
             foreach (var card in CardTargetGenerator.GetAllUsableCards(player))
@@ -56,7 +56,7 @@ public sealed class ThreeDiceStepControllerHandler(
         m_past.Push(new(Model, m_round, m_uses++));
         m_controller.dataModel = Model.CopyForAI();
         m_controller.EnqueuePlayerInputAction(decision.Pia);
-        // Who died of his own card has no dice to throw.
+        // A player killed by their own card throws no dice.
         while (!m_controller.IsEnding && Model.getCurrentPlayer() is { status: EPlayerStatus.Death }) m_controller.MainSequence_GeneralChangeTurn();
         if (Model.currentPlayerIndex != player || Model.turnCount != turn) (m_round, m_uses) = (m_round + 1, 0);
     }

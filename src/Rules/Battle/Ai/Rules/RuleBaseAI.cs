@@ -14,7 +14,7 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
     private readonly RuleBaseAI_ComboActionChecker m_combos = new();
     private readonly AI_ActiveSkillActionChecker m_skill = new();
 
-    /// <summary>None throws the dice always.</summary>
+    /// <summary>Without a rule set (<c>null</c>) the AI always throws the dice.</summary>
     public AI_RuleBaseExcelEntity? ruleBaseAIExcel;
 
     public override void Init(AIPlayerData personality)

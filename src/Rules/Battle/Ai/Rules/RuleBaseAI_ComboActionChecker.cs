@@ -5,8 +5,8 @@ using static EPuzzleAIUseCardType;
 /// <summary>Plays a rule's cards one after the other.</summary>
 public class RuleBaseAI_ComboActionChecker() : PuzzleAI_ActionCheckerBase(SelfRearNSlot, EnemyRearNSlot)
 {
-    /// <param name="storedAction">Gets the further steps, up to the first that couldn't be played now.</param>
-    /// <returns>The first step, or none.</returns>
+    /// <param name="storedAction">Receives the further steps, up to the first that can't be played now.</param>
+    /// <returns>The first step, or <c>null</c>.</returns>
     public PlayerInputActionBase? GetComboAction(
         PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity action, Queue<PlayerInputActionBase> storedAction)
     {

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Plays the first card of the hand that a beginner's list knows, where the list says.</summary>
+/// <summary>Plays the first hand card that is listed in the beginners' table, at the target given there.</summary>
 public class RuleBaseAI_NewbieUseCardActionChecker : PuzzleAI_ActionCheckerBase
 {
     public PlayerInputActionBase? GetNewbieAction(PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity action)

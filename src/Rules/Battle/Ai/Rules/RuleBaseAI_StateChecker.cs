@@ -3,7 +3,7 @@ namespace ZarnGame;
 using static EAIRuleBaseStateType;
 using static EDistanceRule;
 
-/// <summary>Whether the states that a rule asks for hold. Without an enemy on the board nothing holds that is asked about him.</summary>
+/// <summary>Checks the conditions of a rule. Conditions about the enemy are false when no enemy is on the board.</summary>
 public static class RuleBaseAI_StateChecker
 {
     public static bool CheckMeetState(PlayerBase player, BattleModel model, AI_RuleBaseStateExcelEntity row) =>

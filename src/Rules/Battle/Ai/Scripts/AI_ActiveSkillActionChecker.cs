@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Uses a player's skill at the target that a table describes or, without one, at the first that fits.</summary>
 public class AI_ActiveSkillActionChecker
 {
-    /// <returns>None when the skill can't be used now.</returns>
+    /// <returns>null if the skill can't be used now.</returns>
     public UseActiveSkillPIAction? GetUsingActiveSkillPIA(
         PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
     {

@@ -6,7 +6,7 @@ public class PuzzleAIBase : AbstractAIDecisionMakerBaseClass
     private readonly HashSet<int> m_usedAction = [];
     private readonly PuzzleAI_UseOneCardActionChecker m_cards = new();
 
-    /// <summary>None for a personality without a script.</summary>
+    /// <summary><c>null</c> if the personality has no script.</summary>
     public AI_PuzzleExcelEntity? puzzleExcel { get; private set; }
 
     public override void Init(AIPlayerData personality)

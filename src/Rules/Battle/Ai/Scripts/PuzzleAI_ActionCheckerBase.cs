@@ -2,15 +2,15 @@ namespace ZarnGame;
 
 using static EPuzzleAIUseCardType;
 
-/// <summary>Turns steps that tables describe into card uses that have passed their check.</summary>
-/// <param name="moreTargets">What such tables may name besides the usual targets; a step with another one is never played.</param>
+/// <summary>Turns steps described by table rows into checked card uses.</summary>
+/// <param name="moreTargets">Target types allowed besides the usual ones; a step with any other type is never played.</param>
 public abstract class PuzzleAI_ActionCheckerBase(params EPuzzleAIUseCardType[] moreTargets)
 {
     /// <summary>The targets that every table may name.</summary>
     public static bool IsUsualTarget(EPuzzleAIUseCardType type) => type is RandomSlot or OnSelf or OnEnemy or BesideSelf or BesideEnemy
         or SelfForwardNSlot or EnemyForwardNSlot or SelfFutureStay_AssignSlot or EnemyFutureStay_AssignSlot;
 
-    /// <returns>None when the player doesn't hold the card, can't pay for it or finds no target.</returns>
+    /// <returns>null if the player doesn't hold the card, can't pay for it or has no target.</returns>
     public UseCardPIAction? CheckAndGetUseCardPIA(
         MapSlotCoordinate position, int cardId, EPuzzleAIUseCardType useCardType, PlayerBase player, BattleController controller, string strParam)
     {

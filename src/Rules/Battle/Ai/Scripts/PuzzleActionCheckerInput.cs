@@ -1,5 +1,5 @@
 namespace ZarnGame;
 
-/// <summary>What a rule for targets reads: the place that the table names, who uses what, and the table's parameter.</summary>
+/// <summary>The arguments of a target rule: the position from the table, the player, the card and the table's parameter.</summary>
 public readonly record struct PuzzleActionCheckerInput(
     MapSlotCoordinate targetSlot, BattleModel model, AbstractZarnCardBase card, PlayerBase caster, string strParam);

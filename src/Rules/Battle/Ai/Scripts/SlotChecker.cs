@@ -7,7 +7,7 @@ using static EPuzzleAIUseCardType;
 /// <summary>Finds the target that a table describes for a card or skill, on the board as it is.</summary>
 public static class SlotChecker
 {
-    /// <returns>None when there is no such target.</returns>
+    /// <returns>null if there is no such target.</returns>
     public static UsingCardInput? GetTargetSlot(EPuzzleAIUseCardType type, PuzzleActionCheckerInput input) => type switch
     {
         OnlyOnChoosingSlot => At(input.targetSlot, input),
@@ -46,7 +46,7 @@ public static class SlotChecker
     private static UsingCardInput? On(PlayerBase? target, PuzzleActionCheckerInput input) =>
         target == null ? null : IfViable(Aim(target.Place, input, target.playerIndex), input);
 
-    /// <summary>Whatever the card aims at: whoever plays it lets the card judge.</summary>
+    /// <summary>Ignores the card's target type; the caller runs the card's own check.</summary>
     private static UsingCardInput? AtFreeSlot(IEnumerable<MapGridSlot> slots, PuzzleActionCheckerInput input) =>
         PickFree(slots, input.model) is { } slot ? Aim(slot.GetCoordinate(), input) : null;
 

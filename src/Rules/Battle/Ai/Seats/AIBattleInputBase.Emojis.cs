@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// Emojis, as people send them. They are shown on this device only.
+// Lets the AI send emojis like a person. They are shown on this device only.
 public abstract partial class AIBattleInputBase
 {
     private readonly AIUseEmojiDecision m_emojis = new();
@@ -22,7 +22,7 @@ public abstract partial class AIBattleInputBase
         if (controller.battleSetting.gameMode == EGameMode.PvAI && GameDefinitions.Instance.ALLOW_EMOTES) ForceSendEmoji(choice.Emoji, choice.Wait);
     }
 
-    /// <summary>Whatever the mode allows.</summary>
+    /// <summary>Sends the emoji even if the game mode forbids it.</summary>
     public override void ForceSendEmoji(string emojiId, float waitTime)
     {
         int speaker = controller.battleSetting.playerInfoList.FindIndex(static info => info.isAI);

@@ -5,10 +5,10 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
 {
     private const double SecondsForWonder = 0.5;
 
-    /// <summary>None until <see cref="InitDecisionMakerAndSetAI"/>; a seat without one only throws the dice.</summary>
+    /// <summary><c>null</c> until <see cref="InitDecisionMakerAndSetAI"/>; a seat without one only throws the dice.</summary>
     public AbstractAIDecisionMakerBaseClass? aiDecisionMaker;
 
-    /// <summary>Counts the questions, so that an answer that comes too late isn't taken for the next one's.</summary>
+    /// <summary>Numbers the prompts, so that a late answer isn't mistaken for the answer to the next one.</summary>
     private int m_question;
 
     /// <summary>Makes the decision maker that the personality's row names.</summary>
@@ -56,7 +56,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
         }
     }
 
-    /// <summary>What has happened meanwhile may have answered for the player, or made the battle ask again.</summary>
+    /// <summary>Whether the prompt is still current; meanwhile it may have been answered or repeated.</summary>
     private bool IsOpen(int question, EBattleModelState state) => question == m_question && controller.runtimeModel.modelState == state;
 
     public override void WaitingDirectionInput(PlayerBase targetPlayer, List<EDirection> directions)

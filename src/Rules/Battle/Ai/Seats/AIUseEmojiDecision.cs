@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// When a computer player sends an emoji: angry after much damage, happy after a run of actions, sad when somebody may die.
-/// One at most until the dice fall.
+/// Decides when a computer player sends an emoji: angry after heavy damage, happy after a run of actions, sad when a player may die. At most one until
+/// the next throw.
 /// </summary>
 public class AIUseEmojiDecision
 {
@@ -55,7 +55,7 @@ public class AIUseEmojiDecision
         return (emoji, (float)wait / Percent);
     }
 
-    /// <summary>One that a player of this hero's level and arena could own.</summary>
+    /// <summary>Picks an emoji that a player of this hero level and arena could own.</summary>
     private string? GetRandomEmojiByType(EEmojiType mood)
     {
         var rewards = CharCardLevelExcelManager.Instance.GetLegealRewardByLevel(m_info?.characterCard?.cardLevel ?? 0);

@@ -1,4 +1,4 @@
 namespace ZarnGame;
 
-/// <summary>The computer's seat in a battle that this device decides.</summary>
+/// <summary>The computer's seat in a battle whose authority is this process.</summary>
 public class LocalAIBattleInput : AIBattleInputBase;

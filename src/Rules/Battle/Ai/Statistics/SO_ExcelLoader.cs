@@ -11,7 +11,7 @@ public static class SO_ExcelLoader
         SO_HeroMatchWinRateExcelManager.Instance,
     ];
 
-    /// <param name="path">Not read: tables come from where all others do.</param>
+    /// <param name="path">Ignored: these tables are loaded from the same place as all others.</param>
     public static void forceLoadExcelManager(Type rowType, string path = "")
     {
         var manager = Statistics.Concat(GameExcelManagerLoader.Managers).First(manager => manager.RowType == rowType);

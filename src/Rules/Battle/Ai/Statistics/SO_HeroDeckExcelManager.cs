@@ -6,7 +6,7 @@ public sealed class SO_HeroDeckExcelManager : ExcelManager<SO_HeroDeckExcelManag
 
     public SO_HeroDeckExcelManager() => rowsOf = GroupBy(row => row.charId);
 
-    /// <summary>A new list; heroes without statistics get a deck that suits everybody.</summary>
+    /// <summary>Returns a new list; heroes without statistics get a default deck.</summary>
     public List<int> GetDeck(int hero, int level) =>
         rowsOf.Find(hero)?.Find(row => row.IsArenaInRange(level))?.Cards ?? DefaultDeck(GameDefinitions.Instance);
 

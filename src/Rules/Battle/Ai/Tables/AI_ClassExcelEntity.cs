@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>The decision maker class of a computer player that may use so many cards.</summary>
+/// <summary>The decision maker class for a given card usage limit.</summary>
 [ProtoContract]
 public class AI_ClassExcelEntity : DataWithID<string>
 {

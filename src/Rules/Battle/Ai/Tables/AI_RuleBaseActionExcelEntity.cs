@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>An action of such rules.</summary>
+/// <summary>The action of a rule of the rule-based AI.</summary>
 [ProtoContract]
 public class AI_RuleBaseActionExcelEntity : DataWithID<string>
 {

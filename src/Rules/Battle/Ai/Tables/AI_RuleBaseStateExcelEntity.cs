@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>A condition of such rules.</summary>
+/// <summary>A condition of a rule of the rule-based AI.</summary>
 [ProtoContract]
 public class AI_RuleBaseStateExcelEntity : DataWithID<string>
 {

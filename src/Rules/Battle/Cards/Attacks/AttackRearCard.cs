@@ -8,7 +8,7 @@ public class AttackRearCard : AbstractZarnCardBase
 
     public virtual TriggerEvent AttackHits => TriggerEvent.AttackHits;
 
-    /// <summary>The same in previews.</summary>
+    /// <summary>The effect shown before the hit in previews.</summary>
     public virtual TriggerEvent AttackHitsSimulation => TriggerEvent.AttackHits;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

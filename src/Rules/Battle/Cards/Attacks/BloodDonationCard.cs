@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The caster's life for the target's mana.</summary>
+/// <summary>Trades the caster's life for the target's mana.</summary>
 public class BloodDonationCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

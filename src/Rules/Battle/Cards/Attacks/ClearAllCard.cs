@@ -36,7 +36,7 @@ public class ClearAllCard : AbstractZarnCardBase
     {
         if (cleared == 0) return [];
         var (caster, numbers) = (GetCaster(model, input), cardLevelExcel!);
-        // Buff ids have a gap here, which replays know.
+        // Skip one buff id: stored replays depend on this gap.
         caster.buffCarrier.GetNextCounter();
         int attack = Math.Min(cleared * (int)numbers.param2, (int)numbers.param3);
         return caster.buffCarrier.AddBuff(

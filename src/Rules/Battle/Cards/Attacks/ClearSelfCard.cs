@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class ClearSelfCard : BuffTakingCard
 {
-    /// <summary>What an AI cares for.</summary>
+    /// <summary>The buff types that make this card worth playing for the AI.</summary>
     private static readonly EBuffType[] Weighty =
     [
         EBuffType.SpiritCard, EBuffType.TacticCenter, EBuffType.ControlRelated, EBuffType.SleepWalk, EBuffType.Corvin, EBuffType.Freeze,

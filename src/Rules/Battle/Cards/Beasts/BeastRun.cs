@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A summoned beast that runs along slots and claws whom it meets.</summary>
+/// <summary>A summoned beast that runs along slots and attacks the players it meets.</summary>
 internal static class BeastRun
 {
     /// <param name="index">Tells beasts of one animation apart.</param>

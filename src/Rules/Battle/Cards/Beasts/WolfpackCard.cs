@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>One wolf runs ahead of the caster and one behind him; whoever stands with him is bitten first.</summary>
+/// <summary>One wolf runs ahead of the caster and one behind; players on the caster's slot are bitten first.</summary>
 public class WolfpackCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => GetDAList(model, input);

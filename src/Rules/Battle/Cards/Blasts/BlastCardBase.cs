@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>What the cards have in common that strike an area.</summary>
+/// <summary>Base of the cards that strike an area.</summary>
 public abstract class BlastCardBase : AbstractZarnCardBase
 {
-    /// <summary>The damage of the first number of the card's level.</summary>
+    /// <summary>The damage given by the level's first parameter.</summary>
     protected DamageData MissileDamage(UsingCardInput input) => Damage(EDamageSourceType.Missile, Scaled(cardLevelExcel!.param1), input);
 
     /// <summary>Smoke, victims and logs in the card's area. The caster's side is spared.</summary>

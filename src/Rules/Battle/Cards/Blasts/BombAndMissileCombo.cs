@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>When an AI plays one of bomb and missile: once it holds the other one too, can pay for both and would hit.</summary>
+/// <summary>The AI plays a bomb or a missile only when it also holds the other, can pay for both and would hit.</summary>
 internal static class BombAndMissileCombo
 {
     private const int ManaOfOtherCard = 50;

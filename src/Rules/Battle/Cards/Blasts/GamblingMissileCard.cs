@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Fires as many missiles as chance gives.</summary>
+/// <summary>Fires a random number of missiles.</summary>
 public class GamblingMissileCard : BlastCardBase
 {
     private int Fewest => (int)cardLevelExcel!.param2;

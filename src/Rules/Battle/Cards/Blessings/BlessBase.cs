@@ -4,7 +4,7 @@ namespace ZarnGame;
 public abstract class BlessBase
 {
     public string? blessId;
-    /// <summary>-1 while nobody has it.</summary>
+    /// <summary>The owner's player index; -1 until it is assigned.</summary>
     public int owner = -1;
 
     public BlessExcelEntity? GetExcel => blessId == null ? null : BlessExcelManager.Instance.GetDataByID(blessId);

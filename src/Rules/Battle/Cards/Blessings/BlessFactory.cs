@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public static class BlessFactory
 {
-    /// <returns>None for an id without a row or a row without a class.</returns>
+    /// <returns>null if the id has no row or the row names no class.</returns>
     public static BlessBase? CreateBless(string blessId)
     {
         if (BlessExcelManager.Instance.GetDataByID(blessId) is not { } row) return null;

@@ -34,7 +34,7 @@ public class StartGame_ChooseBless_PIAction : PlayerInputActionBase
         return GameOPResultCode.Success;
     }
 
-    /// <summary>What isn't offered is never refused: the first that is takes its place.</summary>
+    /// <summary>A blessing that wasn't offered is replaced by the first offered one instead of being refused.</summary>
     private string Grant(BattleSetting_StartRule? rule)
     {
         if (rule?.byPlayersParams.GetValueOrDefault(playerIndex) is not { Count: > 0 } offered) return GameDefinitions.Instance.EMPTY_BLESS_NAME;

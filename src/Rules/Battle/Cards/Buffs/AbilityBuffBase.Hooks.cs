@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// The carrier calls these. None in place of a list means nothing happens.
+// Hooks called by the BuffCarrier. Returning null means that nothing happens.
 public abstract partial class AbilityBuffBase
 {
     /// <summary>The holder is about to receive damage, whose record the buff may rewrite.</summary>
@@ -30,15 +30,15 @@ public abstract partial class AbilityBuffBase
     /// <summary>Damage other than heals and damage on death.</summary>
     public virtual List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model) => null;
 
-    /// <param name="model">None while ratios are computed; then only the heal percentage may be changed.</param>
+    /// <param name="model">null while ratios are computed; then only the heal percentage may be changed.</param>
     public virtual List<DisplayActionBase>? OnReceiveHeal(PlayerBase player, DamageData damage, BattleModel? model) => null;
 
-    /// <summary>A gain is prepared, which the buff may change.</summary>
+    /// <summary>The holder is about to gain mana; the buff may change the amount.</summary>
     public virtual List<DisplayActionBase>? OnGetMana(PlayerBase player, ModifyManaDA modifyManaData, BattleModel model) => null;
 
     public virtual List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck) => null;
 
-    /// <summary>Called on the template that was given, before it is stored.</summary>
+    /// <summary>Called on the prototype passed in, before its clone is stored.</summary>
     public virtual List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex) => null;
 
     public virtual List<DisplayActionBase>? OnGetAdditionCard(PlayerBase player, AbstractZarnCardBase card, BattleModel model) => null;
@@ -52,12 +52,12 @@ public abstract partial class AbilityBuffBase
 
     public virtual List<DisplayActionBase>? OnPlayerDeath(PlayerBase player, BattleModel model) => null;
 
-    /// <summary>A damage would leave no life.</summary>
+    /// <summary>Called when a damage would be lethal.</summary>
     public virtual List<DisplayActionBase>? OnPlayerPreDeath(PlayerBase player, BattleModel model, DamageData damage) => null;
 
     public virtual List<DisplayActionBase>? OnAddOtherBuff(AbilityBuffBase newBuff, BattleModel model) => null;
 
-    /// <summary>The buff ends. A second call gives nothing.</summary>
+    /// <summary>Called when the buff ends. A second call returns no actions.</summary>
     public virtual List<DisplayActionBase> OnRemoveSelf(BattleModel model)
     {
         if (hasRemoved) return [];
@@ -65,7 +65,7 @@ public abstract partial class AbilityBuffBase
         return [new RemoveBuffDA(buffCarrier.ownerPlayer.playerIndex, buffId)];
     }
 
-    /// <summary>The buff takes the place of an older one of its type, which is still carried.</summary>
+    /// <summary>Called when this buff replaces an older one of its type, before that one is removed.</summary>
     public virtual void TakeOver(AbilityBuffBase older) { }
 
     public virtual List<DisplayActionBase> OnAnyPlayerUsingCard(UsingCardInput input, BattleModel model) => [];

@@ -27,7 +27,7 @@ public abstract partial class AbilityBuffBase
         return false;
     }
 
-    /// <summary>Told of a buff that is about to be added.</summary>
+    /// <summary>Called when another buff is about to be added.</summary>
     public virtual void AdvanceBuff(AbilityBuffBase buff) { }
 
     /// <summary>Whether another buff takes the place of an arriving time bomb or spirit.</summary>
@@ -58,7 +58,7 @@ public abstract partial class AbilityBuffBase
 
     public virtual int GetAdditionalDice() => 0;
 
-    /// <summary>What the buff is worth to its holder; the AI asks.</summary>
+    /// <summary>The buff's value to its holder, for the AI's scoring.</summary>
     public virtual float GetBuffPoint(BattleModel battleModel, PlayerBase player) => 0;
 
     public virtual float GetBuffPointForTreeSearchAI(BattleModel model, PlayerBase player) => GetBuffPoint(model, player);

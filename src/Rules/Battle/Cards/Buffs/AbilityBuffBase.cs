@@ -15,7 +15,7 @@ public abstract partial class AbilityBuffBase : BuffBase
     protected BuffCarrier buffCarrier = null!;
     /// <summary>The buff has produced its own removal, which is still to be applied.</summary>
     public bool hasRemoved;
-    /// <summary>None for a class that the table doesn't know.</summary>
+    /// <summary><c>null</c> if the class has no row in the buff table.</summary>
     protected BuffExcelEntity? basicBuffExcel;
 
     protected AbilityBuffBase() => basicBuffExcel = BuffExcelManager.Instance.GetDataByID(name);
@@ -32,7 +32,7 @@ public abstract partial class AbilityBuffBase : BuffBase
 
     public EBuffUtilityType utilityType { get; set; }
 
-    /// <summary>No removal is on its way to a copy. Undone actions put such copies back.</summary>
+    /// <summary>The clone has no pending removal, because undo puts such clones back.</summary>
     public virtual AbilityBuffBase Clone()
     {
         var copy = (AbilityBuffBase)MemberwiseClone();
@@ -54,6 +54,6 @@ public abstract partial class AbilityBuffBase : BuffBase
 
     public virtual void ChangeRoundCount(int addCount) => roundCount += addCount;
 
-    /// <summary>What the values mean is the class's matter.</summary>
+    /// <summary>Adjusts the buff; each class defines what the values mean.</summary>
     public virtual void ModifySelf(List<float> value) { }
 }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>What the buff panels show: a carried buff, or a queued dice face.</summary>
 public abstract class BuffBase
 {
-    /// <summary>Both arguments are none outside a battle.</summary>
+    /// <summary>Both arguments are <c>null</c> outside a battle.</summary>
     /// <param name="player">The holder.</param>
     public abstract string GetRealDesc(PlayerBase? player, BattleModel? dataModel);
 

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class BuffCarrier
 {
-    /// <summary>At the player's set-up only: stores the buff at once, without hooks.</summary>
+    /// <summary>Only for the player's set-up: stores the buff immediately, without hooks.</summary>
     public void AddPlayerPassiveBuff(AbilityBuffBase buff)
     {
         int id = GetNextCounter();
@@ -10,11 +10,11 @@ public partial class BuffCarrier
         buff.Init(this, id);
     }
 
-    /// <summary>The usual way: no secret answers the caster, and the buff takes the place of an older one of its kind.</summary>
+    /// <summary>Adds a buff with no secret reacting to the caster; it replaces an older buff of its kind.</summary>
     public List<DisplayActionBase> AddBuff(AbilityBuffBase buff, BattleModel model) =>
         AddBuff(buff, model, casterIndex: int.MinValue, shouldExclusive: true);
 
-    /// <param name="casterIndex">Whom an ally-god secret answers; the buff has its own caster.</param>
+    /// <param name="casterIndex">The player to whom an ally-god secret reacts; the buff has its own caster.</param>
     public List<DisplayActionBase> AddBuff(AbilityBuffBase buff, BattleModel model, int casterIndex, bool shouldExclusive)
     {
         var actions = new List<DisplayActionBase>();
@@ -42,7 +42,7 @@ public partial class BuffCarrier
         return actions;
     }
 
-    /// <summary>Tells the carried buffs of the new one, and lets them put another in its place.</summary>
+    /// <summary>Notifies the carried buffs of the new one and lets them replace it.</summary>
     private AbilityBuffBase Prepare(AbilityBuffBase buff)
     {
         CheckAdvanceBuff(buff);

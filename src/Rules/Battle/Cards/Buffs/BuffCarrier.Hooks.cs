@@ -3,7 +3,7 @@ namespace ZarnGame;
 // The battle's events, passed to every buff, oldest first; their actions are joined.
 public partial class BuffCarrier
 {
-    /// <param name="context">What the hook needs, so that the function itself captures nothing.</param>
+    /// <param name="context">The hook's arguments, passed in so that the lambda captures nothing.</param>
     private List<DisplayActionBase> Ask<T>(T context, Func<AbilityBuffBase, T, List<DisplayActionBase>?> hook)
     {
         var actions = new List<DisplayActionBase>();
@@ -60,7 +60,7 @@ public partial class BuffCarrier
         return actions;
     }
 
-    /// <summary>A buff ends when its count is 1 at this moment; one already at 0 never ends by counting.</summary>
+    /// <summary>A buff ends when its count goes from 1 to 0; one that starts at 0 never expires.</summary>
     private void CountDown(AbilityBuffBase buff, int count, BattleModel model, List<DisplayActionBase> actions)
     {
         if (count == 1) actions.AddRange(buff.OnRemoveSelf(model));

@@ -18,7 +18,7 @@ public partial class BuffCarrier
 
     public bool CheckHasThisGodBuff(EGodType type) => GetThisGodBuffIndex(type) >= 0;
 
-    /// <returns>A buff id; -1 for none.</returns>
+    /// <returns>The buff id, or -1 if the holder has no such spirit.</returns>
     public int GetThisGodBuffIndex(EGodType type) =>
         buffDictionary.Values.OfType<GodBuffBase>().FirstOrDefault(god => god.godKey == type)?.BuffId ?? -1;
 

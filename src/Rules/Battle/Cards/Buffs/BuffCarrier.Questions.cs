@@ -30,7 +30,7 @@ public partial class BuffCarrier
 
     private AbilityBuffBase[] Snapshot() => [.. buffDictionary.Values];
 
-    // Every buff is asked, also after one has said no.
+    // Asks every buff, even after one has refused.
     private bool AllAllow(Func<AbilityBuffBase, bool> allows)
     {
         bool isAllowed = true;

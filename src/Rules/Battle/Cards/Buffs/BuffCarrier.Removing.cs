@@ -18,7 +18,7 @@ public partial class BuffCarrier
     public List<DisplayActionBase> RemoveNewestForCertainUtilityTypeBuff(int count, List<EBuffUtilityType> utilities, BattleModel model) =>
         [.. Removable(utilities).Reverse().Take(count).SelectMany(buff => buff.OnRemoveSelf(model))];
 
-    /// <summary>A player died: his spirits leave this holder, and the holder himself loses every buff.</summary>
+    /// <summary>Called when a player dies: removes that player's spirits from this holder, or all buffs if the holder died.</summary>
     public List<DisplayActionBase> RemoveAllGodBuffFromPlayer(BattleModel model, int playerIndex) =>
         Remove(model, buff => playerIndex == ownerPlayer.playerIndex || IsSpiritOf(buff, playerIndex));
 

@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// A player's buffs, by a running id that is never used twice: every walk goes oldest first. Adding and removing return
-/// display actions; the buffs change when those are applied.
+/// A player's buffs, keyed by a running id that is never reused, so iteration is oldest first. Adding and removing return display actions; the buffs
+/// change when those are applied.
 /// </summary>
 public partial class BuffCarrier
 {

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The caster's next throw shows what he picks, every enemy's what chance gives.</summary>
+/// <summary>The caster picks their next throw; every enemy's next throw is fixed at random.</summary>
 public class DestinyDiceCard : DiceChoiceCard
 {
     private const int Values = 4;
@@ -15,7 +15,7 @@ public class DestinyDiceCard : DiceChoiceCard
     public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input, List<double> randomValues) =>
         CheckStepCardStoppedByAwake(model, input, out var answer) ? answer : Throw(model, input, randomValues);
 
-    /// <param name="randomValues">Each player has the value at his index.</param>
+    /// <param name="randomValues">One value for each player, by player index.</param>
     private static List<DisplayActionBase> Throw(BattleModel model, UsingCardInput input, List<double> randomValues)
     {
         var caster = GetCaster(model, input);

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 using static EBattleBState;
 
-/// <summary>The target's next throw shows what the caster picks; it hits an enemy and heals the caster himself.</summary>
+/// <summary>The caster picks the target's next throw; an enemy target is also hit, the caster as target is healed.</summary>
 public class RemoteDiceAndAttackCard : DiceChoiceCard
 {
     protected override List<EBattleBState> SimpleChain => [CardSpec_RemoteDiceNew];

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The target's next throw shows what the caster picks, for a share of his life.</summary>
+/// <summary>The caster picks the target's next throw and pays a share of their life.</summary>
 public class RemoteDiceCard : DiceChoiceCard
 {
     public override HashSet<int> GetAllChooseAbleSteps()

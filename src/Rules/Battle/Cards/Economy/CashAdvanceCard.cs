@@ -7,7 +7,7 @@ public class CashAdvanceCard : AbstractZarnCardBase
     {
         int turns = (int)cardLevelExcel!.param1;
         var target = model.players[input.targetPlayerIndex].buffCarrier;
-        // Turns that an earlier advance has paid.
+        // Turns already paid by an earlier advance.
         int paid = target.buffDictionary.Values.Where(static buff => buff.BuffType == EBuffType.BlockFunds).Sum(static buff => buff.RoundCount);
         return
         [

@@ -5,7 +5,7 @@ public abstract class MoneyTakingCard(EDamageSourceType source) : AbstractZarnCa
 {
     protected abstract int GetAmount(PlayerBase caster);
 
-    /// <summary>What is shown before.</summary>
+    /// <summary>The actions shown before the transfer.</summary>
     protected virtual List<DisplayActionBase> Show(PlayerBase target) => [];
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

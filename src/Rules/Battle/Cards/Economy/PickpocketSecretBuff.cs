@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Whoever hits its holder loses his next cards to him.</summary>
+/// <summary>A player who hits the holder loses their next cards to the holder.</summary>
 public class PickpocketSecretBuff : DirectDamageDefenseSecretBuff
 {
     private const float Points = 50;
@@ -30,7 +30,7 @@ public class PickpocketSecretBuff : DirectDamageDefenseSecretBuff
         return actions;
     }
 
-    // Each takes the top card of what is left then.
+    // Each action takes the card that is on top when it runs.
     private RobOneCardFromTargetSlotDeckTopDA Rob(AbstractZarnCardBase card, PlayerBase victim, PlayerBase holder)
     {
         int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.cardBaseExcel!.id)?.cardLevel ?? 1;

@@ -26,7 +26,7 @@ public class RobberyCard : AbstractZarnCardBase
         var actions = base.useThisCard(controller, input);
         var robbed = CheckAbleToRob(controller, input.casterIndex, input.targetPlayerIndex, input, out var answer);
         actions.AddRange(answer);
-        // The record of the battle keeps the level at which copies are made.
+        // Store the level of the copies in the player's info, for the battle's record.
         if (robbed.Count > 0) GetCaster(controller.dataModel, input).info.cardMustHaveLevel.Add(cardBaseExcel!.id);
         actions.AddRange(Gain(robbed, input));
         return actions;

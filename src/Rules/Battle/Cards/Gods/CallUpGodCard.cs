@@ -31,7 +31,7 @@ public class CallUpGodCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         CallUp(model, input, static count => RandomGenerator.nextInt(0, count));
 
-    /// <param name="choose">Picks one of so many gods that are equally near.</param>
+    /// <param name="choose">Picks an index among the given number of equally near gods.</param>
     private List<DisplayActionBase> CallUp(BattleModel model, UsingCardInput input, Func<int, int> choose)
     {
         var gods = GetFittingGods(model, input);

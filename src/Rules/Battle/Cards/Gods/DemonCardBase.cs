@@ -1,11 +1,11 @@
 namespace ZarnGame;
 
-/// <summary>A demon that the target holds already is strengthened; no second one comes.</summary>
+/// <summary>If the target already holds this demon, it is strengthened instead of adding a second one.</summary>
 public abstract class DemonCardBase(EGodType god) : GodCardBase
 {
     protected override bool IsCasterAnswered => true;
 
-    /// <summary>What the held spirit is told.</summary>
+    /// <summary>The values passed to the held spirit's <c>ModifySelf</c>.</summary>
     protected abstract List<float> GetReinforcement();
 
     public override List<DisplayActionBase> Possess(PlayerBase target, int casterIndex, BattleModel model, int answeredPlayer = int.MinValue)

@@ -3,28 +3,28 @@ namespace ZarnGame;
 /// <summary>Sends a god's spirit to a player. A god on the board carries such a card and gives the same spirit.</summary>
 public abstract class GodCardBase : AbstractZarnCardBase
 {
-    /// <summary>The AI doesn't play the card while its player holds this god's spirit; none for a card that it may always play.</summary>
+    /// <summary>The AI doesn't play the card while its player holds this god's spirit; <c>null</c> if it may always play it.</summary>
     protected virtual EGodType? OnlyOnce => null;
 
     /// <summary>Whether the spirit takes the place of one of the same god.</summary>
     protected virtual bool IsExclusive => true;
 
-    /// <summary>Whether a secret that turns the spirit away answers the caster.</summary>
+    /// <summary>Whether a secret that blocks the spirit reacts to the caster.</summary>
     protected virtual bool IsCasterAnswered => false;
 
-    /// <summary>Whether the AI reckons with secrets and with the target's other buffs.</summary>
+    /// <summary>Whether the AI's estimate includes secrets and the target's other buffs.</summary>
     protected virtual bool IsForecastWhole => false;
 
-    /// <summary>With the numbers of the card's level.</summary>
+    /// <summary>Creates the spirit with the parameters of the card's level.</summary>
     public abstract GodBuffBase MakeSpirit(int casterIndex);
 
-    /// <summary>Gives the target the spirit, or strengthens the one he holds.</summary>
-    /// <param name="casterIndex">Whose spirit it is.</param>
-    /// <param name="answeredPlayer">Whom a secret answers that turns the spirit away.</param>
+    /// <summary>Gives the target the spirit, or strengthens the one they hold.</summary>
+    /// <param name="casterIndex">The spirit's owner.</param>
+    /// <param name="answeredPlayer">The player to whom a blocking secret reacts.</param>
     public virtual List<DisplayActionBase> Possess(PlayerBase target, int casterIndex, BattleModel model, int answeredPlayer = int.MinValue) =>
         target.buffCarrier.AddBuff(MakeSpirit(casterIndex), model, answeredPlayer, IsExclusive);
 
-    /// <summary>What is seen before the spirit comes.</summary>
+    /// <summary>The actions shown before the spirit arrives.</summary>
     protected virtual List<DisplayActionBase> Announce(PlayerBase target) => [];
 
     protected static PerformanceDA ShowGoodAppearance(PlayerBase target) => new("GodGoodAppear2", target.playerIndex, withTrigger: false);

@@ -13,7 +13,7 @@ public class GodFortune_AccumulateCard : GodCardBase
         return new GodFortune_AccumulateBuff(casterIndex, (int)row.param1, (int)row.param2);
     }
 
-    /// <summary>The AI takes it for common good luck.</summary>
+    /// <summary>The AI estimates it as an ordinary fortune spirit.</summary>
     protected override GodBuffBase MakeForecastSpirit(int casterIndex)
     {
         var row = cardLevelExcel!;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Brings the caster to a slot of his choice.</summary>
+/// <summary>Teleports the caster to a chosen slot.</summary>
 public class DesignatedTeleportCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>A card that fixes somebody's next throws. The awake secret of any enemy stops it.</summary>
+/// <summary>A card that fixes a player's next throws. The awake secret of any enemy stops it.</summary>
 public abstract class StepCardBase : AbstractZarnCardBase
 {
-    /// <param name="actions">How the secret answers.</param>
+    /// <param name="actions">The secret's reaction.</param>
     public virtual bool CheckStepCardStoppedByAwake(BattleModel model, UsingCardInput input, out List<DisplayActionBase> actions)
     {
         var caster = GetCaster(model, input);
@@ -25,7 +25,7 @@ public abstract class StepCardBase : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         CheckStepCardStoppedByAwake(model, input, out var answer) ? answer[..1] : GetStepForecast(model, input);
 
-    /// <summary>What the card does when nobody stops it.</summary>
+    /// <summary>The card's effects if no secret stops it.</summary>
     protected abstract List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input);
 
     protected virtual List<DisplayActionBase> GetStepForecast(BattleModel model, UsingCardInput input) => GetStepEffects(model, input);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The target's next throw shows nothing.</summary>
+/// <summary>The target's next throw shows zero.</summary>
 public class StopCard : StepCardBase
 {
     protected override List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input) =>

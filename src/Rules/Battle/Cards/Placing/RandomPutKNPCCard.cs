@@ -34,6 +34,6 @@ public abstract class RandomPutKNPCCard : AbstractZarnCardBase
 
     protected virtual List<DisplayActionBase> GetPutNPCEffect(BattleModel model, MapGridSlot slot) => [];
 
-    /// <returns>None skips the slot.</returns>
+    /// <returns>null to skip the slot.</returns>
     protected abstract NPCBase? GetTargetNPC(BattleModel model, UsingCardInput input);
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>May weaken whoever plays it.</summary>
+/// <summary>Places a road block; may weaken the caster.</summary>
 public class RoadBlockCard : PlacingCard
 {
     protected override NPCBase NewNPC(UsingCardInput input) => new RoadBlockNPC();

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Freezes players, unless an awake secret of theirs answers.</summary>
+/// <summary>Freezes players, unless their awake secret cancels it.</summary>
 public abstract class FreezeCardBase : AbstractZarnCardBase
 {
     protected DamageData FreezeDamage(UsingCardInput input) => Damage(EDamageSourceType.Freeze, Scaled(cardLevelExcel!.param2), input);

@@ -33,7 +33,7 @@ public class BaseCardExcelEntity : DataWithID<int>
 
     public override int ID => id;
 
-    /// <summary>One list for all readers, who copy it before they change it.</summary>
+    /// <summary>A shared list: copy it before changing it.</summary>
     public List<string> paramNameListNoLocalization =>
         field ??= [param1Name, param2Name, param3Name, param4Name, param5Name, param6Name];
 
@@ -41,7 +41,7 @@ public class BaseCardExcelEntity : DataWithID<int>
 
     public bool IsLockedCard => rarityType == CardRarityType.locked;
 
-    /// <summary>A locked place of decks opens as the player grows. Its lowest level says what it asks for.</summary>
+    /// <summary>Whether a locked deck slot is open for the player; the row of its lowest level holds the requirement.</summary>
     public bool CanEditInDeck(PlayerData playerData) =>
         !IsLockedCard
         || playerData.playerDBEntity is { } player

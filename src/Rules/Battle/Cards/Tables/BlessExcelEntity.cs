@@ -23,7 +23,7 @@ public class BlessExcelEntity : DataWithID<string>
 
     public List<float> floatBlessParams => field ??= [.. BlessParams.Select(text => float.TryParse(text, out float value) ? value : 0)];
 
-    /// <summary>Built once, in the language of that moment.</summary>
+    /// <summary>Cached in the language of the first call.</summary>
     public string blessDesc => field ??= BlessDescription.Of(this);
 
     public string blessName => Localizer.GetLocalization("CategoryBlessName", blessId);

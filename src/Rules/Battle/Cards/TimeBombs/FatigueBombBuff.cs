@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Goes off around its holder at his next turn end, and spares his side.</summary>
+/// <summary>Explodes around its holder at their next turn end, sparing their side.</summary>
 public class FatigueBombBuff : AbilityBuffBase
 {
     private readonly int bombDamage;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Its player starts with the bomb.</summary>
+/// <summary>The caster is the bomb's first holder.</summary>
 public class PartyTimeBombCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-// What an AI takes a bomb for: nothing when its holder will pass it on in time, else the life that it costs.
+// The AI's value of a bomb: zero if its holder will pass it on in time, otherwise the life it costs.
 public partial class TimeBombBuff
 {
-    // How far players walk until the holder's next step is sure.
+    // The steps assumed for one throw when estimating who will hold the bomb.
     private const int StepsOfOneThrow = 7;
     private const int StepsTowardsHolder = 5;
 
@@ -13,7 +13,7 @@ public partial class TimeBombBuff
     public override float GetBuffPointForTreeSearchAI(BattleModel model, PlayerBase player) =>
         CheckPossibleToPass(model, player, model.currentPlayerIndex) ? Cost(model, player) : -Cost(model, player);
 
-    /// <summary>Of the older way to decide.</summary>
+    /// <summary>The older valuation, kept for comparison in training.</summary>
     public float GetBuffPoint_Old(BattleModel model, PlayerBase player) => CheckPossibleToPass_Old(model, player) ? 0 : -Cost(model, player);
 
     private float Cost(BattleModel model, PlayerBase holder)

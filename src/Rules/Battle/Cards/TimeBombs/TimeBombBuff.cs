@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Ticks with its holder's steps, jumps to an enemy whom he meets, and goes off when its steps run out.</summary>
+/// <summary>Counts down with its holder's steps, jumps to an enemy the holder meets, and explodes when its steps run out.</summary>
 public partial class TimeBombBuff : StepAbilityBuffBase
 {
     private const int CardWithEffect = 1131001;
@@ -42,7 +42,7 @@ public partial class TimeBombBuff : StepAbilityBuffBase
     public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
         walkingPlayer.IsAllyOf(Holder) ? [] : CheckDeliverBombDA(model, activelyPassed: false, walkingPlayer);
 
-    /// <param name="activelyPassed">By a step of the holder, which counts.</param>
+    /// <param name="activelyPassed">True if the holder's own step caused the meeting; that step counts down.</param>
     public virtual List<DisplayActionBase> CheckDeliverBombDA(BattleModel model, bool activelyPassed, PlayerBase player)
     {
         var passed = (TimeBombBuff)Clone();
@@ -50,7 +50,7 @@ public partial class TimeBombBuff : StepAbilityBuffBase
         return [.. player.buffCarrier.AddBuff(passed, model, player.playerIndex, shouldExclusive: false), .. OnRemoveSelf(model)];
     }
 
-    /// <summary>The same bomb as the princess's passive makes it.</summary>
+    /// <summary>Converts the bomb for the princess's passive.</summary>
     public PrincessYlvane_TimeBombBuff TransferToPY_TimeBombBuff() => new(stepCount, bombDamage, casterIndex, areaDistanceStruct);
 
     public List<DisplayActionBase> BombExplodeDA(BattleModel model)
@@ -74,12 +74,12 @@ public partial class TimeBombBuff : StepAbilityBuffBase
             .Where(reached => reached != slot && reached.slotNPC is { hasRemoved: false })
             .SelectMany(reached => reached.slotNPC!.OnNPCExplosion(reached, model) ?? [])];
 
-    /// <summary>A bomb without steps goes off alone.</summary>
+    /// <summary>A bomb with no steps left explodes at the turn end.</summary>
     public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) => stepCount > 0 || hasRemoved
         ? []
         : [.. Holder.currentSlot?.slotNPC?.OnNPCExplosion(Holder.currentSlot, battleModel) ?? [], .. OnRemoveSelf(battleModel)];
 
-    /// <summary>Wound up again, and stronger.</summary>
+    /// <summary>Resets the countdown and raises the damage.</summary>
     public override void ModifySelf(List<float> value)
     {
         if (value is not [var steps, var more, ..]) return;

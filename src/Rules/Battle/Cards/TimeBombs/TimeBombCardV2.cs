@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Winds up the target's bomb when he has one.</summary>
+/// <summary>If the target already has a bomb, resets and strengthens that one.</summary>
 public class TimeBombCardV2 : TimeBombCard
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Carries its user along the track and runs over whoever stands there.</summary>
+/// <summary>Carries its user along the track and runs over the players on the way.</summary>
 public class BusCard : AbstractZarnCardBase
 {
     public virtual string CarPrefabName => GameDefinitions.Instance.Bus;

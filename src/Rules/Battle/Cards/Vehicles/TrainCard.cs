@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Takes everybody along whom it passes, and puts them all down at its end.</summary>
+/// <summary>Picks up every player it passes and drops them all at its end.</summary>
 public class TrainCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => GetDAList(model, input);

@@ -23,7 +23,7 @@ public class WonderTripCard : AbstractZarnCardBase
     {
         var caster = GetCaster(model, input);
         var candidates = Candidates(model, input);
-        // The nearest one is no trip.
+        // Skip the nearest wonder: it is too close for a trip.
         var own = candidates.Skip(1).LastOrDefault(slot => slot.SlotEffect is MapSlotEffect_Wonder effect
             && model.mapData.GetWonderObject(effect.linkWonderId)?.ownRace == caster.info.belongRace);
         var (end, facing) = Arrival(own ?? candidates[^1], candidates, caster, model, input);
@@ -36,7 +36,7 @@ public class WonderTripCard : AbstractZarnCardBase
         return wonders.Count > 0 ? wonders : FreeSlotsBut(input.targetSlot, model);
     }
 
-    /// <summary>On boards without a way round, chance chooses the slot too.</summary>
+    /// <summary>On boards without a ring the slot is chosen at random too.</summary>
     private static (MapGridSlot end, EDirection facing) Arrival(
         MapGridSlot end, List<MapGridSlot> candidates, PlayerBase caster, BattleModel model, UsingCardInput input)
     {

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Makes another kind of wonder of one; the input names the kind.</summary>
+/// <summary>Changes a wonder's type to the one named in the input.</summary>
 public class ReconstructionCard : WonderCardBase
 {
     protected override string EffectName => "HouseRebuild";

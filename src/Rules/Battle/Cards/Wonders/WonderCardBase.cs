@@ -11,10 +11,10 @@ public abstract class WonderCardBase : AbstractZarnCardBase
     /// <summary>Whether the card may be played on it.</summary>
     protected virtual bool IsSuitable(WonderSundry wonder, PlayerBase caster) => true;
 
-    /// <summary>Whether an AI would.</summary>
+    /// <summary>Whether the AI would play it on this wonder.</summary>
     protected abstract bool IsWorthIt(WonderSundry wonder, PlayerBase caster);
 
-    /// <summary>What becomes of it.</summary>
+    /// <summary>The actions that change the wonder.</summary>
     protected abstract List<DisplayActionBase> Change(WonderSundry wonder, BattleModel model, UsingCardInput input);
 
     protected internal static bool IsBuilt(WonderSundry wonder) => wonder.wonderType != EWonderType.Empty && wonder.level > 0;

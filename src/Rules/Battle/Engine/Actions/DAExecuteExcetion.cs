@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A broken rule step: the data doesn't fit the model.</summary>
+/// <summary>Thrown when a display action's data doesn't fit the model.</summary>
 public class DAExecuteExcetion(DisplayActionBase? da, string reason) : Exception
 {
     public readonly string cmdType = da?.GetType().FullName ?? "NULL";

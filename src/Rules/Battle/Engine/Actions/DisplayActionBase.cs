@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// One change of a battle's state. It is applied to the data model when it is enqueued and to the runtime model when
-/// it is shown; the AI also takes it back. Derived classes change the model in <see cref="Execute"/> only.
+/// One change of a battle's state. It is applied to the data model when it is enqueued and to the runtime model when it is shown; the AI also undoes it.
+/// Derived classes change the model in <see cref="Execute"/> only.
 /// </summary>
 public abstract partial class DisplayActionBase
 {
@@ -38,7 +38,7 @@ public abstract partial class DisplayActionBase
 
     public virtual void Undo(BattleModel model) { }
 
-    /// <summary>The one way to apply an action.</summary>
+    /// <summary>Applies the action and its sub-actions; the only entry point for that.</summary>
     public void ExcuteOutside(BattleModel model)
     {
         if (!isAlreadyPrepareSubActions)
@@ -59,7 +59,7 @@ public abstract partial class DisplayActionBase
         if (shouldRecordDA && model.modelType == EBattleModelType.Data) model.pastDAQueue.Enqueue(this);
     }
 
-    /// <summary>The one way to take an action back: what was applied last goes first.</summary>
+    /// <summary>Undoes the action and its sub-actions, in reverse order.</summary>
     public void UndoOutside(BattleModel model)
     {
         for (int i = (mSubActions?.Count ?? 0) - 1; i >= 0; i--) mSubActions![i].UndoOutside(model);
@@ -67,8 +67,8 @@ public abstract partial class DisplayActionBase
     }
 
     /// <summary>
-    /// A copy for the past of a copied model. This one copies all that the action refers to; an action that refers to
-    /// players, cards or slots must copy itself alone, or it drags the board along.
+    /// A copy for the history of a copied model. The default is a deep copy; an action that refers to players, cards or slots must override it with a
+    /// shallow one, or the whole board is copied.
     /// </summary>
     public virtual DisplayActionBase SelfCopy() => this.Copy();
 

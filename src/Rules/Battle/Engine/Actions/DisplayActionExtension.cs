@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
-/// <summary>Finds what an action names in the model it runs on; what isn't there breaks the rule step.</summary>
+/// <summary>Looks up an action's players and slots in the model it runs on; throws <see cref="DAExecuteExcetion"/> if they are missing.</summary>
 internal static class DisplayActionExtension
 {
     public static PlayerBase FindPlayer(this DisplayActionBase action, BattleModel model, int playerIndex) =>
         model.getPlayer(playerIndex) ?? throw new DAExecuteExcetion(action, "PlayerIndex Not exist");
 
-    /// <summary>An action may carry the slots of the other model, so it names them by place.</summary>
+    /// <summary>Finds the slot by coordinate, because the action may carry slot objects of the other model.</summary>
     public static MapGridSlot FindSlot(this DisplayActionBase action, BattleModel model, MapSlotCoordinate at) =>
         model.mapData.getSlot(at) ?? throw new DAExecuteExcetion(action, "Position is Null");
 

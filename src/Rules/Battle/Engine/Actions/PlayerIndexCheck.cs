@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 internal static class PlayerIndexCheck
 {
-    /// <summary>Breaks the rule step when the model has no such player.</summary>
+    /// <summary>Throws <see cref="DAExecuteExcetion"/> if the model has no such player.</summary>
     public static void CheckPlayerIndex(this DisplayActionBase action, BattleModel model, int playerIndex)
     {
         if (model.getPlayer(playerIndex) == null)

@@ -1,4 +1,4 @@
 namespace ZarnGame;
 
-/// <summary>What the checks that limit an AI's acts read.</summary>
+/// <summary>The arguments of the checks that limit an AI's actions per turn.</summary>
 public readonly record struct ActLimitInput(PlayerBase player, BattleModel model, int intParam);

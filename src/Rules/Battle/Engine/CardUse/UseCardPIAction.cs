@@ -48,7 +48,7 @@ public class UseCardPIAction : PlayerInputActionBase
     {
         var result = base.ExecuteAction(controller);
         if (!result.IsGeneralSuccsess()) return result;
-        // A stored result came without a check on this side.
+        // An action with a stored result has not been checked on this side, so the card is not resolved yet.
         if (targetCard == null) CheckAction(controller);
         var (player, card) = (caster!, targetCard!);
         player.turnTimeData.AddValue(EType_PlayerBase_TurnTimeData.PlayCard_Prev, 1);
@@ -84,7 +84,7 @@ public class UseCardPIAction : PlayerInputActionBase
     /// <summary>A skill gained as a card is ready at once and asks no cooldown.</summary>
     private List<DisplayActionBase> UseSkillCard(BattleController controller, PlayerBase player, CharacterActiveSkillCardBase skill)
     {
-        // The card itself stays as the other model has it.
+        // Work on a clone: the other model shares the original card.
         var ready = skill.Clone();
         ready.IsSkillUsable = true;
         return

@@ -13,7 +13,7 @@ public partial class UsingCardInput
     [ProtoMember(15)] public int controlIndex;
     [ProtoMember(20)] public MapSlotCoordinate targetSlot;
     [ProtoMember(30)] public int targetPlayerIndex;
-    // What these two mean is the card's matter.
+    // Each card defines the meaning of the two extra parameters.
     [ProtoMember(40)] public int otherParam1;
     [ProtoMember(50)] public int otherParam2;
     [ProtoMember(60)] public List<double> randomValues = [];
@@ -38,7 +38,7 @@ public partial class UsingCardInput
 
     private static string Join(List<double> values) => string.Join(',', values.Select(static value => value.ToString(CultureInfo.InvariantCulture)));
 
-    /// <summary>Keeps what was read before a part that fails.</summary>
+    /// <summary>Parses a record string; values read before a malformed part are kept.</summary>
     public void AbsorbReocrdString(string text)
     {
         string[] parts = text.Split(':');

@@ -13,7 +13,7 @@ public sealed class BattleClock
     /// <summary>Seconds since the battle was made.</summary>
     public double Now { get; private set; }
 
-    /// <summary>Runs the action when so many seconds have passed; of several that are due together the first given runs first.</summary>
+    /// <summary>Runs the action after the given seconds; actions due at the same time run in the order they were added.</summary>
     public void After(double seconds, Action action) => m_waiting.Enqueue(action, (Now + Math.Max(0, seconds), m_order++));
 
     public Task Wait(double seconds)
@@ -23,7 +23,7 @@ public sealed class BattleClock
         return wait.Task;
     }
 
-    /// <summary>For long work that is done in portions: it goes on when time next passes, however little.</summary>
+    /// <summary>Completes the next time the clock advances; lets long work run in slices.</summary>
     public Task NextStep()
     {
         var wait = new TaskCompletionSource();

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // Display actions: applied to the data model when they are enqueued, shown one at a time on the runtime model.
 public partial class BattleController
 {
-    /// <summary>The result stands: nobody dies, moves or is asked any more.</summary>
+    /// <summary>Whether the result is decided, so that no player dies, moves or is prompted any more.</summary>
     public bool IsEnding => dataModel.modelState >= EBattleModelState.NearFinish;
 
     /// <summary>Applies the action to the data model and queues it for display.</summary>
@@ -57,14 +57,14 @@ public partial class BattleController
             try { handler.Clone().ExecuteDA(da, this, FinishDA); }
             catch (Exception exception)
             {
-                // A show that broke off never reports its end, and the battle would wait for it.
+                // A handler that threw will never report its end, and the battle would wait for ever.
                 ReportBrokenStep(da, exception);
                 FinishDA(da);
             }
         }
     }
 
-    /// <summary>An action has been shown. Only the one on display counts, and only once.</summary>
+    /// <summary>Reports that an action has been shown. Ignored unless it is the action on display, and only counted once.</summary>
     public virtual void FinishDA(DisplayActionBase da)
     {
         if (da != m_shownAction) return;

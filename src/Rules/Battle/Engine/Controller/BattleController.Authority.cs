@@ -1,16 +1,16 @@
 namespace ZarnGame;
 
-// What only the side that decides the battle does: it trusts no player, and waits for none for ever.
+// The duties of the battle's authority: it validates every input and never waits for a player indefinitely.
 public partial class BattleController
 {
-    /// <summary>So many refused inputs in a row, and the battle goes on without the player's say.</summary>
+    /// <summary>After this many refused inputs in a row, the controller acts for the player.</summary>
     private const int PatienceWithRefusals = 5;
 
     private int m_refusals;
 
-    /// <summary>The entry for what a player sends from another machine.</summary>
-    /// <param name="seat">The player whose connection it came by.</param>
-    /// <returns>Why it was refused, or success: it is queued.</returns>
+    /// <summary>The entry point for inputs from another machine.</summary>
+    /// <param name="seat">The player whose connection delivered the input.</param>
+    /// <returns>The reason for a refusal, or success if the input was queued.</returns>
     public GameOPResultCode ReceivePlayerInput(int seat, PlayerInputActionBase pia)
     {
         if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || (IsTest(pia) && !IsScripted))
@@ -45,10 +45,7 @@ public partial class BattleController
         }
     }
 
-    /// <summary>
-    /// Answers what the battle waits for, because a player doesn't: throws the dice, declines, or takes the first that
-    /// is offered.
-    /// </summary>
+    /// <summary>Answers the open prompt for a player who doesn't: throws the dice, declines, or takes the first option.</summary>
     public void ActForPlayers()
     {
         foreach (var pia in MakeAnswers().ToList())

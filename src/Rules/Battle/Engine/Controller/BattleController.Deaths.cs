@@ -3,7 +3,7 @@ namespace ZarnGame;
 // What follows an action: players have died, or the battle is over.
 public partial class BattleController
 {
-    /// <summary>Where the dead are taken; no slot lies there.</summary>
+    /// <summary>The coordinate of dead players; no slot lies there.</summary>
     private const int OffTheBoard = -999;
 
     private void SettleConsequences(DisplayActionBase da)
@@ -20,7 +20,7 @@ public partial class BattleController
         else if (dead != null) RemoveFromBoard(dead);
     }
 
-    /// <returns>Who has died now, or none.</returns>
+    /// <returns>The indexes of the players who have just died, or <c>null</c>.</returns>
     private List<int>? BuryDead()
     {
         List<int>? dead = null;
@@ -46,12 +46,12 @@ public partial class BattleController
                     dataModel.currentPlayerIndex, wonder.index, newOwnerRace: -1, EWonderType.Empty, targetWonderLevel: 0, ""));
     }
 
-    /// <summary>Only plain wonders: one with several owners looks after itself.</summary>
+    /// <summary>Applies to plain wonders only; a wonder with several owners handles their deaths itself.</summary>
     private bool HasLostItsTeam(WonderSundry wonder) =>
         wonder.GetType() == typeof(WonderSundry) && wonder.ownRace >= 0 && wonder.level >= 1
         && !dataModel.players.Exists(player => player.info.belongRace == wonder.ownRace && player.currentLife >= 1);
 
-    /// <summary>On a client the server's copy of the action counts.</summary>
+    /// <summary>A client ignores its own game-over action and waits for the server's.</summary>
     private void HandOverGameOver(GameOverPIAction pia)
     {
         EnqueuePlayerInputActionInside(pia);

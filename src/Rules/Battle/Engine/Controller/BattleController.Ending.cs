@@ -16,7 +16,7 @@ public partial class BattleController
     ];
 
     /// <summary>Ranks the teams that have fallen, and the last one standing.</summary>
-    /// <returns>None while two teams are left.</returns>
+    /// <returns>null while two or more teams are left.</returns>
     public GameOverPIAction? CheckGameOver(BattleModel model)
     {
         var standing = model.players.Where(IsStanding).Select(TeamOf).ToHashSet();
@@ -55,13 +55,13 @@ public partial class BattleController
 
     private static int TeamOf(PlayerBase player) => player.info.belongRace;
 
-    /// <summary>All copies of a player share his info, so a look-ahead must not write it.</summary>
+    /// <summary>All copies of a player share one info object, so a look-ahead must not write to it.</summary>
     private static void Rank(BattleModel model, PlayerBase player, int rank, bool isTie)
     {
         if (!model.ISAIUSE) (player.info.rank, player.info.isTie) = (rank, isTie);
     }
 
-    /// <returns>None while the campaign's quest isn't passed.</returns>
+    /// <returns>null until the campaign's quest is passed.</returns>
     public GameOverPIAction? CheckMissionCompleteAndGameOver() =>
         campaignController.IsPassCampaignQuest() && dataModel.getPlayer(campaignController.playerIndex) is { } player
             ? new GameOverPIAction(TeamOf(player), isTimeUp: false)

@@ -4,8 +4,7 @@ namespace ZarnGame;
 public partial class BattleController
 {
     /// <summary>
-    /// Told of every step that threw: its input or display action and the exception. The battle itself goes on; tests
-    /// and batch runs fail on it.
+    /// Called for every step that threw, with its input or display action and the exception. The battle continues; tests and batch runs fail on it.
     /// </summary>
     public Action<object, Exception>? OnBrokenStep;
 

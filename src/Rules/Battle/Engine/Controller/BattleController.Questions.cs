@@ -1,18 +1,18 @@
 namespace ZarnGame;
 
-// Asking players: each question sets the runtime model's state and calls one executor. The data model's state says
-// what the battle waits for, so a question that was shown over by other actions is simply asked again.
+// Prompts: each one sets the runtime model's state and calls one executor. The data model's state says what the battle waits for, so a prompt that other
+// actions interrupted is simply repeated.
 public partial class BattleController
 {
     /// <summary>A player has been asked, and nothing has happened since.</summary>
     private bool m_isAsking;
-    /// <summary>What this client's rules would do next, but only the server may; nobody is asked until it comes.</summary>
+    /// <summary>The type of the server-only action that this client is waiting for; no player is prompted until it arrives.</summary>
     private Type? m_awaitedFromServer;
 
-    /// <summary>Called when a player is really asked, so that his time can start to run.</summary>
+    /// <summary>Called when a player is actually prompted, so that their timer can start.</summary>
     protected virtual void OnAsked() { }
 
-    /// <summary>All has been shown and no input waits.</summary>
+    /// <summary>Called when every action has been shown and no input is queued.</summary>
     private void AskForNextInput()
     {
         if (m_isAsking || m_awaitedFromServer != null) return;
@@ -85,7 +85,7 @@ public partial class BattleController
         if (BeginToAsk(player, EBattleModelState.AcceptBuyIngredient) is { } input) input.WaitingBuyIngredient(player, da);
     }
 
-    /// <summary>Everybody chooses at once; who has been asked isn't disturbed again.</summary>
+    /// <summary>All players choose at the same time; those already prompted are not prompted again.</summary>
     private void AskForBlessings()
     {
         if (OpenQuestion<StartGame_BlessSelection_DA>() is not { } question) return;
@@ -105,7 +105,7 @@ public partial class BattleController
         return current.playerIndex == player.playerIndex ? true : throw new DAExecuteExcetion(null, error);
     }
 
-    /// <returns>The player's executor, or none when nobody sits there.</returns>
+    /// <returns>The player's executor, or <c>null</c> if the seat has none.</returns>
     private BattleInputExecutorBase? BeginToAsk(PlayerBase? player, EBattleModelState question)
     {
         if (player == null || !playerInputs.TryGetValue(player.playerIndex, out var input)) return null;

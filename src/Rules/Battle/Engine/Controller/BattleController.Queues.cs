@@ -85,7 +85,7 @@ public partial class BattleController
 
     public virtual void ExecutePlayerInputAction(PlayerInputActionBase pia)
     {
-        // What the rule step enqueues waits until the step has ended, also when somebody else than the main step calls.
+        // Actions enqueued by the rule step wait until it has ended, even if the caller is not the main step.
         bool wasWorking = m_isWorking;
         m_isWorking = true;
         try
@@ -141,14 +141,14 @@ public partial class BattleController
         catch (Exception exception)
         {
             ReportBrokenStep(pia, exception);
-            // A turn whose start broke off belongs to its player all the same: else the last one's would start over for ever.
+            // Advance the turn even if its start threw; otherwise the previous player's turn would restart for ever.
             if (pia is PlayerStartTurnPIAction start && dataModel.currentPlayerIndex != start.playerIndex)
                 EnqueueDisplayAction(new SomeoneTurnStartDA(start.playerIndex, start.turnTime));
         }
         LogExecuted(pia);
     }
 
-    /// <summary>Runs an input action at once, past the queue: a player has left.</summary>
+    /// <summary>Runs an input action immediately, bypassing the queue; used when a player has left.</summary>
     public void ExecutePlayerInputActionSurrender(PlayerInputActionBase pia)
     {
         // An action that runs in any state leaves a question to another player open.

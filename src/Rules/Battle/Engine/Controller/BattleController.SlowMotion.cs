@@ -19,7 +19,7 @@ public partial class BattleController
             .. displayActionQueue]);
     }
 
-    /// <summary>The next action itself is searched whole, the one after it only for a plain hit.</summary>
+    /// <summary>Searches the next action with all its sub-actions, and the one after it only for a plain hit.</summary>
     private ReceiveDamageDA? FindNextDeath()
     {
         var queued = displayActionQueue.GetEnumerator();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ZarnGame;
 
-// From a setting to the first turn.
+// Starts a battle: from its setting to the first turn.
 public partial class BattleController
 {
     public void SetData(BattleSetting setting)
@@ -26,7 +26,7 @@ public partial class BattleController
         OnPlayerLeaveBeforeGameOver = onPlayerLeaveBeforeGameOver;
     }
 
-    /// <summary>The campaign's quests are the first human player's.</summary>
+    /// <summary>Assigns the campaign's quests to the first human player.</summary>
     public void SetCampaignData(string campaignId) => campaignController.SetCampaignData(
         campaignId, Math.Max(0, battleSetting.playerInfoList.FindIndex(static info => !info.isAI)));
 
@@ -69,7 +69,7 @@ public partial class BattleController
 
     public virtual void Async_StartGame(bool forceStart) => EnqueueStartGameActions(forceStart);
 
-    /// <param name="forceStart">The choices before the first turn are over.</param>
+    /// <param name="forceStart">True once the choices before the first turn have been made.</param>
     public void EnqueueStartGameActions(bool forceStart)
     {
         if (forceStart) EnqueuePlayerInputActionInside(new StartGame_FinishAllSpeical_PIAction());

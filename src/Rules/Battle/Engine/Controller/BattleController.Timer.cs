@@ -2,15 +2,15 @@ namespace ZarnGame;
 
 public partial class BattleController
 {
-    /// <summary>None before the first wait.</summary>
+    /// <summary><c>null</c> until the battle first waits for a player.</summary>
     public BattleTimeControl? battleTimeControl;
     public int battleTimeControlId;
 
-    /// <summary>Lets time pass: for robots who take theirs, and for the turn timer.</summary>
+    /// <summary>Advances the battle's clock, which drives delayed robots and the turn timer.</summary>
     public void Step(double seconds)
     {
         clock.Step(seconds);
-        // A deadline that passes while something is still to show or to run counts when the battle waits again.
+        // A deadline that passes while actions are still queued fires once the battle waits again.
         if (m_shownAction == null && displayActionQueue.Count == 0 && playerInputActionQueue.Count == 0)
             battleTimeControl?.CheckForceAction();
     }
@@ -32,9 +32,9 @@ public partial class BattleController
 
     public void ResumeCountDown() => battleTimeControl?.Resume();
 
-    /// <summary>Told to the players' screens.</summary>
+    /// <summary>Passes the turn time on to the players' screens.</summary>
     public virtual void RefreshTurnTime(float turnTime) { }
 
-    /// <summary>In that player's bubble.</summary>
+    /// <summary>Shows the emoji in that player's bubble.</summary>
     public virtual void ShowEmoji(int playerIndex, string emojiId) { }
 }

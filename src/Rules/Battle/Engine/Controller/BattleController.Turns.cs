@@ -27,7 +27,7 @@ public partial class BattleController
                 null, $"Now Turn:{dataModel.turnCount},Index:{dataModel.currentPlayerIndex} Direction no slot");
         EnqueueDisplayAction(new MoveOneStepDA(player.playerIndex, player.currentDirection, from, to));
 
-        // At a fork the player chooses first; the slot and those who stand on it react when he walks on.
+        // At a fork the player chooses first; the slot and the players on it react when the walk continues.
         var wayOn = FindWayOn(player, to);
         if (wayOn is SelectDirectionDA question) return EnqueueDisplayAction(question);
         List<DisplayActionBase> reactions = wayOn == null ? [] : [wayOn];
@@ -38,7 +38,7 @@ public partial class BattleController
         return EnqueueDisplayActionList(reactions);
     }
 
-    /// <returns>None when the track goes straight on.</returns>
+    /// <returns>null if the track goes straight on.</returns>
     private static DisplayActionBase? FindWayOn(PlayerBase player, MapGridSlot slot)
     {
         var facing = player.currentDirection;
@@ -108,7 +108,7 @@ public partial class BattleController
     public void MainSequence_GeneralChangeTurn()
     {
         if (IsEnding) return;
-        // A question to the player whose turn ends here lapses.
+        // Cancel any open prompt of the player whose turn ends here.
         dataModel.modelState = EBattleModelState.WaitingSystemAction;
         bool isNewRound = dataModel.nextPlayer(out int next);
         if (gameLogHandler.shouldRecord)

@@ -9,7 +9,7 @@ namespace ZarnGame;
 /// </summary>
 public partial class BattleController
 {
-    /// <summary>How this program's player steers the battle screens.</summary>
+    /// <summary>The control scheme of the local player.</summary>
     public static EBattleControlMethodType battleControlMethodType = EBattleControlMethodType.Pellow;
     public static EBattelControlSimplifiedMode simplifiedMode = EBattelControlSimplifiedMode.Normal;
 
@@ -27,7 +27,7 @@ public partial class BattleController
     public readonly DAHandlerRecorder daHandlerRecorder = new();
     /// <summary>A death's slow motion has been shown; that happens once in a battle.</summary>
     public bool isSlowMotionMode;
-    /// <summary>The team that won; -1 for none.</summary>
+    /// <summary>The winning team; -1 if there is none.</summary>
     public int winnerRace = -1;
     public Action<BattleController, GameOverDA>? OnGameOverDelegate;
     public Action<BattleController, string>? OnPlayerLeaveBeforeGameOver;
@@ -43,7 +43,7 @@ public partial class BattleController
     public readonly NpcCreator npcCreator = new();
     /// <summary>Shared with both models.</summary>
     public List<BattlePointRule> allPointRules = [];
-    /// <summary>The turns over which points count; 0 otherwise.</summary>
+    /// <summary>The number of turns over which points count; 0 in unscored battles.</summary>
     public int pointCountTurns;
     /// <summary>The blessing that each player was granted, in the order of their first choice.</summary>
     public OrderedDictionary<int, string> startGamePlayerSelection = [];
@@ -72,7 +72,7 @@ public partial class BattleController
 
     public bool shouldGetReward_FromBattleCampaign() => campaignController.IsPassCampaignQuest();
 
-    /// <summary>Whether the current player can pay for anything: his skill or a card of his hand.</summary>
+    /// <summary>Whether the current player can use their skill or pay for any hand card.</summary>
     public bool IsEnoughMana() =>
         dataModel.getCurrentPlayer() is { } player
         && (player.activeSkillCard.IsSkillUsable

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Measures how long the battle still waits for a player, or for everybody's acknowledgement.</summary>
+/// <summary>Measures how long the battle still waits for a player's input or for all acknowledgements.</summary>
 public class BattleTimeControl(
     BattleClock clock, int timeControlId, float forceActionTimeLength, IEnumerable<string>? playerKeyList,
     Action? normalAction, Action<HashSet<string>>? forceAction, EAckType allowAckType)
@@ -9,7 +9,7 @@ public class BattleTimeControl(
     public readonly float forceActionTimeLength = forceActionTimeLength;
     /// <summary>On the battle's clock, like all times here.</summary>
     public readonly double startTime = clock.Now;
-    /// <summary>Called at the deadline with those who had not acknowledged.</summary>
+    /// <summary>Called at the deadline with the keys of the players who have not acknowledged.</summary>
     public readonly Action<HashSet<string>>? forceAction = forceAction;
     /// <summary>Called when everybody has acknowledged, or after <see cref="forceAction"/>.</summary>
     public readonly Action? normalAction = normalAction;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>For rules that have a model but no battle: a card that a slot or an AI's simulation uses.</summary>
+/// <summary>Supplies a controller to rules that only have a model, such as a card used by a slot or in an AI's simulation.</summary>
 public static class FakeBattleController
 {
     private static readonly BattleSetting NoBattle = new();

@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// A battle without a screen, which is its own authority: for tests, the AI and the local server. Every action ends at
-/// once, so the battle runs from one question to the next.
+/// A battle without display that is its own authority: for tests, the AI and the local server. Every action ends immediately, so the battle runs from one
+/// prompt to the next.
 /// </summary>
 public class HeadlessBattleController : BattleController
 {

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>One damage or heal. Percentages of 100 change nothing.</summary>
 public class DamageData
 {
-    /// <summary>-1 for none.</summary>
+    /// <summary>-1 if no player caused it.</summary>
     public int casterIndex = -1;
     /// <summary>Set when the damage is received.</summary>
     public int receiverIndex = -1;
@@ -29,7 +29,7 @@ public class DamageData
 
     public DamageData Clone() => (DamageData)MemberwiseClone();
 
-    /// <summary>The life that it takes or gives, in 32-bit floats and whole numbers as every side computes it.</summary>
+    /// <summary>The life taken or given. Uses 32-bit floats and truncation so that every side gets the same value.</summary>
     public int getFinalValue()
     {
         int value = canBeAmplifie ? Amplified() : originValue;

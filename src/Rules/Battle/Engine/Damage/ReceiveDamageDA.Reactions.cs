@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ZarnGame;
 
-// Both players' buffs have their say before life changes.
+// Lets the buffs of both players react before life changes.
 public partial class ReceiveDamageDA
 {
     public override void PrepareSubActions(BattleModel model)

@@ -16,7 +16,7 @@ public partial class ReceiveDamageDA : DisplayActionBase
     public ReceiveDamageDA(int playerIndex, DamageData damage, string special_case = "")
     {
         this.playerIndex = playerIndex;
-        // A bomb hits with the same record again.
+        // Clone, because a bomb reuses one record for several hits.
         this.damage = damage.Clone();
         this.special_case = special_case;
     }

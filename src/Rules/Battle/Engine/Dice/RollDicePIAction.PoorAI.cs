@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// A weak computer player that picks its own dice value: it prefers steps that cost it life. No player is one now.
+// A weak computer player that picks its own dice value, preferring steps that cost it life. Currently unused.
 public partial class RollDicePIAction
 {
     private const int Faces = 6;

@@ -70,7 +70,7 @@ public partial class RollDicePIAction : PlayerInputActionBase
     {
         var row = base.getRecord();
         row.intParam1 = playerIndex;
-        // All digits: the picks of a replay must fall the same way.
+        // Written with all digits, so that a replay makes the same random picks.
         row.otherParam1 = modelRandomValue.ToString(CultureInfo.InvariantCulture);
         row.otherParam2 = string.Concat(diceList.Select(static value => value.ToString(CultureInfo.InvariantCulture) + ":"));
         return row;

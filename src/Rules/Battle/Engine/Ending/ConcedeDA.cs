@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>How far a player is with giving up; one whose team agrees loses his life.</summary>
+/// <summary>Updates a player's concession status; once the team agrees, the player loses all life.</summary>
 public class ConcedeDA : DisplayActionBase
 {
     public int concederIndex = -1;

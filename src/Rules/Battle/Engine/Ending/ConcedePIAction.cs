@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>A player wants to give up, or no longer does. His team decides together.</summary>
+/// <summary>A player asks to concede or withdraws that request. The team decides together.</summary>
 [ProtoContract]
 public class ConcedePIAction : PlayerInputActionBase
 {
@@ -25,7 +25,7 @@ public class ConcedePIAction : PlayerInputActionBase
         var result = base.ExecuteAction(controller);
         var model = controller.dataModel;
         if (model.getPlayer(concederIndex) is not { } conceder) return GameOPResultCode.Battle_UnknownError;
-        // It came too late: the result stands.
+        // Too late: the result is already decided.
         if (controller.IsEnding) return GameOPResultCode.BattlePIA_ErrorState;
 
         if (concedeAction == EConcedeAction.CancelConcede)
@@ -41,7 +41,7 @@ public class ConcedePIAction : PlayerInputActionBase
         else
             controller.EnqueueDisplayAction(new GameOverDA(winnerRace: -1, isTimeUp: false, isSurrender: true, isServerForceAction));
 
-        // Who waits for his team has given his turn away.
+        // A player who waits for the team's consent forfeits the turn.
         if (concederIndex == model.currentPlayerIndex || model.getCurrentPlayer() is { status: EPlayerStatus.Death })
             controller.MainSequence_GeneralChangeTurn();
         return result;
@@ -50,7 +50,7 @@ public class ConcedePIAction : PlayerInputActionBase
     private static bool IsReadyToGiveUp(PlayerBase player) =>
         player.status == EPlayerStatus.Death || player.concedeStatus == EConcedeStatus.PrepareToConcede;
 
-    /// <summary>Those who had waited for the last one's consent fall with him.</summary>
+    /// <summary>Team-mates who were waiting for this last consent are eliminated too.</summary>
     private static List<DisplayActionBase> GiveUp(PlayerBase conceder, List<PlayerBase> team) =>
     [
         new ConcedeDA(conceder.playerIndex, EConcedeStatus.ConcedeConfirm, isPlayAnimation: true),

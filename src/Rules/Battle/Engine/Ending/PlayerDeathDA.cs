@@ -30,7 +30,7 @@ public class PlayerDeathDA : DisplayActionBase
             subActions.AddRange(other.buffCarrier.RemoveAllGodBuffFromPlayer(model, playerIndex));
     }
 
-    /// <summary>A ghost starts anew, with cards and a buff of his own.</summary>
+    /// <summary>A ghost starts again with new cards and the ghost buff.</summary>
     private static IEnumerable<DisplayActionBase> BecomeGhost(PlayerBase player)
     {
         int index = player.playerIndex;

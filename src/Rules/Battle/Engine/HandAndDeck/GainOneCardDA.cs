@@ -36,7 +36,7 @@ public class GainOneCardDA : DisplayActionBase
         if (player.IsSlotDeckFull()) subActions.Add(new LoseCardDA(playerIndex, 0, ECardLoseType.SlotDeckFull, isFromSlotDeck: true, isFromBottom: true));
     }
 
-    /// <returns>None for an unknown card.</returns>
+    /// <returns>null for an unknown card id.</returns>
     private AbstractZarnCardBase? MakeCard(BattleModel model)
     {
         if (BaseCardExcelManager.Instance.GetDataByID(gainCardId) == null) return null;

@@ -5,7 +5,7 @@ public class RobOneCardFromTargetSlotDeckTopDA(
 {
     public int LoseCardPlayerIndex { get; } = loseCardPlayerIndex;
     public int GainCardPlayerIndex { get; } = gainCardPlayerIndex;
-    /// <summary>The level at which the thief gets the card, whatever it was.</summary>
+    /// <summary>The level at which the thief receives the card, regardless of its original level.</summary>
     public int CardLevel { get; } = cardLevel;
     public ECardGetType CardGetType { get; } = cardGetType;
 

@@ -14,7 +14,7 @@ public class SellCardDA : DisplayActionBase
         this.isFromSlotDeck = isFromSlotDeck;
     }
 
-    /// <summary>Only cards of the hand are paid for.</summary>
+    /// <summary>Only hand cards give mana back when sold.</summary>
     public override void PrepareSubActions(BattleModel model)
     {
         base.PrepareSubActions(model);

@@ -37,7 +37,7 @@ public class BuyIngredientPIAction : PlayerInputActionBase
         return manaIsEnoughToBuy ? GameOPResultCode.Success : GameOPResultCode.Battle_NoEnoughMoneyToBuyIngredient;
     }
 
-    /// <summary>Kind, amount and price are the offer's, not the buyer's.</summary>
+    /// <summary>Checks kind, amount and price against the offer; the buyer's values are not trusted.</summary>
     private bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuyIngredientDA)) is SelectBuyIngredientDA offer
         && (offer.controllerPlayerIndex, offer.ingredientName, offer.accquireAmount, offer.requireMana)
             == (playerIndex, ingredientType, accquireAmount, requireMana);

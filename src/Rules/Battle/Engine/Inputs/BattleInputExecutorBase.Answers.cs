@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// What panels, robots and the AI call to act for the player.
+// The methods that panels, robots and the AI call to act for the player.
 public partial class BattleInputExecutorBase
 {
     private const GameOPResultCode NoHandler = GameOPResultCode.Battle_InputHasNotHandler;
@@ -23,7 +23,7 @@ public partial class BattleInputExecutorBase
 
     public GameOPResultCode UseActiveSkill(UsingCardInput input) => handler?.UseActiveSkill(input, out _) ?? NoHandler;
 
-    /// <param name="wonderType">Empty declines.</param>
+    /// <param name="wonderType"><c>Empty</c> declines the offer.</param>
     public GameOPResultCode buildWonder(int wonderIndex, EWonderType wonderType, int level) =>
         handler?.buildWonder(wonderIndex, wonderType, level, out _) ?? NoHandler;
 

@@ -6,11 +6,11 @@ namespace ZarnGame;
 /// </summary>
 public partial class BattleInputExecutorBase
 {
-    /// <summary>What the player is being asked for; Running once he has answered.</summary>
+    /// <summary>What the player is being asked for; <c>Running</c> once they have answered.</summary>
     public EBattleModelState controllerState;
-    /// <summary>Builds this player's input actions and sends them on; none before <see cref="SetData"/>.</summary>
+    /// <summary>Builds this player's input actions and sends them on; <c>null</c> before <see cref="SetData"/>.</summary>
     public PlayerInputHandlerBase? handler;
-    /// <summary>Who turns when a direction is asked.</summary>
+    /// <summary>The player whose facing is being chosen.</summary>
     public PlayerBase? settingDirectionTargetPlayer;
     public List<EDirection> storeDirections = [];
     public SelectBuildWonderDA? storeWonderBuild;
@@ -90,6 +90,6 @@ public partial class BattleInputExecutorBase
 
     public virtual void CallbackWhenGameOver(BattleController controller, GameOverDA da) { }
 
-    /// <summary>The battle is taken away, at its end or before: whatever the seat still does is for nothing.</summary>
+    /// <summary>Called when the battle is disposed, finished or not; the executor should stop its pending work.</summary>
     public virtual void Leave() { }
 }

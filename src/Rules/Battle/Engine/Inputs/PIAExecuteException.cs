@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A broken input action.</summary>
+/// <summary>Thrown when an input action can't be executed.</summary>
 public class PIAExecuteException(PlayerInputActionBase? pia, string reason) : Exception
 {
     public readonly string cmdType = pia?.GetType().FullName ?? "NULL";

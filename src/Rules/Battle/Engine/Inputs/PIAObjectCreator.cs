@@ -9,8 +9,8 @@ public static class PIAObjectCreator
         .Where(static type => type.IsSubclassOf(typeof(PlayerInputActionBase)) && !type.IsAbstract)
         .ToFrozenDictionary(static type => type.FullName!);
 
-    /// <param name="className">With its namespace or, for the game's own classes, without.</param>
-    /// <returns>None for a name that is no input action's.</returns>
+    /// <param name="className">The full name or, for the game's own classes, the name without namespace.</param>
+    /// <returns>null if no input action has that name.</returns>
     public static PlayerInputActionBase? getObjectInstance(string className) =>
         Classes.TryGetValue($"{nameof(ZarnGame)}.{className}", out var type) || Classes.TryGetValue(className, out type)
             ? (PlayerInputActionBase)Activator.CreateInstance(type, nonPublic: true)!

@@ -32,14 +32,14 @@ namespace ZarnGame;
 [ProtoInclude(9020, typeof(TestSkillCooldownPIAction))]
 public abstract partial class PlayerInputActionBase
 {
-    /// <summary>The server acted for a player who didn't in time.</summary>
+    /// <summary>True if the server acted for a player whose time ran out.</summary>
     [ProtoMember(1)] public bool isServerForceAction;
     /// <summary>The server's running number; -1 until given.</summary>
     [ProtoMember(2, IsRequired = true)] public int piaIndex = -1;
-    /// <summary>The player it speaks for; -1 for the system.</summary>
+    /// <summary>The acting player; -1 for the system.</summary>
     [ProtoMember(10)] public int playerIndex;
 
-    // How an AI came to it.
+    // How long an AI thought about this action.
     [ProtoMember(100)] public float aiThinkSeconds;
     [ProtoMember(101)] public int maxDepth;
     [ProtoMember(102)] public float aiStartThinkSeconds;
@@ -67,7 +67,7 @@ public abstract partial class PlayerInputActionBase
     /// <summary>The data model's state in which the action may run.</summary>
     public virtual EBattleModelState AllowBreakState => EBattleModelState.WaitingSystemAction;
 
-    /// <summary>It says something that only rules may say; nobody may send that from outside.</summary>
+    /// <summary>True if the action carries values that only the rules may set; such an action is refused from outside.</summary>
     public virtual bool ClaimsRights => false;
 
     /// <summary>Only the current player may send it.</summary>
@@ -78,7 +78,7 @@ public abstract partial class PlayerInputActionBase
     /// <summary>Draws the action's random values; called on the authority only, just before it runs.</summary>
     public virtual void DetermineRandomValue(BattleController controller) { }
 
-    /// <summary>Changes nothing.</summary>
+    /// <summary>Checks the action without changing anything.</summary>
     public virtual GameOPResultCode CheckAction(BattleController controller) => GameOPResultCode.Success;
 
     /// <summary>The rule step. Derived classes call this first and return its failure unchanged.</summary>
@@ -93,6 +93,6 @@ public abstract partial class PlayerInputActionBase
 
     public void ResetResultCode() => resultCode = GameOPResultCode.NotExcute;
 
-    /// <summary>Notes how long it took since its time stamp.</summary>
+    /// <summary>Records the seconds elapsed since the action's time stamp.</summary>
     public void FinishTime() => mSecond = (int)Math.Floor((TimeControl.GetNowTime() - time).TotalMilliseconds);
 }

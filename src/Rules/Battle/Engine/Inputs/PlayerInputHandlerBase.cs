@@ -1,9 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>
-/// Turns a player's decisions into input actions, checks them and passes them on. Where they go is what the derived
-/// handlers differ in.
-/// </summary>
+/// <summary>Turns a player's decisions into input actions, checks them and passes them on. Derived handlers decide where they go.</summary>
 public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
 {
     public readonly BattleInputExecutorBase executor = executor;
@@ -62,7 +59,7 @@ public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
         return Pass(pia, closesQuestion: true);
     }
 
-    /// <param name="wonderType">Empty declines.</param>
+    /// <param name="wonderType"><c>Empty</c> declines the offer.</param>
     public GameOPResultCode buildWonder(int wonderIndex, EWonderType wonderType, int level, out ConstructWonderPIAction? pia)
     {
         bool isNotBuild = wonderType == EWonderType.Empty;
@@ -93,11 +90,9 @@ public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
 
     private bool IsAsked(EBattleModelState question) => executor.controllerState == question;
 
-    /// <param name="pia">None when the player wasn't asked for it.</param>
-    /// <param name="closesQuestion">
-    /// The player can't answer again until he is asked anew. That may happen before the action has been passed on, so
-    /// the question closes first.
-    /// </param>
+    /// <param name="pia">null if the player wasn't prompted for this action.</param>
+    /// <param name="closesQuestion">Closes the prompt, so that the player can't answer twice. This happens first, because the next prompt may arrive
+    /// while the action is being passed on.</param>
     private GameOPResultCode Pass(PlayerInputActionBase? pia, bool closesQuestion = false)
     {
         if (pia == null) return GameOPResultCode.Battle_NotThisPlayersTurn;

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace ZarnGame;
 
-/// <summary>The text log of a battle. This one keeps nothing; who wants to read along gives the battle one that does.</summary>
+/// <summary>The text log of a battle. This base class discards everything; pass a derived one to read the log.</summary>
 public class GameLogHandler
 {
     public string filepath = "";
     public string recordData = "";
     public bool isRecordKeyStored;
 
-    /// <summary>Whether anybody reads the lines: the battle doesn't make them otherwise.</summary>
+    /// <summary>Whether log lines are wanted; the battle doesn't build them otherwise.</summary>
     public virtual bool shouldRecord => false;
 
     /// <param name="accountName">The player at this device.</param>

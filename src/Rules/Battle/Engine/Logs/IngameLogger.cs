@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Every player's statistics. Reading one that was never written gives nothing; writing needs a known player.</summary>
+/// <summary>Every player's statistics. Reading an unwritten value gives zero or an empty result; writing needs a known player.</summary>
 public class IngameLogger
 {
     public Dictionary<int, PlayerLog> playerLogDic = [];

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class BattleModel
 {
-    /// <summary>Whether it is that player's turn and he controls his character.</summary>
+    /// <summary>Checks that it is this player's turn and that they control their character.</summary>
     public GameOPResultCode CheckToAct(int playerIndex, out PlayerBase? player)
     {
         player = null;

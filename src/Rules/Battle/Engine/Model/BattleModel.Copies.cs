@@ -14,7 +14,7 @@ public partial class BattleModel
         logger = new IngameLogger(source.logger);
         allPastDA = source.allPastDA.ConvertAll(static da => da.SelfCopy());
 
-        // One copy of both, so that the players stand on this board's slots.
+        // Copied together, so that the copied players refer to the copied slots.
         (mapData, players) = new Board(source.mapData, source.players).Copy();
         if (mapData != null) mapData.modelType = modelType;
         for (int i = 0; i < players.Count; i++)
@@ -40,7 +40,7 @@ public partial class BattleModel
         }
         foreach (var slot in copy.mapData.Slots)
         {
-            // A cloned NPC still names its owner in this model.
+            // A cloned NPC still refers to its owner in the source model.
             if (slot.slotNPC is { ownerPlayer: { } owner } npc) npc.ownerPlayer = copy.players[owner.playerIndex];
         }
         copy.InitLogger();

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class BattleModel
 {
-    /// <summary>A new list of those who stand on a slot.</summary>
+    /// <summary>A new list of the players who are on the board.</summary>
     public List<PlayerBase> alivePlayers => players.FindAll(static player => player.currentSlot != null);
 
     public PlayerBase? getPlayer(int index) => (uint)index < (uint)players.Count ? players[index] : null;

@@ -30,7 +30,7 @@ public partial class BattleModel
         for (int i = 0; i < players.Count; i++) Points[i] = allPointRules.Sum(rule => rule.count(rule.row, this, i));
     }
 
-    /// <returns>None without rules or for an unknown player.</returns>
+    /// <returns>null if the battle has no point rules or the player is unknown.</returns>
     public List<(SingleBattle_PointExcelEntity row, long points)>? GetScorePoints(int playerIndex)
     {
         if (allPointRules.Count == 0 || getPlayer(playerIndex) == null) return null;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // What the board does when a turn or a round starts.
 public partial class BattleModel
 {
-    /// <param name="ownerPlayerId">Whose turn starts; -1 at the start of a round.</param>
+    /// <param name="ownerPlayerId">The player whose turn starts; -1 at the start of a round.</param>
     public List<DisplayActionBase> OnTurnStart(int ownerPlayerId)
     {
         var actions = new List<DisplayActionBase>();

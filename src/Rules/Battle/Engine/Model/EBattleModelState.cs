@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>What a model waits for. An input action runs only in the state it allows.</summary>
 public enum EBattleModelState
 {
-    /// <summary>Never a state: an action that allows this runs in every one.</summary>
+    /// <summary>Not a real state: marks actions that may run in any state.</summary>
     PIACanBreakAnyState = -1,
     Init = 0,
     Start = 5,

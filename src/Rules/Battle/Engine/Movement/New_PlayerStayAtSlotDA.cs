@@ -18,7 +18,7 @@ public class New_PlayerStayAtSlotDA : DisplayActionBase
         if (!GameDefinitions.Instance.ACTIVE_NEW_STAY_AT_SLOT || player.currentSlot is not { } slot) return;
         subActions.AddRange(slot.OnPlayerStayTriggerNPC(player, model));
         var ofSlot = slot.OnPlayerStayTriggerGrid(player, model);
-        // Only the player whose turn it is can be asked. Who was pushed here passes an offer up.
+        // Only the current player can be prompted, so a player who was pushed here gets no offer.
         if (playerIndex != model.currentPlayerIndex) ofSlot.RemoveAll(static action => action.isInterruptAction);
         subActions.AddRange(ofSlot);
     }

@@ -29,7 +29,7 @@ public class SelectDirectionPIAction : PlayerInputActionBase
         return IsOffered(model) ? GameOPResultCode.Success : GameOPResultCode.Battle_NotDirectionPhase;
     }
 
-    /// <summary>A player turns only whom he was asked about, and only where the track goes on.</summary>
+    /// <summary>Checks that the input turns the player who was asked about, in a direction where the track continues.</summary>
     private bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectDirectionDA)) is SelectDirectionDA question
         && question.targetPlayerIndex == targetIndex && question.direction.Contains(direction);
 
@@ -37,7 +37,7 @@ public class SelectDirectionPIAction : PlayerInputActionBase
     {
         var result = base.ExecuteAction(controller);
         if (!result.IsGeneralSuccsess()) return result;
-        // The question is answered, whatever becomes of the walk.
+        // Close the prompt first, however the walk continues.
         controller.dataModel.modelState = EBattleModelState.WaitingSystemAction;
         controller.EnqueueDisplayAction(new SetDirectionDA(targetIndex, direction, isSkill: false, isClockwise: false));
         if (controller.dataModel.getPlayer(targetIndex) is { isMoving: true } walker) controller.MainSequence_StartMoveSteps(walker);

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Places a random god on a random free slot.</summary>
 public class NpcCreator
 {
-    /// <param name="randomValues">The turn start's; the first three are read.</param>
-    /// <returns>None when every slot is taken.</returns>
+    /// <param name="randomValues">The turn start's random values; the first three are used.</param>
+    /// <returns>null if every slot is taken.</returns>
     public CreateNPCAtPosDA? CreateNPC(BattleModel model, List<double> randomValues) =>
         GetRandomSlot(model, randomValues[0]) is not { } slot
             ? null

@@ -57,7 +57,7 @@ public partial class BattlePlayerInfo
         mActiveSkillCardWithClass = MakeActiveSkill(mCharacterCard.charCardLevel);
     }
 
-    /// <returns>None when a row or the skill's class is missing.</returns>
+    /// <returns>null if a row or the skill's class is missing.</returns>
     private static CharacterActiveSkillCardBase? MakeActiveSkill(CharCardLevelExcelEntity? level)
     {
         if (level == null || BaseCardExcelManager.Instance.GetDataByID(level.ActiveSkillID) is not { } row) return null;

@@ -49,7 +49,7 @@ public partial class BattlePlayerInfo
         lifeRatio = 100;
     }
 
-    /// <param name="skins">None gives every type its default skin.</param>
+    /// <param name="skins">null gives every wonder type its default skin.</param>
     public void SetWonderSkin(Dictionary<EWonderType, string>? skins)
     {
         var table = WonderSkinExcelManager.Instance;
@@ -90,7 +90,7 @@ public partial class BattlePlayerInfo
         playerDeck = deck;
     }
 
-    /// <summary>Cards of a rarity without a row, such as skills, are nobody's to own.</summary>
+    /// <summary>Skips cards whose rarity has no row, such as skills, because players can't own them.</summary>
     private static Dictionary<int, int> EveryCardAt(Func<CardRarityExcelEntity, int> level)
     {
         var levels = new Dictionary<int, int>();

@@ -65,7 +65,7 @@ public partial class BattlePlayerInfo
     public float getAttackRatio() =>
         characterCard!.charCardLevel!.AttackIncRatio + playerLevelExcel!.AttackIncRatio + CardAndCharGrowthRatio;
 
-    /// <summary>Counts the levels above each rarity's lowest. Without a normal card both stay unknown.</summary>
+    /// <summary>Counts the levels above each rarity's lowest. Both values stay unset if the player owns no normal card.</summary>
     public void CalculateCardAndCharCardGrowthLv()
     {
         int cards = 0, characters = 0;

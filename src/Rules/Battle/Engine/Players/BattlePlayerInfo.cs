@@ -2,11 +2,11 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>One player's entry in a battle setting: who he is, what he brings and, at the end, his rank.</summary>
+/// <summary>One player's entry in a battle setting: identity, loadout and, at the end, rank.</summary>
 [ProtoContract]
 public partial class BattlePlayerInfo
 {
-    // A member that starts with something other than zero is always written: a zero left out would come back as that value.
+    // Members with a non-zero initial value are always serialised; an omitted zero would be read back as that value.
     [ProtoMember(10, IsRequired = true)] public string playerAccountId = "defaultAccount";
     [ProtoMember(20, IsRequired = true)] public string playerAccountName = "defaultAccount";
     [ProtoMember(40)] public int startingMana;
@@ -20,7 +20,7 @@ public partial class BattlePlayerInfo
     /// <summary>The team: players of the same race are allies.</summary>
     [ProtoMember(80)] public int belongRace;
     [ProtoMember(90, IsRequired = true)] public int playerAccountLevel = 1;
-    /// <summary>Carried along; <see cref="maxLife"/> is computed.</summary>
+    /// <summary>Only transported; the effective value is the computed <see cref="maxLife"/>.</summary>
     [ProtoMember(100)] public int m_maxLife;
     [ProtoMember(110)] public bool isAI;
     [ProtoMember(120)] public string AIBehaviorID = "";

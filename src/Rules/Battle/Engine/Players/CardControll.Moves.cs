@@ -3,7 +3,7 @@ namespace ZarnGame;
 // How cards get from pile to pile. The draw pile is refilled before and after a card leaves it.
 public partial class CardControll<T>
 {
-    /// <returns>None when the hand is full.</returns>
+    /// <returns>null if the hand is full.</returns>
     public T? DrawOneCard_DeckToHands()
     {
         CheckReplenishCards_IntoDeck();
@@ -84,7 +84,7 @@ public partial class CardControll<T>
         return [.. deck];
     }
 
-    /// <summary>Takes back a discard, which left a copy of the card at the bottom of the draw pile.</summary>
+    /// <summary>Undoes a discard, which left a copy of the card at the bottom of the draw pile.</summary>
     public T DrawOneCard_DeckBottomToHands_ForUndo(int originIndex)
     {
         CheckReplenishCards_IntoDeck();
@@ -99,7 +99,7 @@ public partial class CardControll<T>
         return card;
     }
 
-    /// <summary>Takes back a card that was put on top of the draw pile: as if it had never been there.</summary>
+    /// <summary>Undoes putting a card on top of the draw pile, leaving no trace of it.</summary>
     public void RemoveAdditionalCard_ForUndo()
     {
         int index = TakeFromDeck(0).controlIndex;

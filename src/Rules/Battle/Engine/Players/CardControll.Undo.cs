@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// Cards come back under the index they had, so that actions which name them still fit.
+// Undo support: cards return under their former index, so that actions referring to them stay valid.
 public partial class CardControll<T>
 {
     /// <summary>Takes a card back out of the discard, into the hand.</summary>

@@ -27,7 +27,7 @@ public partial class CardControll<T> where T : AbstractCardBase
         CheckReplenishCards_IntoDeck();
     }
 
-    /// <returns>The last refill's cards, or none.</returns>
+    /// <returns>The cards of the last refill, or <c>null</c> if none was needed.</returns>
     public List<T>? CheckReplenishCards_IntoDeck()
     {
         List<T>? added = null;
@@ -36,7 +36,7 @@ public partial class CardControll<T> where T : AbstractCardBase
     }
 
     /// <summary>Puts copies of the deck list under the draw pile.</summary>
-    /// <returns>None when there is no deck list.</returns>
+    /// <returns>null if there is no deck list.</returns>
     public List<T>? ReplenishCards_IntoDeck()
     {
         if (originCardList.Count == 0) return null;

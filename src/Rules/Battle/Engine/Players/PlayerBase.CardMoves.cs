@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-// The one way in which played, sold, discarded and lost cards leave a player, and come back when that is undone.
+// The single path by which played, sold, discarded and lost cards leave a player, and return on undo.
 public partial class PlayerBase
 {
-    /// <summary>Finds a card that the player may play, sell or discard now: one in his hand, or the top of his slot deck.</summary>
+    /// <summary>Finds a card that the player may play, sell or discard now: one in their hand, or the top of their slot deck.</summary>
     public GameOPResultCode FindOwnCard(int controlIndex, bool isFromSlotDeck, out AbstractZarnCardBase? card)
     {
         card = null;
@@ -18,7 +18,7 @@ public partial class PlayerBase
         return card?.controllStatus == ECardControllStatus.Deck ? GameOPResultCode.Success : GameOPResultCode.BattleCard_CardIsNotInSlotDeck;
     }
 
-    /// <returns>The card that left, or none.</returns>
+    /// <returns>The card that left, or <c>null</c>.</returns>
     internal AbstractZarnCardBase? GiveUpCard(
         int controlIndex, bool isFromSlotDeck, ECardEnterDiscardReason reason, bool isFromBottom = false)
     {

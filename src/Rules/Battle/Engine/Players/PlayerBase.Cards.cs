@@ -9,7 +9,7 @@ public partial class PlayerBase
         return card;
     }
 
-    /// <returns>The player's level of the card; -1 when he has none.</returns>
+    /// <returns>The player's level of the card; -1 if they don't own it.</returns>
     public int GetCardLevelExcel(int cardId) => info.playerCardsData.TryGetValue(cardId, out var card) ? card.CardLevel : -1;
 
     /// <summary>Whether a buff puts another card in this one's place.</summary>
@@ -23,7 +23,7 @@ public partial class PlayerBase
         return true;
     }
 
-    /// <summary>The card as buffs want it, at its own level.</summary>
+    /// <summary>The card after the buffs' replacements, at its own level.</summary>
     private AbstractZarnCardBase Changed(AbstractZarnCardBase card)
     {
         CheckToChangeCard(card, card.cardLevelExcel?.cardLevel ?? -1, out var result);

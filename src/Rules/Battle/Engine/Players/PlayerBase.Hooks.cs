@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// What the engine asks a player, and the player his buffs.
+// Engine events and queries that the player forwards to their buffs.
 public partial class PlayerBase
 {
     public List<DisplayActionBase> CreateTurnStartDA(BattleModel model) => [.. buffCarrier.OnTurnStart(model)];

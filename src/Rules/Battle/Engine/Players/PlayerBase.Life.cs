@@ -3,8 +3,8 @@ namespace ZarnGame;
 // Life, mana, ingredients and dice.
 public partial class PlayerBase
 {
-    /// <returns>Whether the damage leaves no life.</returns>
-    /// <param name="executeThisDamage">False only asks.</param>
+    /// <returns>Whether the damage is lethal.</returns>
+    /// <param name="executeThisDamage">False only computes the result without applying it.</param>
     public bool ApplyFinalDamage(DamageData damage, bool executeThisDamage)
     {
         int life = currentLife;

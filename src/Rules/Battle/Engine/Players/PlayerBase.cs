@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>One player inside one battle model.</summary>
 public partial class PlayerBase
 {
-    /// <summary>Who he is; shared by every copy.</summary>
+    /// <summary>The player's identity and loadout; shared by every copy.</summary>
     public BattlePlayerInfo info;
     public int playerIndex;
     public int currentLife;
@@ -12,11 +12,11 @@ public partial class PlayerBase
     public EPlayerStatus status;
     public EConcedeStatus concedeStatus;
     private PlayerBase_TurnTimeData? mTurnTimeData;
-    /// <summary>None while off the board.</summary>
+    /// <summary><c>null</c> while off the board.</summary>
     public MapGridSlot? currentSlot;
     /// <summary>The facing, which is the direction of the next step.</summary>
     public EDirection currentDirection = EDirection.Middle;
-    /// <summary>The sense in which he goes round the track.</summary>
+    /// <summary>Clockwise or counterclockwise round the track.</summary>
     public EDirection currentClockDirection = EDirection.Middle;
     public int remainStep;
     public bool isMoving;
@@ -31,7 +31,7 @@ public partial class PlayerBase
     /// <summary>The cards gained during the battle: a stack whose top is the front of its draw pile.</summary>
     public CardControll<AbstractZarnCardBase> slotDeck = new();
     public CardLevelTransformationManager cardLevelTransformationManager = new();
-    /// <summary>Ids of the deck cards that he has played, which spectators may see.</summary>
+    /// <summary>Ids of the deck cards that they have played, which spectators may see.</summary>
     public HashSet<int> HasPlayedCardFromDeckIndex = [];
     public Dictionary<EGuildBossFightIngredientType, int> ownedIngredients = [];
     public BlessBase? bless;

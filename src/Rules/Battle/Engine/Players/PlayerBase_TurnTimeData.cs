@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What a player did with his time, for the turn time rules.</summary>
+/// <summary>How a player used their time, for the turn time rules.</summary>
 public class PlayerBase_TurnTimeData
 {
     private const int FirstWholeBattleCounter = 100;
@@ -26,7 +26,7 @@ public class PlayerBase_TurnTimeData
     }
 }
 
-/// <summary>Below 100: of the last turn. From 100 on: of the whole battle.</summary>
+/// <summary>Values below 100 refer to the last turn, the others to the whole battle.</summary>
 public enum EType_PlayerBase_TurnTimeData
 {
     PlayCard_Prev = 1,

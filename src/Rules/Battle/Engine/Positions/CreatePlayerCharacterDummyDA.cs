@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Previews move dummies about, never the players.</summary>
+/// <summary>Creates a dummy figure; previews move dummies, never the players.</summary>
 public class CreatePlayerCharacterDummyDA : DisplayActionBase
 {
     public int CharCardId;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The display hides a player, who keeps his slot.</summary>
+/// <summary>Hides a player's figure; the player keeps their slot.</summary>
 public class DisapearDA : DisplayActionBase
 {
     public int playerIndex = -1;

@@ -24,7 +24,7 @@ public partial class PlayerMoveOneStep_NewDA
         return actions;
     }
 
-    /// <returns>None for a player on the caster's own slot.</returns>
+    /// <returns>null for a player on the caster's own slot.</returns>
     public static List<DisplayActionBase>? GetAttractEnemyPlayerDAList(
         BattleModel model, PlayerBase caster, PlayerBase attractedPlayer, int attractStepNum, int distance, out MapSlotCoordinate target)
     {

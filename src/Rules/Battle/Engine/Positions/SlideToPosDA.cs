@@ -32,7 +32,7 @@ public class SlideToPosDA : PlacePlayerDA
         BattleModel model, PlayerBase caster, PlayerBase player, int pushStepNum, int distance) =>
         GetSlideToPosDA(model, player, TrackMoves.DirectionAt(model, caster, distance), pushStepNum);
 
-    /// <returns>None for a player on the caster's own slot.</returns>
+    /// <returns>null for a player on the caster's own slot.</returns>
     public static SlideToPosDA? GetPullEnemyPlayerDA(
         BattleModel model, PlayerBase caster, PlayerBase player, int pullStepNum, int distance) => distance < 1
         ? null

@@ -7,7 +7,7 @@ namespace ZarnGame;
 public partial class BattleSetting
 {
     [ProtoMember(5)] public int roomId;
-    /// <summary>The arena setting row that names the map; -1 for none.</summary>
+    /// <summary>The arena setting row that names the map; -1 to use the arena's standard map.</summary>
     [ProtoMember(9, IsRequired = true)] public int overrideMapID = -1;
     [ProtoMember(20)] public List<BattlePlayerInfo> playerInfoList = [];
     [ProtoMember(22)] public SingleBattleMainDBEntity? nowSingleBattleEvent;
@@ -41,7 +41,7 @@ public partial class BattleSetting
 
     public int arenaLevel => mapArenaSetting?.arenaLv ?? 1;
 
-    /// <returns>The standard map of the arena level when the setting names none; -1 when there is none at all.</returns>
+    /// <returns>The standard map of the arena level if the setting names no map; -1 if there is no such map either.</returns>
     public int GetMapId(EBattleConnectionType connectionType) => overrideMapID >= 0
         ? overrideMapID
         : StandardMap(arenaLevel, EArenaType.Standard);
@@ -64,7 +64,7 @@ public partial class BattleSetting
         Init(isServer: true, decidesOrder: true);
     }
 
-    /// <summary>A server for others' battle: it places the same pre-effects as the clients.</summary>
+    /// <summary>Sets up a server that hosts a battle for others; it draws the same pre-effects as the clients.</summary>
     public void initAsServantServer() => Init(isServer: true, decidesOrder: false);
 
     public void initAsClient() => Init(isServer: false, decidesOrder: false);

@@ -19,7 +19,7 @@ public partial class BattleSetting_StartRule
         byPlayerAllowCount = [];
     }
 
-    /// <param name="playerPayments">By player index; none for a player who never paid.</param>
+    /// <param name="playerPayments">By player index; <c>null</c> for a player who never paid.</param>
     public void AbsorbWithStartFightData(Dictionary<int, IntervalPaymentManager?> playerPayments, string ruleId)
     {
         if (BattleStartRuleExcelManager.Instance.GetDataByID(ruleId) is { } row) AbsorbWithStartFightData(playerPayments, row);
@@ -43,8 +43,8 @@ public partial class BattleSetting_StartRule
             : GenerateRandomList(row.strRuleParams, max, players);
     }
 
-    /// <summary>Deals the ids out: no two players get the same one.</summary>
-    /// <returns>Nothing when there are too few for all.</returns>
+    /// <summary>Deals the ids out so that no two players get the same one.</summary>
+    /// <returns>An empty result if there are too few for all.</returns>
     public static Dictionary<int, List<string>> GenerateRandomList(List<string>? ids, int perPlayerCount, List<int>? playerIndexes)
     {
         var dealt = new Dictionary<int, List<string>>();

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Decides how long a player's turn lasts. Only the authority asks; the others get the answer.</summary>
+/// <summary>Decides how long a player's turn lasts. Only the authority computes it; the other sides receive the result.</summary>
 public abstract class BattleSetting_TurnTimeBase
 {
     /// <returns>Seconds.</returns>

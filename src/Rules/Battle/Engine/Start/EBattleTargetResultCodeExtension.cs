@@ -6,7 +6,7 @@ public static class EBattleTargetResultCodeExtension
 
     public static bool IsGeneralSuccsess(this EBattleTargetResult result) => result > 0;
 
-    /// <summary>The player's text, or the result's name when there is none.</summary>
+    /// <summary>The localised text, or the result's name if there is no text.</summary>
     public static string getDisplayString(this EBattleTargetResult result, params object[] parameters)
     {
         string text = Localizer.GetLocalization(Category, result.ToString(), isShowErrorLog: true);

@@ -6,7 +6,7 @@ namespace ZarnGame;
 [ProtoContract]
 public class InitGamePIAction : PlayerInputActionBase
 {
-    /// <summary>There are no more: one for every order of eight cards.</summary>
+    /// <summary>The number of seeds: 8!, one for each order of eight cards.</summary>
     private const int Seeds = 40320;
 
     /// <summary>Every side shuffles the decks with it.</summary>

@@ -47,7 +47,7 @@ public class InitPlayerDA : DisplayActionBase
         player.SetCircularDirection(map);
     }
 
-    /// <summary>Who moves later starts with more.</summary>
+    /// <summary>Players who move later start with more mana.</summary>
     private static int ManaForWaiting(int place, int players) => players switch
     {
         1 => 0,

@@ -4,7 +4,7 @@ public sealed class GameModeExcelManager : ExcelManager<GameModeExcelManager, Ga
 {
     public GameModeExcelEntity? GetDataByGameMode(EGameMode mode) => GetDataByID((int)mode);
 
-    /// <summary>A random map of the mode, or the first of all when it names none.</summary>
+    /// <summary>A random map of the mode, or the first map of the table if the mode lists none.</summary>
     public ArenaSettingExcelEntity? GetRandomSetting(EGameMode mode) =>
         ArenaSettingExcelManager.Instance.GetRandomMapFromIds(GetDataByGameMode(mode)?.mapIds)
         ?? ArenaSettingExcelManager.Instance.GetList().FirstOrDefault();

@@ -33,12 +33,12 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
         model.storedRandomValues = randomValues;
         controller.EnqueueDisplayAction(Reminder(GameDefinitions.Instance.CUTIN_DATAID_PLAYERSTARTTURN, 0));
         controller.EnqueueDisplayAction(new PanelControlDA(ControlPanelType.GameStart));
-        // Each sees what the one before has changed.
+        // Enqueued step by step, so that each step sees the changes of the one before.
         if (controller.EnqueueDisplayActionList(model.OnTurnStart(playerIndex))
             || controller.EnqueueDisplayActionList(model.OnTurnStartLate(playerIndex))
             || controller.EnqueueDisplayActionList(player.CreateTurnStartDA(model))) return result;
 
-        // Who died of it has no turn.
+        // A player killed by the turn start's effects gets no turn.
         if (player.status == EPlayerStatus.Death) controller.MainSequence_PrepareNextTurn(player);
         else controller.EnqueueDisplayActionList(OpenTurn(player, model.turnCount));
         return result;
@@ -79,7 +79,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
         return row;
     }
 
-    /// <summary>The turn time isn't in the row: nobody plays in a replay.</summary>
+    /// <summary>The row doesn't store the turn time, which a replay doesn't need.</summary>
     public override void AbsorbRecord(BattleRecordPIADBEntity row)
     {
         base.AbsorbRecord(row);

@@ -14,7 +14,7 @@ public class SomeoneTurnEndDA : DisplayActionBase
         storedCurrentPlayer = model.currentPlayerIndex;
         model.currentPlayerIndex = playerIndex;
         storedState = model.modelState;
-        // What is shown keeps its own state: it follows the queues.
+        // Only the data model changes state here; the runtime model's state follows the queues.
         if (model.modelType == EBattleModelType.Data) model.modelState = EBattleModelState.WaitingSystemAction;
     }
 

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Opens the time in which the player acts.</summary>
+/// <summary>Starts the phase in which the player acts.</summary>
 public class SomeoneTurnStartDA : DisplayActionBase
 {
     public int playerIndex;

@@ -10,7 +10,7 @@ public class SyncChangeTurnPIAction : PlayerInputActionBase
 
     public override bool ShouldRecordInReplay => false;
 
-    // It also ends the turn of a player who owes an answer.
+    // Allowed in any state, because it also ends the turn of a player with an open prompt.
     public override EBattleModelState AllowBreakState => EBattleModelState.PIACanBreakAnyState;
 
     public override GameOPResultCode ExecuteAction(BattleController controller)

@@ -10,14 +10,11 @@ internal enum EWalk
     Rear,
     /// <summary>What lies ahead, then what else lies behind.</summary>
     FrontAndRear,
-    /// <summary>The one place at exactly that range ahead; at forks the last that a search ahead comes to.</summary>
+    /// <summary>The one place at exactly that range ahead; at forks, the last one that the search finds.</summary>
     End,
 }
 
-/// <summary>
-/// Questions about steps along the links. Few different ones are asked in a battle, though very often, so the answers
-/// are kept.
-/// </summary>
+/// <summary>Reachability queries along the links. A battle repeats a few of them very often, so the results are cached.</summary>
 internal sealed partial class BoardTrack
 {
     private readonly record struct Walk(int Start, EDirection Facing, int Range, EWalk Kind);
@@ -25,10 +22,10 @@ internal sealed partial class BoardTrack
     private readonly ConcurrentDictionary<Walk, int[]> m_walks = new();
     private readonly (int place, int steps)[]?[] m_searches;
 
-    /// <summary>The places that walks from the start come to, each once, in the order in which they are first met.</summary>
+    /// <summary>The places reachable from the start, each once, in the order first visited.</summary>
     public ReadOnlySpan<int> PlacesOf(EWalk kind, int start, EDirection facing, int range)
     {
-        // A step beyond all places in all directions repeats one before.
+        // Any longer walk only repeats earlier steps.
         range = Math.Clamp(range, 0, m_neighbors.Length);
         return m_walks.GetOrAdd(new Walk(start, facing, range, kind), static (walk, track) => new Walker(track, walk).Go(), this);
     }
@@ -47,7 +44,7 @@ internal sealed partial class BoardTrack
         return [.. found];
     }
 
-    /// <summary>One walk being worked out: depth first, at every place into each neighbour but the one it comes from.</summary>
+    /// <summary>Computes one walk, depth first, never stepping straight back.</summary>
     private sealed class Walker(BoardTrack track, Walk walk)
     {
         private readonly List<int> m_met = [walk.Start];

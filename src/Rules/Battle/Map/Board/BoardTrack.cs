@@ -3,9 +3,8 @@ using System.ComponentModel;
 namespace ZarnGame;
 
 /// <summary>
-/// How the slots of one map lie and link, without what stands on them. It never changes, so the models of a battle
-/// and their copies share it, and what was once worked out for one of them serves all. A slot's place is its
-/// position in slot order: by x, then y.
+/// The positions and links of one map's slots, without their contents. It is immutable, so all models of a battle and their copies share it and its
+/// caches. A slot's place is its index in slot order: by x, then y.
 /// </summary>
 [ImmutableObject(true)]
 internal sealed partial class BoardTrack

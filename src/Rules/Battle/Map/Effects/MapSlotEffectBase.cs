@@ -84,7 +84,7 @@ public abstract class MapSlotEffectBase
     public virtual List<DisplayActionBase>? OnPlayerStayTriggerGridAIUse(PlayerBase player, BattleModel model) =>
         OnPlayerStayTriggerGrid(player, model);
 
-    /// <summary>The effect's number for a learner; most have none and give 0.</summary>
+    /// <summary>The effect's id in training states; 0 for the many effects that have none.</summary>
     public virtual int getML_Id() => Enum.TryParse<EMapSlotEffectName>(GetType().Name, out var name) ? (int)name : 0;
 
     public virtual string GetRealDesc(string template, BattleController? controller) => template;

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>Something bad happens to whoever stops there: he loses the card he gained last, or mana.</summary>
+/// <summary>A player who stops here loses the last gained card, or mana.</summary>
 [ProtoContract]
 public class MapSlotEffect_BadEvent : MapSlotEffectBase
 {

@@ -11,7 +11,7 @@ public class MapSlotEffect_RandomGods : MapSlotEffectBase
 
     public override bool IsCardUsableOnSlot() => false;
 
-    /// <summary>A god of the set that the round allows, or none.</summary>
+    /// <summary>Creates a god from the set allowed in this round, or returns <c>null</c>.</summary>
     public DisplayActionBase? GetRandomNPCDA(BattleModel model, MapSlotCoordinate coordinate, int turnCount, double randomValue)
     {
         if (GodAppearanceMainExcelManager.Instance.GetList().Find(row => row.IsInRange(turnCount)) is not { } set) return null;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Steps that several slot effects share.</summary>
 internal static class SlotActions
 {
-    /// <summary>One of the items by the random value that came with the player's throw; none of an empty list.</summary>
+    /// <summary>Picks an item by the random value of the player's throw; the default value for an empty list.</summary>
     public static T? PickByThrow<T>(this BattleModel model, IReadOnlyList<T> items) =>
         items.Count == 0 ? default : items[(int)(model.storeRandomValue * items.Count)];
 
@@ -42,7 +42,7 @@ internal static class SlotActions
     public static ModifyManaDA ChangeMana(PlayerBase player, int mana) =>
         new(player.playerIndex, mana, EModifyManaSourceType.StepOnSlot, useSound: true, shouldLog: true, showUI: true);
 
-    /// <summary>Plays a scene with everybody concerned lifted above the board and the slot's text shown.</summary>
+    /// <summary>Wraps the actions in a scene that lifts the players involved above the board and shows the slot's text.</summary>
     public static List<DisplayActionBase> OnStage(
         MapSlotEffectBase effect, PlayerBase player, List<PlayerBase> others, bool isBoardDark, IEnumerable<DisplayActionBase> scene)
     {

@@ -20,7 +20,7 @@ public class NPCModifyDA : DisplayActionBase
         base.Execute(model);
         var npc = this.FindNpc(model, slotX, slotY);
         if (!npc.liveLimitTurn) throw new DAExecuteExcetion(this, "NPC live forever");
-        // The hook that made this action has counted down already.
+        // The hook that created this action has already decremented the counter.
         storedTurn = npc.aliveTurns + 1;
         npc.aliveTurns = modifyTurn;
     }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Goes off when its turns run out, when somebody stops on it or beside it, or when another blast reaches it.</summary>
+/// <summary>Explodes when its turns run out, when a player stops on or beside it, or when another blast reaches it.</summary>
 public class BasicBombNPC : NPCWithDamageBase
 {
     private const int TurnsOfMapBombs = 3;
@@ -42,8 +42,8 @@ public class BasicBombNPC : NPCWithDamageBase
         BombExplode(currentSlot, model, damageData.casterIndex, isIgnited: false, forceAllToTriggerInMiddle: false);
 
     /// <summary>The blast, and those of the bombs it reaches.</summary>
-    /// <param name="casterIndex">To whom the blast is credited; -1 for nobody.</param>
-    /// <param name="isIgnited">Somebody set it off on purpose: his own side is spared.</param>
+    /// <param name="casterIndex">The player credited with the blast; -1 for none.</param>
+    /// <param name="isIgnited">True if that player set it off deliberately; their side is then spared.</param>
     public virtual List<DisplayActionBase> BombExplode(
         MapGridSlot slot, BattleModel model, int casterIndex, bool isIgnited, bool forceAllToTriggerInMiddle)
     {
@@ -62,7 +62,7 @@ public class BasicBombNPC : NPCWithDamageBase
         return actions;
     }
 
-    /// <summary>Somebody sets it off from afar. The bomb itself stays as it was, for when the blast is taken back.</summary>
+    /// <summary>Detonates the bomb remotely. The bomb object is left unchanged so that the blast can be undone.</summary>
     public List<DisplayActionBase> BlowUp(MapGridSlot slot, BattleModel model, int casterIndex)
     {
         var record = damageData;
@@ -73,7 +73,7 @@ public class BasicBombNPC : NPCWithDamageBase
         return actions;
     }
 
-    /// <summary>Whoever stands beside the bomb comes before whoever stands on it.</summary>
+    /// <summary>Players beside the bomb take precedence over players on it.</summary>
     private static PlayerBase? WhoSetItOff(MapGridSlot slot, BattleModel model)
     {
         foreach (var (_, neighbor) in slot.neighborSlot)

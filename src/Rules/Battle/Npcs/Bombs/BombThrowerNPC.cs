@@ -5,7 +5,7 @@ public class BombThrowerNPC : BasicBombNPC
 {
     private const int TurnsOfThrownBombs = 3;
 
-    /// <summary>The card whose numbers the thrown bombs have; none for a thrower of the map, which never throws.</summary>
+    /// <summary>The card that gives the thrown bombs their parameters; unset for a thrower placed by the map, which never throws.</summary>
     public int bombCardID;
     public int bombCardLevel;
 
@@ -24,7 +24,7 @@ public class BombThrowerNPC : BasicBombNPC
             enemy.currentSlot!.GetCoordinate(), currentSlot.GetCoordinate(), CreateBomb(), ownerPlayerId, enemy.currentDirection, this));
     }
 
-    /// <returns>None when the tables lack the card.</returns>
+    /// <returns>null if the card has no table row.</returns>
     public BasicBombNPC? CreateBomb()
     {
         if (BaseCardExcelManager.Instance.GetDataByID(bombCardID) is not { } card) return null;

@@ -5,7 +5,7 @@ public class GravityBombNPC : BasicBombNPC
 {
     private const float FLY_SPEED = 300;
 
-    /// <summary>For those who stood near when it went off.</summary>
+    /// <summary>Extra damage for players who stood nearby when it exploded.</summary>
     public int additionalDamage;
     public DistanceStruct additionalDamageArea;
 

@@ -6,7 +6,7 @@ internal static class StrongerBombs
     public static List<(MapGridSlot slot, BasicBombNPC npc)> In(List<MapGridSlot> area) =>
         [.. area.Where(static slot => slot.slotNPC is BasicBombNPC { hasRemoved: false }).Select(static slot => (slot, (BasicBombNPC)slot.slotNPC!))];
 
-    /// <summary>The blasts are built with the changed records; the bombs themselves stay as they were, for when all is taken back.</summary>
+    /// <summary>Builds the blasts with modified damage records and leaves the bombs unchanged, so that everything can be undone.</summary>
     public static List<DisplayActionBase> SetOff(
         List<(MapGridSlot slot, BasicBombNPC npc)> bombs, Action<DamageData> strengthen, Func<MapGridSlot, BasicBombNPC, DisplayActionBase> blast)
     {

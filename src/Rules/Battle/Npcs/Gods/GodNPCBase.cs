@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ZarnGame;
 
-/// <summary>A god on the board. It leaves with the player who stops there: its spirit possesses him.</summary>
+/// <summary>A god on the board. When a player stops on it, it leaves the board and its spirit possesses that player.</summary>
 public abstract class GodNPCBase : NPCBase
 {
     /// <summary>The rank of its kind.</summary>
@@ -39,7 +39,7 @@ public abstract class GodNPCBase : NPCBase
     public override List<DisplayActionBase>? OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model) =>
         [.. OnNPCClear(player.currentSlot!, model) ?? [], .. Possess(player, model, isPositive: true)];
 
-    /// <param name="isPositive">Whether the player came to the god himself.</param>
+    /// <param name="isPositive">Whether the player walked onto the god.</param>
     public virtual List<DisplayActionBase> Possess(PlayerBase player, BattleModel model, bool isPositive)
     {
         CheckCardLegal();

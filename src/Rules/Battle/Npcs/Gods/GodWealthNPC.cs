@@ -8,6 +8,6 @@ public class GodWealthNPC : GodNPCBase
 
     protected override int BannerCardId => GameDefinitions.Instance.CARD_ID_GodWealth;
 
-    /// <summary>The spirit's text has a second place, which is left empty.</summary>
+    /// <summary>The spirit's text has a second placeholder, which is left empty.</summary>
     protected override List<object> GetShownNumbers(CardLevelExcelEntity row) => [row.param3, ""];
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Costs its holder life and turns him round at the end of each of his turns.</summary>
+/// <summary>Costs its holder life and turns them round at the end of each of their turns.</summary>
 public class LostWayBuff : GodBuffBase
 {
     private readonly DistanceStruct areaDistanceStruct;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A demon whose spirit fights with the strength of the player after its victim.</summary>
+/// <summary>A demon whose spirit uses the attack of the player after its victim.</summary>
 public abstract class WoundDemonNPCBase : GodDemonNPC
 {
     protected WoundDemonNPCBase(int cardId, int cardLevel) : base(cardId, cardLevel) { }

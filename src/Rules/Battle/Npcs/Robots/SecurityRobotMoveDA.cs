@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>One walk of a robot, whose way is looked for when its turn comes.</summary>
+/// <summary>One walk of a robot; its path is computed when the action runs.</summary>
 public class SecurityRobotMoveDA : DisplayActionBase
 {
     public int startX;

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>A god of such a set.</summary>
+/// <summary>One god of a set in <see cref="GodAppearanceMainExcelEntity"/>.</summary>
 [ProtoContract]
 public class GodAppearanceContentExcelEntity : DataWithID<string>
 {

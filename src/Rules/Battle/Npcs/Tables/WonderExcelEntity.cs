@@ -24,11 +24,11 @@ public class WonderExcelEntity : DataWithID<string>
 
     public string GetDescWithoutLevel() => wonderDesc;
 
-    /// <summary>{p1} … {p6} become the values of a level built at a power; {bp1} … stand for battles and go.</summary>
+    /// <summary>Fills the placeholders p1 to p6 with the values of a level and power, and removes the battle-only placeholders bp1 and so on.</summary>
     public string GetDescWithLevel(int level, int power) =>
         Values(level, power) is { } values ? Fill(wonderDesc, values, inBattle: static _ => "") : wonderDesc;
 
-    /// <summary>The same, with {bp1} … as what the values come to with the player's present strength.</summary>
+    /// <summary>Like <see cref="GetDescWithLevel"/>, but fills bp1 and so on with the values after the player's current attack.</summary>
     public string GetDescWithLevelInBattle(int level, int power, PlayerBase? player)
     {
         if (player == null || Values(level, power) is not { } values) return wonderDesc;

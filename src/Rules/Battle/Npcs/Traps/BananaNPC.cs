@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Whoever passes slips one step further.</summary>
+/// <summary>A passing player slips one step further.</summary>
 public class BananaNPC : NPCWithDamageBase
 {
     public BananaNPC(DamageData damageData) => this.damageData = damageData;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Whoever passes goes no further.</summary>
+/// <summary>Stops a passing player.</summary>
 public class RoadBlockNPC : NPCBase
 {
     public RoadBlockNPC() { }

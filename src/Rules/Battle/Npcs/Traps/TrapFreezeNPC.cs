@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Freezes the first who stops on it, unless a secret of his answers.</summary>
+/// <summary>Freezes the first player who stops on it, unless their awake secret cancels it.</summary>
 public class TrapFreezeNPC : NPCWithDamageBase
 {
     public DistanceStruct distanceStruct = new(EDistanceRule.RectangleDistance, 0);
@@ -41,7 +41,7 @@ public class TrapFreezeNPC : NPCWithDamageBase
     [
         new ReceiveDamageDA(player.playerIndex, damageData),
         new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]),
-        // The turn in which he steps on it counts.
+        // One extra turn, because the current turn counts too.
         .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + 1), model),
     ];
 

@@ -3,7 +3,7 @@ namespace ZarnGame;
 public class BuildWonderDA : DisplayActionBase
 {
     public int controllerPlayerRace = -1;
-    /// <summary>Who is credited; without him the first player of the race.</summary>
+    /// <summary>The player credited with the build; -1 for the team's first player.</summary>
     public int builderIndex = -1;
     public int targetWonderIndex;
     public EWonderType buildWonderType = EWonderType.Empty;

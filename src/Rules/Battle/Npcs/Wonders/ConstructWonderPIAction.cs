@@ -48,7 +48,7 @@ public class ConstructWonderPIAction : PlayerInputActionBase
         return IsOffered(model) ? GameOPResultCode.Success : GameOPResultCode.Battle_WonderCannotConstructOrUpgrade;
     }
 
-    /// <summary>The wonder that the player was asked about, one of the types he may build, and the next level.</summary>
+    /// <summary>Checks the input against the offer: the same wonder, an allowed type and the next level.</summary>
     private bool IsOffered(BattleModel model) => model.LastDA(typeof(SelectBuildWonderDA)) is SelectBuildWonderDA offer
         && (offer.controllerPlayerIndex, offer.targetWonderIndex, offer.originLevel + 1) == (playerIndex, wonderIndex, targetLevel)
         && offer.allowWonderType.Contains(targetWonderType);

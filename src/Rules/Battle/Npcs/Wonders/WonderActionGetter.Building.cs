@@ -3,7 +3,7 @@ namespace ZarnGame;
 // Offers to build and to raise, and what a simulation does in their place.
 public partial class WonderActionGetter
 {
-    /// <summary>The offer is made also to a player who can't pay: then there is nothing to choose.</summary>
+    /// <summary>The offer is also made to a player who can't pay, with nothing to choose.</summary>
     private List<DisplayActionBase> OnStay_Empty(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
         List<EWonderType> allowed = player.currentMana >= GetCostOfLevelUpWonder(1) ? getAllowWonderType(model.arenaData) : [];

@@ -56,7 +56,7 @@ public partial class WonderActionGetter
         return actions;
     }
 
-    /// <summary>The owner whose missile hits hardest fires; the earlier one of equals.</summary>
+    /// <summary>The owner with the strongest missile fires; on a tie, the earlier one.</summary>
     private DamageData? ChooseShot(List<PlayerBase> shooters, WonderSundry wonder, int enemyCount)
     {
         DamageData? best = null;

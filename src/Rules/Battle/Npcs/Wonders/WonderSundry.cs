@@ -40,7 +40,7 @@ public class WonderSundry : SundryObjectBase
     public ML_StateWonder getMLState() =>
         new() { index = index, ownerPlayer = ownRace, level = level, wonderType = wonderType };
 
-    /// <summary>Look and sound at this level; those of the default skin where the skin has none.</summary>
+    /// <summary>Look and sound at this level, falling back to the default skin.</summary>
     public WonderSkinPrefabExcelEntity? GetWonderPrefabExcel() =>
         WonderSkinPrefabExcelManager.Instance.GetPrefabExcel(wonderSkinId, level)
         ?? WonderSkinPrefabExcelManager.Instance.GetPrefabExcel(WonderSkinExcelManager.Instance.GetDefaultSkinId(wonderType), level);

@@ -50,7 +50,7 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
         {Second.Summary(Battles)}
         """);
 
-    /// <summary>What one of the two did.</summary>
+    /// <summary>The results of one contestant.</summary>
     public sealed class Record(Contestant contestant)
     {
         private TimeSpan m_time;

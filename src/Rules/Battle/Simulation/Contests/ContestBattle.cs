@@ -28,8 +28,8 @@ public sealed class ContestBattle : HeadlessBattleController
 
     public Contestant PlayerAt(int index) => m_players[index];
 
-    /// <summary>How long each contestant's part of the battle takes, step by step.</summary>
-    /// <returns>Whose team won, or none.</returns>
+    /// <summary>Plays the battle and reports how long each contestant's steps take.</summary>
+    /// <returns>The winning contestant, or <c>null</c> on a tie.</returns>
     public Contestant? Play(int seed, Action<Contestant, TimeSpan> onStep)
     {
         RandomGenerator.RunWith(new SeededRandom(seed), () =>

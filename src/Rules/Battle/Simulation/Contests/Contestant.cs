@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// A kind of player that can be let loose on another: "Random" plays whatever is legal, "Dice" only walks, every
-/// decision maker goes by its class name, and computer players of the tables by their id. Those bring their own hero and deck.
+/// A kind of player for contests: "Random" plays any legal action, "Dice" only walks, decision makers go by class name, and the tables' computer players
+/// by id. The latter bring their own hero and deck.
 /// </summary>
 public sealed class Contestant
 {
@@ -11,7 +11,7 @@ public sealed class Contestant
 
     private readonly BattlePlayerInfoAndAI? m_ofTable;
 
-    /// <exception cref="ArgumentException">Nobody has that name.</exception>
+    /// <exception cref="ArgumentException">No contestant has that name.</exception>
     public Contestant(string name)
     {
         Name = name;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A beam that goes out from the caster through the target slot; it hurts and pulls towards him whom it meets.</summary>
+/// <summary>A beam from the caster through the target slot; it damages the players it meets and pulls them towards the caster.</summary>
 /// <param name="fire">The effect on the target slot.</param>
 public abstract class BeamSkillBase(string fire) : CharacterActiveSkillCardBase
 {

@@ -1,13 +1,13 @@
 namespace ZarnGame;
 
-/// <summary>Leaps to the slot behind the target and kicks him along the track.</summary>
+/// <summary>Leaps to the slot behind the target and kicks them along the track.</summary>
 public abstract class KickingSkillBase : CharacterActiveSkillCardBase
 {
     private static readonly EDirection[] Senses = [EDirection.Clockwise, EDirection.Counterclockwise];
 
     public override int getRandomRequireCount() => 1;
 
-    /// <summary>Where the caster lands, and how he then faces the target.</summary>
+    /// <summary>Where the caster lands, and how they then face the target.</summary>
     /// <param name="chance">In [0, 1); chooses the side on boards without a way round.</param>
     protected static (MapGridSlot slot, EDirection facing) Behind(PlayerBase target, PlayerBase caster, BattleModel model, Func<double> chance)
     {

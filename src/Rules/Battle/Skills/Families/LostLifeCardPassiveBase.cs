@@ -10,7 +10,7 @@ public abstract class LostLifeCardPassiveBase(CardLevelExcelEntity levelRow, int
 
     public override void PassCharacterData(PlayerBase player) => lostLife = player.info.maxLife * lostLifeRatio / 100;
 
-    /// <summary>One card at most for each damage; the rest counts on.</summary>
+    /// <summary>At most one card per damage; the remainder carries over.</summary>
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
         var actions = new List<DisplayActionBase>();

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Acts while its holder has no more than a part of his life left; its first number is that part in percent.</summary>
+/// <summary>Acts while its holder has no more than a part of their life left; its first number is that part in percent.</summary>
 public abstract class LowLifePassiveBase(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
     protected readonly int lifeBelowRatio = (int)levelRow.param1;

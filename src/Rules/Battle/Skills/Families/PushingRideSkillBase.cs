@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Hits and pushes on whoever stands in the way; numbers for both follow that of the steps.</summary>
+/// <summary>A ride that hits and pushes the players in its way. Its parameters are the steps, then the damage and the push.</summary>
 public abstract class PushingRideSkillBase : RideSkillBase
 {
     /// <summary>The animation of what the caster rides.</summary>

@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>Hits on enemies whom a buff's holder meets on the way.</summary>
+/// <summary>Builds the hits on enemies that a buff's holder meets while walking.</summary>
 internal static class Ramming
 {
-    /// <summary>Those who stand on his slot, in the model's order.</summary>
+    /// <summary>The enemies on the holder's slot, in the model's order.</summary>
     public static IEnumerable<PlayerBase> EnemiesMetBy(PlayerBase holder, BattleModel model) =>
         model.getEnemyPlayer(holder.playerIndex).Where(enemy => enemy.StandsWith(holder));
 

@@ -8,7 +8,7 @@ public abstract class StackingAttackPassiveBase<TBonus>(CardLevelExcelEntity lev
     protected readonly int per_ATK_bonus = (int)levelRow.param1;
     protected readonly int max_ATK_bonus = isLimited ? (int)levelRow.param2 : int.MaxValue;
 
-    /// <summary>One step more. The first one comes whole, even above the most.</summary>
+    /// <summary>Adds one step to the bonus. The first step is applied in full even if it exceeds the maximum.</summary>
     protected List<DisplayActionBase> RaiseAttack(BattleModel model)
     {
         var holder = buffCarrier.ownerPlayer;

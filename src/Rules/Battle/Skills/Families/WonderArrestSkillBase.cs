@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Throws the target onto a wonder slot and pins him there: his next throw is 0.</summary>
+/// <summary>Throws the target onto a wonder slot and pins them there: their next throw is 0.</summary>
 public abstract class WonderArrestSkillBase : CharacterActiveSkillCardBase
 {
     public override int getRandomRequireCount() => 2;
@@ -11,7 +11,7 @@ public abstract class WonderArrestSkillBase : CharacterActiveSkillCardBase
 
     protected virtual string ArrivalEffect => "";
 
-    /// <summary>What happens to the slot where he lands.</summary>
+    /// <summary>What happens to the slot where the target lands.</summary>
     protected virtual List<DisplayActionBase> Change(MapGridSlot landing, BattleModel model, UsingCardInput input) => [];
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => GetDaList(model, input, input.randomValues);

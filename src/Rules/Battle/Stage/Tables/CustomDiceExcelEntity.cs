@@ -27,8 +27,8 @@ public class CustomDiceExcelEntity : DataWithID<string>
 
     public string GetDiceName() => Localizer.GetLocalization(Dice_Name_Localization_Cate, DiceID);
 
-    /// <summary>The player may get it; if he has it already is another question.</summary>
-    /// <param name="text">What is asked of him, where something is.</param>
+    /// <summary>Whether the player meets the unlock condition, regardless of ownership.</summary>
+    /// <param name="text">The condition's description, if there is one.</param>
     public bool MeetUnlockCondition(PlayerData playerData, out string text)
     {
         string format = Localizer.GetLocalization("SkinConditionCategory", unlockDiceConditionType.ToString());

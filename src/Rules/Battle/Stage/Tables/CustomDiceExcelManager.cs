@@ -14,7 +14,7 @@ public sealed class CustomDiceExcelManager : ExcelManager<CustomDiceExcelManager
         return true;
     }
 
-    /// <summary>What the player can choose from, or is to be tempted with.</summary>
+    /// <summary>The dice that the player owns or that are advertised to them.</summary>
     public List<CustomDiceExcelEntity> GetShowableDices(PlayerData playerData) =>
         [.. GetList().Where(dice => dice.IsDefaultDice || dice.ShowIfNotHave || playerData.ownedDice?.ContainsKey(dice.DiceID) == true)];
 

@@ -16,7 +16,7 @@ public class ModifyBuffDA : DisplayActionBase
         this.buff = buff;
     }
 
-    /// <summary>Does nothing when the holder has died, and lost his buffs, by an earlier action of the same list.</summary>
+    /// <summary>Does nothing if an earlier action of the same list killed the holder and removed their buffs.</summary>
     public override void Execute(BattleModel model)
     {
         base.Execute(model);

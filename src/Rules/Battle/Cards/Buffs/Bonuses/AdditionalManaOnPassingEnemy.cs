@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Mana whenever the holder and an enemy meet on a slot.</summary>
+/// <summary>Gives mana whenever the holder and an enemy meet on a slot.</summary>
 public class AdditionalManaOnPassingEnemy(SingleBattleStartingBuffDBEntity startGameBuff, int indexList) : ManaBonusBuffBase(startGameBuff, indexList)
 {
     public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model)

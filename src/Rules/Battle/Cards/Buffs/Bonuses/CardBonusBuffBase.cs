@@ -1,13 +1,13 @@
 namespace ZarnGame;
 
-/// <summary>A bonus that hangs on one card.</summary>
+/// <summary>A bonus tied to one card.</summary>
 public abstract class CardBonusBuffBase(SingleBattleStartingBuffDBEntity startGameBuff, int indexList)
     : VariableAbilityBuffBase(startGameBuff, indexList)
 {
     protected readonly int desireCardID = startGameBuff.intParamList[indexList];
     protected readonly int value = startGameBuff.intParam;
 
-    /// <summary>The card itself, or what the holder's buffs make of it.</summary>
+    /// <summary>Whether it is that card, or the card that the holder's buffs turn it into.</summary>
     protected bool IsMeant(AbstractZarnCardBase card, PlayerBase player)
     {
         if (card.cardBaseExcel is not { } row) return false;

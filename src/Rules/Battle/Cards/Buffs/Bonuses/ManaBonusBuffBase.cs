@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Mana on some occasion.</summary>
+/// <summary>Base of the bonuses that give mana on some event.</summary>
 public abstract class ManaBonusBuffBase(SingleBattleStartingBuffDBEntity startGameBuff, int indexList)
     : VariableAbilityBuffBase(startGameBuff, indexList)
 {

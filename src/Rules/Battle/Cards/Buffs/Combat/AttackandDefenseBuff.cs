@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Adds percentages to what its holder deals and to what it wards off.</summary>
+/// <summary>Adds percentages to its holder's attack and defence.</summary>
 public class AttackandDefenseBuff : AbilityBuffBase
 {
     protected float ATK_value;

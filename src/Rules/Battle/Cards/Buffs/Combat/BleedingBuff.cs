@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Hurts everybody around its holder, and himself, at each of his turn starts.</summary>
+/// <summary>At each of the holder's turn starts, damages the holder and everybody nearby.</summary>
 public class BleedingBuff : AbilityBuffBase
 {
     private readonly DamageData damage;

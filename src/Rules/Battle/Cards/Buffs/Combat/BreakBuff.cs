@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Its holder wards off less.</summary>
+/// <summary>Lowers its holder's defence.</summary>
 public class BreakBuff : AttackandDefenseBuff
 {
     public BreakBuff(int round, float DEF_value, EBuffType buffType, int casterIndex, EBuffUtilityType utilityType)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>No hit hurts its holder.</summary>
+/// <summary>Makes its holder immune to hits.</summary>
 public class CheatDeathBuff : AbilityBuffBase
 {
     private const int Turns = 5;

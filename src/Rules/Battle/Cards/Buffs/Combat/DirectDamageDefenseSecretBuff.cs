@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A secret that wakes on an enemy's hit, outside its holder's own turn.</summary>
+/// <summary>A secret triggered by an enemy's hit outside its holder's own turn.</summary>
 public abstract class DirectDamageDefenseSecretBuff : SecretBuffBase
 {
     public override bool CheckToActivate(int currentPlayerIndex, int playerIndex, DamageData damage) =>

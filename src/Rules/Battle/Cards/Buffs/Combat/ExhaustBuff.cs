@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What a strong card costs: its holder deals less and wards off less.</summary>
+/// <summary>The price of a strong card: lowers its holder's attack and defence.</summary>
 public class ExhaustBuff : AttackandDefenseBuff
 {
     public ExhaustBuff(int round, float ATK_value, float DEF_value, EBuffType buffType, int casterIndex, EBuffUtilityType utilityType)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The attack that a tactic center gives for good; each further one adds to it.</summary>
+/// <summary>The permanent attack bonus of a tactic center; further centers add to it.</summary>
 public class TacticCenterBuff : AttackandDefenseBuff
 {
     public readonly int wonderLv;

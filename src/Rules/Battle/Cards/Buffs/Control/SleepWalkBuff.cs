@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Its holder walks on by himself, past what the slots would do.</summary>
+/// <summary>The holder walks automatically and triggers no slot effects.</summary>
 public class SleepWalkBuff : AbilityBuffBase
 {
     private const float Points = -90;

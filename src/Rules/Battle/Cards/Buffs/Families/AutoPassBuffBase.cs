@@ -13,7 +13,7 @@ public abstract class AutoPassBuffBase : AbilityBuffBase
         this.passArea = passArea;
     }
 
-    /// <returns>The holder himself when nobody is in reach.</returns>
+    /// <returns>The holder if no other player is in reach.</returns>
     public virtual PlayerBase GetNextPlayer(BattleModel model)
     {
         var holder = buffCarrier.ownerPlayer;
@@ -40,7 +40,7 @@ public abstract class AutoPassBuffBase : AbilityBuffBase
     public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel)
     {
         var target = GetNextPlayer(battleModel);
-        // What goes on is a copy: the buff that is taken off here stays as it was.
+        // Pass on a clone, so that the removed buff stays unchanged.
         var passed = (AutoPassBuffBase)Clone();
         passed.roundCount--;
         return

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The next hit makes its holder angry, and strong.</summary>
+/// <summary>The next hit makes its holder angry and stronger.</summary>
 public class AngrySecretBuff : DirectDamageDefenseSecretBuff
 {
     private const float Points = 50;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Boxing gloves: whoever meets the holder on a slot is hit.</summary>
+/// <summary>Boxing gloves: hits every enemy who meets the holder on a slot.</summary>
 public class CactusBuff : ContactBuffBase
 {
     private const int GlovesCardId = 59;
@@ -17,7 +17,7 @@ public class CactusBuff : ContactBuffBase
 
     public override List<DisplayActionBase> GetSingleDamageDA(PlayerBase target, BattleModel model) => [.. Punch(target), Hit(target)];
 
-    /// <summary>How the gloves hit, without the damage.</summary>
+    /// <summary>The display actions of a punch, without the damage.</summary>
     public List<DisplayActionBase> Punch(PlayerBase target) =>
     [
         new TriggerBuffDA(casterIndex, this, GlovesCardId, isPositive: true),

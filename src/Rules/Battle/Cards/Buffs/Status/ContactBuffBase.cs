@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Hits every enemy whom its holder meets on a slot, whoever of the two walks.</summary>
+/// <summary>Hits every enemy whom its holder meets on a slot, whichever of the two is walking.</summary>
 public abstract class ContactBuffBase : AbilityBuffBase
 {
     private readonly EDamageSourceType source;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A dead player who plays on: he can't be hurt, gains no mana and plays one card of his deck a turn.</summary>
+/// <summary>A dead player who plays on: takes no damage, gains no mana and plays one deck card a turn.</summary>
 public class DeathGhostBuff : AbilityBuffBase
 {
     private const int CardsPerTurn = 1;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The holder stays where he is: his dice show nothing and his slot does nothing.</summary>
+/// <summary>The holder can't move: the dice show zero and the slot has no effect.</summary>
 public class FreezeBuff : AbilityBuffBase
 {
     private const float Points = -90;
@@ -13,7 +13,7 @@ public class FreezeBuff : AbilityBuffBase
         utilityType = EBuffUtilityType.NegativeFreeze;
     }
 
-    /// <summary>For the side whose card it is.</summary>
+    /// <summary>Adjusts the duration for a holder on the caster's own side.</summary>
     public void SetFreezeBuffForSelf() => mBuffSustainRule = EBuffSustainRule.TurnStart;
 
     public override bool AbleToTriggerGrid() => false;

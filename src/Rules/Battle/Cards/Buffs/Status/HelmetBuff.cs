@@ -1,14 +1,14 @@
 namespace ZarnGame;
 
-/// <summary>From the next hit on, its holder is better protected until his turn.</summary>
+/// <summary>From the next hit on, its holder has more defence until their turn.</summary>
 public class HelmetBuff : DirectDamageDefenseSecretBuff
 {
     private const float Points = 65;
 
     private readonly float defValue;
-    /// <summary>It has answered a hit and lasts until its holder's next turn.</summary>
+    /// <summary>Set once a hit has triggered it; it then lasts until its holder's next turn.</summary>
     private bool isTrigger;
-    /// <summary>The hit that it answers now. Its action is still to come, yet this hit is warded off too.</summary>
+    /// <summary>The triggering hit, which is reduced too although the trigger action has not been applied yet.</summary>
     private DamageData? answered;
 
     public HelmetBuff(float defValue)

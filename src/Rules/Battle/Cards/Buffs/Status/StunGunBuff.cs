@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Whoever is shocked throws only ones next.</summary>
+/// <summary>A shocked player's next throw shows only ones.</summary>
 public class StunGunBuff : ContactBuffBase
 {
     private const float Points = 60;

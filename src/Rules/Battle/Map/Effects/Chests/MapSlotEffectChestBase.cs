@@ -1,14 +1,11 @@
 namespace ZarnGame;
 
-/// <summary>
-/// One side of a chest. Whoever passes gets the side's mark; with the other side's mark in hand he opens the chest and
-/// hits harder from then on.
-/// </summary>
+/// <summary>One half of a chest. A passing player gets this half's mark; a player who holds the other half's mark opens the chest and gains attack.</summary>
 public abstract class MapSlotEffectChestBase(MapSlotChestType side) : MapSlotEffectBase
 {
     public readonly MapSlotChestType chestType = side;
 
-    // A player who stops has passed too: his last step calls this like every other.
+    // Also called for a player who stops here, by their last step.
     public override List<DisplayActionBase> OnPlayerMoveThrough(PlayerBase player, BattleModel model)
     {
         var actions = new List<DisplayActionBase> { new PassChestSlotDA(player.playerIndex, chestType, player.currentSlot!.GetCoordinate()) };

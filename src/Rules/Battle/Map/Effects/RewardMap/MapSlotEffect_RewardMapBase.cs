@@ -1,10 +1,9 @@
 namespace ZarnGame;
 
 /// <summary>
-/// A slot of the small board on which a chest's bonus is played. It shows a reward; the server decides what the
-/// player really gets.
+/// A slot of the reward map, the small board on which a chest's bonus is played. It only shows a reward; the server decides what the player gets.
 /// </summary>
-/// <param name="weight">The lower, the rather the slot is advertised before the game.</param>
+/// <param name="weight">Slots with a lower weight are advertised first before the game.</param>
 public abstract class MapSlotEffect_RewardMapBase(
     FinalRewardType rewardType, int quantity, int weight, CardRarityType cardRarityType) : MapSlotEffectBase
 {
@@ -16,7 +15,7 @@ public abstract class MapSlotEffect_RewardMapBase(
     /// <summary>The text drawn on the slot.</summary>
     public virtual string GetStringInGrid() => quantity.ToString();
 
-    /// <summary>How a stop shows the reward; none shows nothing.</summary>
+    /// <summary>How a stop displays the reward; <c>null</c> displays nothing.</summary>
     protected virtual EWordType? WordType => null;
 
     public override List<DisplayActionBase>? OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>

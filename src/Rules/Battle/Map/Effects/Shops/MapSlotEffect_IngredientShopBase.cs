@@ -10,7 +10,7 @@ public abstract class MapSlotEffect_IngredientShopBase(int levelOfShop) : MapSlo
             ? [new SelectBuyIngredientDA(player.playerIndex, stage.ingredientType, AmountIn(stage), PriceIn(stage))]
             : [];
 
-    /// <summary>The picture that the stage gives the slot, or none.</summary>
+    /// <summary>The picture that the stage assigns to the slot, or <c>null</c>.</summary>
     public string? ReturnTileImageName(BattleController? controller) =>
         StageOf(controller)?.GetMapSlotExcelByLevel(levelOfShop)?.iconName;
 

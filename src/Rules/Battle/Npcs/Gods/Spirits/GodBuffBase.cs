@@ -21,8 +21,8 @@ public abstract class GodBuffBase : AbilityBuffBase
 
     public static bool IsGoodGod(AbilityBuffBase buff) => buff is GodBuffBase { godKey: > 0 };
 
-    /// <summary>For buffs that keep good spirits with their holder.</summary>
-    /// <returns>Whether the arriving buff is one.</returns>
+    /// <summary>Extends a good spirit's duration, for buffs that do so.</summary>
+    /// <returns>Whether the arriving buff is a good spirit.</returns>
     internal static bool Lengthen(AbilityBuffBase buff, int rounds, out AbilityBuffBase sameBuff)
     {
         sameBuff = buff;

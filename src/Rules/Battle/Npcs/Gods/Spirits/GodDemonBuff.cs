@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
-/// <summary>Hurts its holder at each of his turn ends, for the rest of the battle. Another one of its kind only makes it stronger.</summary>
+/// <summary>Hurts its holder at each of their turn ends, for the rest of the battle. Another one of its kind only makes it stronger.</summary>
 public class GodDemonBuff : TurnEndGodBuffBase
 {
     private readonly DistanceStruct areaDistanceStruct;
     private int damageValue;
 
-    /// <param name="roundCount">Means nothing: it never counts down.</param>
+    /// <param name="roundCount">Ignored: this buff never counts down.</param>
     public GodDemonBuff(int casterIndex, int roundCount, DistanceStruct area, int damageValue) : base(roundCount: 0, casterIndex)
     {
         mBuffSustainRule = EBuffSustainRule.Infinity;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Leaves reflected damage alone. Another one of its kind adds uses.</summary>
 public class GodDemonBuffV2 : WoundDemonBuffBase
 {
-    /// <summary>The uses left once the count-downs on their way have been applied.</summary>
+    /// <summary>The uses left after the pending count-down actions have been applied.</summary>
     private int roundCountForCheck;
 
     public GodDemonBuffV2(int casterIndex, int uses, int damageValue) : base(EGodType.DemonV2, casterIndex, uses, damageValue) =>

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Hurts its holder and takes the card he found last.</summary>
+/// <summary>Hurts its holder and takes the card they found last.</summary>
 public class GodDemonPlusBuff : TurnEndGodBuffBase
 {
     private int damageValue;
@@ -23,7 +23,7 @@ public class GodDemonPlusBuff : TurnEndGodBuffBase
         return actions;
     }
 
-    /// <summary>Whoever brought it upon himself is hurt by nobody's strength.</summary>
+    /// <summary>If the holder is also the caster, no player's attack applies to the damage.</summary>
     private DamageData MakeDamage(int holder) =>
         SpiritDamage.Demon(damageValue, holder == casterIndex ? -1 : casterIndex, EDamageSourceType.OtherDemon);
 

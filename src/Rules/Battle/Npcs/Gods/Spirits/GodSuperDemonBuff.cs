@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Hurts its holder, lowers his attack, and on its arrival removes the newest buffs that are good for him.</summary>
+/// <summary>Hurts its holder, lowers their attack, and on its arrival removes the newest buffs that are good for them.</summary>
 public class GodSuperDemonBuff : TurnEndGodBuffBase
 {
     private static readonly List<EBuffUtilityType> Good = [EBuffUtilityType.Positive, EBuffUtilityType.PositiveSpirit];

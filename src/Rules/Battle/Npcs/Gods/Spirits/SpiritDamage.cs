@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What spirits do to life.</summary>
+/// <summary>Builds the damage and heal records of spirits.</summary>
 internal static class SpiritDamage
 {
     public static DamageData Heal(int value, int casterIndex) => new(EDamageSourceType.Spirit)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Throws the target as far as there are wonders.</summary>
+/// <summary>Throws the target onto the farthest wonder.</summary>
 public class Corvin_SpacePolice_ChCard : WonderArrestSkillBase
 {
     protected override List<MapGridSlot> GetWonderSlots(FullMapData map, MapSlotCoordinate start) =>

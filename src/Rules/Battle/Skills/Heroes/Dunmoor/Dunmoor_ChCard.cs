@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>One of his team's wonders acts for him as if he had stopped there.</summary>
+/// <summary>Triggers one of the team's wonders as if the caster had stopped there.</summary>
 public class Dunmoor_ChCard : CharacterActiveSkillCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

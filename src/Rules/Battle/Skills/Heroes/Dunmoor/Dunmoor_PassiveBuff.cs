@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Gets a card at each turn start while his life is low.</summary>
+/// <summary>Gets a card at each turn start while their life is low.</summary>
 public class Dunmoor_PassiveBuff(CardLevelExcelEntity levelRow) : LowLifePassiveBase(levelRow)
 {
     private readonly int cardId = (int)levelRow.param2;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Plays football with the target.</summary>
+/// <summary>Kicks the target along the track.</summary>
 public class Fennick_ChCard : KickingSkillBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Gives its holder's skill as a card each time he has walked so many steps.</summary>
+/// <summary>Gives its holder's skill as a card each time they have walked so many steps.</summary>
 public class Fennick_PassiveBuff : CharacterPassiveBuffBase
 {
     /// <summary>Steps to the next card.</summary>

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Marks his skill as spent.</summary>
+/// <summary>Marks the holder's skill as spent.</summary>
 public class GravosAlreadyUsedSkillBuff : AbilityBuffBase
 {
     public GravosAlreadyUsedSkillBuff()

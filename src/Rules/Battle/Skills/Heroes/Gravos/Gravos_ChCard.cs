@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Takes a share of life and mana from everybody in an area, himself included. It works once in a battle.</summary>
+/// <summary>Takes a share of life and mana from everybody in an area, the caster included. It works once in a battle.</summary>
 public class Gravos_ChCard : CharacterActiveSkillCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Wards off one deadly hit, heals him and lets nothing hurt him for the rest of the turn.</summary>
+/// <summary>Wards off one lethal hit, heals the holder and makes them immune for the rest of the turn.</summary>
 public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
     private bool isTrigger;
@@ -20,7 +20,7 @@ public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
         ];
     }
 
-    /// <summary>Takes the turn's event at which the protection ends.</summary>
+    /// <summary>The value is the turn event at which the protection ends.</summary>
     public override void ModifySelf(List<float> value)
     {
         if (value is [float ends]) (isTrigger, roundCount, mBuffSustainRule) = (true, 1, (EBuffSustainRule)ends);

@@ -5,7 +5,7 @@ public class Harrowdel_ChCard : CharacterActiveSkillCardBase
 {
     private const float ChanceOfWonderLevel = 0.4f;
 
-    // Nothing reads them; records of battles hold as many.
+    // The values are unused, but stored replays contain this many.
     public override int getRandomRequireCount() => 5;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

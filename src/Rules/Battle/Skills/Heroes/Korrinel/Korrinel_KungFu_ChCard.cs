@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Leaps behind the target and smashes him away, harder for each of his bruises.</summary>
+/// <summary>Leaps behind the target and smashes them away, harder for each of their bruises.</summary>
 public class Korrinel_KungFu_ChCard : KickingSkillBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => GetDAList(model, input);
@@ -29,7 +29,7 @@ public class Korrinel_KungFu_ChCard : KickingSkillBase
     public ReceiveDamageDA GetDamageDA(PlayerBase enemy, int casterIndex) => new(enemy.playerIndex, Ramming.Damage(
         GetEnemyWeakCount(enemy) * (int)cardLevelExcel!.param2 + (int)cardLevelExcel.param1, casterIndex));
 
-    /// <returns>None where the track ends.</returns>
+    /// <returns>null at a dead end.</returns>
     public SlideToPosDA? GetEnemySlideToPosDA(BattleModel model, PlayerBase enemy, EDirection facing)
     {
         var way = WayOn(enemy, facing);

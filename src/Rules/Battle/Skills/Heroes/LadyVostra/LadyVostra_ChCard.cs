@@ -24,17 +24,17 @@ public class LadyVostra_ChCard : CharacterActiveSkillCardBase
     protected virtual List<DisplayActionBase> Show(PlayerBase target) =>
         [new PerformanceDA("ClawMachine", target.playerIndex, withTrigger: true), new PerformanceDA(TriggerEvent.LadyVostra_Ult)];
 
-    /// <summary>What she takes besides.</summary>
+    /// <summary>Further things taken from the target.</summary>
     protected virtual IEnumerable<DisplayActionBase> Rob(PlayerBase target, PlayerBase caster) => [];
 
-    /// <summary>The caster's level doesn't count: life is already a matter of it.</summary>
+    /// <summary>Ignores the caster's attack, because life already scales with the level.</summary>
     private static DamageData Plain(DamageData record)
     {
         record.amplifiedByBaseAttackPercentage = false;
         return record;
     }
 
-    /// <summary>The AI reckons with her own life, and with no secret.</summary>
+    /// <summary>The AI estimates with the caster's own life and ignores secrets.</summary>
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
         int amount = ShareOf(model.players[input.casterIndex]);

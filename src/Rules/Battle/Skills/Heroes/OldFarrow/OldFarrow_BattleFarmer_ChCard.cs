@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Calls an angel, wealth or fortune to himself, as chance has it.</summary>
+/// <summary>Gives the caster a random spirit: angel, wealth or fortune.</summary>
 public class OldFarrow_BattleFarmer_ChCard : CharacterActiveSkillCardBase
 {
     private const int ManaOfAngel = 20;

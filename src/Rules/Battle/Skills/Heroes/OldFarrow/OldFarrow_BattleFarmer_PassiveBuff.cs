@@ -1,4 +1,4 @@
 namespace ZarnGame;
 
-/// <summary>Only has a text.</summary>
+/// <summary>Has a description but no effect of its own.</summary>
 public class OldFarrow_BattleFarmer_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow);

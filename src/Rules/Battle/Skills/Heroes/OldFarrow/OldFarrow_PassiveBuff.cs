@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Good spirits stay longer with him.</summary>
+/// <summary>Good spirits stay longer with the holder.</summary>
 public class OldFarrow_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
     private readonly int bonusGodBuffRound = (int)levelRow.param1;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>An explosion around the target, who isn't hurt by it and on whose account it goes.</summary>
+/// <summary>An explosion around the target; it spares the target and is credited to them.</summary>
 public class Pimsy_ChCard : CharacterActiveSkillCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Boosts the caster's car.</summary>
 public class Pipkin_Mafia_ChCard : CharacterActiveSkillCardBase
 {
-    /// <summary>The boost comes before the skill's banner, its show after that.</summary>
+    /// <summary>The boost is applied before the skill's banner and animated after it.</summary>
     public override List<DisplayActionBase>? UseActiveSkill(BattleController controller, UsingCardInput input) =>
         base.UseActiveSkill(controller, input) is not { } actions ? null :
         [

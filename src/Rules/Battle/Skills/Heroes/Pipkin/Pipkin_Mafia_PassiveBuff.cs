@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Now and then gets a copy of a card that somebody else plays from his hand.</summary>
+/// <summary>Now and then gets a copy of a card that somebody else plays from their hand.</summary>
 public class Pipkin_Mafia_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
     private readonly float possibility = levelRow.param1 / 100;

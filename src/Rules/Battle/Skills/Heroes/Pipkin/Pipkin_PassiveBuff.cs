@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Who carries a demon spirit hurts himself when he hits the holder.</summary>
+/// <summary>A player with a demon spirit takes damage when hitting the holder.</summary>
 public class Pipkin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
     private static readonly HashSet<Type> Demons =
@@ -10,7 +10,7 @@ public class Pipkin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
 
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
-        // A reflected damage is no normal one, so it ends there.
+        // Reflected damage is not normal damage, so it is not reflected again.
         if (damage.damageType != EDamageType.NormalDamage || damage.casterIndex == player.playerIndex) return [];
         if (model.getPlayer(damage.casterIndex) is not { } attacker || !attacker.buffCarrier.buffDictionary.Values.Any(IsGodDemon)) return [];
         return

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Time bombs go off on whom its holder meets, and whoever is met throws sixes.</summary>
+/// <summary>Time bombs explode on the players that the holder meets, and those players then throw sixes.</summary>
 public class PrincessYlvane_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiveBuffBase(levelRow)
 {
     private const int Six = 6;

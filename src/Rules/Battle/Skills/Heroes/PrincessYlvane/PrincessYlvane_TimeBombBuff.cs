@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Isn't passed on: it goes off on whom its holder meets, and hurts nobody else.</summary>
+/// <summary>Is never passed on: it explodes on the player that its holder meets and hurts nobody else.</summary>
 public class PrincessYlvane_TimeBombBuff(int stepCount, int bombDamage, int casterIndex, DistanceStruct area)
     : TimeBombBuff(stepCount, bombDamage, casterIndex, area, cardID: -1)
 {

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Sails along the track on her ship and drinks the life of all whom she passes.</summary>
+/// <summary>Sails along the track and drains life from every player on the way.</summary>
 public class QueenOrla_ChCard_Simplize : RideSkillBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

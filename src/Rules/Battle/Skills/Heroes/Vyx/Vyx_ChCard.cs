@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Hits harder for each secret that she has set.</summary>
+/// <summary>Hits harder for each secret that the caster has set.</summary>
 public class Vyx_ChCard : CharacterActiveSkillCardBase
 {
     private const float ChanceOfSecret = 0.4f;
@@ -17,7 +17,7 @@ public class Vyx_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
-    /// <summary>Reckons with the secrets as spent.</summary>
+    /// <summary>The AI's estimate treats the secrets as spent.</summary>
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
         var caster = GetCaster(model, input);

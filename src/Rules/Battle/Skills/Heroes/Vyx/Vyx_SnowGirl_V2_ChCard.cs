@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Hits a player and freezes him, unless an awake secret of his answers.</summary>
+/// <summary>Hits a player and freezes them, unless an awake secret of theirs answers.</summary>
 public class Vyx_SnowGirl_V2_ChCard : Vyx_SnowGirl_ChCard
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)

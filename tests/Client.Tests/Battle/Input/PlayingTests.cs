@@ -93,7 +93,7 @@ public class PlayingTests
     }
 
     [Fact]
-    public void TheSkillIsAimedAndUsedOnce()
+    public void TheSkillIsUsedOnceAndTheBoardTakesClicksAfterIt()
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana, seed: 7);
@@ -110,6 +110,12 @@ public class PlayingTests
         ChooseSomebody(host);
         host.WaitUntil(() => player.activeSkillCard is { IsSkillUsable: false }, "the skill");
         host.WaitUntil(IsAsked, "the next question", MostFrames);
+
+        // The skill's cut-in must not keep the board from taking clicks.
+        host.Wait(2);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(PointOf(battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot))));
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
     }
 
     [Fact]
@@ -199,6 +205,42 @@ public class PlayingTests
         host.Wait(0.5);
         Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
         Assert.Equal(mana, player.currentMana);
+    }
+
+    [Fact]
+    public void ARefusedThrowCanBeRepeated()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var seat = panel.inputExecutor!;
+        var local = seat.handler;
+        // The base handler sends nothing, like a server that has not answered yet.
+        seat.handler = new PlayerInputHandlerBase(seat);
+        host.Click("btnDiceMain");
+        host.WaitUntil(() => panel.currentState is KestrandeBlockInputState, "the blocked input");
+
+        seat.handler = local;
+        seat.CallBackWhenUsePlayerInputFail(GameOPResultCode.BattlePIA_ErrorState, new RollDicePIAction(seat.ownPlayer.playerIndex));
+        host.Wait(0.5);
+        host.Click("btnDiceMain");
+        host.WaitUntil(() => !IsAsked(), "the throw");
+    }
+
+    [Fact]
+    public void ARefusedAnswerIsAskedForAgain()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var seat = host.Find<BattleInputPanel1>().inputExecutor!;
+        battle.dataModel.modelState = EBattleModelState.AcceptDirectionAction;
+        seat.WaitingDirectionInput(seat.ownPlayer, [EDirection.Up]);
+        host.Wait(0.5);
+        // The battle has no such question open, so it refuses the answer.
+        host.Click("btnUp");
+        host.Wait(1);
+        Assert.True(host.IsShown("btnUp"));
+        Assert.Equal(EBattleModelState.AcceptDirectionAction, seat.controllerState);
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public class BattleQuestionTests
         { new SyncChangeTurnPIAction(), EGameMode.PvP, false },
         { new RuleStep { Claims = true }, EGameMode.BattleCampaign, false },
         { new TestPIAction(0, [], false), EGameMode.PvP, false },
-        { new TestPIAction(0, [], false), EGameMode.BattleCampaign, true },
+        { new TestPIAction(0, [], false), EGameMode.BattleCampaign, false },
     };
 
     [Theory]

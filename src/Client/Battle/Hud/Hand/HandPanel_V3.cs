@@ -58,6 +58,7 @@ public partial class HandPanel_V3 : UIPanelBase
     {
         PoolAllCards();
         cardReleasePoints.Clear();
+        DicewrightActivehasPlayerStart = false;
         CardLooks.Show(slotDeckObj, false);
         CardLooks.Show(magnifierAndSlotPanel, false);
         CardLooks.Show(trashCanPanel, false);

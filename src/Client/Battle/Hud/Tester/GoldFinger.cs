@@ -91,7 +91,7 @@ public partial class GoldFinger : UIBarBase
 
     private static void Send(BattleInputExecutorBase seat, DisplayActionBase action) => Send(seat, isEnemysTurn: false, action);
 
-    /// <summary>The battle does it in its order.</summary>
+    /// <summary>Does nothing in a battle that runs on a server.</summary>
     private static void Send(BattleInputExecutorBase seat, bool isEnemysTurn, params DisplayActionBase[] actions) =>
-        seat.handler?.HandleAction(new TestPIAction(seat.ownPlayer.playerIndex, [.. actions], isEnemysTurn));
+        (seat.handler as LocalPlayerInputHandler)?.HandleAction(new TestPIAction(seat.ownPlayer.playerIndex, [.. actions], isEnemysTurn));
 }

@@ -50,7 +50,13 @@ public partial class BattleAssistantButton : Component
         if (Battle is not { } battle || battle.runtimeModel.currentPlayerIndex != DisplayerHandler.Instance.thisClientIndex) return;
         idleTime = 0;
         isPlayerAskingTips = !isTipsShown;
-        if (isPlayerAskingTips) return;
+        if (!isPlayerAskingTips) CloseTip();
+    }
+
+    public void CloseTip()
+    {
+        isPlayerAskingTips = false;
+        idleTime = 0;
         ShowMessage(false);
         ShowBulb(false);
     }

@@ -16,7 +16,7 @@ public class BattleBState_ChooseCharacter : BattleBState_SkillBase
                 OnPlayerSelectionCallback(only.playerIndex);
                 break;
             case var several:
-                AskWhoIsMeant(several, DescribeCard(), OnPlayerSelectionCallback);
+                AskWhoIsMeant(several, DescribeCard(), OnPlayerSelectionCallback, OnClick_Skill_PrevStep);
                 break;
         }
     }

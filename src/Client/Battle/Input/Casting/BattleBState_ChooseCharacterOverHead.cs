@@ -40,13 +40,17 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
 
     public override void OnClick_Wonder(WonderBehavior wonder) => ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
 
-    public override void OnClick_Nothing(Vector3 ground) => OnPlayerSelectionCallback(-1);
+    public override void OnClick_Nothing(Vector3 ground)
+    {
+        ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
+        OnPlayerSelectionCallback(-1);
+    }
 
     /// <param name="index">-1 for nobody.</param>
     public void OnPlayerSelectionCallback(int index)
     {
         if (index < 0 && IsTutorialNow) return;
-        OverlapUIManager.Instance.ClosePopupDirectly<PlayerSelectPanelGaiVer2>(() =>
+        CloseThen<PlayerSelectPanelGaiVer2>(() =>
         {
             if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } target)
             {
@@ -54,7 +58,6 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
                 OnClick_Skill_NextStep();
                 return;
             }
-            ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
             OnClick_Skill_PrevStep();
         });
     }

@@ -6,8 +6,21 @@ public abstract partial class BattleBState_SkillBase
     /// <returns>Whether the player wants to use the card so; none when he did something else meanwhile.</returns>
     protected Task<bool?> Ask(IUICardCommand command) => bottomArea.question.Ask(Card, CardInput, Panel.Executor.ownPlayer, command);
 
-    /// <param name="choose">Told who is meant; whoever closes the list goes back a step.</param>
-    protected void AskWhoIsMeant(List<PlayerBase> players, string title, Action<int> choose)
+    /// <summary>Closes this step's popup, then continues. Also continues if it is closed already, but not if the step was left meanwhile.</summary>
+    protected void CloseThen<T>(Action then) where T : UIPopupBase
+    {
+        if (OverlapUIManager.Instance.ClosePopupDirectly<T>(GoOn) is null) GoOn();
+
+        void GoOn()
+        {
+            if (bottomArea.currentState == battleState) then();
+        }
+    }
+
+    /// <summary>Opens the list of players.</summary>
+    /// <param name="choose">Gets the chosen player's index.</param>
+    /// <param name="cancel">Called when the list is closed without a choice.</param>
+    protected void AskWhoIsMeant(List<PlayerBase> players, string title, Action<int> choose, Action? cancel = null)
     {
         if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGai>(battleUseBlackPanel: true) is not { } popup) return;
         var isChosen = false;
@@ -16,11 +29,11 @@ public abstract partial class BattleBState_SkillBase
             index =>
             {
                 isChosen = true;
-                OverlapUIManager.Instance.ClosePopupDirectly<PlayerSelectPanelGai>(() => choose(index));
+                CloseThen<PlayerSelectPanelGai>(() => choose(index));
             },
             index =>
             {
-                if (index < 0 && !isChosen) GoBackUnlessLesson();
+                if (index < 0 && !isChosen && bottomArea.currentState == battleState) cancel?.Invoke();
             },
             errors: null, isTwoStepMode: true, chooseAgain: null);
     }
@@ -35,6 +48,6 @@ public abstract partial class BattleBState_SkillBase
     {
         var model = Battle.runtimeModel;
         return model.getPlayer(CardInput.casterIndex) is { } caster
-            && MapDistanceComputer.isViablePosition(model.mapData, caster.Place, EDirection.Middle, Card.GetDistance(), player.Place);
+            && MapDistanceComputer.isViablePosition(model.mapData, caster.Place, caster.currentDirection, Card.GetDistance(), player.Place);
     }
 }

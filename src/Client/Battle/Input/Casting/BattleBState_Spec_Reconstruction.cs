@@ -39,5 +39,5 @@ public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase
         }
     }
 
-    private static void Close(Action then) => OverlapUIManager.Instance.ClosePopupDirectly<BattleWonder_ReconstructPanel>(then);
+    private void Close(Action then) => CloseThen<BattleWonder_ReconstructPanel>(then);
 }

@@ -13,7 +13,7 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
     }
 
     /// <param name="step">-1 goes back.</param>
-    public void onClick_Confirm(int step) => OverlapUIManager.Instance.ClosePopupDirectly<StepControlPanelGai>(() =>
+    public void onClick_Confirm(int step) => CloseThen<StepControlPanelGai>(() =>
     {
         if (Card is not StepCardBase card || !card.CheckStepIsLegal(step))
         {

@@ -60,6 +60,8 @@ public class PlayerSelectPanelGai : UIPopupBase
 
     public override void OnHide_ByBlackBackground() => OnClick_Cancel();
 
+    public override void OnPress_SmartphonePrev() => OnClick_Cancel();
+
     public void ShowLifeTimeMsg() =>
         OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization(BattlePlayerSelectOptionGai.sBattlePlayerSelectCategory, "SelectAPlayerWarnText"), 1);
 

@@ -64,6 +64,8 @@ public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
         Del_ChangeSelect?.Invoke(-1);
     }
 
+    public override void OnPress_SmartphonePrev() => OnClick_Cancel();
+
     private void OnClick_SelectPlayer_Inside(int playerIndex, bool callOnChange)
     {
         if (playerIndex == selectedIndex) Del_DuplicatePlayerClick?.Invoke();

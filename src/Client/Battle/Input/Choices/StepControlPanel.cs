@@ -17,4 +17,6 @@ public class StepControlPanel : UIPopupBase
     }
 
     public override void OnHide_ByBlackBackground() => OnClick_Cancel();
+
+    public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 }

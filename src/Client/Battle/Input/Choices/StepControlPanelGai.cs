@@ -29,14 +29,10 @@ public class StepControlPanelGai : UIPopupBase
         AutoHideByBlackBackground = false;
         (Del_ConfirmAndCancel, Del_OnChooseStep, this.isTwoStepMode) = (confirmAndCancel, chooseStep, isTwoStepMode);
         useBtn.Object.Active = isTwoStepMode;
-        selectedStep = 1;
+        var offered = OfferedBy(currentCard as StepCardBase);
+        selectedStep = offered.DefaultIfEmpty(None).Min();
         if (isTwoStepMode) ShowUseBtn();
-
-        var settings = GameDefinitions.Instance;
-        var offered = currentCard is StepCardBase stepCard
-            ? stepCard.GetAllChooseAbleSteps()
-            : Enumerable.Range(settings.BATTLE_DICE_MINVALUE, settings.BATTLE_DICE_MAXVALUE - settings.BATTLE_DICE_MINVALUE + 1);
-        ShowSteps([.. offered]);
+        ShowSteps(offered);
     }
 
     public void OnClick_ChooseStep(int step)
@@ -62,7 +58,9 @@ public class StepControlPanelGai : UIPopupBase
 
     public override void OnHide_ByBlackBackground() => OnClick_Cancel();
 
-    public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage("Please Select Step", 1);
+    public override void OnPress_SmartphonePrev() => OnClick_Cancel();
+
+    public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "SelectStep"), 1);
 
     protected override void OnFrame()
     {
@@ -70,6 +68,14 @@ public class StepControlPanelGai : UIPopupBase
         var chosen = isTwoStepMode ? steps.ElementAtOrDefault(selectedStep - 1) : null;
         selectFrame.Object.Active = chosen != null;
         if (chosen != null) selectFrame.Transform.Position = chosen.Transform.Position;
+    }
+
+    /// <summary>A card that lists no numbers offers every face of the die that it accepts.</summary>
+    private static HashSet<int> OfferedBy(StepCardBase? card)
+    {
+        if (card?.GetAllChooseAbleSteps() is { Count: > 0 } listed) return listed;
+        var (least, most) = (GameDefinitions.Instance.BATTLE_DICE_MINVALUE, GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
+        return [.. Enumerable.Range(least, most - least + 1).Where(step => card?.CheckStepIsLegal(step) ?? true)];
     }
 
     private void ShowUseBtn()

@@ -31,7 +31,16 @@ public sealed class CardUseQuestion
         {
             // Other battles use the same hub.
             if (!ReferenceEquals(change.Command, command) || ClientBattleControllerBase.Instance is not { } battle) return;
-            battle.SimulateDisplayActions(TaskUtil.RefreshToken(ref preview), SimulationDACreater.Instance.CreateSimulations(card, battle, input, command));
+            var ends = TaskUtil.RefreshToken(ref preview);
+            try
+            {
+                battle.SimulateDisplayActions(ends, SimulationDACreater.Instance.CreateSimulations(card, battle, input, command));
+            }
+            catch (Exception fault)
+            {
+                // The card can be cast without its preview.
+                Log.Error($"The preview of {card.GetType().Name} failed: {fault}");
+            }
         }
     }
 

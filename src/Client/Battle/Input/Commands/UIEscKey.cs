@@ -5,7 +5,8 @@ namespace ZarnGame;
 /// <summary>The escape key as one of several answers.</summary>
 public class UIEscKey : IUISelectable
 {
-    public bool IsSelected => World.Current.Input.IsHeld(Key.Escape);
+    /// <summary>Only in the frame of the key press, so that one press goes back one step.</summary>
+    public bool IsSelected => World.Current.Input.WentDown(Key.Escape);
 
     public void ResetEvent() { }
 }

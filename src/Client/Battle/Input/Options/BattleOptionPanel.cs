@@ -51,15 +51,18 @@ public partial class BattleOptionPanel : UIPopupBase
         RefreshConcedeButton();
     }
 
-    /// <summary>The account gets the settings, too; then the popup goes.</summary>
+    /// <summary>Closes at once and sends the settings to the server in the background.</summary>
     public void OnClick_Close()
     {
         inputExecutor = null;
         if (InputPanel is { } panel) panel.HideProfessionalHint();
-        ClientDataController.Instance.UpdatePlayerSettingToServer(static () => OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>());
+        OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
+        ClientDataController.Instance.UpdatePlayerSettingToServer(static () => { });
     }
 
     public override void OnHide_ByBlackBackground() => OnClick_Close();
+
+    public override void OnPress_SmartphonePrev() => OnClick_Close();
 
     public void OnClick_Music(bool isOn) => Save(settings => settings.music_on = isOn);
 

@@ -15,10 +15,11 @@ public partial class BattleInputPanel1
     public void OnWaitingDirectionInput(BattleInputExecutorBase executor, PlayerBase targetPlayer, List<EDirection> directions)
     {
         inputExecutor = executor;
+        openQuestion = (EBattleModelState.AcceptDirectionAction, () => OnWaitingDirectionInput(executor, targetPlayer, directions));
         var token = ClientBattleControllerBase.Instance?.GetCharacter(targetPlayer.playerIndex);
         if (token != null && WorldFlatUIManager.Instance is { } board)
         {
-            board.CreateBattleSelectPanel(token.Object, directions, direction => executor.chooseDirectionPlayerInput(direction));
+            board.CreateBattleSelectPanel(token.Object, directions, direction => Answered(executor.chooseDirectionPlayerInput(direction)));
         }
         else executor.ChooseDirection(directions[0]);
     }
@@ -42,6 +43,7 @@ public partial class BattleInputPanel1
     public void OnWaitingBuildWonder(BattleInputExecutorBase executor, SelectBuildWonderDA question)
     {
         inputExecutor ??= executor;
+        openQuestion = (EBattleModelState.AcceptBuildingWonder, () => OnWaitingBuildWonder(executor, question));
         if (OverlapUIManager.Instance.PopupDirectly<BattleWonderBuildPanel>() is not { } popup)
         {
             // A lesson holds the question back and asks it later.
@@ -50,24 +52,30 @@ public partial class BattleInputPanel1
         }
         popup.SetData(question, (wonder, type, level) =>
         {
-            OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>();
-            executor.buildWonder(wonder, type, level);
+            // A second click while the popup closes is no second answer.
+            if (OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>() is not null) Answered(executor.buildWonder(wonder, type, level));
         });
     }
 
     public void OnWaitingDiscard(BattleInputExecutorBase executor, PlayerBase targetPlayer, SelectDiscardDA question)
     {
         inputExecutor ??= executor;
-        var popup = OverlapUIManager.Instance.Popup<DiscardPanel>();
+        openQuestion = (EBattleModelState.AcceptDiscard, () => OnWaitingDiscard(executor, targetPlayer, question));
+        var popup = QueueOnce<DiscardPanel>();
         popup.SetData([.. executor.ownPlayer.cardControl.hands.Values], targetPlayer, OnDiscardCallback);
     }
 
     public void OnWaitingBuyIngrient(BattleInputExecutorBase executor, SelectBuyIngredientDA question)
     {
         inputExecutor ??= executor;
+        openQuestion = (EBattleModelState.AcceptBuyIngredient, () => OnWaitingBuyIngrient(executor, question));
         if (OverlapUIManager.Instance.PopupDirectly<BattleIngredientShopPanel>() is not { } shop) return;
-        shop.SetData(question, (ingredient, amount, mana, isBought) => OverlapUIManager.Instance.ClosePopupDirectly<BattleIngredientShopPanel>(
-            () => executor.BuyIngredient(ingredient, amount, mana, isBought)));
+        shop.SetData(question, (ingredient, amount, mana, isBought) =>
+        {
+            if (OverlapUIManager.Instance.ClosePopupDirectly<BattleIngredientShopPanel>(Send) is null) Send();
+
+            void Send() => Answered(executor.BuyIngredient(ingredient, amount, mana, isBought));
+        });
     }
 
     public void OnWaitingChooseBless(BattleInputExecutorBase executor, StartGame_BlessSelection_DA question)
@@ -79,8 +87,9 @@ public partial class BattleInputPanel1
             executor.ChooseBless(GameDefinitions.Instance.EMPTY_BLESS_NAME);
             return;
         }
-        var popup = OverlapUIManager.Instance.Popup<BattleBlessSelectPanel>();
-        popup.SetData(executor.ownPlayer.playerIndex, battle.battleSetting.startRule, battle.IS_SYNCING, bless => executor.ChooseBless(bless));
+        openQuestion = (EBattleModelState.ChooseBless, () => OnWaitingChooseBless(executor, question));
+        var popup = QueueOnce<BattleBlessSelectPanel>();
+        popup.SetData(executor.ownPlayer.playerIndex, battle.battleSetting.startRule, battle.IS_SYNCING, bless => Answered(executor.ChooseBless(bless)));
         popup.InitOtherPlayerStatus(battle.startGamePlayerSelection);
     }
 
@@ -88,26 +97,12 @@ public partial class BattleInputPanel1
 
     public void OnUpdateBattleMission(List<InCampaignQuestBase> quests) { }
 
-    public void OnPlayerInputSuccessCallBack(PlayerInputActionBase pia)
+    /// <summary>Queues a popup unless it is open or queued already, as it is when a question is repeated.</summary>
+    private static T QueueOnce<T>() where T : UIPopupBase
     {
-        switch (pia)
-        {
-            case UseCardPIAction use:
-                handPanelV3.RemovePendingUsedCardFromSet(use.useCardInput.isFromDeck, use.useCardInput.controlIndex);
-                break;
-            case SellCardPIAction sale:
-                handPanelV3.RemovePendingUsedCardFromSet(sale.isFromSlotDeck, sale.cardIndex);
-                RefreshHand();
-                break;
-        }
-    }
-
-    /// <summary>The server has refused what the rules here had accepted.</summary>
-    public void OnPlayerInputFailCallBack(GameOPResultCode code, PlayerInputActionBase pia)
-    {
-        if (pia is not UseCardPIAction use) return;
-        handPanelV3.ResetCardWhenFailUsing(use);
-        RefreshHand();
+        var manager = OverlapUIManager.Instance;
+        var popup = manager.GetPopup<T>();
+        return popup.IsOpen || manager.popupQueue.Contains(popup) ? popup : manager.Popup<T>();
     }
 
     private void OnDiscardCallback(int cardIndex)

@@ -72,11 +72,7 @@ public partial class BattleInputPanel1
     private void RefreshTurnStart()
     {
         ForgetUsedCards();
-        if (IsOwnTurn)
-        {
-            SetStateWithType(isTutorial ? EBattlePanelState.TutorialAction : EBattlePanelState.Action);
-            bottomArea.SetSingleState(EBattleBState.PlayerIdle);
-        }
+        if (IsOwnTurn) EnterOwnAction();
         else
         {
             SetStateWithType(isTutorial ? EBattlePanelState.Block : EBattlePanelState.OtherPlayer);

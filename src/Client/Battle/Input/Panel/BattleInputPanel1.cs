@@ -64,6 +64,14 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         state.OnStartState();
     }
 
+    /// <summary>Lets the player act: by clicks, or by dragging in the first tutorial.</summary>
+    public void EnterOwnAction()
+    {
+        if (!isGameOver) SetStateWithType(isTutorial ? EBattlePanelState.TutorialAction : EBattlePanelState.Action);
+    }
+
+    public override void OnPress_SmartphonePrev() => assistantButton.CloseTip();
+
     /// <summary>Binds a card's gestures to whatever state is current when they happen.</summary>
     /// <param name="home">Where the card goes back to.</param>
     public void InitBattleCard(BattleCardBehaviourBase card, SceneObject? home)
@@ -120,7 +128,9 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
 
     private void Init()
     {
-        isPanelHide = isGameOver = hasPlayedEnd = false;
+        isPanelHide = isGameOver = hasPlayedEnd = refreshFirstTime = false;
+        currentUsingCard = lastUsedCard = null;
+        openQuestion = null;
         avalibleStates.Clear();
         avalibleStates.Add(EBattlePanelState.Start, new KestrandeStartState(this));
         avalibleStates.Add(EBattlePanelState.Action, new KestrandeActionState(this));

@@ -4,7 +4,10 @@ namespace ZarnGame;
 public class SimulationDACreater : Singleton<SimulationDACreater>
 {
     /// <summary>Milliseconds between two runs of a preview.</summary>
-    private const int Pause = 1000;
+    private const int Pause = 600;
+
+    /// <summary>The same for vehicles and rides, whose end position takes longer to read.</summary>
+    private const int PauseAfterRide = 1000;
 
     /// <summary>By the card's exact class.</summary>
     private readonly Dictionary<Type, CardSimulationDACreaterBase> _createrDict = new()
@@ -36,7 +39,7 @@ public class SimulationDACreater : Singleton<SimulationDACreater>
     {
         if (controller.battleSetting.gameMode is EGameMode.FirstTutorial) return [];
         var actions = _createrDict.TryGetValue(card.GetType(), out var creater) ? creater.CreateSimulations(card, controller, input, command) : [];
-        actions.Add(new SimulationDelayDA(Pause));
+        actions.Add(new SimulationDelayDA(card is BusCard or RideSkillBase ? PauseAfterRide : Pause));
         return actions;
     }
 }

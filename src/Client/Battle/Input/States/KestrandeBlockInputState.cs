@@ -19,6 +19,8 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
         foreach (var choice in Choices) OverlapUIManager.Instance.ClosePopupDirectly(choice);
     }
 
+    public override void OnWaitingAction() => Panel.EnterOwnAction();
+
     /// <summary>A choice made while input is blocked still counts.</summary>
     public override void OnDiscardSelected(int cardIndex) => Panel.Executor.Discard(cardIndex, isFromSlotDeck: false);
 }

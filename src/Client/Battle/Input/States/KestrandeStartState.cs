@@ -5,7 +5,7 @@ public class KestrandeStartState(BattleInputPanel1 panel) : KestrandeStateBase(p
 {
     public override void OnStartState() => Panel.SwitchOffDiceAndSkill();
 
-    public override void OnWaitingAction() => Panel.SetStateWithType(EBattlePanelState.Action);
+    public override void OnWaitingAction() => Panel.EnterOwnAction();
 }
 
 /// <summary>While others play.</summary>

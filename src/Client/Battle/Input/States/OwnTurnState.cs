@@ -5,12 +5,22 @@ namespace ZarnGame;
 /// <summary>The own turn: the dice can be thrown, and taps on the board aim a card. How a card is chosen is said by the states that derive from this one.</summary>
 public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase(panel)
 {
-    public override void OnStartState() => Panel.bottomArea.SetSingleState(EBattleBState.PlayerIdle);
+    public override void OnStartState()
+    {
+        Panel.bottomArea.SetSingleState(EBattleBState.PlayerIdle);
+        // Blocking greys these without leaving PlayerIdle.
+        Panel.bottomArea.diceArea.SetDiceArea_PlayerIdle(true);
+        Panel.bottomArea.activeSkill.SetSkillCard(true);
+    }
 
     public override GameOPResultCode RollDice()
     {
         var result = Panel.Executor.RollDice();
-        if (result.IsGeneralSuccsess()) Panel.SetStateWithType(EBattlePanelState.Block);
+        if (result.IsGeneralSuccsess())
+        {
+            // The battle may have refused the throw and asked again within the call.
+            if (Panel.Executor.controllerState != EBattleModelState.AcceptInputAction) Panel.SetStateWithType(EBattlePanelState.Block);
+        }
         else if (ClientBattleControllerBase.Instance?.GetType() == typeof(ClientCustomizedBattleController))
             OverlapUIManager.Instance.ShowForceActionHint(result, 1, EForceHintType.HintCard);
         else OverlapUIManager.Instance.ShowErrorMessage(result);

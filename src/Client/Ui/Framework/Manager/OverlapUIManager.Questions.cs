@@ -9,7 +9,8 @@ public partial class OverlapUIManager
     /// <summary>The finger that touched first, as <see cref="isClickOnUI"/> found it.</summary>
     public static int fingerID;
 
-    private UIBase? Top => currentCutIn is { } cutIn ? cutIn : currentPopup is { } popup ? popup : currentPanel;
+    // Cut-ins that hide themselves never pass through HideCutIn, so currentCutIn can outlive them.
+    private UIBase? Top => currentCutIn is { IsOpen: true } cutIn ? cutIn : currentPopup is { } popup ? popup : currentPanel;
 
     public string GetCurrentPop() => currentPopup is { } popup ? popup.GetType().FullName! : "null";
 

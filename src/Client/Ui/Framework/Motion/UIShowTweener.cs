@@ -21,22 +21,24 @@ public class UIShowTweener : UITweener
     [NotCopied] private CancellationTokenSource? _linkedCts;
     [NotCopied] private bool _isShow;
 
-    /// <summary>Counts the jumps to either end: a motion that was overtaken by one has no say any more.</summary>
+    /// <summary>Counts motions and jumps to either end. Only the latest one decides the final state.</summary>
     [NotCopied] private int jumps;
+
+    private bool IsMoving => _linkedCts is not null;
 
     private Sequence Way => _sequence ??= CreateTween();
 
     /// <summary>A cancelled one stops on its way and counts as shown.</summary>
     public override async Task Play(CancellationToken cancel)
     {
-        if (_isShow) return;
+        if (_isShow && !IsMoving) return;
         if (await Move(forward: true, cancel)) _isShow = true;
     }
 
     /// <summary>Switches the element off at the end. A cancelled one does so at once.</summary>
     public async Task Hide(CancellationToken cancel)
     {
-        if (!_isShow) return;
+        if (!_isShow && !IsMoving) return;
         if (!await Move(forward: false, cancel)) return;
         _isShow = false;
         if (this != null) Object.Active = false;
@@ -81,7 +83,7 @@ public class UIShowTweener : UITweener
     /// <returns>Whether its end still counts.</returns>
     private async Task<bool> Move(bool forward, CancellationToken cancel)
     {
-        var jumpsBefore = jumps;
+        var jumpsBefore = ++jumps;
         TaskUtil.CancelToken(ref _linkedCts);
         var own = _linkedCts = CancellationTokenSource.CreateLinkedTokenSource(cancel);
         var over = Way.AsTask(own.Token);

@@ -13,7 +13,7 @@ public partial class BattleController
     /// <returns>The reason for a refusal, or success if the input was queued.</returns>
     public GameOPResultCode ReceivePlayerInput(int seat, PlayerInputActionBase pia)
     {
-        if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || (IsTest(pia) && !IsScripted))
+        if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || IsTest(pia))
             return GameOPResultCode.BattlePIA_ErrorPlayer;
         pia.isServerForceAction = false;
         pia.ResetResultCode();
@@ -29,10 +29,8 @@ public partial class BattleController
         _ => pia.playerIndex,
     };
 
+    /// <summary>Test inputs carry arbitrary display actions, so no other machine may send them.</summary>
     private static bool IsTest(PlayerInputActionBase pia) => pia is TestPIAction or TestSkillCooldownPIAction;
-
-    /// <summary>Tutorials and campaigns steer the battle with test inputs.</summary>
-    private bool IsScripted => battleSetting.gameMode is EGameMode.FirstTutorial or EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP;
 
     private void CountRefusals(PlayerInputActionBase pia, GameOPResultCode result)
     {

@@ -31,5 +31,13 @@ public class BattleIngredientShopPanel : UIPopupBase
 
     public void OnClick_Cancel() => Answer(isBought: false);
 
-    private void Answer(bool isBought) => onClickCallback?.Invoke(offer.ingredientName, offer.accquireAmount, offer.requireMana, isBought);
+    public override void OnPress_SmartphonePrev() => OnClick_Cancel();
+
+    /// <summary>Only the first answer counts: the buttons still take clicks while the popup closes.</summary>
+    private void Answer(bool isBought)
+    {
+        var answer = onClickCallback;
+        onClickCallback = null;
+        answer?.Invoke(offer.ingredientName, offer.accquireAmount, offer.requireMana, isBought);
+    }
 }

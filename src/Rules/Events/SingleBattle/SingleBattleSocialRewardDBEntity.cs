@@ -13,17 +13,3 @@ public class SingleBattleSocialRewardDBEntity
     [ProtoMember(60)] public ESocialRewardType rewardType { get; set; }
     [ProtoMember(70)] public string strParam { get; set; } = "";
 }
-
-public enum ESocialType
-{
-    None = 0,
-    SocialNet = 1,
-    ChatNet = 2,
-}
-
-public enum ESocialRewardType
-{
-    None = 0,
-    DailyShare = 1,
-    PeriodicParticipate = 2,
-}

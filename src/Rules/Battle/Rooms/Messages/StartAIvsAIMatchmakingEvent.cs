@@ -1,0 +1,20 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Relay.Operations;
+
+[ProtoContract]
+public sealed class StartAIvsAIMatchmakingEvent : EventBase
+{
+    [ProtoMember(10)] public GameOPResultCode resultCode;
+    [ProtoMember(20)] public BattleSetting? battleSetting;
+
+    public StartAIvsAIMatchmakingEvent() { }
+
+    public StartAIvsAIMatchmakingEvent(GameOPResultCode resultCode, BattleSetting? battleSetting = null)
+    {
+        this.resultCode = resultCode;
+        this.battleSetting = battleSetting;
+    }
+
+    public override int Code => (int)RelayEventCode.StartAIvsAIMatchmakingEvent;
+}

@@ -1,0 +1,20 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Relay.Operations;
+
+[ProtoContract]
+public sealed class OpenChestByDiamondResponse : ResponseBase
+{
+    [ProtoMember(10)] public GameOPResultCode Result;
+    [ProtoMember(20)] public ChestEssentialRewardData? rewardData;
+
+    public OpenChestByDiamondResponse() { }
+
+    public OpenChestByDiamondResponse(GameOPResultCode result, ChestEssentialRewardData? rewardData = null)
+    {
+        Result = result;
+        this.rewardData = rewardData;
+    }
+
+    public override int Code => (int)RelayOperationCode.OpenChestByDiamondOperation;
+}

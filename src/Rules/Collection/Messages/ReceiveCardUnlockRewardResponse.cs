@@ -1,0 +1,22 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Relay.Operations;
+
+[ProtoContract]
+public sealed class ReceiveCardUnlockRewardResponse : ResponseBase
+{
+    [ProtoMember(10)] public GameOPResultCode Result;
+    [ProtoMember(20)] public FinalRewardData? finalRewardData;
+    [ProtoMember(30)] public List<ChestDBEntity>? chestRewards;
+
+    public ReceiveCardUnlockRewardResponse() { }
+
+    public ReceiveCardUnlockRewardResponse(GameOPResultCode result, FinalRewardData? finalRewardData = null, List<ChestDBEntity>? chestRewards = null)
+    {
+        Result = result;
+        this.finalRewardData = finalRewardData;
+        this.chestRewards = chestRewards;
+    }
+
+    public override int Code => (int)RelayOperationCode.ReceiveCardUnlockRewardOperation;
+}

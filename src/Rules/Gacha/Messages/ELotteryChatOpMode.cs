@@ -1,0 +1,9 @@
+namespace Morvia.Game.Relay.Operations;
+
+public enum ELotteryChatOpMode
+{
+    Join = 0,
+    Leave = 1,
+    Chat = 2,
+    Emoji = 3,
+}

@@ -1,0 +1,10 @@
+namespace Morvia.Core.Relay.Operations;
+
+public abstract class RequestBase : OperationBase
+{
+    /// <summary>The server accepts this request before the login is complete.</summary>
+    public virtual bool HandleEventWhenNotFullLogin => false;
+
+    /// <summary>A room server accepts this request.</summary>
+    public virtual bool HandleRequestInServant => false;
+}

@@ -1,0 +1,7 @@
+namespace Morvia.Game.Relay.Operations;
+
+public enum ChangeDiceSkinRequestType
+{
+    Dice = 0,
+    WonderSkin = 1,
+}

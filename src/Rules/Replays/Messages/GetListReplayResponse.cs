@@ -1,0 +1,28 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Relay.Operations;
+
+[ProtoContract]
+public sealed class GetListReplayResponse : ResponseBase
+{
+    [ProtoMember(10)] public GameOPResultCode Result;
+    [ProtoMember(20)] public List<SimpleBattleReplay>? replayList;
+    [ProtoMember(30)] public GetListReplaySetting? setting;
+    [ProtoMember(40)] public List<BattleRecordCardDBEntity>? cardsList;
+
+    public GetListReplayResponse() { }
+
+    public GetListReplayResponse(
+        GameOPResultCode result,
+        List<SimpleBattleReplay>? replayList = null,
+        GetListReplaySetting? setting = null,
+        List<BattleRecordCardDBEntity>? cardsList = null)
+    {
+        Result = result;
+        this.replayList = replayList;
+        this.setting = setting;
+        this.cardsList = cardsList;
+    }
+
+    public override int Code => (int)RelayOperationCode.GetListReplayOperation;
+}

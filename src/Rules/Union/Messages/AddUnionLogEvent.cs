@@ -1,0 +1,20 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Relay.Operations;
+
+[ProtoContract]
+public sealed class AddUnionLogEvent : EventBase
+{
+    [ProtoMember(10)] public GameOPResultCode Result;
+    [ProtoMember(20)] public UnionLogData? log;
+
+    public AddUnionLogEvent() { }
+
+    public AddUnionLogEvent(GameOPResultCode result, UnionLogData? log = null)
+    {
+        Result = result;
+        this.log = log;
+    }
+
+    public override int Code => (int)RelayEventCode.AddUnionLogEvent;
+}

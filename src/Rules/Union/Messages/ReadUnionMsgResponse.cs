@@ -1,0 +1,20 @@
+using ProtoBuf;
+
+namespace Morvia.Game.Relay.Operations;
+
+[ProtoContract]
+public sealed class ReadUnionMsgResponse : ResponseBase
+{
+    [ProtoMember(10)] public GameOPResultCode Result;
+    [ProtoMember(20)] public DateTime readTime;
+
+    public ReadUnionMsgResponse() { }
+
+    public ReadUnionMsgResponse(GameOPResultCode result, DateTime readTime = default)
+    {
+        Result = result;
+        this.readTime = readTime;
+    }
+
+    public override int Code => (int)RelayOperationCode.ReadUnionMsgOperation;
+}

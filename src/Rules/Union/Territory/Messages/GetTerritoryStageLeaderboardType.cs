@@ -1,0 +1,7 @@
+namespace Morvia.Game.Relay.Operations;
+
+public enum GetTerritoryStageLeaderboardType
+{
+    GetReward = 0,
+    GetInfo = 1,
+}

@@ -1,0 +1,12 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>A member's standing in their union.</summary>
+[ProtoContract]
+public class TerritoryActivity_MemberRankData
+{
+    [ProtoMember(1)] public string playerKey { get; set; } = "";
+    [ProtoMember(3)] public long score { get; set; }
+    [ProtoMember(4)] public int rank { get; set; }
+}

@@ -32,7 +32,7 @@ public static class ContentCache
         {
             using var file = File.OpenRead(path);
             var content = Serializer.Deserialize<CompiledContent>(file);
-            // A computer that goes off too early can leave a file without its end, or an empty one.
+            // A power cut can leave a truncated or empty file.
             return content.Tables.Count > 0 && content.Languages.Count > 0 && content.Maps.Count > 0 ? content : null;
         }
         catch (Exception fault) when (fault is IOException or ProtoException or UnauthorizedAccessException)

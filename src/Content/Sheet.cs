@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>A CSV file: its header and its rows with their lines.</summary>
 public sealed record Sheet(string File, IReadOnlyList<string> Columns, IReadOnlyList<SheetRow> Rows)
 {
-    /// <summary>Reads the file. One that is no table adds a fault and gives none.</summary>
+    /// <summary>Reads the file. A malformed file adds a fault and returns <c>null</c>.</summary>
     public static Sheet? Read(ContentFolder content, string path, List<ContentFault> faults)
     {
         string name = content.Name(path);

@@ -9,7 +9,7 @@ public static class ContentCheck
         var content = new ContentFolder(root);
         var faults = new List<ContentFault>();
         var source = ContentSource.Read(content, faults);
-        // What stands in a file that cannot be read would only be reported as missing everywhere.
+        // Stop here: the contents of an unreadable file would only be reported as missing everywhere.
         if (faults.Count > 0) return faults;
 
         TextCheck.Run(source, ContentCompiler.Compile(source), faults);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Lays out every board and looks whether players can go round it.</summary>
+/// <summary>Lays out every board and checks that players can walk round it.</summary>
 internal static class MapCheck
 {
     public static void Run(ContentSource source, List<ContentFault> faults)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Says of one row after the other which of the things it names do not exist.</summary>
+/// <summary>Checks, row by row, that everything a row refers to exists.</summary>
 internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites, List<ContentFault> faults)
 {
     private readonly Dictionary<Type, HashSet<string>> idsOfTables = [];
@@ -19,7 +19,7 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
         }
     }
 
-    /// <summary>A row of another table. An empty ID names none.</summary>
+    /// <summary>Checks a reference to a row of another table. An empty ID refers to nothing and passes.</summary>
     public void Row<TRow>(object id)
     {
         string text = $"{id}";

@@ -28,7 +28,7 @@ internal sealed class MapLegend
         return legend;
     }
 
-    /// <summary>A new effect, or none for an unknown code.</summary>
+    /// <summary>Creates the effect, or returns <c>null</c> for an unknown code.</summary>
     public MapSlotEffectBase? Create(string code) =>
         effects.TryGetValue(code, out var type) ? (MapSlotEffectBase)Activator.CreateInstance(type)! : null;
 }

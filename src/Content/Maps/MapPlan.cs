@@ -80,7 +80,7 @@ internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> 
         foreach (var other in cells)
         {
             var way = new Vector2(cell.X - other.X, cell.Y - other.Y);
-            // Of two wonders that look at each other neither comes nearer.
+            // Two wonders that face each other keep their distance.
             if (way.LengthSquared() <= (other.Code[0] == 'W' ? 4 : 2)) away += way;
         }
         var step = Vector2.Clamp(away / SlotsOfAWall, -Vector2.One, Vector2.One) * StepBack;

@@ -118,7 +118,8 @@ public static class CommonLooks
             var apart = brush.Values.Float("_LeaveOffset") * to.Width;
             var (middle, center) = (from.MidX, to.MidX);
             base.DrawImage(brush, image, new SKRect(from.Left, from.Top, middle, from.Bottom), new SKRect(to.Left - apart, to.Top, center - apart, to.Bottom));
-            base.DrawImage(brush, image, new SKRect(middle, from.Top, from.Right, from.Bottom), new SKRect(center + apart, to.Top, to.Right + apart, to.Bottom));
+            base.DrawImage(brush, image, new SKRect(middle, from.Top, from.Right, from.Bottom),
+                new SKRect(center + apart, to.Top, to.Right + apart, to.Bottom));
         }
     }
 }

@@ -78,7 +78,8 @@ internal sealed class ItemBrush
             paint.IsAntialias = true;
 
             var use = visual.BrushUse;
-            var needsLayer = use != BrushUse.Paint && (filter is not null || look.Blend != SKBlendMode.SrcOver || (use == BrushUse.OwnPaints && item.Alpha < 1));
+            var needsLayer = use != BrushUse.Paint
+                && (filter is not null || look.Blend != SKBlendMode.SrcOver || (use == BrushUse.OwnPaints && item.Alpha < 1));
             if (needsLayer)
             {
                 canvas.SaveLayer(visual.DrawnArea, paint);

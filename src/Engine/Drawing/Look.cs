@@ -65,14 +65,22 @@ public readonly struct LookValues(MaterialProperties? overrides, MaterialPropert
     public double Time => time;
 
     public float Float(string name, float fallback = 0) =>
-        (overrides is not null && overrides.TryGetFloat(name, out var value)) || (material is not null && material.TryGetFloat(name, out value)) ? value : fallback;
+        (overrides is not null && overrides.TryGetFloat(name, out var value)) || (material is not null && material.TryGetFloat(name, out value))
+            ? value
+            : fallback;
 
     public System.Numerics.Vector4 Vector(string name) =>
-        (overrides is not null && overrides.TryGetVector(name, out var value)) || (material is not null && material.TryGetVector(name, out value)) ? value : default;
+        (overrides is not null && overrides.TryGetVector(name, out var value)) || (material is not null && material.TryGetVector(name, out value))
+            ? value
+            : default;
 
     public SKColor Color(string name, SKColor fallback) =>
-        (overrides is not null && overrides.TryGetColor(name, out var value)) || (material is not null && material.TryGetColor(name, out value)) ? value : fallback;
+        (overrides is not null && overrides.TryGetColor(name, out var value)) || (material is not null && material.TryGetColor(name, out value))
+            ? value
+            : fallback;
 
     public Texture? Texture(string name) =>
-        (overrides is not null && overrides.TryGetTexture(name, out var value)) || (material is not null && material.TryGetTexture(name, out value)) ? value : null;
+        (overrides is not null && overrides.TryGetTexture(name, out var value)) || (material is not null && material.TryGetTexture(name, out value))
+            ? value
+            : null;
 }

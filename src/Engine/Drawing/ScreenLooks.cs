@@ -32,7 +32,8 @@ internal sealed class OutlineLook() : Look("Outline")
     {
         var width = values.Float("_OutlineWidth", 10);
         var area = from.Content;
-        area = new SKRect(area.Left / from.Width * to.Width, area.Top / from.Height * to.Height, area.Right / from.Width * to.Width, area.Bottom / from.Height * to.Height);
+        area = new SKRect(area.Left / from.Width * to.Width, area.Top / from.Height * to.Height,
+            area.Right / from.Width * to.Width, area.Bottom / from.Height * to.Height);
         area.Offset(to.Left, to.Top);
         area.Inflate(width + 1, width + 1);
         if (area.IsEmpty) return;

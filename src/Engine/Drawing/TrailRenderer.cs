@@ -65,7 +65,8 @@ public sealed class TrailRenderer : Renderer
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. edge], close: true);
         using var band = builder.Detach();
-        using var fading = SKShader.CreateLinearGradient(brush.ToPixels(steps[0].Place), brush.ToPixels(steps[^1].Place), [EndColor, SKColors.White], SKShaderTileMode.Clamp);
+        using var fading = SKShader.CreateLinearGradient(brush.ToPixels(steps[0].Place), brush.ToPixels(steps[^1].Place),
+            [EndColor, SKColors.White], SKShaderTileMode.Clamp);
         brush.UsePixels();
         brush.Paint.Shader = fading;
         brush.Canvas.DrawPath(band, brush.Paint);

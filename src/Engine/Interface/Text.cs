@@ -138,7 +138,8 @@ public class Text : Graphic, ISorted
     public float PreferredWidth => TextLayout.Get(content, FullStyle, new TextBox { Tags = obeysTags }).PreferredWidth;
 
     /// <summary>At the present width.</summary>
-    public float PreferredHeight => TextLayout.Get(content, FullStyle, BoxFor(new Vector2(Transform is RectTransform rect ? rect.Width : float.PositiveInfinity, float.PositiveInfinity)) with { SmallestSize = 0 }).PreferredHeight;
+    public float PreferredHeight => TextLayout.Get(content, FullStyle, BoxFor(
+        new Vector2(Transform is RectTransform rect ? rect.Width : float.PositiveInfinity, float.PositiveInfinity)) with { SmallestSize = 0 }).PreferredHeight;
 
     public override Vector2 PreferredSize => new(PreferredWidth, PreferredHeight);
 

@@ -79,7 +79,8 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
                     break;
                 case "on":
                     AddTrigger(text, node.Attributes.GetValueOrDefault("clears", ""));
-                    layer.FromAnywhere.Add(new AnimatorTransition { To = state.Name, Fade = Number(node, "fade"), Conditions = { new AnimatorCondition(text, ConditionTest.Triggered) } });
+                    layer.FromAnywhere.Add(new AnimatorTransition { To = state.Name, Fade = Number(node, "fade"),
+                        Conditions = { new AnimatorCondition(text, ConditionTest.Triggered) } });
                     break;
                 case "fade" or "clears":
                     break;
@@ -175,8 +176,10 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
                 case "Curve":
                     Allow(child, "of", "keys", "ease", "relative");
                     var ease = Ease.Linear;
-                    if (child.Attributes.TryGetValue("ease", out var named) && !Eases.TryParse(named, out ease)) throw new FormatException($"there is no ease {named}");
-                    clip.Curves.Add(new ClipCurve(Need(child, "of"), Curve.Parse(Need(child, "keys"), ease), child.Attributes.GetValueOrDefault("relative") == "true"));
+                    if (child.Attributes.TryGetValue("ease", out var named) && !Eases.TryParse(named, out ease))
+                        throw new FormatException($"there is no ease {named}");
+                    clip.Curves.Add(
+                        new ClipCurve(Need(child, "of"), Curve.Parse(Need(child, "keys"), ease), child.Attributes.GetValueOrDefault("relative") == "true"));
                     break;
                 case "Event":
                     Allow(child, "at", "call", "with");
@@ -196,7 +199,9 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
     private (float Time, object? Value) ReadSpriteKey(string text)
     {
         var parts = text.Split(':', 2);
-        return parts.Length == 2 ? (Number(parts[0]), library.Values.Read(typeof(Sprite), parts[1])) : throw new FormatException($"\"{text}\" is no key; write time:sprite");
+        return parts.Length == 2
+            ? (Number(parts[0]), library.Values.Read(typeof(Sprite), parts[1]))
+            : throw new FormatException($"\"{text}\" is no key; write time:sprite");
     }
 
     /// <summary>A text that only looks like a number, such as "007", stays as it is.</summary>
@@ -257,7 +262,8 @@ internal sealed class AnimatorReader(TemplateLibrary library, TemplateNode root,
         }
     }
 
-    private static string Need(TemplateNode node, string name) => node.Attributes.GetValueOrDefault(name) ?? throw new FormatException($"{node.Name} needs {name}=\"...\"");
+    private static string Need(TemplateNode node, string name) =>
+        node.Attributes.GetValueOrDefault(name) ?? throw new FormatException($"{node.Name} needs {name}=\"...\"");
 
     private static float Number(TemplateNode node, string name) => node.Attributes.TryGetValue(name, out var text) ? Number(text) : 0;
 

@@ -31,7 +31,8 @@ public sealed class FieldTable
                 if (property.GetIndexParameters().Length == 0) members.TryAdd(property.Name, new Member(property));
             }
         }
-        if (typeof(Component).IsAssignableFrom(type)) members.TryAdd(nameof(Component.Enabled), new Member(typeof(Component).GetProperty(nameof(Component.Enabled))!));
+        if (typeof(Component).IsAssignableFrom(type))
+            members.TryAdd(nameof(Component.Enabled), new Member(typeof(Component).GetProperty(nameof(Component.Enabled))!));
     }
 
     /// <summary>All fields, those behind automatic properties included.</summary>

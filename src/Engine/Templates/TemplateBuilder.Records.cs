@@ -65,20 +65,24 @@ internal sealed partial class TemplateBuilder
     {
         if (attributes.Remove("is", out var name))
         {
-            type = library.FindRecord(name.Text) is { } derived && type.IsAssignableFrom(derived) ? derived : throw new FormatException($"{name.Text} is no {type.Name}");
+            type = library.FindRecord(name.Text) is { } derived && type.IsAssignableFrom(derived)
+                ? derived
+                : throw new FormatException($"{name.Text} is no {type.Name}");
         }
         var record = Activator.CreateInstance(type, nonPublic: true)!;
         var members = FieldTable.Of(type);
         foreach (var (attribute, text) in attributes)
         {
-            if (members.Find(attribute) is { CanWrite: true } member) Guard(attribute, text.Origin, () => member.Set(record, ReadText(member.Type, text.Text, around)));
+            if (members.Find(attribute) is { CanWrite: true } member)
+                Guard(attribute, text.Origin, () => member.Set(record, ReadText(member.Type, text.Text, around)));
             else if (attribute is not ("key" or "of")) faults.Add(text.Origin.Fault($"{type.Name} has no {attribute}"));
         }
         foreach (var child in usage.Node.Children)
         {
             var inner = usage.Inner(child);
             var of = inner.Attributes().GetValueOrDefault("of").Text ?? "";
-            if (child.Name == Record && members.Find(of) is { CanWrite: true } member) Guard(of, child, () => member.Set(record, ReadValue(member.Type, inner, around)));
+            if (child.Name == Record && members.Find(of) is { CanWrite: true } member)
+                Guard(of, child, () => member.Set(record, ReadValue(member.Type, inner, around)));
             else faults.Add(child.Fault($"{type.Name} has no {child.Name} {of}".TrimEnd()));
         }
         return record;
@@ -110,7 +114,8 @@ internal sealed partial class TemplateBuilder
         {
             action();
         }
-        catch (Exception fault) when (fault is FormatException or OverflowException or ArgumentException or InvalidCastException or MissingMethodException or TargetInvocationException)
+        catch (Exception fault) when (
+            fault is FormatException or OverflowException or ArgumentException or InvalidCastException or MissingMethodException or TargetInvocationException)
         {
             faults.Add(node.Fault($"{what}: {(fault.InnerException ?? fault).Message}"));
         }

@@ -74,8 +74,10 @@ internal sealed partial class TemplateBuilder(TemplateLibrary library)
     private SceneObject MakeObject(Usage usage, Type? type, SceneObject? parent)
     {
         var attributes = usage.Attributes();
-        var isRect = parent is { Transform: RectTransform } || attributes.Keys.Any(RectAttributes.Names.Contains) || type is not null && type.IsDefined(typeof(NeedsRectAttribute), inherit: true);
-        var made = new SceneObject(attributes.GetValueOrDefault("name").Text ?? attributes.GetValueOrDefault("id").Text ?? usage.Node.Name, parent is null ? null : parent.Transform, isRect, inert: true);
+        var isRect = parent is { Transform: RectTransform } || attributes.Keys.Any(RectAttributes.Names.Contains)
+            || type is not null && type.IsDefined(typeof(NeedsRectAttribute), inherit: true);
+        var made = new SceneObject(attributes.GetValueOrDefault("name").Text ?? attributes.GetValueOrDefault("id").Text ?? usage.Node.Name,
+            parent is null ? null : parent.Transform, isRect, inert: true);
         root = root is null ? made : root;
 
         if (type is not null && !typeof(Transform).IsAssignableFrom(type)) AddComponent(made, type, usage.ClassOrigin);

@@ -57,7 +57,8 @@ public sealed class TextValues
 
     private static object ReadEnum(Type type, string text)
     {
-        if (Enum.TryParse(type, text.Replace(' ', ','), ignoreCase: true, out var value) && (Enum.IsDefined(type, value) || type.IsDefined(typeof(FlagsAttribute), false))) return value;
+        if (Enum.TryParse(type, text.Replace(' ', ','), ignoreCase: true, out var value)
+            && (Enum.IsDefined(type, value) || type.IsDefined(typeof(FlagsAttribute), false))) return value;
         throw new FormatException($"\"{text}\" is no {type.Name}; there are {string.Join(", ", Enum.GetNames(type))}");
     }
 

@@ -141,7 +141,8 @@ public sealed partial class TextLayout
         {
             if (ids.Count == 0) return;
             using var face = font.Face!.MakeFont(size * font.Scale);
-            builder.AddPositionedRun(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(ids), face, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(points));
+            builder.AddPositionedRun(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(ids), face,
+                System.Runtime.InteropServices.CollectionsMarshal.AsSpan(points));
             ids.Clear();
             points.Clear();
         }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>One input that a lesson's step allows. -1 leaves a card, player, slot or wonder open.</summary>
+/// <summary>One input that a lesson's step allows. -1 for card, player, slot or wonder means any.</summary>
 public sealed class ForcePIAction
 {
     public ETutorialPIAType piaType;

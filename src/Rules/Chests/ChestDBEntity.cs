@@ -13,22 +13,22 @@ public class ChestDBEntity
     [ProtoMember(30)] public string ChestTypeID { get; set; } = "";
     /// <summary>The arena that its content is drawn for.</summary>
     [ProtoMember(40)] public int ArenaLv { get; set; }
-    /// <summary>Still ahead while the chest is queued.</summary>
+    /// <summary>In the future while the chest is queued.</summary>
     [ProtoMember(50)] public DateTime ChestStartTime { get; set; }
     [ProtoMember(55)] public EChestObtainFromType obtainFromType { get; set; }
     [ProtoMember(60)] public EChestActiveStatus ActiveStatus { get; set; }
     [ProtoMember(70)] public bool SendToClient { get; set; }
     [ProtoMember(80)] public string fromBuffId { get; set; } = "";
-    /// <summary>Won while all places were taken.</summary>
+    /// <summary>True if it was won while all chest slots were taken.</summary>
     [ProtoMember(90)] public bool isFull { get; set; }
     [ProtoMember(100)] public bool HasPlayedRewardMap { get; set; }
     /// <summary>An advertisement has shortened its time.</summary>
     [ProtoMember(110)] public bool HasReduce { get; set; }
 
-    /// <summary>None when the table lacks the type.</summary>
+    /// <summary><c>null</c> if the chest type has no table row.</summary>
     public ChestMainExcelEntity? mainExcel => mMainExcel ??= ChestMainExcelManager.Instance.GetDataByID(ChestTypeID);
 
-    /// <summary>Its time is over, or it is being opened.</summary>
+    /// <summary>Whether its timer has run out or it is being opened.</summary>
     public bool IsChestCountComplete => ActiveStatus switch
     {
         EChestActiveStatus.IsOpening => true,
@@ -36,7 +36,7 @@ public class ChestDBEntity
         _ => false,
     };
 
-    /// <summary>It counts down or waits for that.</summary>
+    /// <summary>Whether it is counting down or queued to.</summary>
     public bool IsOpening =>
         ActiveStatus == EChestActiveStatus.Cycle_Countdown && mainExcel is { } type && TimeControl.GetNowTime() - ChestStartTime < type.requireTime;
 

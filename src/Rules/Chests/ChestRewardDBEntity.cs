@@ -8,7 +8,7 @@ public class ChestRewardDBEntity
 {
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public int ChestKey { get; set; }
-    /// <summary>Its turn when the chest is opened.</summary>
+    /// <summary>Its position in the reveal order.</summary>
     [ProtoMember(25)] public int IndexInChest { get; set; }
     [ProtoMember(30)] public IntermediateRewardType TypeOfReward { get; set; }
     [ProtoMember(40)] public int NumberOfData { get; set; }

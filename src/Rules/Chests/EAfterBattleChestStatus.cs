@@ -6,7 +6,7 @@ public enum EAfterBattleChestStatus
     None = 0,
     LoserOrTieNoChest = 1,
     WinnerChest_Normal = 2,
-    /// <summary>All places were taken.</summary>
+    /// <summary>All chest slots were taken.</summary>
     WinnerChest_Full = 3,
     SpecialEvent = 4,
 }

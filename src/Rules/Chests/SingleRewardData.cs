@@ -17,8 +17,9 @@ public class SingleRewardData
     /// <summary>Cards that the player may change to, one after the other.</summary>
     [ProtoMember(70)] public List<int> changableCard { get; set; } = [];
 
-    /// <summary>Whether a player may claim this, by what was stored for them.</summary>
-    /// <param name="remainChangeTime">Each card on the way to the claimed one costs a change. Below 0 there were too many.</param>
+    /// <summary>Checks a player's claim against the stored reward.</summary>
+    /// <param name="remainChangeTime">Reduced by one for each card skipped to reach the claimed one; negative if the claim needs too many
+    /// changes.</param>
     public bool ValidSingleRewardData(SingleRewardData stored, ref int remainChangeTime)
     {
         if (TypeOfReward != stored.TypeOfReward || NumberOfData != stored.NumberOfData) return false;

@@ -15,7 +15,7 @@ public readonly record struct EventPhases(DateTime Start, DateTime EndOfOpening,
         return time <= EndOfReward ? ESingleBattleState.RewardTime : ESingleBattleState.AfterFinishTime;
     }
 
-    /// <summary>Also before the start: who asks has looked at that.</summary>
+    /// <summary>Also true before the start; callers check that separately.</summary>
     public bool CanStartBattle => TimeControl.GetNowTime() < EndOfOpening;
 
     public bool CanReceiveReward

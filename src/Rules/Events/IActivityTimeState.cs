@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What the countdown of a timed event asks it.</summary>
+/// <summary>The queries that a timed event's countdown needs.</summary>
 public interface IActivityTimeState
 {
     ESingleBattleState GetState(DateTime dt);

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.EntityData;
 
-/// <summary>An emoji on one of the places that battles offer.</summary>
+/// <summary>An emoji in one slot of the player's battle loadout.</summary>
 [ProtoContract]
 public class UsingEmojiDBEntity
 {

@@ -10,7 +10,7 @@ public class LotteryMainDBEntity
     private const int SecondsOfANumber = 5;
     private const int SecondsOfTheResult = 4;
 
-    /// <summary>The round before has the number before.</summary>
+    /// <summary>Consecutive: the previous round has the previous key.</summary>
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public string lotteryID { get; set; } = "";
     [ProtoMember(20)] public DateTime startTime { get; set; }

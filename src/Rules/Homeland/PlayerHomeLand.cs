@@ -37,7 +37,7 @@ public class PlayerHomeLand
 
     public int GetUseCountByID(string decoId) => floors.Concat(terrains).Concat(facilities).Count(deco => deco.decoID == decoId);
 
-    /// <summary>None for backgrounds and for what the tables don't know.</summary>
+    /// <summary><c>null</c> for backgrounds and for decorations without a table row.</summary>
     private List<PlayerUsingDecoDBEntity>? LayerOf(PlayerUsingDecoDBEntity deco) => deco.excel?.decoTypeExcel?.DecoLayerType switch
     {
         EHomelandDecoLayer.Building => facilities,

@@ -16,7 +16,7 @@ public class PlayerUsingDecoDBEntity
     [ProtoMember(50)] public EDecoFaceDir faceDir { get; set; }
     [ProtoMember(60)] public int layerIndex { get; set; }
 
-    /// <summary>None when the table lacks it.</summary>
+    /// <summary><c>null</c> if the decoration has no table row.</summary>
     public HomeLandFacilityExcelEntity? excel => HomeLandFacilityExcelManager.Instance.GetDataByID(decoID);
 
     /// <summary>Takes all but the keys.</summary>

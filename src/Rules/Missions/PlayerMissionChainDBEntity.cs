@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.EntityData;
 
-/// <summary>How far a player has come on a ladder of rewards.</summary>
+/// <summary>A player's progress on a reward chain.</summary>
 [ProtoContract]
 public class PlayerMissionChainDBEntity
 {

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// Achievements have a rule each. The rules are made when something first happens that they may ask for.
+// Achievements: each has a rule object, created on first use.
 public partial class PlayerMissionController
 {
     private const int AnyLevel = 1;
@@ -20,7 +20,7 @@ public partial class PlayerMissionController
         values[secondParam] = progress;
     }
 
-    /// <param name="giveUpOrigin">What was stored before is forgotten.</param>
+    /// <param name="giveUpOrigin">Discards the progress stored before.</param>
     public void AddAllAchieveProgress(Dictionary<EMissionRuleType, Dictionary<string, int>>? otherProgress, bool giveUpOrigin)
     {
         otherProgress ??= [];
@@ -48,8 +48,8 @@ public partial class PlayerMissionController
         HasMedalInit = true;
     }
 
-    /// <summary>Shows the last battle to the achievements.</summary>
-    /// <param name="ClientStoreMissionNotificationCallback">Is told how those that have moved stood before.</param>
+    /// <summary>Applies the last battle to the achievements.</summary>
+    /// <param name="ClientStoreMissionNotificationCallback">Receives the previous state of those that changed.</param>
     public List<PlayerMissionDBEntity> AbosrbBattleAchieve(Action<List<PlayerMissionDBEntity>>? ClientStoreMissionNotificationCallback)
     {
         var changed = Ask(EMedalRuleType.BattleWinRelated, rule => rule.HandleAchieveWithBattle(storedAchieveProgress), out var before);
@@ -57,7 +57,7 @@ public partial class PlayerMissionController
         return changed;
     }
 
-    /// <summary>Shows them something that has happened to the account.</summary>
+    /// <summary>Applies an account event to the achievements.</summary>
     public List<PlayerMissionDBEntity> AttachNornalAchieve(EMedalRuleType ruleType, out List<PlayerMissionDBEntity> beforeMission, int intParam, string strParam) =>
         Ask(ruleType, rule => rule.HandleAchieve(intParam, strParam), out beforeMission);
 
@@ -75,6 +75,6 @@ public partial class PlayerMissionController
         return changed;
     }
 
-    /// <summary>None for rules that no achievement has.</summary>
+    /// <summary><c>null</c> for rule types without an achievement class.</summary>
     private static MedalAchieveBase? MakeRule(EMissionRuleType type) => ClassByName.Make<MedalAchieveBase>($"{typeof(MedalAchieveBase).Namespace}.{type}");
 }

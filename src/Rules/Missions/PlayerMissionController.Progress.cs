@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class PlayerMissionController
 {
-    /// <summary>Counts by what was done and with what, until the missions absorb them.</summary>
+    /// <summary>Pending counts by rule and parameter, until the missions absorb them.</summary>
     private Dictionary<EMissionRuleType, Dictionary<string, int>> storedProgress = [];
 
     public Dictionary<EMissionRuleType, Dictionary<string, int>> GetFullMissionProgress() => storedProgress;
@@ -14,7 +14,7 @@ public partial class PlayerMissionController
         counts[secondParam] = counts.GetValueOrDefault(secondParam) + progress;
     }
 
-    /// <param name="giveUpOrigin">What was stored before is forgotten.</param>
+    /// <param name="giveUpOrigin">Discards the progress stored before.</param>
     public void AddAllMissionProgress(Dictionary<EMissionRuleType, Dictionary<string, int>>? otherProgress, bool giveUpOrigin)
     {
         otherProgress ??= [];
@@ -32,10 +32,10 @@ public partial class PlayerMissionController
         if (playerMission != this) AddAllMissionProgress(playerMission.storedProgress, giveUpOrigin: false);
     }
 
-    /// <summary>Hands the stored counts to the missions and forgets them.</summary>
-    /// <param name="ClientStoreMissionNotificationCallback">Is told how the missions stood before.</param>
+    /// <summary>Applies the stored counts to the missions and clears them.</summary>
+    /// <param name="ClientStoreMissionNotificationCallback">Receives the missions' previous state.</param>
     /// <param name="hasPrivilegeToIgnoreCrown">Every character counts for the crown.</param>
-    /// <returns>The missions that took something.</returns>
+    /// <returns>The missions that progressed.</returns>
     public List<PlayerMissionDBEntity> AbsorbAllMissionProgress(
         Action<List<PlayerMissionDBEntity>>? ClientStoreMissionNotificationCallback, bool hasPrivilegeToIgnoreCrown, bool hasUnlockCrownMission)
     {

@@ -21,7 +21,7 @@ public partial class PlayerMissionController
 
     public PlayerMissionDBEntity? GetMission(int missionKey) => generalMissionTable.GetValueOrDefault(missionKey);
 
-    /// <summary>By key; missions that come later appear in it, too, unless there are none yet.</summary>
+    /// <summary>The live map by key, which also shows missions added later; a detached empty map if the type has no missions yet.</summary>
     public SortedDictionary<int, PlayerMissionDBEntity> GetMissionsByType(EMissionType missionType)
     {
         Index();
@@ -62,7 +62,7 @@ public partial class PlayerMissionController
         mission.isFinish = true;
     }
 
-    /// <summary>Replaces missions that are there; others stay out.</summary>
+    /// <summary>Replaces existing missions; unknown ones are ignored.</summary>
     public void UpdateAchieveMission(List<PlayerMissionDBEntity> missions)
     {
         foreach (var mission in missions)
@@ -70,7 +70,7 @@ public partial class PlayerMissionController
         Index();
     }
 
-    /// <summary>The count that a ladder of rewards goes by.</summary>
+    /// <summary>The progress value of a reward chain.</summary>
     public static int GetProgress_FromMissionChain(EMissionChainType chainType, PlayerData playerData) =>
         GameDefinitions.Instance.SHOP_ELO_REWARD_CHAIN_LIST.Contains(chainType)
             ? playerData.playerDBEntity?.HighestELO ?? 0

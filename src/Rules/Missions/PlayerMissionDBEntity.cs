@@ -28,7 +28,7 @@ public class PlayerMissionDBEntity
 
     public PlayerMissionDBEntity() { }
 
-    /// <summary>How another mission stands just now.</summary>
+    /// <summary>Copies another mission's current state.</summary>
     public PlayerMissionDBEntity(PlayerMissionDBEntity other)
     {
         Key = other.Key;
@@ -45,7 +45,7 @@ public class PlayerMissionDBEntity
         isCheck = other.isCheck;
     }
 
-    /// <summary>None when the table lacks it.</summary>
+    /// <summary><c>null</c> if the decoration has no table row.</summary>
     public MissionExcelEntity? excelEntity => mExcelEntity ??= MissionExcelManager.Instance.GetDataByID(mission_id);
 
     public MissionRewardExcelEntity? rewardExcelEntity => mRewardExcelEntity ??= MissionRewardExcelManager.Instance.GetDataByID(rewardId);
@@ -77,7 +77,7 @@ public class PlayerMissionDBEntity
 
     public List<int> getIntIdFromParam() => getIntIdFromParam(param1);
 
-    /// <summary>The numbers before the first piece that is none.</summary>
+    /// <summary>Parses numbers up to the first piece that isn't one.</summary>
     public static List<int> getIntIdFromParam(string? text)
     {
         var ids = new List<int>();

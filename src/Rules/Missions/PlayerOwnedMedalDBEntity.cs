@@ -15,6 +15,6 @@ public class PlayerOwnedMedalDBEntity
     [ProtoMember(50)] public DateTime EndTime { get; set; }
     [ProtoMember(60)] public int Count { get; set; }
 
-    /// <summary>None when the table lacks it.</summary>
+    /// <summary><c>null</c> if the decoration has no table row.</summary>
     public MedalExcelEntity? excel => m_excel ??= MedalExcelManager.Instance.GetDataByID(MedalID);
 }

@@ -6,7 +6,7 @@ public static class GOPResultCodeExtension
 
     public static bool IsGeneralSuccsess(this GameOPResultCode code) => code > 0;
 
-    /// <summary>The player's text, or the code's name when there is none.</summary>
+    /// <summary>The localised text, or the code's name if there is no text.</summary>
     public static string getDisplayString(this GameOPResultCode code, params object[] paramList) =>
         Localizer.GetTextOrName(Category, code.ToString(), paramList);
 }

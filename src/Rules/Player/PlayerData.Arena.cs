@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class PlayerData
 {
-    /// <summary>A battle has led to a new arena; the mark is gone once asked for.</summary>
+    /// <summary>Whether a battle has just led to a new arena; reading it clears the flag.</summary>
     public bool GetAndClearIsFirstTimeToNewArena
     {
         get
@@ -31,7 +31,7 @@ public partial class PlayerData
 
     public List<string> GetBlockPlayerList(EGameMode mode) => blockPlayerTable.GetValueOrDefault(BlockingMode(mode), []);
 
-    /// <summary>Keeps the latest few of a mode.</summary>
+    /// <summary>Remembers a recent opponent of a mode; only the latest few are kept.</summary>
     public void AddBlockPlayer(EGameMode mode, string playerKey)
     {
         mode = BlockingMode(mode);

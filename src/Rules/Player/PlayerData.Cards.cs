@@ -24,7 +24,7 @@ public partial class PlayerData
     public GameOPResultCode CheckDeckIsViable(int deckIndex) =>
         playerDeck?.GetValueOrDefault(deckIndex) is { } deck ? new ModifyDeckGOP(deck).check(this) : GameOPResultCode.EmptyDeckError;
 
-    /// <summary>All pieces that a card has taken so far, and those at hand.</summary>
+    /// <summary>The pieces spent on a card so far plus those still held.</summary>
     public int GetAccumulatedCardPiece(int cardId, out bool hasCard)
     {
         var card = playerCard?.GetValueOrDefault(cardId);

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class PlayerData
 {
-    /// <summary>The player goes back to the login.</summary>
+    /// <summary>Clears the data when the player returns to the login.</summary>
     public void SoftClearData()
     {
         loginData = null;
@@ -11,7 +11,7 @@ public partial class PlayerData
         SoftClearServer();
     }
 
-    /// <summary>The same, but the account and its friends stay.</summary>
+    /// <summary>Like <see cref="SoftClearData"/>, but keeps the account and its friends.</summary>
     public void SoftClearServer()
     {
         LastRecordReqResKey = -1;

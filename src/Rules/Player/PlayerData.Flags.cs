@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// Marks on the account: what the player has seen and done.
+// The account's flags: what the player has seen and done.
 public partial class PlayerData
 {
     public bool HasFlag(string name) => playerFlag?.ContainsKey(name) ?? false;

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class PlayerData
 {
-    /// <summary>The gift for the first payment is still to be had.</summary>
+    /// <summary>Whether the gift for the first payment is still available.</summary>
     public bool haveFirstRechargeGiftMission =>
         missionController?.GetMissionsByType(EMissionType.AccuPayment).Values.FirstOrDefault(static mission => mission.mission_id == "FirstPayment") is { isFinish: false };
 
@@ -13,7 +13,7 @@ public partial class PlayerData
         missionController?.GetMissionsByType(EMissionType.MedalAchieve).Values.All(static mission =>
             mission.excelEntity is not { } row || row.IsUniqueAchieve && mission.isFinish || mission.progress < row.baseRequireProgress) ?? true;
 
-    /// <summary>The minimum when the player never took one.</summary>
+    /// <summary>The minimum date if the player never claimed one.</summary>
     public DateTime GetLatestReceiveLoginRewardTime() =>
         (playerReceiveLoginRewardData ?? []).Select(static reward => reward.receiveRewardTime).DefaultIfEmpty().Max();
 

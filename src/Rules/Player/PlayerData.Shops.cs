@@ -6,11 +6,11 @@ public partial class PlayerData
     private const string PartyFeature = "party";
     private const string MonthlyBigDiamond = "MonthlyBigDiamond";
 
-    /// <summary>Where both know a shop, the one that the server has filled counts.</summary>
+    /// <summary>A shop in the server's table takes precedence over a locally generated one.</summary>
     public ShopMainDBEntity? GetShopByShopId(string? shopId) =>
         shopId == null ? null : shopRefreshTable?.GetValueOrDefault(shopId) ?? shopRegularTable?.GetValueOrDefault(shopId);
 
-    /// <summary>Replaces a shop that is there; a new one stays out.</summary>
+    /// <summary>Replaces an existing shop; an unknown one is ignored.</summary>
     public void UpdateShopMain(ShopMainDBEntity? shop)
     {
         if (shop == null) return;
@@ -18,7 +18,7 @@ public partial class PlayerData
         if (shopRegularTable?.ContainsKey(shop.shopId) == true) shopRegularTable[shop.shopId] = shop;
     }
 
-    /// <param name="shops">None for a shop that is gone.</param>
+    /// <param name="shops">A <c>null</c> value removes the shop.</param>
     public void UpdateRefreshShop(Dictionary<string, ShopMainDBEntity?>? shops)
     {
         if (shops is not { Count: > 0 }) return;
@@ -30,7 +30,7 @@ public partial class PlayerData
         }
     }
 
-    /// <summary>The next call changes the answer.</summary>
+    /// <summary>Returns a shared dictionary that the next call overwrites.</summary>
     public Dictionary<string, ShopMainDBEntity> GetAllShowedShopData()
     {
         _allShopMainDataTableTemp.Clear();

@@ -64,7 +64,7 @@ public partial class PlayerData
         return next != null;
     }
 
-    /// <summary>The story's battle, once: a lost one doesn't come again.</summary>
+    /// <summary>The main story's battle, offered once; it isn't repeated after a loss.</summary>
     public bool TryGetMainStoryBattle(out string campaignID)
     {
         string id = Definitions.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID;

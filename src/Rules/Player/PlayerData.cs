@@ -3,8 +3,7 @@ using ProtoBuf;
 namespace ZarnGame;
 
 /// <summary>
-/// All records of a player's account. What a load left out, or what is gone with the login, is absent; the queries
-/// take that for empty.
+/// All records of a player's account. Collections that were not loaded, or were cleared at logout, are <c>null</c>; the queries treat them as empty.
 /// </summary>
 [ProtoContract]
 public partial class PlayerData
@@ -37,13 +36,13 @@ public partial class PlayerData
     [ProtoMember(156)] public Dictionary<CardRarityType, UnionCardRarityRequestedDBEntity>? cardRarityRequestedList;
 
     [ProtoMember(158)] public Dictionary<string, PlayerItemDBEntity> playerItems = [];
-    /// <summary>What the player gains more of, for some time.</summary>
+    /// <summary>Timed reward bonuses.</summary>
     [ProtoMember(159)] public Dictionary<string, PlayerBuffDBEntity> playerBuffs = [];
     [ProtoMember(160)] public Dictionary<string, EmojiDBEntity>? playerEmoji = [];
     [ProtoMember(161)] public Dictionary<int, ProfilePhotoDBEntity>? playerProfilePhoto = [];
     /// <summary>By the id of the medal.</summary>
     [ProtoMember(162)] public Dictionary<string, List<PlayerOwnedMedalDBEntity>> playerMedals = [];
-    /// <summary>By their place in battles.</summary>
+    /// <summary>By loadout slot.</summary>
     [ProtoMember(165)] public Dictionary<int, UsingEmojiDBEntity>? playerUsingEmoji = [];
 
     [ProtoMember(170)] public PlayerSettingDBEntity? playerSetting;
@@ -137,8 +136,8 @@ public partial class PlayerData
     [ProtoMember(900)] public MultiFFA_MainDBEntity? ffaMainData;
     [ProtoMember(910)] public MultiFFA_PlayerDBEntity? ffaPlayerData;
 
-    // Never sent.
-    /// <summary>Everything has arrived.</summary>
+    // Members that are never serialised.
+    /// <summary>Whether all of the player's data has arrived.</summary>
     public bool isGetAllFinish;
     /// <summary>Is called for each subscription when privileges are looked at anew.</summary>
     public Action<PlayerData, SubscriptionDBEntity>? recheckSubscriptionCallBack;
@@ -149,9 +148,9 @@ public partial class PlayerData
     public int tempOpeningChestKey = -1;
     public bool isFullyLoadedFromDataBase;
     public bool alreadyCheckShop;
-    /// <summary>Whom not to meet again soon, by mode.</summary>
+    /// <summary>Recent opponents to avoid in match-making, by mode.</summary>
     public Dictionary<EGameMode, List<string>> blockPlayerTable = [];
-    /// <summary>The answer to which shops are shown, used again each time.</summary>
+    /// <summary>The dictionary reused by <see cref="GetAllShowedShopData"/>.</summary>
     public Dictionary<string, ShopMainDBEntity> _allShopMainDataTableTemp = [];
     /// <summary>A battle has just led to an arena never seen before.</summary>
     public bool isFirstTimeToNewArena;

@@ -28,7 +28,7 @@ public class BattleRecordDBEntity
     [ProtoMember(170)] public int mapSeed { get; set; }
     [ProtoMember(180)] public EArenaType arenaType { get; set; }
 
-    /// <summary>Takes all but the key and the map's id.</summary>
+    /// <summary>Copies everything but the key and the map id.</summary>
     public void AbsorbPartialData(BattleRecordDBEntity other)
     {
         version = other.version;

@@ -12,7 +12,7 @@ public class BattleRecordDaDBEntity
     /// <summary>With its namespace.</summary>
     [ProtoMember(40)] public string className { get; set; } = "";
     [ProtoMember(45)] public int turn { get; set; }
-    // What the parameters mean is each action's matter.
+    // Each action class defines the meaning of the parameters.
     [ProtoMember(50)] public int intParam1 { get; set; }
     [ProtoMember(60)] public int intParam2 { get; set; }
     [ProtoMember(70)] public int intParam3 { get; set; }

@@ -36,7 +36,7 @@ public class BattleRecordPlayerDBEntity
     [ProtoMember(200)] public int cardGrothLv { get; set; }
     [ProtoMember(201)] public int charCardGrothLv { get; set; }
 
-    /// <summary>Takes all but the keys and the account.</summary>
+    /// <summary>Copies everything but the keys and the account id.</summary>
     public void AbsorbPartialData(BattleRecordPlayerDBEntity other)
     {
         playerName = other.playerName;

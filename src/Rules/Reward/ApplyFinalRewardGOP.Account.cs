@@ -23,7 +23,7 @@ public partial class ApplyFinalRewardGOP
         int Added(int held) => Math.Max(0, held + quantity);
     }
 
-    /// <summary>What the highest level doesn't need is kept.</summary>
+    /// <summary>Experience beyond the highest level is kept.</summary>
     private void AddExperience(PlayerData playerData, int quantity)
     {
         if (playerData.playerDBEntity is not { } player) return;

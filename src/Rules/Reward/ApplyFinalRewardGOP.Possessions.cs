@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// What a player can have only once changes nothing the second time.
+// Rewards that can be owned only once; a duplicate changes nothing.
 public partial class ApplyFinalRewardGOP
 {
     public List<EmojiDBEntity> newEmojis { get; } = [];
@@ -93,7 +93,7 @@ public partial class ApplyFinalRewardGOP
         newPlayerOwnedDecoPieces.Add(owned);
     }
 
-    /// <summary>Another of a kind that lasts is counted; one that ends begins anew, beside the first or in its place.</summary>
+    /// <summary>A duplicate of a permanent medal is counted; a timed one starts again, either beside the first or replacing it.</summary>
     private void AddMedal(PlayerData playerData, string id, int quantity)
     {
         var row = MedalExcelManager.Instance.GetDataByID(id)!;

@@ -1,8 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>
-/// Gives a player what they have earned or bought. A negative quantity takes a price. The lists name the records
-/// that were made or changed, for those who have to tell others.
+/// Gives a player what they have earned or bought. A negative quantity takes a price. The lists report the records that were created or changed.
 /// </summary>
 public partial class ApplyFinalRewardGOP : GameOPBase
 {
@@ -20,7 +19,7 @@ public partial class ApplyFinalRewardGOP : GameOPBase
     public override GameOPResultCode check(PlayerData playerData) =>
         finalReward?.rewards != null ? GameOPResultCode.Success : GameOPResultCode.InvalidFinalReward;
 
-    /// <summary>Takes a price from a player who was found to have it.</summary>
+    /// <summary>Deducts a price; the caller has checked that the player can pay.</summary>
     public static void TakePrice(PlayerData playerData, FinalRewardType type, int price) =>
         new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = type, quantity = -price }).execute(playerData);
 

@@ -8,17 +8,17 @@ public class SingleFinalRewardData
 {
     [ProtoMember(10)] public FinalRewardType rewardType { get; set; }
 
-    /// <summary>Which one of its kind, where kinds name their things.</summary>
+    /// <summary>The item's id, for reward types with string ids.</summary>
     [ProtoMember(20)] public string stringParam { get; set; } = "";
 
-    /// <summary>The same for cards.</summary>
+    /// <summary>The item's id, for cards.</summary>
     [ProtoMember(30)] public int intParam { get; set; }
     [ProtoMember(40)] public int quantity { get; set; }
     [ProtoMember(50)] public string fromBuffID { get; set; } = "";
     [ProtoMember(60)] public string fromGachaItemID { get; set; } = "";
     [ProtoMember(70)] public string fromBattleGainResourceID { get; set; } = "";
 
-    /// <summary>It can be given to a player: its kind can, and the tables know it.</summary>
+    /// <summary>Whether it can be granted: its type is grantable and its item has a table row.</summary>
     public bool CheckValid() => rewardType switch
     {
         FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.MissionPoint or FinalRewardType.Emoji
@@ -49,7 +49,7 @@ public class SingleFinalRewardData
         };
     }
 
-    /// <summary>None for what shops hand out in other ways, such as chests.</summary>
+    /// <summary><c>null</c> for items that shops hand out in other ways, such as chests.</summary>
     public static SingleFinalRewardData? GetRewardFromShopItemDBEntity(ShopSlotItemDBEntity item)
     {
         FinalRewardType? type = item.rewardType switch
@@ -81,7 +81,7 @@ public class SingleFinalRewardData
         return new SingleFinalRewardData { rewardType = known, quantity = item.quantity, intParam = number, stringParam = hasName ? item.itemName : "" };
     }
 
-    /// <summary>As a thing from a chest, for those who show it like one.</summary>
+    /// <summary>Converts it to a chest item, for screens that show it as one.</summary>
     public SingleChestEssentialReward GetChestEssentialFromSingleRewardData() => new()
     {
         rewardData = new ChestRewardDBEntity

@@ -57,7 +57,7 @@ public class ShopMainDBEntity
 
     public ShopMainExcelEntity? GetExcel() => ShopMainExcelManager.Instance.GetDataByID(shopId);
 
-    /// <summary>Made anew once a second.</summary>
+    /// <summary>Cached for one second.</summary>
     public string GetRemainTimeText()
     {
         var remain = endDate - TimeControl.GetNowTime();

@@ -30,7 +30,7 @@ public class ShopSlotItemDBEntity
     /// <summary>Numbers joined by ":".</summary>
     [ProtoMember(60)] public string ListOfIntInString { get; set; } = "";
 
-    /// <summary>The same as numbers; what is none is left out.</summary>
+    /// <summary>The list parsed as numbers; other pieces are skipped.</summary>
     public List<int> ListOfInt
     {
         get => MorViaFunctions.ReadNumbers(ListOfIntInString);

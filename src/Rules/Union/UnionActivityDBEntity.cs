@@ -46,7 +46,7 @@ public class UnionActivityDBEntity : IActivityTimeState
 
     public bool canReceiveReward => Phases.CanReceiveReward;
 
-    /// <summary>They stay as they were when first asked for.</summary>
+    /// <summary>Cached on first use.</summary>
     private EventPhases Phases => phases ??= EventPhases.Of(
         startTime, finishTime, ActExcel?.openTime ?? default, ActExcel?.closeTime ?? default, ActExcel?.rewardTime ?? default);
 

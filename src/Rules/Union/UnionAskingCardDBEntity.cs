@@ -13,10 +13,10 @@ public class UnionAskingCardDBEntity
     [ProtoMember(40)] public int ReceiveNumber { get; set; }
     [ProtoMember(50)] public int TargetNumber { get; set; }
     [ProtoMember(60)] public DateTime AskTime { get; set; }
-    /// <summary>The member has collected the copies.</summary>
+    /// <summary>Whether the member has collected the cards.</summary>
     [ProtoMember(70)] public bool isAlreadyRecieve { get; set; }
     [ProtoMember(80)] public DateTime RecieveTime { get; set; }
-    /// <summary>The wait for the next request was bought off.</summary>
+    /// <summary>Whether the wait for the next request was skipped with diamonds.</summary>
     [ProtoMember(90)] public bool HasSpeedUp { get; set; }
 
     public int GetDiamondCost() => 0;

@@ -20,7 +20,7 @@ public class UnionDBEntity
     [ProtoMember(90)] public int DonationPoint { get; set; }
     [ProtoMember(100)] public DateTime LastRefreshDonationTime { get; set; }
 
-    /// <summary>Takes what its leaders can change.</summary>
+    /// <summary>Copies the settings that leaders can change.</summary>
     public void UpdateSetting(UnionDBEntity newData)
     {
         Name = newData.Name;

@@ -71,7 +71,8 @@ public class KeptPictureTests : PictureFixture
     {
         var canvas = moving.Transform.Parent!;
         var group = new SceneObject("Group", canvas, rect: true).Transform;
-        for (var i = 0; i < 9; i++) MakeGraphic<Image>(group, (i % 3 * 200) - 200, (i / 3 * 200) - 200, 190, 190, new SKColor((uint)(0xFF0000FF + (i * 0x1C0000))));
+        for (var i = 0; i < 9; i++)
+            MakeGraphic<Image>(group, (i % 3 * 200) - 200, (i / 3 * 200) - 200, 190, 190, new SKColor((uint)(0xFF0000FF + (i * 0x1C0000))));
         for (var i = 0; i < 20; i++)
         {
             group.LocalPosition = new Vector3(i * 6, 0, 0);

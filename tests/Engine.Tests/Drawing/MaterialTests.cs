@@ -134,7 +134,8 @@ public class MaterialTests : PictureFixture
         bar.Material.SetFloat("_Percent", 0.6f);
         Draw();
         // The bar is 300 pixels wide, from 10 on, with a mark of 3 pixels every 50.
-        Assert.Equal([60, 110, 160], Enumerable.Range(0, 320).Where(x => Pixel(x, 90).Alpha == 255 && Pixel(x - 1, 90).Alpha > 0 && Pixel(x + 1, 90).Alpha > 0).Where(x => x % 50 == 10));
+        Assert.Equal([60, 110, 160], Enumerable.Range(0, 320).Where(x =>
+            Pixel(x, 90).Alpha == 255 && Pixel(x - 1, 90).Alpha > 0 && Pixel(x + 1, 90).Alpha > 0).Where(x => x % 50 == 10));
         Assert.Equal(0, Pixel(210, 90).Alpha);
     }
 
@@ -154,7 +155,8 @@ public class MaterialTests : PictureFixture
 
         Assert.Equal(["Good"], library.Names);
         var good = library.Get("Good");
-        Assert.Equal((4, new SKColor(0x10, 0x20, 0x30), new System.Numerics.Vector4(1, 2, 3, 4)), (good.GetFloat("_Steps"), good.Color, good.GetVector("_ClipRect")));
+        Assert.Equal((4, new SKColor(0x10, 0x20, 0x30), new System.Numerics.Vector4(1, 2, 3, 4)),
+            (good.GetFloat("_Steps"), good.Color, good.GetVector("_ClipRect")));
         var faults = TakeErrors();
         Assert.Contains($"{file}:3: _Steps", faults[0]);
         Assert.Contains($"{file}:4: there is no look Nowhere", faults[1]);

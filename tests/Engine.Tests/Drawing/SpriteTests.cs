@@ -9,7 +9,8 @@ public class SpriteTests : PictureFixture
     {
         MakeCamera();
         SKColor[] colors = [SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.Yellow, SKColors.Cyan];
-        var sprites = colors.Select((color, i) => new Sprite(MakeTexture(20 + (i * 30), 200 - (i * 30), color)) { Pivot = new Vector2(0, 0.1f * i), PixelsPerUnit = 50 }).ToArray();
+        var sprites = colors.Select((color, i) =>
+            new Sprite(MakeTexture(20 + (i * 30), 200 - (i * 30), color)) { Pivot = new Vector2(0, 0.1f * i), PixelsPerUnit = 50 }).ToArray();
         var packed = SpriteSheet.Pack(sprites);
 
         var renderer = new SceneObject("Sprite").AddComponent<SpriteRenderer>();

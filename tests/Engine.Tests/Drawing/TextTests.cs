@@ -34,7 +34,8 @@ public class TextTests : PictureFixture
     [Fact]
     public void ItsColourReplacesTheStyleSAndItsAlphaFadesTheOutlineToo()
     {
-        text.Style = new TextStyle { Size = 300, Weight = 700, Color = SKColors.White, BottomColor = SKColors.Blue, Outline = 0.1f, OutlineColor = SKColors.Black };
+        text.Style = new TextStyle { Size = 300, Weight = 700, Color = SKColors.White, BottomColor = SKColors.Blue,
+            Outline = 0.1f, OutlineColor = SKColors.Black };
         text.Alignment = Alignment.MiddleCenter;
         text.Content = "I";
         text.Color = SKColors.Red;

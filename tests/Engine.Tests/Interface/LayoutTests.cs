@@ -167,7 +167,8 @@ public class LayoutTests : WorldFixture
     {
         var parent = (RectTransform)rect.Parent!;
         var (min, size) = rect.LocalRect;
-        var upperLeft = rect.LocalPosition + new Vector3(min.X, min.Y + size.Y, 0) - new Vector3(parent.LocalRect.Min.X, parent.LocalRect.Min.Y + parent.Height, 0);
+        var upperLeft = rect.LocalPosition
+            + new Vector3(min.X, min.Y + size.Y, 0) - new Vector3(parent.LocalRect.Min.X, parent.LocalRect.Min.Y + parent.Height, 0);
         return FormattableString.Invariant($"{(int)upperLeft.X},{(int)-upperLeft.Y} {(int)size.X}x{(int)size.Y}");
     }
 

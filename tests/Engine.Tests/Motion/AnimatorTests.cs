@@ -159,8 +159,10 @@ public class AnimatorTests : WorldFixture
         var definition = new AnimatorDefinition();
         var layer = new AnimatorLayer();
         var walk = new AnimationClip { Length = 0.1f, Loop = true, Events = { new ClipEvent(0.05f, "Middle", 2) } };
-        layer.States.Add(new AnimatorState { Name = "Stand", Transitions = { new AnimatorTransition { To = "Walk", Conditions = { new("Speed", ConditionTest.Above, 0.1f) } } } });
-        layer.States.Add(new AnimatorState { Name = "Walk", Clip = walk, SpeedFrom = "Speed", Transitions = { new AnimatorTransition { To = "Stand", AtEnd = true, Conditions = { new("Tired", ConditionTest.IsTrue) } } } });
+        layer.States.Add(new AnimatorState { Name = "Stand",
+            Transitions = { new AnimatorTransition { To = "Walk", Conditions = { new("Speed", ConditionTest.Above, 0.1f) } } } });
+        layer.States.Add(new AnimatorState { Name = "Walk", Clip = walk, SpeedFrom = "Speed",
+            Transitions = { new AnimatorTransition { To = "Stand", AtEnd = true, Conditions = { new("Tired", ConditionTest.IsTrue) } } } });
         definition.Layers.Add(layer);
         animator.Definition = definition;
         Step(10);
@@ -263,7 +265,8 @@ public class AnimatorTests : WorldFixture
     [Fact]
     public void ATransitionIntoNowhereIsReportedOnceAndNeverTaken()
     {
-        var layer = new AnimatorLayer { States = { new AnimatorState { Name = "a", Transitions = { new AnimatorTransition { To = "nowhere", AtEnd = true } } } } };
+        var layer = new AnimatorLayer { States =
+            { new AnimatorState { Name = "a", Transitions = { new AnimatorTransition { To = "nowhere", AtEnd = true } } } } };
         animator.Definition = new AnimatorDefinition { Layers = { layer } };
         Step(5);
         Assert.Contains("nowhere", TakeError());
@@ -298,8 +301,10 @@ public class AnimatorTests : WorldFixture
 
         var layer = new AnimatorLayer { Start = "Open" };
         layer.States.Add(new AnimatorState { Name = "Open" });
-        layer.States.Add(new AnimatorState { Name = "Show", Clip = clipIn, Hooks = { new Ends { What = "Show" } }, Transitions = { new AnimatorTransition { To = "Open", AtEnd = true } } });
-        layer.States.Add(new AnimatorState { Name = "Hide", Clip = clipOut, Hooks = { new Ends { What = "Hide" } }, Transitions = { new AnimatorTransition { To = "Open", AtEnd = true } } });
+        layer.States.Add(new AnimatorState { Name = "Show", Clip = clipIn, Hooks = { new Ends { What = "Show" } },
+            Transitions = { new AnimatorTransition { To = "Open", AtEnd = true } } });
+        layer.States.Add(new AnimatorState { Name = "Hide", Clip = clipOut, Hooks = { new Ends { What = "Hide" } },
+            Transitions = { new AnimatorTransition { To = "Open", AtEnd = true } } });
         layer.States.Add(new AnimatorState { Name = "Moved", Clip = clipOut });
         layer.FromAnywhere.Add(new AnimatorTransition { To = "Show", Conditions = { new("PopUp", ConditionTest.Triggered) } });
         layer.FromAnywhere.Add(new AnimatorTransition { To = "Hide", Conditions = { new("Close", ConditionTest.Triggered) } });

@@ -47,7 +47,8 @@ public class ClipTests : WorldFixture
     {
         var thing = new SceneObject("slot");
         var picture = thing.AddComponent<SpriteRenderer>();
-        var flash = new AnimationClip { Curves = { new ClipCurve("_FlashAmount", Curve.Parse("0:0 0.1:1")), new ClipCurve("_FlashColor", Curve.Parse("0:1,0,0,1")) } };
+        var flash = new AnimationClip { Curves = { new ClipCurve("_FlashAmount", Curve.Parse("0:0 0.1:1")),
+            new ClipCurve("_FlashColor", Curve.Parse("0:1,0,0,1")) } };
         var layer = new AnimatorLayer { States = { new AnimatorState { Name = "Rest" }, new AnimatorState { Name = "Flash", Clip = flash } } };
         var animator = (Animator)thing.AddComponent(new Animator { Definition = new AnimatorDefinition { Layers = { layer } } });
         animator.Play("Flash");
@@ -74,7 +75,8 @@ public class ClipTests : WorldFixture
     {
         var root = new SceneObject("card");
         var player = root.AddComponent<ClipPlayer>();
-        player.Clips.Add(new AnimationClip { Name = "go", Curves = { new ClipCurve("nobody.scale", Curve.Constant(2)), new ClipCurve("scale", Curve.Constant(2)) } });
+        player.Clips.Add(
+            new AnimationClip { Name = "go", Curves = { new ClipCurve("nobody.scale", Curve.Constant(2)), new ClipCurve("scale", Curve.Constant(2)) } });
         player.Play("go");
         Assert.Contains("nobody.scale", TakeError());
         Assert.Equal(2, root.Transform.LocalScale.X);
@@ -87,7 +89,8 @@ public class ClipTests : WorldFixture
         var heard = new Ears();
         probe.Object.AddComponent(heard);
         var player = probe.Object.AddComponent<ClipPlayer>();
-        player.Clips.Add(new AnimationClip { Name = "go", Length = 0.5f, Events = { new ClipEvent(0.1f, "Hear", "early"), new ClipEvent(0.4f, "Hear", "late") } });
+        player.Clips.Add(
+            new AnimationClip { Name = "go", Length = 0.5f, Events = { new ClipEvent(0.1f, "Hear", "early"), new ClipEvent(0.4f, "Hear", "late") } });
         player.Play("go", -1);
         Step(3, 0.25);
         Assert.Equal(["late", "early"], heard.Words);

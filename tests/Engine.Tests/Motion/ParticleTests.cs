@@ -65,7 +65,8 @@ public class ParticleTests : PictureFixture
     [Fact]
     public void SmokeStaysBehindAMovingObjectAndASeedRepeatsItself()
     {
-        var smoke = Make(new ParticleSystem { Bursts = [new(0, 3)], StartSpeed = 0, Life = 9, StaysBehind = true, Seed = 5, Shape = EmitterShape.Disc, ShapeSize = new Vector2(4, 2) });
+        var smoke = Make(new ParticleSystem { Bursts = [new(0, 3)], StartSpeed = 0, Life = 9, StaysBehind = true,
+            Seed = 5, Shape = EmitterShape.Disc, ShapeSize = new Vector2(4, 2) });
         var place = smoke.Particles[0].Position;
         smoke.Transform.Position = new Vector3(3, 0, 7);
         Step();

@@ -15,7 +15,8 @@ public class SkeletonTests : PictureFixture
             Parts = { new("body", 0, 0), new("arm", 0, 3, "body"), new("badge", 0, 1, "body", Hidden: true) },
             Skins =
             {
-                new SkeletonSkin { Name = "front", Pictures = { ["body"] = new(Box(SKColors.Blue, 2, 4, 0.5f, 0)), ["arm"] = new(Box(SKColors.Red, 2, 1, 0, 0.5f), Box(SKColors.Black, 3, 2, 1 / 6f, 0.5f)), ["badge"] = new(Box(SKColors.Lime, 1, 1, 0.5f, 0.5f)) } },
+                new SkeletonSkin { Name = "front", Pictures = { ["body"] = new(Box(SKColors.Blue, 2, 4, 0.5f, 0)), ["arm"] =
+                    new(Box(SKColors.Red, 2, 1, 0, 0.5f), Box(SKColors.Black, 3, 2, 1 / 6f, 0.5f)), ["badge"] = new(Box(SKColors.Lime, 1, 1, 0.5f, 0.5f)) } },
                 new SkeletonSkin { Name = "back", Pictures = { ["body"] = new(Box(SKColors.Green, 2, 4, 0.5f, 0)) } },
             },
             Clips =
@@ -73,7 +74,8 @@ public class SkeletonTests : PictureFixture
     public void AnAnimatorOnTheSameObjectMovesTheParts()
     {
         var wave = new AnimatorState { Name = "Wave", Clip = figure.Skeleton!.Clips[0] };
-        var animator = (Animator)figure.Object.AddComponent(new Animator { Definition = new AnimatorDefinition { Layers = { new AnimatorLayer { States = { wave } } } } });
+        var animator =
+            (Animator)figure.Object.AddComponent(new Animator { Definition = new AnimatorDefinition { Layers = { new AnimatorLayer { States = { wave } } } } });
         Draw(7);
         Assert.Equal(SKColors.Red, At(0, 4.2f));
         animator.Enabled = false;

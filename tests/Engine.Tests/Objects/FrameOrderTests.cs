@@ -29,7 +29,8 @@ public class FrameOrderTests : InterfaceFixture
         World.Input.Press();
         World.Step(0.02);
         Assert.Equal(
-            ["new.Created", "new.Enabled", "fixed", "fixed routine", "down", "new.Started", "old.Frame", "frame", "new.Frame", "routine", "posted", "tween", "event", "old.LateFrame", "late 90", "new.LateFrame", "old.Disabled", "old.Destroyed", "end of frame"],
+            ["new.Created", "new.Enabled", "fixed", "fixed routine", "down", "new.Started", "old.Frame", "frame", "new.Frame", "routine", "posted", "tween",
+                "event", "old.LateFrame", "late 90", "new.LateFrame", "old.Disabled", "old.Destroyed", "end of frame"],
             Calls);
 
         IEnumerator Waits(Wait wait, string name)

@@ -8,7 +8,8 @@ public class AssetPackageTests
     public void AssetsAreReadByNameAndKindAndOutliveThePackage()
     {
         using var bitmap = new SKBitmap(3, 2);
-        var bytes = Pack(("hero.txt", "Ann"u8.ToArray()), ("hero.png", bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray()), ("beep.sound", "voice a\na: A4:1"u8.ToArray()));
+        var bytes = Pack(("hero.txt", "Ann"u8.ToArray()), ("hero.png", bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray()),
+            ("beep.sound", "voice a\na: A4:1"u8.ToArray()));
         string? text;
         SKImage? image;
         SoundClip? sound;

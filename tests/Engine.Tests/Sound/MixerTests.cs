@@ -42,5 +42,6 @@ public class MixerTests
         return clip;
     }
 
-    private IEnumerable<(int First, int Second)> Pairs() => Enumerable.Range(0, output.Length / 2 - 1).Select(i => ((int)output[2 * i], (int)output[2 * i + 2]));
+    private IEnumerable<(int First, int Second)> Pairs() =>
+        Enumerable.Range(0, output.Length / 2 - 1).Select(i => ((int)output[2 * i], (int)output[2 * i + 2]));
 }

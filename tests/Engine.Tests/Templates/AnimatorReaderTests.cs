@@ -16,7 +16,8 @@ public class AnimatorReaderTests : WorldFixture
               <Clip name="Out" time="0.1"><Event at="0.05" call="Hear" with="3"/></Clip>
             </Animator>
             """);
-        library.AddText("TestWindow", """<Object is="TestEar" size="10 10"><With is="Animator" definition="TestPopup"/><Object name="container" fill="0"/></Object>""");
+        library.AddText("TestWindow",
+            """<Object is="TestEar" size="10 10"><With is="Animator" definition="TestPopup"/><Object name="container" fill="0"/></Object>""");
         var window = library.Instantiate("TestWindow")!;
         Assert.Empty(library.Faults);
         var animator = window.GetComponent<Animator>()!;

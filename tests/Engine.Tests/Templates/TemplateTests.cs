@@ -66,7 +66,8 @@ public class TemplateTests : WorldFixture
     [Fact]
     public void CopiesShareNothingButAssetsAndTemplatesStayInert()
     {
-        library.AddText("TestScreen", """<TestScreen colours="Red"><TestLabel id="txtTitle"/><TestLabel id="row"/><TestButton id="buttons" click="Close(1)"/></TestScreen>""");
+        library.AddText("TestScreen",
+            """<TestScreen colours="Red"><TestLabel id="txtTitle"/><TestLabel id="row"/><TestButton id="buttons" click="Close(1)"/></TestScreen>""");
         var template = library.Get("TestScreen")!.GetComponent<TestScreen>()!;
         template.Order = 7;
         Assert.False(template.WasCreated);

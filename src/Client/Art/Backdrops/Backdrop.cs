@@ -28,7 +28,7 @@ public sealed class Backdrop(SKColor[] sky)
     /// <summary>The glow behind the middle of the scene.</summary>
     public SKColor Light { get; init; } = new(0xFFD9CCFF);
 
-    /// <summary>Sun or moon, between the middle and the right; none when transparent.</summary>
+    /// <summary>Sun or moon, between the middle and the right; transparent hides it.</summary>
     public SKColor Disc { get; init; }
 
     public bool HasStars { get; init; }
@@ -64,7 +64,7 @@ public sealed class Backdrop(SKColor[] sky)
 
     private static void DrawStars(SKCanvas canvas)
     {
-        // Scattered, but the same on every machine.
+        // Pseudo-random positions, the same on every machine.
         for (var i = 1; i <= 90; i++)
         {
             var x = i * 618.034f % 1920;

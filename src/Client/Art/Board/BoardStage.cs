@@ -47,7 +47,7 @@ internal sealed class BoardStage
         return middle + camera.Right * ((x - 960) * unit) + camera.Up * ((540 - y) * unit) + camera.Forward * away;
     }
 
-    /// <summary>The same the other way round.</summary>
+    /// <summary>The inverse of <see cref="PlaceAt"/>.</summary>
     public SKPoint ScreenOf(Vector3 place)
     {
         var (at, origin) = (BoardSpace.At(place), BoardSpace.At(middle));

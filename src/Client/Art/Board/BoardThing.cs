@@ -31,7 +31,7 @@ public sealed class BoardThing(string name)
 /// <summary>One line of a thing's data, and the levels that show it.</summary>
 internal sealed record ThingStep(Action<ThingBrush> Draw, int FirstLevel, int LastLevel);
 
-/// <summary>Collects solids until something else comes: only then is their common outline known.</summary>
+/// <summary>Collects solids until another kind of step follows, because only then is their common outline known.</summary>
 internal sealed class ThingBrush(SKCanvas canvas, SKColor owner, int level)
 {
     public const float UsualOutline = 3.4f;

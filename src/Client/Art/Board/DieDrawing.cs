@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>Draws a die that lies anyhow, for buttons and still pictures. On the stage <see cref="DieRenderer"/> shows it.</summary>
+/// <summary>Draws a die in any orientation, for buttons and still pictures. On the stage <see cref="DieRenderer"/> shows it.</summary>
 public static class DieDrawing
 {
     public static readonly SKColor Ivory = new(0xFFFFFDF6);

@@ -35,7 +35,7 @@ internal static class Outlines
         return outline;
     }
 
-    /// <summary>The tightest outline around all points that bends outwards only.</summary>
+    /// <summary>The convex hull of the points.</summary>
     public static SKPath Around(IEnumerable<SKPoint> points)
     {
         var sorted = points.OrderBy(point => point.X).ThenBy(point => point.Y).ToList();
@@ -59,6 +59,6 @@ internal static class Outlines
 
     private static float Turn(SKPoint from, SKPoint by, SKPoint to) => (by.X - from.X) * (to.Y - from.Y) - (by.Y - from.Y) * (to.X - from.X);
 
-    /// <summary>Enough for corners that nobody sees at twice the usual size.</summary>
+    /// <summary>Enough steps that corners look smooth at twice the usual size.</summary>
     private static int StepsFor(float radius) => 4 * (int)Math.Clamp(6 + radius, 6, 24);
 }

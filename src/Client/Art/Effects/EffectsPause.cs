@@ -9,7 +9,7 @@ internal sealed class EffectsPause : Component
 
     public float After { get; init; }
 
-    /// <summary>Effects tell when they strike. Nobody waits for it here.</summary>
+    /// <summary>Effects call this when they strike; this scene ignores it.</summary>
     public void OnTrigger(int index) { }
 
     protected override void OnFrame()

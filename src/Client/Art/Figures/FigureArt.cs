@@ -38,12 +38,12 @@ public sealed class FigureArt
 
     public IReadOnlyList<TemplateFault> Faults => faults;
 
-    /// <summary>Differs when any of the data does, for whoever keeps pictures of heroes.</summary>
+    /// <summary>A hash of all art data, for caches of hero pictures.</summary>
     public string Stamp { get; }
 
     public HeroLook? Find(string hero) => heroes.GetValueOrDefault(hero);
 
-    /// <summary>The hero, and what he wears for a while: "Pipkin_Mafia/BOOSTER".</summary>
+    /// <summary>The hero and their temporary outfits, such as "Pipkin_Mafia/BOOSTER".</summary>
     public IEnumerable<string> ClothesOf(string hero) => heroes.Keys.Where(name => name == hero || name.StartsWith($"{hero}/", StringComparison.Ordinal));
 
     /// <summary>Without a name it is a part without shapes, there for its colour.</summary>

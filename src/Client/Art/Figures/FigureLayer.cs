@@ -14,12 +14,12 @@ internal enum FigureLayerKind
     Text,
 }
 
-/// <summary>One drawing step of a part, as its line says it. Colours are words until a hero wears the part.</summary>
-/// <param name="Slots">The same is drawn on each of them.</param>
-/// <param name="View">The side on which it is seen; both when none is given.</param>
-/// <param name="Shape">Counted from the slot's origin.</param>
-/// <param name="Width">Of the line, or of the thin line around a shape.</param>
-/// <param name="Depth">Shapes of a slot with a lower one lie behind those before them.</param>
+/// <summary>One drawing step of a part, as its line describes it. Colours are names until a hero wears the part.</summary>
+/// <param name="Slots">It is drawn on each of these slots.</param>
+/// <param name="View">The side on which it is visible; <c>null</c> for both.</param>
+/// <param name="Shape">Relative to the slot's origin.</param>
+/// <param name="Width">The width of the line, or of the thin line around a shape.</param>
+/// <param name="Depth">Shapes with a lower depth lie behind the slot's earlier shapes.</param>
 internal sealed record FigureLayer(string[] Slots, FigureLayerKind Kind, FigureView? View, string Color, SKPath Shape, float Width, int Depth, string Word)
 {
     private const float ShapeLine = 2.6f;

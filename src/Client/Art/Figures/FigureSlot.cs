@@ -67,10 +67,10 @@ public sealed record FigureSlot(string Name, string? On, SKPoint Joint, float Or
         [Prop] = "propFar",
     };
 
-    /// <summary>Nobody has one on the back of the head.</summary>
+    /// <summary>Faces are not drawn in the back view.</summary>
     public bool IsFace => Name.StartsWith(Face, StringComparison.Ordinal);
 
-    /// <summary>Only clips show the faces beside that of every day.</summary>
+    /// <summary>Faces other than the default one are shown only by clips.</summary>
     public bool Hidden => IsFace && Name != Face;
 
     /// <summary>The joint on a figure with such shoulders.</summary>

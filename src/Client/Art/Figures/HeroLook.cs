@@ -50,7 +50,7 @@ public sealed class HeroLook
         }
     }
 
-    /// <summary>To be called when everything is said. Throws when a part or a colour doesn't exist.</summary>
+    /// <summary>Call after all values are set. Throws if a part or a colour doesn't exist.</summary>
     internal void Finish()
     {
         var numbers = new RecipeValues(values);

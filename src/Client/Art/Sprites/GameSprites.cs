@@ -24,7 +24,7 @@ public static class GameSprites
         var made = baked.Foot is { } foot
             ? new Sprite(texture) { PixelsPerUnit = BoardSpace.UnitLength * baked.Scale, Pivot = new(.5f, foot / baked.Height) }
             : new Sprite(texture) { PixelsPerUnit = 100 * baked.Scale };
-        // Another stage may have asked for it meanwhile: all get the same.
+        // Another thread may have created it meanwhile; all callers get the same instance.
         return Made.AddOrUpdate(name, made, (_, other) => other != null ? other : made);
     }
 }

@@ -3,12 +3,9 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>
-/// The key=value pairs of a recipe. Whoever draws asks for what it needs; what nobody asked for is a mistake
-/// of the recipe.
-/// </summary>
-/// <param name="shared">What all recipes of a family start with; it need not all be used.</param>
-/// <param name="own">What the recipe itself says.</param>
+/// <summary>The key=value pairs of a recipe. The drawing code reads the keys it needs; a key left unread is a mistake in the recipe.</summary>
+/// <param name="shared">The defaults of the recipe's family; they needn't all be used.</param>
+/// <param name="own">The recipe's own values.</param>
 public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IReadOnlyDictionary<string, string> own)
 {
     private static readonly Dictionary<string, string> Nothing = [];
@@ -30,7 +27,7 @@ public sealed class RecipeValues(IReadOnlyDictionary<string, string> shared, IRe
         return values;
     }
 
-    /// <summary>Complains about what the recipe says and nobody asked for.</summary>
+    /// <summary>Throws if the recipe has a key that was never read.</summary>
     public void RefuseRest()
     {
         if (own.Keys.FirstOrDefault(key => !asked.Contains(key)) is { } unknown) throw new FormatException($"\"{unknown}\" means nothing here");

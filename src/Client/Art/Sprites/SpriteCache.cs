@@ -58,7 +58,7 @@ internal sealed class SpriteCache(string folder)
         }
     }
 
-    /// <summary>Deletes pictures that nothing asked for, once everything was asked for.</summary>
+    /// <summary>Deletes the cached pictures that were not requested; call it after all sprites were requested.</summary>
     public void DropUnused()
     {
         if (!Directory.Exists(folder)) return;
@@ -89,7 +89,7 @@ internal sealed class SpriteCache(string folder)
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         string[] folders = [ArtFiles.Path("art", "heroes"), ArtFiles.Path("art", "board"), ArtFiles.Path("maps")];
         foreach (var file in folders.SelectMany(Directory.EnumerateFiles).Order(StringComparer.Ordinal)) hash.AppendData(File.ReadAllBytes(file));
-        // Letters that are missing today must not be missing in what is kept.
+        // The fonts are part of the hash, so that pictures with missing glyphs are drawn again.
         GameFonts.Use();
         foreach (var font in FontLibrary.Current.Files) hash.AppendData(Encoding.UTF8.GetBytes($"{Path.GetFileName(font)} {new FileInfo(font).Length}\n"));
         return Convert.ToHexString(hash.GetHashAndReset().AsSpan(0, 8));

@@ -16,7 +16,9 @@ public interface IPressHandler
     void OnPointerUp(PointerEvent e);
 }
 
-/// <summary>Told when the pointer was pressed and released on its object. After a drag on the same object, too: see <see cref="PointerEvent.Dragging"/>.</summary>
+/// <summary>
+/// Told when the pointer was pressed and released on its object. After a drag on the same object, too: see <see cref="PointerEvent.Dragging"/>.
+/// </summary>
 public interface IClickHandler
 {
     void OnPointerClick(PointerEvent e);

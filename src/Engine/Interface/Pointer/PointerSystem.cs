@@ -114,7 +114,8 @@ public sealed class PointerSystem : FrameSystem
         draggable = PointerEvent.FindHandler<IDragHandler>(current.Over);
         offBefore = pressed is null ? 0 : pressed.Deactivations;
         // A child that handles the press blocks the click of its ancestors.
-        if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform)) clickable = null;
+        if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform))
+            clickable = null;
 
         Select(PointerEvent.FindHandler<Control>(current.Over));
         current.Send<IPressHandler>(pressed, static (to, e) => to.OnPointerDown(e));

@@ -262,7 +262,8 @@ internal sealed class LayerRun
         if (events is null) return true;
         foreach (var call in events)
         {
-            if (!animator.Object.SendMessage(call.Call, call.Argument)) Log.Warning($"The clip {current.State.Clip!.Name} calls {call.Call}, which {animator.Object.Path} doesn't have");
+            if (!animator.Object.SendMessage(call.Call, call.Argument))
+                Log.Warning($"The clip {current.State.Clip!.Name} calls {call.Call}, which {animator.Object.Path} doesn't have");
             if (IsOver(now)) return false;
         }
         return true;

@@ -21,7 +21,8 @@ internal static class ParticlePictures
         if (path is null)
         {
             if (shape.Length > 0) Log.Error($"\"{shape}\" is no path that a particle could show");
-            using var light = SKShader.CreateRadialGradient(new SKPoint(Size / 2f, Size / 2f), Size / 2f, [SKColors.White, SKColors.White.WithAlpha(120), SKColors.White.WithAlpha(0)], [0.2f, 0.5f, 1], SKShaderTileMode.Clamp);
+            using var light = SKShader.CreateRadialGradient(new SKPoint(Size / 2f, Size / 2f), Size / 2f,
+                [SKColors.White, SKColors.White.WithAlpha(120), SKColors.White.WithAlpha(0)], [0.2f, 0.5f, 1], SKShaderTileMode.Clamp);
             paint.Shader = light;
             surface.Canvas.DrawPaint(paint);
         }

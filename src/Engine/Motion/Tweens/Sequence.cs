@@ -45,7 +45,8 @@ public sealed class Sequence : Tween
             for (var i = parts.Count - 1; i >= 0; i--)
             {
                 var part = parts[i];
-                if (part.Start <= shown && part.Tween is { } tween) tween.MoveAsPart(Math.Clamp(time - part.Start, 0, tween.Duration), back: time < part.Start || time <= 0);
+                if (part.Start <= shown && part.Tween is { } tween)
+                    tween.MoveAsPart(Math.Clamp(time - part.Start, 0, tween.Duration), back: time < part.Start || time <= 0);
             }
             shown = time;
             return;

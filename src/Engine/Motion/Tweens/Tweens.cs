@@ -17,18 +17,22 @@ public static class Tweens
     /// <summary>In the world.</summary>
     public static ValueTween TweenPosition(this Transform place, Vector3 to, float seconds) => new(place, WorldPosition, new Vector4(to, 0), seconds);
 
-    public static ValueTween TweenLocalPosition(this Transform place, Vector3 to, float seconds) => new(place, PlaceValues.Position, new Vector4(to, 0), seconds);
+    public static ValueTween TweenLocalPosition(this Transform place, Vector3 to, float seconds) =>
+        new(place, PlaceValues.Position, new Vector4(to, 0), seconds);
 
-    public static ValueTween TweenAnchoredPosition(this RectTransform place, Vector2 to, float seconds) => new(place, PlaceValues.AnchoredPosition, new Vector4(to, 0, 0), seconds);
+    public static ValueTween TweenAnchoredPosition(this RectTransform place, Vector2 to, float seconds) =>
+        new(place, PlaceValues.AnchoredPosition, new Vector4(to, 0, 0), seconds);
 
     public static ValueTween TweenScale(this Transform place, Vector3 to, float seconds) => new(place, PlaceValues.Scale, new Vector4(to, 0), seconds);
 
     public static ValueTween TweenScale(this Transform place, float to, float seconds) => place.TweenScale(new Vector3(to), seconds);
 
     /// <summary>In the world, to Euler angles, the shortest way.</summary>
-    public static ValueTween TweenRotation(this Transform place, Vector3 to, float seconds) => new(place, WorldRotation, Rotations.FromEuler(to).AsVector4(), seconds, Turn);
+    public static ValueTween TweenRotation(this Transform place, Vector3 to, float seconds) =>
+        new(place, WorldRotation, Rotations.FromEuler(to).AsVector4(), seconds, Turn);
 
-    public static ValueTween TweenLocalRotation(this Transform place, Vector3 to, float seconds) => new(place, PlaceValues.Rotation, Rotations.FromEuler(to).AsVector4(), seconds, Turn);
+    public static ValueTween TweenLocalRotation(this Transform place, Vector3 to, float seconds) =>
+        new(place, PlaceValues.Rotation, Rotations.FromEuler(to).AsVector4(), seconds, Turn);
 
     /// <summary>Of an image, a text or whatever else has a colour.</summary>
     public static ValueTween TweenColor(this Component look, SKColor to, float seconds) => look.TweenValue("color", NumberKinds.FromColor(to), seconds);

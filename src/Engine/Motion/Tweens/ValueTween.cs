@@ -13,7 +13,8 @@ public sealed class ValueTween : Tween
     private Vector4 to;
     private bool begun;
 
-    internal ValueTween(EngineObject target, ValueAccess<Vector4> value, Vector4 to, float seconds, Func<Vector4, Vector4, float, Vector4>? mix = null) : base(Ease.QuadOut)
+    internal ValueTween(EngineObject target, ValueAccess<Vector4> value, Vector4 to, float seconds, Func<Vector4, Vector4, float, Vector4>? mix = null)
+        : base(Ease.QuadOut)
     {
         this.target = target;
         this.value = value;

@@ -13,7 +13,8 @@ internal static class PropertyValues
 
     private static readonly ConcurrentDictionary<string, ValueAccess<Vector4>> Known = new();
 
-    public static ValueAccess<Vector4> Of(string name) => Known.GetOrAdd(name, static name => name.EndsWith("Color", StringComparison.Ordinal) ? Color(name) : Number(name));
+    public static ValueAccess<Vector4> Of(string name) =>
+        Known.GetOrAdd(name, static name => name.EndsWith("Color", StringComparison.Ordinal) ? Color(name) : Number(name));
 
     private static ValueAccess<Vector4> Number(string name) => new(
         o => ((Visual)o).Overrides is { } own && own.TryGetVector(name, out var value) ? value : Unset,

@@ -37,7 +37,7 @@ public sealed class ArenaExcelManager : ExcelManager<ArenaExcelManager, ArenaExc
             "This function is abandon for ArenaExcelEntity, use [ GetListByType(EArenaType) ] instead ");
     }
 
-    /// <summary>Ratings above the ladder's ranges belong to its top level; one in a gap belongs to none.</summary>
+    /// <summary>Ratings above the ladder belong to its top level; <c>null</c> for a rating in a gap between levels.</summary>
     public ArenaExcelEntity? GetDataByELO(int elo, EArenaType arenaType)
     {
         if (Ends(arenaType) is { } ends && elo > ends.maxRecordELO) return GetDataByLv(ends.maxArenaLv, arenaType);

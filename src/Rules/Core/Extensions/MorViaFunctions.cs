@@ -13,7 +13,7 @@ public static class MorViaFunctions
     public static List<int> ParseStringToIntList(string? text) =>
         string.IsNullOrEmpty(text?.Trim('.', ' ', '\'')) ? [] : [.. text.Trim('.', ' ', '\'').Split('.').Select(int.Parse)];
 
-    /// <summary>The numbers between colons; pieces that are none are left out.</summary>
+    /// <summary>Parses the numbers between colons, skipping pieces that aren't numbers.</summary>
     public static List<int> ReadNumbers(string? text)
     {
         var numbers = new List<int>();
@@ -25,7 +25,7 @@ public static class MorViaFunctions
     /// <summary>The pieces between colons; line breaks and empty pieces don't count.</summary>
     public static List<string> StringToStringList(string? text) => CellConverter.StringToStringList(text ?? "");
 
-    /// <summary>What an analysis of events takes: each plain value with the way to it as its name.</summary>
+    /// <summary>Flattens an object for analytics: each plain value, named by its member path.</summary>
     public static (string Name, string Value)[] ObjectToParamArray(object? value)
     {
         var parameters = new List<(string, string)>();

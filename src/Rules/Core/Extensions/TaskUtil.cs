@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// For tasks of which only the newest may run: each start renews the token and so ends the one before. And tasks that
-/// do nothing but last until they are cancelled.
+/// Helpers for tasks of which only the newest may run (each start renews the token and cancels the previous one), and for tasks that just wait to be
+/// cancelled.
 /// </summary>
 public static class TaskUtil
 {
@@ -16,13 +16,13 @@ public static class TaskUtil
     public static void CancelToken(ref CancellationTokenSource? source)
     {
         var held = source;
-        // Cleared first: what cancelling sets off may renew the token at once.
+        // Cleared first, because cancellation callbacks may renew the token.
         source = null;
         held?.Cancel();
         held?.Dispose();
     }
 
-    /// <summary>Ends well when the token is cancelled.</summary>
+    /// <summary>Completes normally when the token is cancelled.</summary>
     public static async Task EmptyTask(CancellationToken token)
     {
         var cancelled = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -44,6 +44,6 @@ public static class TaskUtil
         token.ThrowIfCancellationRequested();
     }
 
-    /// <summary>Nobody can wait for them; a failure comes up where the caller's thread takes its work from.</summary>
+    /// <summary>Fire and forget; an exception surfaces in the caller's synchronisation context.</summary>
     public static async void WhenTasks(params Task[] tasks) => await Task.WhenAll(tasks);
 }

@@ -42,7 +42,7 @@ public partial class CutInData
         return Fill(isCaster ? you : casterName, isReceiver ? you : receiverName);
     }
 
-    /// <summary>The text in a larger battle, where everybody goes by his name.</summary>
+    /// <summary>The text in a battle of more than two, where every player is named.</summary>
     public string GetReplacedContent_MultiPlayer(PlayerBase casterCharacter, PlayerBase? receiverCharacter) =>
         Fill(casterCharacter.info.playerAccountName, receiverCharacter?.info.playerAccountName);
 

@@ -43,7 +43,7 @@ public static class LocalizationConverter
             stream.CopyTo(bytes);
             bytes.Position = 0;
             var file = Serializer.Deserialize<LocalizationFile>(bytes);
-            // Fields of other files are skipped, so that those would pass as languages without texts.
+            // The serialiser skips unknown fields, so a file of another kind would pass as a language without texts.
             bool isOther = bytes.Length > 0 && file.categories.Count == 0 || file.categories.ContainsKey("");
             return isOther ? throw new InvalidDataException("it holds no texts") : file;
         }

@@ -45,7 +45,7 @@ public static class DateTimeExtension
         return date.ToString(GetCultureSpecificFormat(format ?? DATE_TIME_FORMAT, language), GetCultureInfo(language));
     }
 
-    /// <summary>Without what is the same as in the other date.</summary>
+    /// <summary>Formats the date, omitting the parts it shares with the reference date.</summary>
     public static string GetTrimmedFormatedTime(this DateTime date, DateTime reference, string? language = null)
     {
         string format = date.IsSameDate(reference) ? TIME_FORMAT : date.IsSameYear(reference) ? DATE_TIME_FORMAT : YEAR_DATE_TIME_FORMAT;

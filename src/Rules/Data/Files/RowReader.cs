@@ -17,7 +17,7 @@ internal static class RowReader<TRow> where TRow : class
         .Where(stored => stored.Field > 0)
         .ToDictionary(stored => stored.Field, stored => ReaderOf(stored.Member));
 
-    /// <summary>Fields that the class lacks are skipped: a newer table may have more columns. None at all is another table's row.</summary>
+    /// <summary>Unknown fields are skipped, since a newer table may have more columns. A row without any known field belongs to another table.</summary>
     public static TRow Read(ReadOnlySpan<byte> bytes)
     {
         var row = Activator.CreateInstance<TRow>();

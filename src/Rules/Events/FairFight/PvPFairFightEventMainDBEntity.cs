@@ -50,7 +50,7 @@ public class PvPFairFightEventMainDBEntity
         return id == null ? null : LeaderboardExcelManager.Instance.GetDataByID(id);
     }
 
-    /// <param name="nextChange">When the answer will be another one.</param>
+    /// <param name="nextChange">When the state changes next.</param>
     public EPvPFairEventState GetState(DateTime now, out DateTime nextChange)
     {
         nextChange = startTime;

@@ -20,7 +20,7 @@ public partial class KnockoutDataBase
     [ProtoMember(55)] public BattleRecordCardDBEntity? championCharacterCard;
     [ProtoMember(60)] public List<BattleRecordCardDBEntity> championCards = [];
 
-    /// <summary>The games of each match in their order. They are asked for when somebody looks.</summary>
+    /// <summary>The games of each match in order; fetched on demand.</summary>
     public Dictionary<int, SortedDictionary<int, KnockoutFightDetailDBEntity>> fightDetailTable = [];
 
     private Dictionary<string, KnockoutParticipateDBEntity>? playerKeyToParticipateData;

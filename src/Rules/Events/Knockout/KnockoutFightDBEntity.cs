@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class KnockoutFightDBEntity
 {
-    /// <summary>Stands where no player is.</summary>
+    /// <summary>The player key of an empty place.</summary>
     public const string Nobody = "Admin00";
 
     [ProtoMember(10)] public int key { get; set; }

@@ -6,7 +6,7 @@ namespace ZarnGame;
 [ProtoContract]
 public class KnockoutForClientData : KnockoutDataBase
 {
-    /// <summary>None when the player may not enter.</summary>
+    /// <summary><c>null</c> if the player may not enter.</summary>
     [ProtoMember(10)] public KnockoutSignDBEntity? playerSignUpData;
     [ProtoMember(20)] public PvPFairFightPlayerLeaderboardDBEntity? fairFightData;
     [ProtoMember(30)] public List<KnockoutFightNotifyDBEntity> fightNotifyList = [];
@@ -17,7 +17,7 @@ public class KnockoutForClientData : KnockoutDataBase
 
     public bool CheckIsStillFight() => GetSelfParticipateData() is { finalRank: -1 };
 
-    /// <summary>Takes what is newer of the same run; whoever calls it refreshes the players' places.</summary>
+    /// <summary>Merges newer data of the same run; the caller must refresh the players' places.</summary>
     public void AbosrbNewData(KnockoutForClientData other)
     {
         seasonData = other.seasonData ?? seasonData;

@@ -30,7 +30,7 @@ public partial class SingleBattleMainDBEntity
         long Threshold(int step) => granted + (long)(row.GetPointRatio(step) * (float)growing);
     }
 
-    /// <returns>The points that the drawn rules ask for: those that grow with a reward's step, and those that don't.</returns>
+    /// <returns>The points that the drawn rules require: the part that grows with the reward step, and the fixed part.</returns>
     private (long Growing, long Granted) DrawRules(SingleBattleMainExcelEntity row)
     {
         long growing = 0, granted = 0;
@@ -46,7 +46,7 @@ public partial class SingleBattleMainDBEntity
         return (growing, granted);
     }
 
-    /// <summary>Bans come first, so that no other buff speaks of a banned card.</summary>
+    /// <summary>Bans are drawn first, so that no other buff refers to a banned card.</summary>
     private void DrawBuffs(SingleBattleMainExcelEntity row)
     {
         var drawn = row.startBuffList

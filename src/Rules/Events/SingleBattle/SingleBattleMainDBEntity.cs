@@ -37,7 +37,7 @@ public partial class SingleBattleMainDBEntity
 
     public bool canReceiveReward => Phases.CanReceiveReward;
 
-    /// <summary>They stay as they were when first asked for.</summary>
+    /// <summary>Cached on first use.</summary>
     private EventPhases Phases
     {
         get

@@ -16,7 +16,7 @@ public class EventScheduleExcelEntity : DataWithID<int>
 
     public override int ID => id;
 
-    /// <summary>When the row opens or closes its event next, or none when that is over.</summary>
+    /// <summary>When the row next opens or closes its event; <c>null</c> if it never does again.</summary>
     public DateTime? GetNextOperationTime(DateTime after)
     {
         if (timeType == EEventScheduleTimeType.Single) return time > after ? time : null;

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class EventScheduleExcelManager : ExcelManager<EventScheduleExcelManager, EventScheduleExcelEntity, int>
 {
-    /// <summary>The event that opens next, or none.</summary>
+    /// <summary>The event that opens next, or <c>null</c>.</summary>
     public EventScheduleExcelEntity? GetNextEvent(DateTime time) =>
         GetList()
             .Where(row => row.operation == EEventOperation.Open && row.GetNextOperationTime(time) != null)

@@ -2,9 +2,9 @@ namespace Morvia.Game.Entity;
 
 public partial class SystemConstraintExcelEntity
 {
-    /// <summary>The player meets all that the row asks for.</summary>
-    /// <param name="text">Else why not, for the player.</param>
-    /// <param name="conditionName">And the first requirement that isn't met.</param>
+    /// <summary>Whether the player meets all of the row's requirements.</summary>
+    /// <param name="text">The reason shown to the player if not.</param>
+    /// <param name="conditionName">The first requirement that isn't met.</param>
     public bool CheckIfPlayerQualified(PlayerData playerData, out string text, out string conditionName)
     {
         foreach (string requirement in checkAttributes)
@@ -20,7 +20,7 @@ public partial class SystemConstraintExcelEntity
 
     public bool CheckIfPlayerQualified(PlayerData playerData) => CheckIfPlayerQualified(playerData, out _, out _);
 
-    /// <summary>The same for everybody so far.</summary>
+    /// <summary>Currently independent of the player.</summary>
     public bool SystemAvalibleByPlayer(PlayerDBEntity? player) => systemAvalible;
 
     public GameOPResultCode GetErrorCode(PlayerDBEntity? player) =>

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Counts what a battle has brought under the rule's own name.</summary>
+/// <summary>An achievement that counts the battle's progress stored under its rule type.</summary>
 public abstract class BattleAchieveBase(EMissionRuleType rule) : MedalAchieveBase
 {
     public sealed override EMedalRuleType mRuleType => EMedalRuleType.BattleWinRelated;

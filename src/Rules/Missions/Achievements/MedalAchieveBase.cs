@@ -2,9 +2,7 @@ using System.Globalization;
 
 namespace ZarnGame;
 
-/// <summary>
-/// An achievement's rule. It is made by the name of the mission's rule type, so each class is called like its value there.
-/// </summary>
+/// <summary>An achievement's rule. It is created by the name of the mission's rule type, so each class is named like its enumeration value.</summary>
 public abstract class MedalAchieveBase
 {
     private const string NoParameter = "None";
@@ -24,7 +22,7 @@ public abstract class MedalAchieveBase
 
     protected bool IsReached => progressDB.progress >= requireProgress;
 
-    /// <param name="record">None for an achievement that the player hasn't begun.</param>
+    /// <param name="record">null for an achievement that the player hasn't begun.</param>
     public void SetData(MissionExcelEntity row, PlayerMissionDBEntity? record)
     {
         questId = row.id;
@@ -32,13 +30,13 @@ public abstract class MedalAchieveBase
         progressDB = record ?? new PlayerMissionDBEntity { mission_id = row.id };
     }
 
-    /// <summary>Something has happened to the account.</summary>
-    /// <returns>The player's record, when the rule listens to that.</returns>
+    /// <summary>Handles an account event.</summary>
+    /// <returns>The player's record, or <c>null</c> if the rule ignores the event.</returns>
     public virtual PlayerMissionDBEntity? HandleAchieve(int value, string strParam1) => null;
 
-    /// <summary>A battle is over.</summary>
-    /// <param name="storedAchieveProgress">What it has counted, by rule and parameter.</param>
-    /// <returns>The player's record, when the battle has to do with the rule.</returns>
+    /// <summary>Handles a finished battle.</summary>
+    /// <param name="storedAchieveProgress">The battle's counts, by rule and parameter.</param>
+    /// <returns>The player's record, or <c>null</c> if the battle doesn't concern the rule.</returns>
     public virtual PlayerMissionDBEntity? HandleAchieveWithBattle(Dictionary<EMissionRuleType, Dictionary<string, int>> storedAchieveProgress) => null;
 
     protected static int? Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
@@ -53,7 +51,7 @@ public abstract class MedalAchieveBase
         return progressDB;
     }
 
-    /// <summary>The same for a row of battles: one that doesn't count begins it anew.</summary>
+    /// <summary>Like <see cref="Step"/>, for streaks: a battle that doesn't count resets the progress.</summary>
     protected PlayerMissionDBEntity StepOrStartAgain(bool advances)
     {
         if (!advances && !IsReached) progressDB.progress = 0;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The player has looked at missions.</summary>
+/// <summary>Marks missions as seen.</summary>
 public sealed class CancelNewMissionFlagGOP(List<int> missionIdList) : GameOPBase
 {
     private readonly List<int> missionIdList = [.. missionIdList];

@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
-/// <summary>Takes a mission's reward, which comes with the server's answer. Asked again, it keeps to its first verdict.</summary>
-/// <param name="type">The only missions that it takes.</param>
-/// <param name="wrongType">What it says of others.</param>
+/// <summary>Claims a mission's reward, which arrives with the server's answer. Repeated checks return the first result.</summary>
+/// <param name="type">The mission type that it accepts.</param>
+/// <param name="wrongType">The result for any other type.</param>
 public abstract class FinishBaseMissionGOP(int missionKey, EMissionType type, GameOPResultCode wrongType) : GameOPBase
 {
     protected PlayerMissionDBEntity? missionData;
@@ -13,7 +13,7 @@ public abstract class FinishBaseMissionGOP(int missionKey, EMissionType type, Ga
         return result;
     }
 
-    /// <summary>What else a kind of mission asks for.</summary>
+    /// <summary>Further checks of a mission type.</summary>
     protected virtual GameOPResultCode CheckMore(PlayerData playerData, PlayerMissionDBEntity mission) => GameOPResultCode.Success;
 
     protected override void Apply(PlayerData playerData) => playerData.missionController?.RemoveMission(missionKey);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Counts on a ladder of rewards, such as the payments.</summary>
+/// <summary>Adds progress to a reward chain, such as the one for payments.</summary>
 public sealed class IncreaseMissionChainProgressGOP(EMissionChainType chainType, float increaseProgress) : GameOPBase
 {
     public override GameOPResultCode check(PlayerData playerData) => GameOPResultCode.Success;

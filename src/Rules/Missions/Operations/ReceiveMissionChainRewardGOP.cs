@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Takes the next reward of a ladder. What it is comes with the server's answer.</summary>
+/// <summary>Claims the next reward of a chain; the reward itself arrives with the server's answer.</summary>
 public class ReceiveMissionChainRewardGOP(EMissionChainType chainType) : GameOPBase
 {
     protected MissionChainExcelEntity? nextToReceive;
@@ -16,7 +16,7 @@ public class ReceiveMissionChainRewardGOP(EMissionChainType chainType) : GameOPB
 
     protected override void Apply(PlayerData playerData) => playerData.missionChain![chainType].NextReceiveProgressIndex++;
 
-    /// <summary>None for a ladder that nothing counts for.</summary>
+    /// <summary><c>null</c> for a chain without a progress rule.</summary>
     private int? CountOf(PlayerMissionChainDBEntity chain, PlayerData playerData) =>
         MChainCheckRuleExcelManager.Instance.GetDataByID(chainType.ToString())?.missionChainCheckRule switch
         {

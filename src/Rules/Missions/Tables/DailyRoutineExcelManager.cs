@@ -17,14 +17,14 @@ public sealed class DailyRoutineExcelManager : ExcelManager<DailyRoutineExcelMan
     public TimeSpan GetNextUpdateTimeSpan(string routine) =>
         (Next(routine, TimeControl.GetNowTime()).Row ?? byRoutine.Find(routine)?[0])?.updateTimeSpan ?? TimeSpan.Zero;
 
-    /// <summary>How long until then.</summary>
+    /// <summary>The time until the next renewal.</summary>
     public TimeSpan GetNearestTimeSpanByClassName(string routine)
     {
         var now = TimeControl.GetNowTime();
         return Next(routine, now).Time - now;
     }
 
-    /// <summary>The same, but nothing for an unknown routine.</summary>
+    /// <summary>The time until the next renewal; zero for an unknown routine.</summary>
     public TimeSpan GetTimeToNearestTimeSpan(string routine) => byRoutine.Find(routine) == null ? TimeSpan.Zero : GetNearestTimeSpanByClassName(routine);
 
     private static DateTime NextAt(TimeSpan timeOfDay, DateTime now) => now > now.Date + timeOfDay ? now.Date + timeOfDay + Day : now.Date + timeOfDay;

@@ -23,6 +23,6 @@ public sealed class MissionChainExcelManager : ExcelManager<MissionChainExcelMan
     public MissionChainExcelManager() => missionChainDicByType = IndexRows(static rows =>
         rows.GroupBy(static row => row.missionChainType).ToDictionary(static chain => chain.Key, static chain => chain.OrderBy(static row => row.RequireProgress).ToList()));
 
-    /// <summary>The ladder's steps from the lowest; none for an unknown one.</summary>
+    /// <summary>The chain's steps in ascending order; <c>null</c> for an unknown chain.</summary>
     public List<MissionChainExcelEntity>? GetListOfEntityByType(EMissionChainType type) => missionChainDicByType.Value.GetValueOrDefault(type);
 }

@@ -10,7 +10,7 @@ public sealed class MissionExcelManager : ExcelManager<MissionExcelManager, Miss
         return true;
     }
 
-    /// <summary>Draws a mission by chance. When none fits, those left out and then any group will do.</summary>
+    /// <summary>Draws a random mission. If none fits, the excluded missions and then all groups are allowed too.</summary>
     public MissionExcelEntity? getAvalibleRandomMission(EMissionType type, int playerLevel, int arenaLevel, List<string>? excluded, string group)
     {
         var candidates = Available(type, playerLevel, arenaLevel)

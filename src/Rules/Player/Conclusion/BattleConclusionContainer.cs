@@ -12,7 +12,7 @@ public class BattleConclusionContainer
 
     public BattleConclusionItemBase? GetItem(EBattleConclusionType type) => conclusionTable.GetValueOrDefault(type);
 
-    /// <returns>Whether it has taken another's place.</returns>
+    /// <returns>Whether it replaced an item of the same kind.</returns>
     public bool AddItem(BattleConclusionItemBase? item)
     {
         if (item == null) return false;

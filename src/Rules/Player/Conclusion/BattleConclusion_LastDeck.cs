@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>The deck that the player had. Only the server asks.</summary>
+/// <summary>The deck that the player used. Only the server reads it.</summary>
 [ProtoContract]
 public class BattleConclusion_LastDeck(HashSet<EBattleConclusionParam>? parameters) : BattleConclusionItemBase(parameters)
 {

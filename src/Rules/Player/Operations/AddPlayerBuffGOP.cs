@@ -1,21 +1,18 @@
 namespace ZarnGame;
 
-/// <summary>
-/// Lets a player gain more of something for some time. The same buff again lasts longer; another one of its group
-/// takes its place.
-/// </summary>
+/// <summary>Gives a player a timed reward bonus. Adding the same buff again extends it; another buff of its group replaces it.</summary>
 public class AddPlayerBuffGOP(string newBuffID, TimeSpan addTime) : GameOPBase
 {
-    /// <summary>The one that had to go.</summary>
+    /// <summary>The buff of the same group that was replaced.</summary>
     public PlayerBuffDBEntity? sameGroupBuff { get; private set; }
     public PlayerBuffDBEntity? newBuff { get; private set; }
-    /// <summary>The one that lasts longer now.</summary>
+    /// <summary>The buff that was extended.</summary>
     public PlayerBuffDBEntity? modifyBuff { get; private set; }
 
     public override GameOPResultCode check(PlayerData playerData) =>
         PlayerBuffExcelManager.Instance.GetDataByID(newBuffID) != null ? GameOPResultCode.Success : GameOPResultCode.NoBuffDataError;
 
-    /// <summary>Without a check, for operations that have made it.</summary>
+    /// <summary>Adds the buff without a check, for operations that have already checked.</summary>
     public void AddBuff(PlayerData playerData)
     {
         var now = TimeControl.GetNowTime();

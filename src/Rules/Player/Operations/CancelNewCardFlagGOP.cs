@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Cards are new no more.</summary>
+/// <summary>Clears the "new" mark of cards.</summary>
 public class CancelNewCardFlagGOP(List<int>? cardIdList) : GameOPBase
 {
     private readonly List<int> cardIdList = [.. cardIdList ?? []];

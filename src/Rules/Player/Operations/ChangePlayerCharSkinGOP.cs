@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Puts another look on a character. The default look needs no record: it shows when no other is in use.</summary>
+/// <summary>Selects a character's skin. The default skin needs no record: it shows when no other is in use.</summary>
 public class ChangePlayerCharSkinGOP(int charID, string charSkinIDToChange) : GameOPBase
 {
     /// <summary>The records that it has changed.</summary>

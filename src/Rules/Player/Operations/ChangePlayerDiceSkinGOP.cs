@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Takes other dice. The default ones need no record: they show when no others are in use.</summary>
+/// <summary>Selects a dice skin. The default skin needs no record: it shows when no other is in use.</summary>
 public class ChangePlayerDiceSkinGOP(string diceSkinIDToChange) : GameOPBase
 {
     /// <summary>The records that it has changed.</summary>

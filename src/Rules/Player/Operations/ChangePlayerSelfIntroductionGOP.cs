@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <param name="isServerCheck">Banned words were looked for already.</param>
+/// <param name="isServerCheck">True if banned words have already been checked.</param>
 public class ChangePlayerSelfIntroductionGOP(string? newSelfIntro, bool isServerCheck = false) : GameOPBase
 {
     public override GameOPResultCode check(PlayerData playerData)

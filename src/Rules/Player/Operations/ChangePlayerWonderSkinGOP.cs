@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Puts another look on a kind of wonder. The default look shows when no other is in use.</summary>
+/// <summary>Selects the skin of a wonder type. The default skin shows when no other is in use.</summary>
 public class ChangePlayerWonderSkinGOP(string wonderSkinId) : GameOPBase
 {
     private WonderSkinExcelEntity? skinExcel;

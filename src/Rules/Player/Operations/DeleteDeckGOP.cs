@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Deletes a deck; one of each type stays.</summary>
+/// <summary>Deletes a deck, unless it is the last of its type.</summary>
 public class DeleteDeckGOP(int deckID) : GameOPBase
 {
     public override GameOPResultCode check(PlayerData playerData)

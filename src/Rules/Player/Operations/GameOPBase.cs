@@ -10,7 +10,7 @@ public abstract class GameOPBase
     public GameOPResultCode result;
     public int playerId;
 
-    /// <summary>Whether it may run on these records: the first reason against it, or a success.</summary>
+    /// <summary>Checks the operation against the records; returns the first reason for refusal, or a success.</summary>
     public virtual GameOPResultCode check(PlayerData playerData) => GameOPResultCode.NotExcute;
 
     /// <summary>Checks once more and changes the records only then.</summary>

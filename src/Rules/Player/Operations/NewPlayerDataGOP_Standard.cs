@@ -38,7 +38,7 @@ public class NewPlayerDataGOP_Standard : GameOPBase
                 UnlockTime = TimeControl.GetNowTime(),
             });
 
-    /// <summary>Three decks to choose from. Who wants them asks for them.</summary>
+    /// <summary>Creates three starting decks; not part of <c>execute</c>.</summary>
     protected virtual void CreatePlayerDeck(PlayerData playerData) => playerData.playerDeck = new()
     {
         [0] = CreateDeck(playerData, 1011, [8, 6, 38, 21, 26, 44, 2, 8, 6, 38, 21, 26, 44, 2, 12], "Direct"),
@@ -65,7 +65,7 @@ public class NewPlayerDataGOP_Standard : GameOPBase
         }
     }
 
-    /// <param name="cards">None for as many as the first level asks for.</param>
+    /// <param name="cards">null takes as many cards as the first account level requires.</param>
     protected static DeckDBEntity CreateDeck(PlayerData playerData, int characterId, List<int>? cards, string name)
     {
         const int FirstCards = 41;

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace ZarnGame;
 
 /// <summary>Renames the player; the first time is free.</summary>
-/// <param name="isServerCheck">Banned words were looked for already.</param>
+/// <param name="isServerCheck">True if banned words have already been checked.</param>
 public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : GameOPBase
 {
     private const string ReservedStart = "admin";
@@ -37,7 +37,7 @@ public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : 
     protected virtual void DiamondReduce(PlayerData playerData) =>
         ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.Diamond, GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND);
 
-    /// <summary>New players are called so until they choose a name.</summary>
+    /// <summary>Whether the name has the form that new accounts get before they choose one.</summary>
     private static bool IsLikeDefaultName(string name) =>
         Regex.IsMatch(name, $"{Regex.Escape(GameDefinitions.Instance.DEFAULT_ACCOUNT_NAME)}[0-9]{{3}}");
 }

@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
-/// <summary>The player has looked at cards: they are new no more, and the hint that they can be raised is gone.</summary>
+/// <summary>Clears the "new" mark and the level-up hint of cards that the player has looked at.</summary>
 public class UpdateCardsHintGOP(List<int> InputCardIdList) : GameOPBase
 {
     private readonly List<CardDBEntity> cardListThatRemoveNew = [];
     private readonly List<CardDBEntity> cardListTHatUpdateLvUpHint = [];
 
-    /// <summary>Nobody has to be told when it is empty.</summary>
+    /// <summary>The cards that changed; no request is needed if it is empty.</summary>
     public HashSet<int> cardIDListThatNeedUpdate { get; } = [];
 
     public override GameOPResultCode check(PlayerData playerData)

@@ -1,6 +1,6 @@
 namespace Morvia.Game.EntityData;
 
-// A card without a row counts as one that can't be raised.
+// Level-up queries. A card without a table row can't be raised.
 public partial class CardDBEntity
 {
     private static int MinPiece => GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
@@ -54,13 +54,13 @@ public partial class CardDBEntity
         }
         else if (IsCharacter && ThisCardIsMinLevel())
         {
-            // The pieces that made the character active count no more.
+            // The pieces spent on activating the character are not shown.
             showPiece = Math.Max(0, showPiece - MinPiece);
             showRequire = Math.Max(-1, require - MinPiece);
         }
     }
 
-    /// <summary>How far up to the limit the player's pieces, gold and souls go; the card's own level when nowhere.</summary>
+    /// <summary>The highest level up to the limit that the player's pieces, gold and souls pay for; the current level if none.</summary>
     private int ReachableLevel(PlayerDBEntity owner, int limit)
     {
         if (cardExcel is not { cardType: ECardType.Normal or ECardType.Character } card) return CardLevel;

@@ -8,7 +8,7 @@ public class DeckCardDBEntity
     [ProtoMember(20)] public int index { get; set; }
     [ProtoMember(30)] public int CardId { get; set; }
 
-    /// <summary>None when the table doesn't know the card.</summary>
+    /// <summary><c>null</c> if the card has no table row.</summary>
     public BaseCardExcelEntity? excelData => BaseCardExcelManager.Instance.GetDataByID(CardId);
 
     public void AbsorbModify(DeckCardDBEntity other) => CardId = other.CardId;

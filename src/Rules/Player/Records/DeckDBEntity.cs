@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public partial class DeckDBEntity
 {
-    /// <summary>Of a deck that the server doesn't know yet.</summary>
+    /// <summary>The key of a deck that the server hasn't stored yet.</summary>
     public const int NewDeckKey = -1;
 
     [ProtoMember(10)] public int Key { get; set; }

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.EntityData;
 
-/// <summary>A slot of such a deck, as the server stores it.</summary>
+/// <summary>A card of a <see cref="LastBattleDeckDBEntity"/>.</summary>
 [ProtoContract]
 public class LastBattleDeckCardDBEntity
 {

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.EntityData;
 
-/// <summary>What a player gains more of after battles, until it ends.</summary>
+/// <summary>A timed bonus on battle rewards.</summary>
 [ProtoContract]
 public class PlayerBuffDBEntity
 {
@@ -13,6 +13,6 @@ public class PlayerBuffDBEntity
     [ProtoMember(30)] public string BuffID { get; set; } = "";
     [ProtoMember(40)] public DateTime EndTime { get; set; }
 
-    /// <summary>None when the table lacks it.</summary>
+    /// <summary><c>null</c> if the decoration has no table row.</summary>
     public PlayerBuffExcelEntity? excel => m_excel ??= PlayerBuffExcelManager.Instance.GetDataByID(BuffID);
 }

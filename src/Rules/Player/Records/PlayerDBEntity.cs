@@ -51,7 +51,7 @@ public class PlayerDBEntity
     [ProtoMember(2091)] public int oldTutorialType { get; set; }
     [ProtoMember(2092)] public int oldTutorialFightLine { get; set; }
 
-    /// <summary>-1 when in none.</summary>
+    /// <summary>The battle room the player is in; -1 for none.</summary>
     [ProtoMember(3010)] public int RoomID { get; set; }
 
     [ProtoMember(3020)]

@@ -13,6 +13,6 @@ public class PlayerItemDBEntity
     [ProtoMember(25)] public string ItemID { get; set; } = "";
     [ProtoMember(30)] public int itemNum { get; set; }
 
-    /// <summary>None when the table lacks it.</summary>
+    /// <summary><c>null</c> if the decoration has no table row.</summary>
     public PlayerItemExcelEntity? excel => m_excel ??= PlayerItemExcelManager.Instance.GetDataByID(ItemID);
 }

@@ -2,7 +2,7 @@ namespace Morvia.Game.Entity;
 
 public sealed class BanWordExcelManager : ExcelManager<BanWordExcelManager, BanWordExcelEntity, int>
 {
-    /// <summary>Whether the whole text is no banned word; one within a longer text is only masked.</summary>
+    /// <summary>False only if the whole text is a banned word; one within a longer text is just masked.</summary>
     public bool IsValidString(string text) =>
         !GetList().Exists(row => row.word.Equals(text, StringComparison.OrdinalIgnoreCase));
 

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>What a player gains more of after battles for a while.</summary>
+/// <summary>A timed bonus on battle rewards.</summary>
 [ProtoContract]
 public class PlayerBuffExcelEntity : DataWithID<string>
 {

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>Kept for the list of tables alone.</summary>
+/// <summary>Unused; exists only so that the list of tables is complete.</summary>
 [ProtoContract]
 public class BattleResourceMainExcelEntity : DataWithID<int>
 {

@@ -29,7 +29,7 @@ public class SubscriptionContainer
 
     public EAddSubscriptionReturn AddOneSubscription(SubscriptionDBEntity record) => AddOneSubscription(record, out _);
 
-    /// <summary>What is in force at that time, or none.</summary>
+    /// <summary>The subscription in force at that time, or <c>null</c>.</summary>
     public SubscriptionDBEntity? GetCurrentSubscription(string paymentId, DateTime time) =>
         GetTable(paymentId)?.Values.FirstOrDefault(record => record.GetResultCode(time).IsGeneralSuccsess());
 

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>An item of such a slot.</summary>
+/// <summary>An item of a gift slot.</summary>
 [ProtoContract]
 public class GiftItemExcelEntity : DataWithID<string>
 {

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>An ingredient of such an item.</summary>
+/// <summary>An ingredient of a shopping event's target item.</summary>
 [ProtoContract]
 public class ShoppingActComponentExcelEntity : DataWithID<string>
 {

@@ -29,7 +29,7 @@ public class UnionBossFightExcelEntity : DataWithID<string>
 
 public sealed class UnionBossFightExcelManager : ExcelManager<UnionBossFightExcelManager, UnionBossFightExcelEntity, string>
 {
-    /// <returns>None for a battle that is no boss fight.</returns>
+    /// <returns>null if the battle is not a boss fight.</returns>
     public static UnionBossFightExcelEntity? StageOf(BattleModel? model) =>
         model?.unionBossStageID is { } id ? Instance.GetDataByID(id) : null;
 }

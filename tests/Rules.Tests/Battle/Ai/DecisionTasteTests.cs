@@ -30,7 +30,8 @@ public class DecisionTasteTests
 
     [Fact]
     public void OfEquallyGoodWaysTheCheapestIsTaken() =>
-        Assert.Equal(20, Taste(UsingCardWithMaxEfficiency).GetDecisionByPoint([Decision(100, cost: 80), Decision(100, cost: 20), Decision(100, cost: 50)]).DecisionCost);
+        Assert.Equal(20,
+            Taste(UsingCardWithMaxEfficiency).GetDecisionByPoint([Decision(100, cost: 80), Decision(100, cost: 20), Decision(100, cost: 50)]).DecisionCost);
 
     [Theory]
     [InlineData(99, false)]

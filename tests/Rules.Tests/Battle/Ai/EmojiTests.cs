@@ -12,7 +12,8 @@ public class EmojiTests
         ShippedContent.Load();
         // No other test reads these tables.
         MotionEmojiExcelManager.Instance.DataStream = Tables.FileOf(
-            Enum.GetValues<EEmojiType>().Select(type => new MotionEmojiExcelEntity { emojiID = $"{type}", emojiType = type, isSaleing = true, belongRole = Hero })
+            Enum.GetValues<EEmojiType>().Select(type =>
+                new MotionEmojiExcelEntity { emojiID = $"{type}", emojiType = type, isSaleing = true, belongRole = Hero })
                 .Append(new MotionEmojiExcelEntity { emojiID = "of nobody here", emojiType = EEmojiType.Angry, isSaleing = true, belongRole = -5 }).ToArray());
         MotionEmojiExcelManager.Instance.Init(forceInit: true);
         AIUsingEmojiExcelManager.Instance.DataStream = Tables.FileOf(new AIUsingEmojiExcelEntity
@@ -26,7 +27,8 @@ public class EmojiTests
         m_decision.SetDataIsAI(1, info);
     }
 
-    private string Hit(int life, int receiver = 1, EDamageType type = EDamageType.NormalDamage) => m_decision.CheckDamageEmoji(new ReceiveDamageDA(receiver, new DamageData())
+    private string Hit(int life, int receiver = 1, EDamageType type = EDamageType.NormalDamage) =>
+        m_decision.CheckDamageEmoji(new ReceiveDamageDA(receiver, new DamageData())
     {
         finalDamage = new DamageData { damageType = type, originValue = life, receiverIndex = receiver, canBeAmplifie = false, canBeDefense = false },
     }).Emoji;

@@ -46,7 +46,8 @@ public class RuleTests : CardFixture
     {
         Model.AddNewNPC(3, 2, new RoadBlockNPC());
         Assert.True(Holds(EnemyBetweenFrontXHasNPCY, 2, "Roadblock"));
-        Assert.False(Holds(EnemyBetweenFrontXHasNPCY, 1, "Roadblock") || Holds(EnemyBetweenFrontXHasNPCY, 2, "roadblock") || Holds(BetweenFrontXHasNPCY, 2, "Roadblock"));
+        Assert.False(Holds(EnemyBetweenFrontXHasNPCY, 1, "Roadblock") || Holds(EnemyBetweenFrontXHasNPCY, 2, "roadblock")
+            || Holds(BetweenFrontXHasNPCY, 2, "Roadblock"));
     }
 
     [Fact]

@@ -4,7 +4,8 @@ public class CardRuleTests : CardFixture
 {
     private static readonly DistanceStruct OneSlot = new(EDistanceRule.RectangleDistance, 0);
 
-    private static DamageData Hit(int caster, int value = 100) => new(EDamageSourceType.Missile) { originValue = value, casterIndex = caster, canBeAmplifie = false };
+    private static DamageData Hit(int caster, int value = 100) =>
+        new(EDamageSourceType.Missile) { originValue = value, casterIndex = caster, canBeAmplifie = false };
 
     [Theory]
     [InlineData(0.5, 2)]

@@ -45,7 +45,8 @@ public class PositionTests() : BoardFixture(0, 1)
     [Fact]
     public void MovesRefuseWhatTheBoardDoesNotHave()
     {
-        Assert.Contains("Position is Null", Assert.Throws<DAExecuteExcetion>(() => new FlyToPosDA(0, new(0, 0), new(1, 1), EDirection.Up, 1).Execute(Model)).Message);
+        Assert.Contains("Position is Null",
+            Assert.Throws<DAExecuteExcetion>(() => new FlyToPosDA(0, new(0, 0), new(1, 1), EDirection.Up, 1).Execute(Model)).Message);
         Assert.Contains("PlayerIndex Not exist", Assert.Throws<DAExecuteExcetion>(() => new ModifyStepDA(5, 1, true).Execute(Model)).Message);
     }
 

@@ -7,7 +7,8 @@ public class SlotSceneTests
     public SlotSceneTests()
     {
         ShippedContent.Load();
-        model = new BattleModel { mapData = Boards.Ring(), arenaData = ArenaExcelManager.Instance.GetListByType(EArenaType.Standard)[0], storeRandomValue = 0.9 };
+        model = new BattleModel { mapData = Boards.Ring(), arenaData = ArenaExcelManager.Instance.GetListByType(EArenaType.Standard)[0],
+            storeRandomValue = 0.9 };
         for (int i = 0; i < 3; i++)
         {
             var member = new PlayerBase(i)

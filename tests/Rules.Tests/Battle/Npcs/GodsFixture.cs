@@ -9,7 +9,8 @@ public abstract partial class GodsFixture : BoardFixture
 
     /// <summary>What actions don't take back: ids and statistics run on.</summary>
     private static readonly string[] RunsOn =
-        ["modelType", "m_modelType", "counter", nameof(BattleModel.nextNPCID), nameof(BattleModel.allPastDA), nameof(BattleModel.pastDAQueue), nameof(BattleModel.logger)];
+        ["modelType", "m_modelType", "counter", nameof(BattleModel.nextNPCID), nameof(BattleModel.allPastDA),
+            nameof(BattleModel.pastDAQueue), nameof(BattleModel.logger)];
 
     protected GodsFixture() : base(0, 0, 1)
     {

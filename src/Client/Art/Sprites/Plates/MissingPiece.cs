@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>Stands where a sprite has no recipe. Nobody can take it for art.</summary>
+/// <summary>The placeholder for a sprite without a recipe, deliberately conspicuous.</summary>
 public sealed record MissingPiece() : KitPiece(96, 96)
 {
     private static readonly SKColor Loud = new(0xFFFF00C8);

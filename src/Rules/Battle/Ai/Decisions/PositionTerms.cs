@@ -34,7 +34,9 @@ public static class PositionTerms
         float sum = 0;
         foreach (var card in player.slotDeck.deck)
             if (card is { cardBaseExcel: { } row, cardLevelExcel: { } level })
-                sum += (card is CharacterActiveSkillCardBase ? ManaOfSkill : level.manaCost) * personality.slotWeightForCardFromSlot.GetValueOrDefault(row.id, 1);
+                sum += (card is CharacterActiveSkillCardBase
+                    ? ManaOfSkill
+                    : level.manaCost) * personality.slotWeightForCardFromSlot.GetValueOrDefault(row.id, 1);
         return sum * ShareOfSlotCards;
     }
 }

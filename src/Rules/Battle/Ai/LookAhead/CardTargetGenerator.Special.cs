@@ -44,7 +44,8 @@ public static partial class CardTargetGenerator
         foreach (var enemy in model.getEnemyPlayer(caster.playerIndex))
         {
             var slots = Ahead(model, enemy);
-            if (withSlotBehind) slots.AddRange(enemy.currentSlot!.neighborSlot.Where(way => way.Key != enemy.currentDirection).Select(static way => way.Value).Take(1));
+            if (withSlotBehind)
+                slots.AddRange(enemy.currentSlot!.neighborSlot.Where(way => way.Key != enemy.currentDirection).Select(static way => way.Value).Take(1));
             foreach (var slot in Tried(slots, enemy, reach)) yield return slot;
         }
     }
@@ -65,5 +66,6 @@ public static partial class CardTargetGenerator
             : [.. aroundEnemies.Take(1), caster.currentSlot!];
     }
 
-    private static bool IsInSquare(MapGridSlot center, MapGridSlot slot, int range) => Math.Abs(center.x - slot.x) <= range && Math.Abs(center.y - slot.y) <= range;
+    private static bool IsInSquare(MapGridSlot center, MapGridSlot slot, int range) =>
+        Math.Abs(center.x - slot.x) <= range && Math.Abs(center.y - slot.y) <= range;
 }

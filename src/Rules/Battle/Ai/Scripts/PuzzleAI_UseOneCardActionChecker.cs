@@ -3,7 +3,8 @@ namespace ZarnGame;
 using static EPuzzleAIUseCardType;
 
 /// <summary>Script rows that play a single card.</summary>
-public class PuzzleAI_UseOneCardActionChecker() : PuzzleAI_ActionCheckerBase(OnlyOnChoosingSlot, OnSlotOrOnRandomSlot, OnSlotOrOnItsNeighbor, BesideEnemyNextStep)
+public class PuzzleAI_UseOneCardActionChecker()
+    : PuzzleAI_ActionCheckerBase(OnlyOnChoosingSlot, OnSlotOrOnRandomSlot, OnSlotOrOnItsNeighbor, BesideEnemyNextStep)
 {
     /// <param name="usedAction">Gets the row when it is played.</param>
     public PlayerInputActionBase? GetPuzzleInput(

@@ -16,6 +16,7 @@ public class RobOneCardFromTargetSlotDeckTopDA(
         var loser = model.getPlayer(LoseCardPlayerIndex) ?? throw new DAExecuteExcetion(this, "TargetPlayerIndex not exist");
         var card = loser.GetSlotDeckFirstCard() ?? throw new DAExecuteExcetion(this, "TargetPlayer has no slot deck");
         subActions.Add(new LoseCardDA(LoseCardPlayerIndex, card.controlIndex, ECardLoseType.CardEffect, isFromSlotDeck: true, isFromBottom: false));
-        subActions.Add(new GainOneCardDA(GainCardPlayerIndex, card.cardBaseExcel!.id, CardLevel, CardGetType, -1, canGetMoreCards: true, closeAnimation: false));
+        subActions.Add(
+            new GainOneCardDA(GainCardPlayerIndex, card.cardBaseExcel!.id, CardLevel, CardGetType, -1, canGetMoreCards: true, closeAnimation: false));
     }
 }

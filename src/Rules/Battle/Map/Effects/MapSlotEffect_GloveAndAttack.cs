@@ -29,7 +29,8 @@ public class MapSlotEffect_GloveAndAttack : MapSlotEffectBase
         return
         [
             new GloveSlot_PlayerShiftDA(player.playerIndex, isAttacker: true, isShifting: true),
-            new PerformanceDA("CardEffect_Magnet", [enemy.currentSlot!, player.currentSlot!], useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
+            new PerformanceDA("CardEffect_Magnet", [enemy.currentSlot!, player.currentSlot!],
+                useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
             SlotActions.Teleport(enemy, model, player.currentSlot!),
             new GloveSlot_PlayerShiftDA(enemy.playerIndex, isAttacker: false, isShifting: true),
             .. gloves.Punch(enemy),

@@ -26,7 +26,7 @@ public sealed class SingleBattle_PointExcelManager : ExcelManager<SingleBattle_P
 
     public SingleBattle_PointExcelManager() => groupOfPointRule = GroupBy(static row => row.GroupId);
 
-    /// <summary>None for an unknown group.</summary>
+    /// <summary><c>null</c> for an unknown group.</summary>
     public string? GetRandomRuleIDSpecificGroup(string groupID) => RandomGenerator.GetRandomOneElementFromList(groupOfPointRule.Find(groupID))?.Id;
 
     public Dictionary<string, string> GetRandomRuleIDEveryGroup() =>

@@ -19,7 +19,7 @@ public sealed class SubscriptionMainExcelManager : ExcelManager<SubscriptionMain
     public SubscriptionMainExcelManager() => ItemsThatContainsFunctionDic = IndexRows(static rows =>
         rows.SelectMany(static row => row.enableFunctions.Select(function => (function, row))).ToLookup(static pair => pair.function, static pair => pair.row));
 
-    /// <summary>The subscriptions that include a privilege; none for an unknown one.</summary>
+    /// <summary>The subscriptions that include a privilege; <c>null</c> for an unknown privilege.</summary>
     public List<SubscriptionMainExcelEntity>? GetAllItemsThatHaveSpecificFuncion(string function) =>
         ItemsThatContainsFunctionDic.Value[function].ToList() is { Count: > 0 } rows ? rows : null;
 }

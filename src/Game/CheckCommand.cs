@@ -14,7 +14,7 @@ internal sealed class CheckCommand() : GameCommand("check", "Prints every mistak
         {
             // Templates name texts and tables, which load only when they are whole.
             GameContent.Load();
-            mistakes = [.. ClientCheck.Run(), .. ClientCheck.FindMissingEffects(), .. ClientCheck.FindMissingMaterials()];
+            mistakes = ClientCheck.Run();
         }
         foreach (var mistake in mistakes) Console.Error.WriteLine(mistake);
         Console.WriteLine(mistakes.Count == 0 ? "The content is whole." : mistakes.Count == 1 ? "1 mistake" : $"{mistakes.Count} mistakes");

@@ -14,8 +14,7 @@ internal abstract class GameCommand(string name, string description)
     {
         var root = new RootCommand();
         new PlayCommand().Describe(root);
-        var others = typeof(GameCommand).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(GameCommand)) && type != typeof(PlayCommand));
-        foreach (var command in others.Where(type => !type.IsAbstract).Select(type => (GameCommand)Activator.CreateInstance(type)!).OrderBy(c => c.Name))
+        foreach (var command in typeof(GameCommand).Assembly.Instances<GameCommand>().Where(command => command is not PlayCommand))
             root.Subcommands.Add(command.Describe(new Command(command.Name)));
         return root;
     }

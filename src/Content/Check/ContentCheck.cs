@@ -13,7 +13,8 @@ public static class ContentCheck
         if (faults.Count > 0) return faults;
 
         TextCheck.Run(source, ContentCompiler.Compile(source), faults);
-        ContentReferences.Check(new ReferenceChecker(source, SpriteNames.Read(content), faults));
+        var checker = new ReferenceChecker(source, SpriteNames.Read(content), faults);
+        foreach (var references in typeof(ContentCheck).Assembly.Instances<IContentReferences>()) references.Check(checker);
         MapCheck.Run(source, faults);
         return faults;
     }

@@ -26,6 +26,8 @@ public sealed class TextValues
     /// <summary>Teaches a type: how its text is read. An exception of the reader becomes a fault of the template.</summary>
     public void Add<T>(Func<string, T> read) => readers[typeof(T)] = text => read(text);
 
+    public void Add(Type type, Func<string, object?> read) => readers[type] = read;
+
     public bool Knows(Type type) =>
         readers.ContainsKey(type) || type.IsEnum || type.IsPrimitive || type == typeof(decimal)
         || Nullable.GetUnderlyingType(type) is { } inner && Knows(inner)

@@ -34,9 +34,9 @@ public class EffectTests
     [Fact]
     public void NamesOfEffectsAreFoundInCompiledRules()
     {
-        var calls = NamedCalls.In(typeof(EffectTests).Assembly, "effectName");
+        var calls = new SourceIndex(typeof(EffectTests).Assembly).ArgumentsOf("effectName").Select(call => call.Value);
 
-        Assert.Equal(["Given by name", "Given in the middle"], calls.Keys.Where(name => name.StartsWith("Given")));
+        Assert.Equal(["Given by name", "Given in the middle"], calls.Where(name => name.StartsWith("Given")));
     }
 
     private static void Show(string effectName, string where = "") => _ = effectName + where;

@@ -4,11 +4,8 @@ namespace ZarnGame;
 
 public class SceneTests
 {
-    public static TheoryData<string> Names => [.. SceneCatalog.Names];
-
     /// <summary>An exception or a logged error anywhere ends the run.</summary>
-    [Theory]
-    [MemberData(nameof(Names))]
+    [EveryScene]
     public void EverySceneOpensDoesItsStepsAndDraws(string name)
     {
         using var host = new HeadlessHost(960, 540);

@@ -8,6 +8,7 @@ namespace ZarnGame;
 /// </summary>
 internal static class BoardPlates
 {
+    [SpritePlate("slot")]
     public static KitPiece Slot(RecipeValues recipe)
     {
         var size = recipe.Size(140);
@@ -18,6 +19,7 @@ internal static class BoardPlates
         };
     }
 
+    [SpritePlate("thing")]
     public static KitPiece Thing(RecipeValues recipe)
     {
         var size = recipe.Size(140);
@@ -26,12 +28,14 @@ internal static class BoardPlates
         return new ThingPiece(size.Width, size.Height, Foot(recipe), name, recipe.Color("owner", Palette.Lilac), (int)recipe.Number("level", 1)) { Size = recipe.Number("scale", 1) };
     }
 
+    [SpritePlate("die")]
     public static KitPiece Die(RecipeValues recipe)
     {
         var size = recipe.Size(120);
         return new DiePiece(size.Width);
     }
 
+    [SpritePlate("island")]
     public static KitPiece Island(RecipeValues recipe)
     {
         var size = recipe.Size(1920);

@@ -5,6 +5,7 @@ internal static class EffectPlates
 {
     private const string Circle = "M-{0},0A{0},{0},0,0,1,{0},0A{0},{0},0,0,1,-{0},0Z";
 
+    [SpritePlate("bit")]
     public static KitPiece Bit(RecipeValues recipe)
     {
         var size = recipe.Size(96);

@@ -12,6 +12,7 @@ internal static class HudPlates
     private static readonly SKColor SkyEdge = new(0xFF3F7FD8);
 
     /// <summary>A dark plate with a touch of a side's colour.</summary>
+    [SpritePlate("night")]
     public static KitPiece Night(RecipeValues recipe)
     {
         var size = recipe.Size(286);
@@ -26,6 +27,7 @@ internal static class HudPlates
     }
 
     /// <summary>The frame of a face, with the sky behind it.</summary>
+    [SpritePlate("portrait")]
     public static KitPiece Portrait(RecipeValues recipe) => new InsetPiece(
         new PortraitPiece(recipe.Size(86).Width, recipe.Color("tint"), recipe.Color("sky", SkyCenter), recipe.Color("second", SkyEdge)), Margin);
 }

@@ -7,13 +7,17 @@ using SkiaSharp;
 namespace ZarnGame;
 
 /// <summary>
-/// Pictures on disk, named by a hash of what they were drawn from: the recipe, this build of the drawing code, and the
+/// Pictures on disk, named by a hash of what they were drawn from: the recipe, the source of the drawing code, and the
 /// art data that recipes refer to.
 /// The game also runs where it may not write; it then draws at every start.
 /// </summary>
 internal sealed class SpriteCache(string folder)
 {
-    private static readonly string DrawingCode = typeof(SpriteCache).Module.ModuleVersionId.ToString("N");
+    /// <summary>Other versions of the game on this machine share the folder, so their recent pictures stay.</summary>
+    private static readonly TimeSpan KeptUnused = TimeSpan.FromDays(1);
+
+    private static readonly string DrawingCode = SourceIndex.Client.HashOf("Art", "Ui/Kit")
+        + new SourceIndex(typeof(World).Assembly).HashOf("Text") + typeof(SKImage).Module.ModuleVersionId;
 
     private static readonly Lazy<string> ArtData = new(HashArtData);
 
@@ -66,7 +70,7 @@ internal sealed class SpriteCache(string folder)
         {
             foreach (var file in Directory.EnumerateFiles(folder, "*.png"))
             {
-                if (!used.ContainsKey(file)) File.Delete(file);
+                if (!used.ContainsKey(file) && File.GetLastWriteTimeUtc(file) + KeptUnused < TimeProvider.System.GetUtcNow().UtcDateTime) File.Delete(file);
             }
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

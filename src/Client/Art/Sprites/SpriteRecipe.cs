@@ -13,9 +13,12 @@ public sealed class SpriteRecipe(
     internal const string FootKey = "foot";
     internal const string HeroKey = "hero";
 
+    private const string PlateKey = "plate";
     private const string DetailKey = "detail";
 
     public string Name => name;
+
+    public string Plate => own.GetValueOrDefault(PlateKey) ?? shared.GetValueOrDefault(PlateKey, "icon");
 
     /// <summary>All that the picture depends on, in one text.</summary>
     public string Content { get; } = string.Join(
@@ -41,7 +44,7 @@ public sealed class SpriteRecipe(
         try
         {
             RecipeValues values = new(shared, own);
-            var piece = SpritePlates.Build(values.Text("plate", "icon"), values);
+            var piece = SpritePlates.Build(values.Text(PlateKey, Plate), values);
             values.Text(DetailKey, "");
             values.RefuseRest();
             fault = null;

@@ -60,14 +60,15 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 
     private SKImage ReadOrDraw(SpriteRecipe recipe)
     {
-        if (cache.Read(recipe.Content) is { } kept) return kept;
+        var source = $"{recipe.Content} {SpritePlates.CodeHashOf(recipe.Plate)}";
+        if (cache.Read(source) is { } kept) return kept;
         if (recipe.TryBuild(out var fault) is not { } piece)
         {
             Log.Error(fault!.ToString());
             return Draw(new MissingPiece(), recipe.Detail);
         }
         var picture = Draw(piece, recipe.Detail);
-        cache.Write(recipe.Content, picture);
+        cache.Write(source, picture);
         return picture;
     }
 

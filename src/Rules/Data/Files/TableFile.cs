@@ -1,4 +1,6 @@
+using System.Reflection;
 using ProtoBuf;
+using ProtoBuf.Meta;
 
 namespace Morvia.Game.Entity;
 
@@ -25,5 +27,16 @@ public static class TableFile
         }
     }
 
-    public static void Write<TRow>(Stream stream, IEnumerable<TRow> rows) => Serializer.Serialize(stream, rows.ToList());
+    public static void Write<TRow>(Stream stream, IEnumerable<TRow> rows) => ModelFor(typeof(TRow)).Serialize(stream, rows.ToList());
+
+    /// <summary>The serialiser skips columns that a row inherits unless it is told about them.</summary>
+    private static RuntimeTypeModel ModelFor(Type rowType)
+    {
+        var inherited = rowType.GetProperties().Where(column => column.DeclaringType != rowType && column.IsDefined(typeof(ProtoMemberAttribute))).ToList();
+        if (inherited.Count == 0) return RuntimeTypeModel.Default;
+        var model = RuntimeTypeModel.Create();
+        var row = model.Add(rowType);
+        foreach (var column in inherited) row.Add(column.GetCustomAttribute<ProtoMemberAttribute>()!.Tag, column.Name);
+        return model;
+    }
 }

@@ -47,10 +47,10 @@ public sealed class PanelTests : InterfaceFixture
         Manager.Popup<PopupC>();
         Settle();
 
-        Manager.ShowPanel<UnionPanel>();
+        Manager.ShowPanel<SampleMainTab>();
         Settle();
 
-        AssertOnly<UnionPanel>();
+        AssertOnly<SampleMainTab>();
         Assert.True(Manager.IsInPanelStack(typeof(PanelA)) && Manager.IsInPanelStack(typeof(PanelB)));
         Assert.Null(Manager.currentPopup);
         Assert.Equal(0, Manager.nowTopPopupOrder);

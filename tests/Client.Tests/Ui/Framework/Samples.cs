@@ -52,7 +52,8 @@ public sealed class PanelB : SamplePanel;
 public sealed class PanelC : SamplePanel;
 
 /// <summary>Named as the lobby's tab is.</summary>
-public sealed class UnionPanel : SamplePanel;
+[ScreenRole(ScreenRoles.MainTab)]
+public sealed class SampleMainTab : SamplePanel;
 
 public sealed class SampleBar : UIBarBase;
 

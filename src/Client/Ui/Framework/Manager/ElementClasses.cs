@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace ZarnGame;
 
 /// <summary>Screen elements by the names of their classes, as lessons, tables and other features write them.</summary>
@@ -10,4 +12,8 @@ public static class ElementClasses
     public static IEnumerable<string> Names => Known.Keys;
 
     public static Type? Find(string name) => Known.GetValueOrDefault(name);
+
+    public static bool HasRole(this Type screen, ScreenRoles role) => screen.GetCustomAttribute<ScreenRoleAttribute>()?.Roles.HasFlag(role) == true;
+
+    public static IEnumerable<Type> WithRole(ScreenRoles role) => Known.Values.Where(screen => screen.HasRole(role));
 }

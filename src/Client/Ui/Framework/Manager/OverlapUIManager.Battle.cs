@@ -53,7 +53,7 @@ public partial class OverlapUIManager
         foreach (var type in MainPanels()) DeleteUiPanel(type);
     }
 
-    private static IEnumerable<Type> MainPanels() => MainTabs.Select(ElementClasses.Find).OfType<Type>();
+    private static IEnumerable<Type> MainPanels() => ElementClasses.WithRole(ScreenRoles.MainTab);
 }
 
 public enum EForceHintType

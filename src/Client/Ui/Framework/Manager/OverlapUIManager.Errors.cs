@@ -7,10 +7,6 @@ public partial class OverlapUIManager
 {
     public const string CategoryErrorDisplay = "CategoryErrorDisplay";
 
-    /// <summary>These sell things themselves and would lie over the shop.</summary>
-    private static readonly string[] PurchasePopups =
-        ["BuyingEventInfoPanel", "BuyingInfoPanel", "BuyingChestInfoPanel", "BuyingPlayerItemInfoPanel", "BuyingGachaInfoPanel"];
-
     public bool IsShopOpen => SystemConstraintExcelManager.Instance.IsSystemAvalible(SystemConstraintExcelManager.shopConstraintID);
 
     public void ShowErrorMessage(GameOPResultCode errorCode, float time = 1, params object[] paramList)
@@ -49,6 +45,6 @@ public partial class OverlapUIManager
         shop.Object.SendMessage("SetLastAction", action);
         if (!shop.IsShow) ShowPanel(type);
         Hide("PortraitAndLevelBar");
-        foreach (var name in PurchasePopups) ClosePopupDirectly(name);
+        foreach (var popup in ElementClasses.WithRole(ScreenRoles.Purchase)) ClosePopupDirectly(popup.Name);
     }
 }

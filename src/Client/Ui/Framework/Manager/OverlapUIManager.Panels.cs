@@ -5,9 +5,6 @@ namespace ZarnGame;
 /// <summary>One panel is current. The others wait in a stack, and hiding the current one goes back to them.</summary>
 public partial class OverlapUIManager
 {
-    /// <summary>The panels behind the lobby's bottom bar: showing one clears away all that lies on the screen.</summary>
-    private static readonly HashSet<string> MainTabs = ["ShopPanel", "NewCardDeckPanel", "MainPanel", "UnionPanel"];
-
     /// <summary>On its way out; the panel that is current when it is gone comes in.</summary>
     [NotCopied] private UIPanelBase? leavingPanel;
 
@@ -63,7 +60,7 @@ public partial class OverlapUIManager
             panel.OnShowOver();
             return panel;
         }
-        if (MainTabs.Contains(panel.GetType().Name)) ClearStack();
+        if (panel.GetType().HasRole(ScreenRoles.MainTab)) ClearStack();
         else ClearPopUp();
 
         if (before is not null) previousPanelStack.Push(before);

@@ -107,7 +107,7 @@ public abstract partial class UIManagerBase : Component
         foreach (var (type, element) in uiTable)
         {
             if (element == null) continue;
-            if (type.Name is "LoginNewVWendlePanel" or "PauseDisconnectPanel")
+            if (type.HasRole(ScreenRoles.KeptAtLogout))
             {
                 kept.Add(type, element);
                 continue;

@@ -1,22 +1,17 @@
 using System.Globalization;
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
 /// <summary>Teaches templates the words of the look: texts in the player's language, text styles, colours by name and sprites.</summary>
-public static class KitValues
+internal static class KitValues
 {
-    public static void AddTo(TextValues values)
-    {
-        values.Add(ReadText);
-        values.Add(ReadStyle);
-        values.Add(Palette.Parse);
-        values.Add(ReadSprite);
-        values.Add(ReadSound);
-        values.Add(ReadSkeleton);
-    }
+    [TemplateValue]
+    private static SKColor ReadColor(string text) => Palette.Parse(text);
 
     /// <summary>"@UICommonText/Cancel" is that text in the player's language; all else stands for itself.</summary>
+    [TemplateValue]
     private static string ReadText(string text)
     {
         if (!text.StartsWith('@') || text.Split('/') is not [var category, var id]) return text;
@@ -24,18 +19,22 @@ public static class KitValues
         return found != "" ? found : throw new FormatException($"there is no text {text}");
     }
 
+    [TemplateValue]
     private static Sprite ReadSprite(string name) =>
         GameSprites.Store.Has(name) ? GameSprites.Get(name) : throw new FormatException($"there is no sprite {name}");
 
+    [TemplateValue]
     private static SoundClip ReadSound(string name) =>
         StaticDataGetter.FindAsset<SoundClip>("Audio/Sound", name) ?? throw new FormatException($"there is no sound {name}");
 
     /// <summary>A hero's name, or "Figure" for one who gets his pictures later.</summary>
+    [TemplateValue]
     private static Skeleton ReadSkeleton(string name) =>
         name == FigureSkeletons.Unseen.Name ? FigureSkeletons.Unseen
         : FigureArt.Shared.Find(name) != null ? FigureSkeletons.Get(name) : throw new FormatException($"there is no hero {name}");
 
     /// <summary>A style's name, and a size where it differs: "heading", "heading 28".</summary>
+    [TemplateValue]
     private static TextStyle ReadStyle(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -22,11 +22,8 @@ public class DiscardPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller)
-    {
-        var result = controller.dataModel.CheckToAct(playerIndex, out player);
-        return result.IsGeneralSuccsess() ? player!.FindOwnCard(cardIndex, isFromSlotDeck, out targetDiscardCard) : result;
-    }
+    public override GameOPResultCode CheckAction(BattleController controller) =>
+        controller.dataModel.CheckToGiveUp(playerIndex, cardIndex, isFromSlotDeck, out player, ref targetDiscardCard);
 
     /// <summary>A discard ends the turn.</summary>
     public override GameOPResultCode ExecuteAction(BattleController controller)
@@ -39,19 +36,12 @@ public class DiscardPIAction : PlayerInputActionBase
         return result;
     }
 
-    public override BattleRecordPIADBEntity getRecord()
-    {
-        var row = base.getRecord();
-        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, cardIndex, targetDiscardCard?.GetSellValue() ?? 0);
-        row.intParam4 = RecordedPile.Write(isFromSlotDeck);
-        return row;
-    }
+    public override BattleRecordPIADBEntity getRecord() => base.getRecord().WithGivenUpCard(playerIndex, cardIndex, isFromSlotDeck, targetDiscardCard);
 
     public override void AbsorbRecord(BattleRecordPIADBEntity row)
     {
         base.AbsorbRecord(row);
-        (playerIndex, cardIndex) = (row.intParam1, row.intParam2);
-        isFromSlotDeck = RecordedPile.Read(row.intParam4, isFromSlotDeck);
+        (playerIndex, cardIndex, isFromSlotDeck) = row.ReadGivenUpCard(isFromSlotDeck);
     }
 
     public override string GetPIALog() => base.GetPIALog() + $"[player = {playerIndex}, Card to discard = {targetDiscardCard}]";

@@ -20,11 +20,8 @@ public class SellCardPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller)
-    {
-        var result = controller.dataModel.CheckToAct(playerIndex, out player);
-        return result.IsGeneralSuccsess() ? player!.FindOwnCard(cardIndex, isFromSlotDeck, out targetSoldCard) : result;
-    }
+    public override GameOPResultCode CheckAction(BattleController controller) =>
+        controller.dataModel.CheckToGiveUp(playerIndex, cardIndex, isFromSlotDeck, out player, ref targetSoldCard);
 
     public override GameOPResultCode ExecuteAction(BattleController controller)
     {
@@ -33,19 +30,12 @@ public class SellCardPIAction : PlayerInputActionBase
         return result;
     }
 
-    public override BattleRecordPIADBEntity getRecord()
-    {
-        var row = base.getRecord();
-        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, cardIndex, targetSoldCard?.GetSellValue() ?? 0);
-        row.intParam4 = RecordedPile.Write(isFromSlotDeck);
-        return row;
-    }
+    public override BattleRecordPIADBEntity getRecord() => base.getRecord().WithGivenUpCard(playerIndex, cardIndex, isFromSlotDeck, targetSoldCard);
 
     public override void AbsorbRecord(BattleRecordPIADBEntity row)
     {
         base.AbsorbRecord(row);
-        (playerIndex, cardIndex) = (row.intParam1, row.intParam2);
-        isFromSlotDeck = RecordedPile.Read(row.intParam4, isFromSlotDeck);
+        (playerIndex, cardIndex, isFromSlotDeck) = row.ReadGivenUpCard(isFromSlotDeck);
     }
 
     public override string GetPIALog() => base.GetPIALog() + $"[playerIndex = {playerIndex}, Card = {targetSoldCard}]";

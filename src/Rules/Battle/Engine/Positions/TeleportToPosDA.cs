@@ -1,29 +1,15 @@
 namespace ZarnGame;
 
-public class TeleportToPosDA : PlacePlayerDA
+public class TeleportToPosDA : AppearAtDA
 {
-    public int nowX = -1;
-    public int nowY = -1;
-    public int x;
-    public int y;
-    public EDirection eDirection = EDirection.Middle;
-    public bool isSkill;
-    public bool shouldShowDest;
-    public string specialEffName = "";
     public bool showSecondEffect;
     public bool ChangeCharSortingLayer;
 
     public TeleportToPosDA(
         int playerIndex, int x, int y, EDirection eDirection, bool isSkill, bool shouldShowDest, string specialEffName,
         bool showSecondEffect, bool changeCharSortingLayer)
+        : base(playerIndex, x, y, eDirection, isSkill, shouldShowDest, specialEffName)
     {
-        this.playerIndex = playerIndex;
-        this.x = x;
-        this.y = y;
-        this.eDirection = eDirection;
-        this.isSkill = isSkill;
-        this.shouldShowDest = shouldShowDest;
-        this.specialEffName = specialEffName;
         this.showSecondEffect = showSecondEffect;
         ChangeCharSortingLayer = changeCharSortingLayer;
     }
@@ -31,20 +17,8 @@ public class TeleportToPosDA : PlacePlayerDA
     public TeleportToPosDA(
         int playerIndex, int startingX, int startingY, int x, int y, EDirection eDirection, bool isSkill,
         bool shouldShowDest, string specialEffName, bool changeCharSortingLayer)
-    {
-        this.playerIndex = playerIndex;
-        nowX = startingX;
-        nowY = startingY;
-        this.x = x;
-        this.y = y;
-        this.eDirection = eDirection;
-        this.isSkill = isSkill;
-        this.shouldShowDest = shouldShowDest;
-        this.specialEffName = specialEffName;
-        ChangeCharSortingLayer = changeCharSortingLayer;
-    }
-
-    protected override (MapSlotCoordinate slot, EDirection facing) Destination => (new(x, y), eDirection);
+        : this(playerIndex, x, y, eDirection, isSkill, shouldShowDest, specialEffName, showSecondEffect: false, changeCharSortingLayer) =>
+        (nowX, nowY) = (startingX, startingY);
 
     public override void Execute(BattleModel model)
     {
@@ -55,11 +29,10 @@ public class TeleportToPosDA : PlacePlayerDA
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";
 
-    public override List<BattleHistory> GetDAHistorys() => isSkill ? [] :
-    [
-        new BattleHistory
-        {
-            receiverIndex = playerIndex, showReceiver = true, slot_x = nowX, slot_y = nowY, DAname = GetType().Name,
-        },
-    ];
+    protected override BattleHistory NewHistory()
+    {
+        var history = base.NewHistory();
+        (history.slot_x, history.slot_y) = (nowX, nowY);
+        return history;
+    }
 }

@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+internal sealed class ArenaReferences : IContentReferences
+{
+    public void Check(ReferenceChecker check)
+    {
+        check.Each<ArenaExcelEntity>(arena =>
+        {
+            check.Rows<ArenaSettingExcelEntity>(arena.mapIds);
+            check.Row<MailTemplateExcelEntity>(arena.enterRankReward);
+            check.Require(arena.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards");
+        });
+        check.Each<ArenaSettingExcelEntity>(setting =>
+        {
+            check.Map(setting.mapFileName);
+            check.Sprite("Sprite/BattleBG/", setting.bgName);
+        });
+        check.Each<PlayerLevelUpExcelEntity>(level =>
+            check.Require(level.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards"));
+    }
+}

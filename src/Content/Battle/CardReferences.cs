@@ -1,0 +1,55 @@
+namespace ZarnGame;
+
+internal sealed class CardReferences : IContentReferences
+{
+    public const string Pictures = "Sprite/CardUISprite/";
+
+    public void Check(ReferenceChecker check)
+    {
+        check.Each<BaseCardExcelEntity>(card =>
+        {
+            check.Sprite(Pictures, card.imageName);
+            check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
+            check.Require(card.distanceRule is not (EDistanceRule.NearestWonder or EDistanceRule.FarestWonder or EDistanceRule.FarestSelfOfNeturalWonder),
+                $"{card.distanceRule} describes a reach and is none");
+            check.Rows<AttrNameExtendExcelEntity>(
+                card.paramNameListNoLocalization.Where(name => name != GameDefinitions.Instance.CARD_PARAMETER_NO_USE));
+            check.Require(card is not { rarityType: CardRarityType.other, functionalType: ECardFunctionalType.Normal },
+                "chests would give this card, which has no rarity");
+            if (card.functionalType == ECardFunctionalType.ActiveOrPassiveSkill)
+                check.Class(card.cardFunctionID, typeof(CharacterActiveSkillCardBase), typeof(CharacterPassiveBuffBase));
+            else if (card.functionalType != ECardFunctionalType.NotEnable) check.Class<AbstractZarnCardBase>(card.cardFunctionID);
+            if (card.functionalType != ECardFunctionalType.NotEnable)
+                check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
+        });
+        check.Each<AttrNameExtendExcelEntity>(parameter => check.Sprite("Sprite/AttrIcon/", parameter.iconName));
+        check.Each<CardLevelExcelEntity>(level => check.Row<BaseCardExcelEntity>(level.cardID));
+        check.Each<CardRuleExcelEntity>(rule => check.Sprite("Sprite/CardInfoIcon/", rule.pic));
+        check.Each<BuffExcelEntity>(buff =>
+        {
+            check.Row<BuffIconExcelEntity>(buff.buffIconId);
+            check.Sprite("Sprite/Buff/", buff.iconName);
+        });
+        check.Each<BuffIconExcelEntity>(icon =>
+        {
+            if (icon.botIconType == EBuffIconType.ConstImage) check.Sprite("Sprite/Buff/", icon.botIconStringParam);
+            if (icon.topIconType == EBuffIconType.ConstImage) check.Sprite("Sprite/Buff/", icon.topIconStringParam);
+        });
+        check.Each<SpecialGeneralBuffExcelEntity>(buff =>
+        {
+            check.Rows<BaseCardExcelEntity>(buff.cardWhiteList);
+            check.Row<BuffIconExcelEntity>(buff.buffIconId);
+        });
+        check.Each<SpeicalBuffGroupExcelEntity>(member => check.Row<SpecialGeneralBuffExcelEntity>(member.buffId));
+        check.Each<CardRecommendExcelEntity>(pair =>
+        {
+            check.Row<BaseCardExcelEntity>(pair.characterId);
+            check.Row<BaseCardExcelEntity>(pair.cardId);
+        });
+        check.Each<CardExpertPointExcelEntity>(step =>
+        {
+            check.Row<BaseCardExcelEntity>(step.cardID);
+            check.Row<RewardContentExcelEntity>(step.rewardID);
+        });
+    }
+}

@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+internal sealed class WonderReferences : IContentReferences
+{
+    public void Check(ReferenceChecker check)
+    {
+        check.Each<WonderExcelEntity>(wonder => check.Sprite("Sprite/Wonder/", wonder.iconName));
+        check.Each<WonderLevelExcelEntity>(level => check.Row<WonderExcelEntity>(level.wonderID));
+        check.Each<WonderPowerExcelEntity>(power => check.Row<WonderExcelEntity>(power.wonderID));
+        check.Each<WonderSkinExcelEntity>(skin =>
+        {
+            check.Row<WonderExcelEntity>(skin.wonderType);
+            check.Sprite("Sprite/WonderSkinIcon/", skin.iconImage);
+        });
+        check.Each<WonderSkinPrefabExcelEntity>(look =>
+        {
+            check.Row<WonderSkinExcelEntity>(look.wonderSkinId);
+            check.Sprite("Sprite/WonderInBattle/", look.imageName);
+        });
+    }
+}

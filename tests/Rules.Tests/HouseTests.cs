@@ -1,1 +1,0 @@
-public class HouseTests { [Fact] public void Runs() => Assert.True(true); }

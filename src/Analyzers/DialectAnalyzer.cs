@@ -1,0 +1,86 @@
+using System.Collections.Immutable;
+using System.Linq;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+using Microsoft.CodeAnalysis.Diagnostics;
+
+namespace Analyzers;
+
+/// <summary>
+/// Holds the code to the dialect of <c>.editorconfig</c>. It reads syntax only: the SDK's style analysers
+/// check some of the same, but take longer than the compilation itself.
+/// </summary>
+[DiagnosticAnalyzer(LanguageNames.CSharp)]
+public sealed class DialectAnalyzer : DiagnosticAnalyzer
+{
+    private static readonly DiagnosticDescriptor Accessibility = Rule("TF0101", "State the accessibility of this member");
+    private static readonly DiagnosticDescriptor BlockNamespace = Rule("TF0102", "Use a file-scoped namespace");
+    private static readonly DiagnosticDescriptor StaticPrefix = Rule("TF0103", "Name the field without the prefix s_");
+    private static readonly DiagnosticDescriptor TestName = Rule("TF0104", "Name the test in upper camel case, without underscores");
+    private static readonly DiagnosticDescriptor LongLine = Rule("TF0105", "The line is longer than max_line_length");
+
+    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics =>
+        ImmutableArray.Create(Accessibility, BlockNamespace, StaticPrefix, TestName, LongLine);
+
+    public override void Initialize(AnalysisContext context)
+    {
+        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
+        context.EnableConcurrentExecution();
+        context.RegisterSyntaxTreeAction(CheckLines);
+        context.RegisterSyntaxTreeAction(CheckDeclarations);
+    }
+
+    private static DiagnosticDescriptor Rule(string id, string message) =>
+        new(id, message, message, "Style", DiagnosticSeverity.Error, isEnabledByDefault: true);
+
+    private static void CheckLines(SyntaxTreeAnalysisContext context)
+    {
+        var options = context.Options.AnalyzerConfigOptionsProvider.GetOptions(context.Tree);
+        if (!options.TryGetValue("max_line_length", out var setting) || !int.TryParse(setting, out var limit)) return;
+        foreach (var line in context.Tree.GetText(context.CancellationToken).Lines)
+        {
+            if (line.Span.Length <= limit) continue;
+            // A line break inside a raw string would change the string.
+            if (context.Tree.GetRoot(context.CancellationToken).FindToken(line.Start).SpanStart < line.Start) continue;
+            context.ReportDiagnostic(Diagnostic.Create(LongLine, Location.Create(context.Tree, line.Span)));
+        }
+    }
+
+    private static void CheckDeclarations(SyntaxTreeAnalysisContext context)
+    {
+        var members = context.Tree.GetRoot(context.CancellationToken)
+            .DescendantNodes(node => node is CompilationUnitSyntax or BaseNamespaceDeclarationSyntax or TypeDeclarationSyntax)
+            .OfType<MemberDeclarationSyntax>();
+        foreach (var member in members)
+        {
+            if (FindFault(member) is { } rule) context.ReportDiagnostic(Diagnostic.Create(rule, member.GetLocation()));
+        }
+    }
+
+    private static DiagnosticDescriptor? FindFault(MemberDeclarationSyntax member) => member switch
+    {
+        NamespaceDeclarationSyntax => BlockNamespace,
+        FieldDeclarationSyntax field when field.Declaration.Variables.Any(variable => HasStaticPrefix(variable.Identifier.Text)) => StaticPrefix,
+        MethodDeclarationSyntax method when method.Identifier.Text.Contains("_") && IsTest(method) => TestName,
+        _ => CanHaveAccessibility(member) && !member.Modifiers.Any(StatesAccessibility) ? Accessibility : null,
+    };
+
+    // Names such as s_IntroCategory are contracts and keep their spelling.
+    private static bool HasStaticPrefix(string name) => name.Length > 2 && name.StartsWith("s_") && char.IsLower(name[2]);
+
+    private static bool IsTest(MethodDeclarationSyntax method) =>
+        method.AttributeLists.SelectMany(list => list.Attributes).Any(attribute => attribute.Name.ToString() is "Fact" or "Theory");
+
+    private static bool StatesAccessibility(SyntaxToken modifier) =>
+        SyntaxFacts.IsAccessibilityModifier(modifier.Kind()) || modifier.Kind() is SyntaxKind.PartialKeyword or SyntaxKind.FileKeyword;
+
+    private static bool CanHaveAccessibility(MemberDeclarationSyntax member) => member switch
+    {
+        { Parent: InterfaceDeclarationSyntax } => false,
+        MethodDeclarationSyntax method => method.ExplicitInterfaceSpecifier is null,
+        BasePropertyDeclarationSyntax property => property.ExplicitInterfaceSpecifier is null,
+        ConstructorDeclarationSyntax constructor => !constructor.Modifiers.Any(SyntaxKind.StaticKeyword),
+        _ => member is BaseTypeDeclarationSyntax or BaseFieldDeclarationSyntax or DelegateDeclarationSyntax,
+    };
+}

@@ -13,4 +13,11 @@ public sealed class CompiledContent
     [ProtoMember(2)] public Dictionary<string, byte[]> Languages { get; init; } = [];
 
     [ProtoMember(3)] public Dictionary<string, byte[]> Maps { get; init; } = [];
+
+    public TableSet ToTableSet() => new()
+    {
+        TableBytes = Tables.GetValueOrDefault,
+        LanguageBytes = Languages.GetValueOrDefault,
+        MapBytes = Maps.GetValueOrDefault,
+    };
 }

@@ -17,9 +17,8 @@ public static class ContentCompiler
     public static CompiledContent Compile(ContentSource source) => new()
     {
         // A table that nobody has filled yet is an empty file: the game counts its tables.
-        Tables = GameExcelManagerLoader.Managers
-            .Select(manager => manager.RowType.Name)
-            .Order(StringComparer.Ordinal)
+        Tables = GameExcelManagerLoader.RowTypes
+            .Select(row => row.Name)
             .ToDictionary(name => name, name => source.Tables.TryGetValue(name, out var table) ? Write(table) : []),
         Languages = source.Languages.ToDictionary(language => language.Key, language => Write(language.Value)),
         Maps = source.Maps.ToDictionary(map => map.Key, map => Write(map.Value)),

@@ -3,14 +3,20 @@ namespace ZarnGame;
 /// <summary>Gives the rules the content of this program's own folder, for everything that needs no download.</summary>
 public static class GameContent
 {
-    /// <summary>Points the loaders at the content. Nothing is loaded yet.</summary>
-    public static CompiledContent Install(ContentFolder? content = null, string? cacheFolder = null)
+    private static readonly Lazy<CompiledContent> OwnFiles = new(static () => ContentCache.Load(ContentFolder.Find(), ContentCache.DefaultFolder));
+    private static readonly Lazy<TableSet> OwnTables = new(static () => Compiled.ToTableSet());
+
+    /// <summary>The binary files of the shipped content, read once.</summary>
+    public static CompiledContent Compiled => OwnFiles.Value;
+
+    /// <summary>The shipped tables, texts and maps: one set for all clients and servers of the process.</summary>
+    public static TableSet Tables => OwnTables.Value;
+
+    /// <summary>Gives the current context the shipped content. Nothing is parsed yet.</summary>
+    public static CompiledContent Install()
     {
-        var compiled = ContentCache.Load(content ?? ContentFolder.Find(), cacheFolder ?? ContentCache.DefaultFolder);
-        GameExcelManagerLoader.TableBytes = name => compiled.Tables.GetValueOrDefault(name);
-        GameExcelManagerLoader.LanguageBytes = language => compiled.Languages.GetValueOrDefault(language);
-        MapLoader.Instance.ReadFile = name => compiled.Maps.GetValueOrDefault(name);
-        return compiled;
+        GameContext.Current.Tables = Tables;
+        return Compiled;
     }
 
     /// <summary>Loads all tables and the texts of a language, for tools and tests that have nothing else to do meanwhile.</summary>
@@ -19,13 +25,5 @@ public static class GameContent
         Install();
         GameExcelManagerLoader.initialExcelManagers();
         GameExcelManagerLoader.initialLocalization(language);
-    }
-
-    /// <summary>Loads all tables and the texts of a language.</summary>
-    public static async Task LoadAsync(string language = "en")
-    {
-        Install();
-        await GameExcelManagerLoader.InitialExcelManagersAsync();
-        await GameExcelManagerLoader.InitialLocalizationAsync(language);
     }
 }

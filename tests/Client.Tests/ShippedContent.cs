@@ -1,10 +1,15 @@
 using System.Runtime.CompilerServices;
+using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Tables and texts as the game ships them: screens name both.</summary>
+/// <summary>Every test has the shipped tables and texts, and every test's world a context of its own.</summary>
 internal static class ShippedContent
 {
     [ModuleInitializer]
-    internal static void Load() => GameContent.Load();
+    internal static void Load()
+    {
+        GameContent.Load();
+        World.Created += GameWorld.EnterContext;
+    }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 /// <summary>The tables, texts and maps that the game ships, for tests that play by them.</summary>
 internal static class ShippedContent
 {
@@ -7,6 +9,7 @@ internal static class ShippedContent
         return true;
     });
 
-    /// <summary>Loads them once for the whole test run.</summary>
+    /// <summary>Loads them once for the whole test run, before any test enters a context of its own.</summary>
+    [ModuleInitializer]
     public static void Load() => _ = Loaded.Value;
 }

@@ -5,19 +5,18 @@ namespace ZarnGame;
 /// <summary>Chooses the lesson that is shown. Screens ask it to look again after every change.</summary>
 public partial class TutorialRuntimeManager : Component
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static bool isSuppressed;
-    [ThreadStatic] private static TutorialRuntimeManager? current;
+    private static readonly WorldLocal<bool> isSuppressed = new();
+    private static readonly WorldLocal<TutorialRuntimeManager?> current = new();
 
     /// <summary>Off while screens change in several steps.</summary>
     public static bool ShouldCheckTutorial
     {
-        get => !isSuppressed;
-        set => isSuppressed = !value;
+        get => !isSuppressed.Value;
+        set => isSuppressed.Value = !value;
     }
 
     /// <summary>None before the main scene exists.</summary>
-    public static TutorialRuntimeManager? instance => current == null ? null : current;
+    public static TutorialRuntimeManager? instance => current.Value == null ? null : current.Value;
 
     public static void StaticRecheckTutorial()
     {
@@ -29,5 +28,5 @@ public partial class TutorialRuntimeManager : Component
     /// <summary>A lesson is on the screen.</summary>
     public virtual bool isRuningTutorial() => false;
 
-    protected override void OnCreated() => current = this;
+    protected override void OnCreated() => current.Value = this;
 }

@@ -9,12 +9,10 @@ internal static partial class TextCheck
 {
     public static void Run(ContentSource source, CompiledContent compiled, List<ContentFault> faults)
     {
-        foreach (var (language, bytes) in compiled.Languages)
+        var texts = new TableSet { LanguageBytes = compiled.Languages.GetValueOrDefault };
+        foreach (string language in compiled.Languages.Keys)
         {
-            LocalizationConverter.Clear();
-            LocalizationConverter.abosrbOneLang(language, new MemoryStream(bytes));
-            Localizer.LanguageName = language;
-            Localizer.Clear();
+            using var scope = new GameContext(TimeProvider.System, seed: 0, texts) { Language = language }.Enter();
             foreach (var table in source.Tables.Values) Run(table, language, faults);
             CheckLinks(language, faults);
             CheckAnswers(language, faults);

@@ -6,7 +6,7 @@ internal static class TableReader
     /// <summary>The tables by the name of their row class. One without a sheet is left out.</summary>
     public static Dictionary<string, ContentTable> Read(ContentFolder content, List<ContentFault> faults)
     {
-        var rowTypes = GameExcelManagerLoader.Managers.ToDictionary(manager => manager.RowType.Name, manager => manager.RowType);
+        var rowTypes = GameExcelManagerLoader.RowTypes.ToDictionary(row => row.Name);
         var tables = new Dictionary<string, ContentTable>();
         foreach (string path in content.Files("tables", "*.csv"))
         {

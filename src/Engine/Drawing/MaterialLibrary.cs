@@ -8,15 +8,20 @@ namespace Engine;
 /// <summary>Materials by name, as an XML file describes them: each with its look and the values of its properties.</summary>
 public sealed class MaterialLibrary
 {
-    [ThreadStatic] private static MaterialLibrary? current;
+    private static readonly WorldLocal<MaterialLibrary> OfWorld = new(static () => new());
+    [ThreadStatic] private static MaterialLibrary? ofWorker;
 
     private readonly Dictionary<string, Material> materials = new(StringComparer.Ordinal);
 
-    /// <summary>The materials that templates and code of this thread name. Whoever changes one changes it for all.</summary>
+    /// <summary>The materials that templates and code of the current world name. Whoever changes one changes it for all.</summary>
     public static MaterialLibrary Current
     {
-        get => current ??= new MaterialLibrary();
-        set => current = value;
+        get => World.Exists ? OfWorld.Value : ofWorker ??= new MaterialLibrary();
+        set
+        {
+            if (World.Exists) OfWorld.Value = value;
+            else ofWorker = value;
+        }
     }
 
     public IEnumerable<string> Names => materials.Keys;

@@ -84,6 +84,7 @@ public sealed partial class HeadlessHost
     /// <summary>As when the player turns to another window, or back.</summary>
     public void SetFocus(bool focused)
     {
+        World.MakeCurrent();
         if (!focused) World.Input.Lose();
         World.TellFocus(focused);
         Step();
@@ -92,6 +93,7 @@ public sealed partial class HeadlessHost
     /// <summary>As when the window is minimised, or shown again.</summary>
     public void SetPause(bool paused)
     {
+        World.MakeCurrent();
         if (paused) World.Input.Lose();
         World.TellPause(paused);
         Step();

@@ -7,6 +7,7 @@ public sealed partial class HeadlessHost
     /// <summary>What a player would see now, as PNG; drawn in software, so the same world gives the same bytes.</summary>
     public byte[] Picture()
     {
+        World.MakeCurrent();
         var picture = World.System<DrawingSystem>().Capture(World.Screen.Width, World.Screen.Height);
         try
         {
@@ -22,6 +23,7 @@ public sealed partial class HeadlessHost
     /// <summary>Where the player would point to touch an object.</summary>
     public static Vector2 MiddleOf(SceneObject thing)
     {
+        using var scope = thing.World.Enter();
         if (thing.Transform is RectTransform rect && thing.GetComponentInParent<Canvas>(includeInactive: true) is { } canvas)
         {
             Span<Vector3> corners = stackalloc Vector3[4];

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>
 /// A world without window, graphics card or sound, driven by a test or a tool. All its clocks are virtual: a
 /// minute of the game passes as fast as it can be computed, and the same steps always give the same result.
-/// An error that the layer logs ends the run at once.
+/// An error that the layer logs ends the run at once. Of several hosts on one thread, the one that was last stepped
+/// or searched has the current world.
 /// </summary>
 public sealed partial class HeadlessHost : IDisposable
 {
@@ -16,11 +17,14 @@ public sealed partial class HeadlessHost : IDisposable
 
     private readonly ConcurrentQueue<string> errors = new();
 
-    public HeadlessHost(int width = 1920, int height = 1080, Device? device = null)
+    /// <param name="device">Outlives the host, so a second one can start on the same files; <c>null</c> for a fresh one.</param>
+    public HeadlessHost(int width = 1920, int height = 1080, Device? device = null, DateTime? startedAt = null)
     {
-        World = new World { Device = device ?? new Device() };
+        World = new World(startedAt) { Device = device };
+        company = new Company(this);
         World.Screen.Set(width, height);
         Running.Value = this;
+        World.KeepAsyncLocals();
         Log.Written += Listen;
     }
 
@@ -34,10 +38,12 @@ public sealed partial class HeadlessHost : IDisposable
 
     public void Step(int frames = 1)
     {
+        World.MakeCurrent();
         for (var i = 0; i < frames; i++)
         {
-            World.Step(FrameTime);
-            Check();
+            foreach (var host in company.Hosts) host.World.Step(FrameTime);
+            StepPeers();
+            foreach (var host in company.Hosts) host.Check();
         }
     }
 
@@ -72,15 +78,18 @@ public sealed partial class HeadlessHost : IDisposable
         return taken;
     }
 
+    /// <summary>Also fails on errors that were logged after the last frame.</summary>
     public void Dispose()
     {
         World.Dispose();
+        company.Hosts.Remove(this);
         Log.Written -= Listen;
-        if (Running.Value == this) Running.Value = null;
+        Check();
     }
 
     private bool TryWait(Func<bool> condition, int mostFrames)
     {
+        World.MakeCurrent();
         for (var i = 0; i < mostFrames; i++)
         {
             if (condition()) return true;

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
@@ -6,36 +7,28 @@ namespace Engine;
 /// Everything that lives: objects, clocks, routines and the systems that move and draw them. One world belongs
 /// to the thread that made it, and that thread alone may touch it.
 /// </summary>
-public sealed class World : IDisposable
+public sealed partial class World : IDisposable
 {
-    [ThreadStatic]
-    private static World? current;
-
     private readonly int thread = Environment.CurrentManagedThreadId;
     private readonly List<SceneObject> roots = [];
     private readonly List<FrameSystem> systems = [];
-    private readonly SynchronizationContext? contextBefore;
+    private readonly Device ownDevice = new();
+    private readonly Device? givenDevice;
     private Action? nextScene;
 
     static World() => TaskScheduler.UnobservedTaskException += static (_, e) => Log.Error("A task failed and nobody waited for it", e.Exception);
 
     public World(DateTime? startedAt = null)
     {
-        if (current is not null) throw new InvalidOperationException("This thread has a world already; dispose it first");
-        current = this;
         Clock = new WorldClock(startedAt);
-        contextBefore = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(Posted);
+        outside = current?.outside ?? Surroundings.Now;
+        BeginLife();
         // Canvases take their size from the screen before what lies on them is laid out.
         System<DrawingSystem>();
         System<LayoutSystem>();
         System<PointerSystem>();
+        Created?.Invoke();
     }
-
-    /// <summary>The world of this thread.</summary>
-    public static World Current => current ?? throw new InvalidOperationException("The engine layer lives on its main thread; workers hand results over with World.Posted");
-
-    public static bool Exists => current is not null;
 
     public WorldClock Clock { get; }
 
@@ -49,8 +42,9 @@ public sealed class World : IDisposable
     /// <summary>Where this frame's cameras draw.</summary>
     public ScreenPicture Picture { get; } = new();
 
-    /// <summary>The machine beside picture, sound and keys; a headless world has one that touches nothing.</summary>
-    public Device Device { get; init; } = new();
+    /// <summary>The machine beside picture, sound and keys; without one the world has a headless device that ends with it.</summary>
+    [AllowNull]
+    public Device Device { get => givenDevice ?? ownDevice; init => givenDevice = value; }
 
     public RoutineRunner Routines { get; } = new();
 
@@ -62,6 +56,8 @@ public sealed class World : IDisposable
 
     /// <summary>Counts up when any object gains, loses or reorders children.</summary>
     public int HierarchyVersion { get; internal set; }
+
+    internal Dictionary<object, object> Locals { get; } = [];
 
     internal StepLists Steps { get; } = new();
 
@@ -82,6 +78,7 @@ public sealed class World : IDisposable
     /// <summary>One frame. The order is a contract that hundreds of classes rely on.</summary>
     public void Step(double seconds)
     {
+        using var scope = Enter();
         Clock.Advance(seconds);
         Input.BeginFrame();
 
@@ -156,7 +153,8 @@ public sealed class World : IDisposable
     /// <summary>Says goodbye to every component, then destroys everything.</summary>
     public void Dispose()
     {
-        if (!ReferenceEquals(current, this)) return;
+        if (living?.Contains(this) != true) return;
+        using var scope = Enter();
         foreach (var thing in AllObjects(includeInactive: true).ToArray())
         {
             foreach (var component in thing.Components.ToArray())
@@ -167,8 +165,8 @@ public sealed class World : IDisposable
         foreach (var root in roots.ToArray()) root.DestroyNow();
         foreach (var system in systems) system.Reset();
         Routines.StopEverything();
-        SynchronizationContext.SetSynchronizationContext(contextBefore);
-        current = null;
+        ownDevice.Dispose();
+        EndLife();
     }
 
     /// <summary>Nearly everything that touches an object comes by here.</summary>

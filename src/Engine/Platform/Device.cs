@@ -1,21 +1,24 @@
 namespace Engine;
 
 /// <summary>
-/// What the machine offers a game beside picture, sound and keys. This one lives in memory and touches nothing
-/// outside: headless worlds have it. The window's world has a <see cref="DesktopDevice"/>.
+/// What the machine offers a game beside picture, sound and keys. This one lives in memory and in a temporary
+/// folder of its own: headless worlds have it. The window's world has a <see cref="DesktopDevice"/>.
 /// </summary>
-public class Device
+public class Device : IDisposable
 {
+    private readonly Lazy<DirectoryInfo> temporaryFolder = new(static () => Directory.CreateTempSubdirectory("headless-device-"));
+    private readonly string? givenFolder;
+
     public Preferences Preferences { get; protected init; } = new(file: null);
 
     /// <summary>Passwords and sign-in keys.</summary>
     public CredentialStore Credentials { get; protected init; } = new(file: null, keyFile: null);
 
     /// <summary>Random, made once for each data folder.</summary>
-    public string Id { get; protected init; } = "headless-device";
+    public string Id { get; init; } = Guid.NewGuid().ToString("N");
 
-    /// <summary>Where the program may keep files.</summary>
-    public string DataFolder { get; protected init; } = Path.GetTempPath();
+    /// <summary>Where the program may keep files. Unless one is given, a temporary folder is created on first use.</summary>
+    public string DataFolder { get => givenFolder ?? temporaryFolder.Value.FullName; init => givenFolder = value; }
 
     /// <summary>The program's version, as players see it.</summary>
     public string Version { get; init; } = "0.0";
@@ -47,6 +50,13 @@ public class Device
     public void Share(string text) => Clipboard = text;
 
     public void Quit() => WantsToQuit = true;
+
+    /// <summary>Deletes the temporary data folder; a given one stays.</summary>
+    public void Dispose()
+    {
+        if (temporaryFolder.IsValueCreated && Directory.Exists(temporaryFolder.Value.FullName)) temporaryFolder.Value.Delete(recursive: true);
+        GC.SuppressFinalize(this);
+    }
 
     protected virtual bool Browse(Uri address) => true;
 }

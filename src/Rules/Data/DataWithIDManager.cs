@@ -7,6 +7,7 @@ public abstract class DataWithIDManager<TRow, TKey> : ITableManager
 {
     private List<TRow> rows = [];
     private Dictionary<TKey, TRow> table = [];
+    private bool isFrozen;
 
     /// <summary>The table's bytes, read and dropped by the next <see cref="Init"/>.</summary>
     public Stream? DataStream { get; set; }
@@ -18,6 +19,8 @@ public abstract class DataWithIDManager<TRow, TKey> : ITableManager
     public int Count => rows.Count;
 
     public void Initialize(bool forceInit = false) => Init(forceInit);
+
+    public void Freeze() => isFrozen = true;
 
     /// <returns>Whether rows were loaded now. A broken file is an error and leaves the rows as they were.</returns>
     public virtual bool Init(bool forceInit = false)
@@ -65,6 +68,7 @@ public abstract class DataWithIDManager<TRow, TKey> : ITableManager
 
     private void SetRows(List<TRow> newRows)
     {
+        if (isFrozen) throw new InvalidOperationException($"{GetType().Name} is shared and never changes; make a new TableSet");
         var index = new Dictionary<TKey, TRow>(newRows.Count);
         foreach (var row in newRows) index.TryAdd(row.ID, row);
         rows = newRows;

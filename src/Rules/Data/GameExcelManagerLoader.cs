@@ -1,49 +1,45 @@
 namespace ZarnGame;
 
-/// <summary>Loads all static tables and the texts of a language. Start-up says where their bytes come from.</summary>
-public static partial class GameExcelManagerLoader
+/// <summary>
+/// Loads the current context's <see cref="TableSet"/> ahead of its first use, so that a broken table shows at the start
+/// and no screen has to wait for one. What is loaded already isn't read again.
+/// </summary>
+public static class GameExcelManagerLoader
 {
-    /// <summary>A table's bytes by the name of its row class, or none; a table without bytes stays empty.</summary>
-    public static Func<string, byte[]?> TableBytes { get; set; } = static _ => null;
+    private const string StatisticsPrefix = "SO_";
 
-    /// <summary>The bytes of a language's texts by its code, or none.</summary>
-    public static Func<string, byte[]?> LanguageBytes { get; set; } = static _ => null;
+    /// <summary>The manager class of each table by its row class, the statistics of the training simulator included.</summary>
+    internal static IReadOnlyDictionary<Type, Type> ManagerTypes { get; } = typeof(ITableManager).Assembly.GetTypes()
+        .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ITableManager)))
+        .ToDictionary(static type => ((ITableManager)Activator.CreateInstance(type)!).RowType);
 
-    /// <summary>Loads every table. The first broken one faults the task; its rows stay as they were.</summary>
+    /// <summary>The row classes of all tables that the game ships.</summary>
+    public static IReadOnlyList<Type> RowTypes { get; } =
+    [
+        .. ManagerTypes.Keys.Where(static row => !row.Name.StartsWith(StatisticsPrefix, StringComparison.Ordinal))
+            .OrderBy(static row => row.Name, StringComparer.Ordinal),
+    ];
+
+    /// <summary>Loads every table. The first broken one faults the task.</summary>
     public static async Task InitialExcelManagersAsync(string path = "", bool forceDLL = false)
     {
-        LoadParameters();
-        await Task.WhenAll(Managers.Select(manager => Task.Run(() => Load(manager))));
+        await Task.Run(static () => GameDefinitions.Instance);
+        await Task.WhenAll(RowTypes.Select(static row => Task.Run(() => Load(row))));
     }
 
     public static void initialExcelManagers(string path = "", bool forceDLL = false)
     {
-        LoadParameters();
-        foreach (var manager in Managers) Load(manager);
+        _ = GameDefinitions.Instance;
+        foreach (var row in RowTypes) Load(row);
     }
 
     public static Task InitialLocalizationAsync(string language) => Task.Run(() => initialLocalization(language));
 
     public static void initialLocalization(string language)
     {
-        if (LanguageBytes(language) is { } bytes)
-            LocalizationConverter.abosrbOneLang(language, new MemoryStream(bytes, writable: false));
-        Localizer.LanguageName = language;
-        Localizer.Clear();
+        GameContext.Current.Language = language;
         Localizer.Initialize();
     }
 
-    /// <summary>Settings come first: other tables read them as they load.</summary>
-    private static void LoadParameters()
-    {
-        Load(ParamExcelManager.Instance);
-        GameDefinitions.Instance.ApplyParameters(ParamExcelManager.Instance.GetList());
-    }
-
-    internal static void Load(ITableManager manager)
-    {
-        if (TableBytes(manager.RowType.Name) is not { } bytes) return;
-        manager.DataStream = new MemoryStream(bytes, writable: false);
-        manager.Initialize(forceInit: true);
-    }
+    internal static void Load(Type rowType) => GameContext.Current.Tables.Get(ManagerTypes[rowType]);
 }

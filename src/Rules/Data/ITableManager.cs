@@ -8,4 +8,7 @@ public interface ITableManager
     bool IsInitialized { get; }
     int Count { get; }
     void Initialize(bool forceInit = false);
+
+    /// <summary>From now on a change of the rows throws: the manager is shared through a <see cref="ZarnGame.TableSet"/>.</summary>
+    void Freeze();
 }

@@ -1,21 +1,14 @@
 using System.Collections.Concurrent;
 
-/// <summary>Catches logged errors. The log is shared, so tests that run at the same time may write to it too.</summary>
+/// <summary>Catches logged errors.</summary>
 internal static class ErrorLog
 {
-    private static readonly Lock OneAtATime = new();
-
-    /// <summary>The errors logged meanwhile that contain the text.</summary>
+    /// <summary>The errors that the action logs and that contain the text.</summary>
     public static List<string> During(string text, Action action)
     {
-        lock (OneAtATime)
-        {
-            var logged = new ConcurrentQueue<string>();
-            var old = MorviaLogger.m_errorLogger;
-            MorviaLogger.m_errorLogger = logged.Enqueue;
-            try { action(); }
-            finally { MorviaLogger.m_errorLogger = old; }
-            return [.. logged.Where(message => message.Contains(text))];
-        }
+        var logged = new ConcurrentQueue<string>();
+        var context = new GameContext(TimeProvider.System, seed: 0) { Log = LogSinks.StandardError with { Error = logged.Enqueue } };
+        using (context.Enter()) action();
+        return [.. logged.Where(message => message.Contains(text))];
     }
 }

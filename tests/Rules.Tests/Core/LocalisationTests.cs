@@ -1,9 +1,6 @@
-[Collection("Localisation")]
-public sealed class LocalisationTests : IDisposable
+public sealed class LocalisationTests
 {
     public LocalisationTests() => Texts.Use("en", ("Shop", "Buy_1", "Buy"), ("Shop", "Sell", "Sell"), ("Shop", "Buy_0", "Buy all"));
-
-    public void Dispose() => Texts.Restore();
 
     [Fact]
     public void MissingTextsAreEmptyAndOnlyLoggedOnDemand()
@@ -35,7 +32,7 @@ public sealed class LocalisationTests : IDisposable
     [Fact]
     public void ALaterFileAddsToAndReplacesTextsAndABrokenOneIsNamedAndChangesNothing()
     {
-        Texts.Use("en", ("Shop", "Sell", "Sell now"), ("Bank", "Lend", "Lend"));
+        Texts.Merge("en", ("Shop", "Sell", "Sell now"), ("Bank", "Lend", "Lend"));
         Assert.Equal("Sell now", Localizer.GetLocalization("Shop", "Sell"));
         Assert.Equal("Buy", Localizer.GetLocalization("Shop", "Buy_1"));
 

@@ -1,9 +1,5 @@
 using ProtoBuf;
 
-/// <summary>Texts are static, so classes that set their own run alone, in this collection.</summary>
-[CollectionDefinition("Localisation", DisableParallelization = true)]
-public class LocalisationCollection;
-
 /// <summary>Gives tests their own texts.</summary>
 internal static class Texts
 {
@@ -21,19 +17,18 @@ internal static class Texts
         return stream;
     }
 
+    /// <summary>Enters a context of the test's own and merges the texts into it.</summary>
     public static void Use(string language, params (string category, string id, string text)[] texts)
+    {
+        OwnContext.Enter();
+        Merge(language, texts);
+    }
+
+    public static void Merge(string language, params (string category, string id, string text)[] texts)
     {
         LocalizationConverter.abosrbOneLang(language, LanguageFile(texts));
         Localizer.LanguageName = language;
         Localizer.Clear();
         Localizer.Initialize();
-    }
-
-    /// <summary>Puts the shipped texts back for the tests that follow.</summary>
-    public static void Restore()
-    {
-        ShippedContent.Load();
-        LocalizationConverter.Clear();
-        GameExcelManagerLoader.initialLocalization("en");
     }
 }

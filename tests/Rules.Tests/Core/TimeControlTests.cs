@@ -1,26 +1,16 @@
-[Collection("Localisation")]
-public sealed class TimeControlTests : IDisposable
+public sealed class TimeControlTests
 {
     public TimeControlTests() => Texts.Use("en",
         ("TimeFormat1", "Day", "d"), ("TimeFormat1", "Hour", "h"), ("TimeFormat1", "Minute", "m"), ("TimeFormat1", "Second", "s"),
         ("TimeFormat2", "Day", " days"), ("TimeFormat2", "Hour", " hours"), ("TimeFormat2", "Minute", " minutes"),
         ("TimeFormat2", "Second", " seconds"), ("TimeFormat2", "Ago", " ago"));
 
-    public void Dispose() => Texts.Restore();
-
     [Fact]
     public void NowFollowsTheServer()
     {
         var server = new DateTime(2031, 5, 6, 7, 8, 9);
-        try
-        {
-            TimeControl.SetServerDatetime(server);
-            Assert.InRange(TimeControl.GetNowTime(), server, server.AddMinutes(1));
-        }
-        finally
-        {
-            TimeControl.SetServerDatetime(DateTime.Now);
-        }
+        TimeControl.SetServerDatetime(server);
+        Assert.InRange(TimeControl.GetNowTime(), server, server.AddMinutes(1));
     }
 
     [Theory]

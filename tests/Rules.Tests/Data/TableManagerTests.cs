@@ -83,7 +83,7 @@ public class TableManagerTests
             .Where(type => type.IsAssignableTo(typeof(ITableManager)) && !type.IsAbstract && !type.Name.StartsWith("SO_"));
 
         Assert.Equal(
-            managers.Select(type => type.Name).Order(StringComparer.Ordinal),
-            GameExcelManagerLoader.Managers.Select(manager => manager.GetType().Name).Order(StringComparer.Ordinal));
+            managers.Select(type => ((ITableManager)Activator.CreateInstance(type)!).RowType.Name).Order(StringComparer.Ordinal),
+            GameExcelManagerLoader.RowTypes.Select(row => row.Name));
     }
 }

@@ -11,6 +11,14 @@ internal static class Tables
         return manager;
     }
 
+    /// <summary>For the rest of this test the table has these rows; other tests keep the shipped ones.</summary>
+    public static void Use<TRow>(params TRow[] rows)
+    {
+        byte[] file = FileOf(rows).ToArray();
+        var others = GameContext.Current.Tables;
+        OwnContext.Enter().Tables = others with { TableBytes = name => name == typeof(TRow).Name ? file : others.TableBytes(name) };
+    }
+
     public static MemoryStream FileOf<TRow>(params TRow[] rows)
     {
         var file = new MemoryStream();

@@ -91,7 +91,7 @@ public class EventClockTests
     }
 
     private static void UseFridayHours() =>
-        PvPFairFightScheduleExcelManager.Instance.With<PvPFairFightScheduleExcelManager, PvPFairFightScheduleExcelEntity, int>(
+        Tables.Use<PvPFairFightScheduleExcelEntity>(
             new PvPFairFightScheduleExcelEntity { id = 1, mainEventExcelID = 1, startDayOfWeek = 5, startTime = Hours(18), endDayOfWeek = 5, endTime = Hours(20) });
 
     private static TimeSpan Hours(double hours) => TimeSpan.FromHours(hours);

@@ -5,7 +5,7 @@ public class SingleBattleDrawTests
     [Fact]
     public void ARunDrawsOneRuleOfEachGroupAndAsksForTheirPoints()
     {
-        SingleBattle_PointExcelManager.Instance.With<SingleBattle_PointExcelManager, SingleBattle_PointExcelEntity, string>(
+        Tables.Use<SingleBattle_PointExcelEntity>(
             new() { Id = "a1", GroupId = "a", dynamicScoreForThisRule = 100, fixScoreForThisRule = 7 },
             new() { Id = "a2", GroupId = "a", dynamicScoreForThisRule = 100, fixScoreForThisRule = 7 },
             new() { Id = "b1", GroupId = "b", dynamicScoreForThisRule = 51 });

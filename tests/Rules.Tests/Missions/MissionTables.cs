@@ -3,16 +3,15 @@ namespace ZarnGame;
 /// <summary>Missions, rewards and ladders for tests; the game ships none yet.</summary>
 internal static class MissionTables
 {
-    private static readonly Lazy<bool> Loaded = new(() =>
+    public static void Load()
     {
-        ShippedContent.Load();
         IntRange any = new(0, 99);
         MissionExcelEntity Mission(string id, EMissionType type, EMissionRuleType rule, int require, float rank = 0, string param = "None", string last = "", bool unique = false) => new()
         {
             id = id, isEnable = true, missionType = type, ruleType = rule, baseRequireProgress = require, rankRequireProgress = rank, chance = 1, rewardPoolId = "pool",
             secondParam = param, thirdParam = last, IsUniqueAchieve = unique, requireArenaLevel = any, requirePlayerLevel = any,
         };
-        MissionExcelManager.Instance.With<MissionExcelManager, MissionExcelEntity, string>(
+        Tables.Use<MissionExcelEntity>(
             Mission("cards", EMissionType.DailyNormal, EMissionRuleType.UseCard_Any, 10),
             Mission("crown", EMissionType.CrownChest, EMissionRuleType.DamageWithTwoChar, 100, 1.5f),
             Mission("points", EMissionType.MissionChest, EMissionRuleType.MissionPoint, 5, 5),
@@ -20,16 +19,13 @@ internal static class MissionTables
             Mission("streak", EMissionType.MedalAchieve, EMissionRuleType.MedalAchieveBase_ContinuousWin, 3),
             Mission("close", EMissionType.MedalAchieve, EMissionRuleType.MedalAchieveBase_WinWithLastHP, 3, param: "5"),
             Mission("rank", EMissionType.MedalAchieve, EMissionRuleType.MedalAchieveBase_FairFightRank, 1, param: "2", last: "10", unique: true));
-        MissionRewardExcelManager.Instance.With<MissionRewardExcelManager, MissionRewardExcelEntity, string>(new MissionRewardExcelEntity { id = "reward", poolId = "pool" });
-        MissionChainExcelManager.Instance.With<MissionChainExcelManager, MissionChainExcelEntity, int>(
+        Tables.Use<MissionRewardExcelEntity>(new MissionRewardExcelEntity { id = "reward", poolId = "pool" });
+        Tables.Use<MissionChainExcelEntity>(
             Step(1, EMissionChainType.InvitationCode, 20), Step(2, EMissionChainType.InvitationCode, 10), Step(3, EMissionChainType.HighestEloReward, 300));
-        MChainCheckRuleExcelManager.Instance.With<MChainCheckRuleExcelManager, MChainCheckRuleExcelEntity, string>(
+        Tables.Use<MChainCheckRuleExcelEntity>(
             new() { MissionChainType = nameof(EMissionChainType.InvitationCode), missionChainCheckRule = EMissionChainCheckRule.ByProgress },
             new() { MissionChainType = nameof(EMissionChainType.HighestEloReward), missionChainCheckRule = EMissionChainCheckRule.HighestEloReward });
-        return true;
-    });
-
-    public static void Load() => _ = Loaded.Value;
+    }
 
     private static MissionChainExcelEntity Step(int id, EMissionChainType type, int require) => new() { id = id, missionChainType = type, RequireProgress = require };
 }

@@ -6,7 +6,11 @@ namespace ZarnGame;
 public static class FigureClips
 {
     private static readonly Lazy<IReadOnlyList<AnimationClip>> Read = new(() =>
-        (GameTemplates.Open().GetAnimator("Figure") ?? throw new InvalidDataException("The template of the animator Figure is missing.")).Clips);
+    {
+        // The clips serve all worlds, and opening the templates would replace the materials of the one that asks first.
+        using var outside = World.Leave();
+        return (GameTemplates.Open().GetAnimator("Figure") ?? throw new InvalidDataException("The template of the animator Figure is missing.")).Clips;
+    });
 
     public static IReadOnlyList<AnimationClip> All => Read.Value;
 

@@ -5,19 +5,19 @@ namespace ZarnGame;
 /// <summary>The way into a battle and out of it. There is one for the life of the game.</summary>
 public partial class BattleBridgeController : Component
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static BattleBridgeController? mInstance;
+    private static readonly WorldLocal<BattleBridgeController?> mInstance = new();
 
     /// <summary>None outside battles.</summary>
     [NotCopied] public ClientBattleControllerBase? battleController;
 
-    public static BattleBridgeController Instance => mInstance != null ? mInstance : throw new InvalidOperationException("There is no BattleBridgeController yet");
+    public static BattleBridgeController Instance =>
+        mInstance.Value != null ? mInstance.Value : throw new InvalidOperationException("There is no BattleBridgeController yet");
 
-    protected override void OnCreated() => mInstance = this;
+    protected override void OnCreated() => mInstance.Value = this;
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(mInstance, this)) mInstance = null;
+        if (ReferenceEquals(mInstance.Value, this)) mInstance.Value = null;
     }
 
     public void DestroyBattleController()

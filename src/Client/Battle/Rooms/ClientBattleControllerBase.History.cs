@@ -19,6 +19,8 @@ public partial class ClientBattleControllerBase
 
     public override void FinishDA(DisplayActionBase da)
     {
+        // A display action can end after its battle was removed from the scene; the battle must not go on then.
+        if (hasLeft) return;
         base.FinishDA(da);
         CallAddBattleHistroy();
     }

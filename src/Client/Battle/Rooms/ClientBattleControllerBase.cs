@@ -9,13 +9,13 @@ namespace ZarnGame;
 /// </summary>
 public abstract partial class ClientBattleControllerBase : BattleController
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static ClientBattleControllerBase? mInstance;
+    private static readonly WorldLocal<ClientBattleControllerBase?> mInstance = new();
 
     /// <summary>The battle that is shown now.</summary>
-    public static ClientBattleControllerBase? Instance => mInstance;
+    public static ClientBattleControllerBase? Instance => mInstance.Value;
 
     private BattleHost? mHost;
+    private bool hasLeft;
 
     /// <summary>For whatever ends with the battle.</summary>
     public event Action? OnDestroyEvent;
@@ -46,7 +46,7 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>Tells the server what this client has finished showing.</summary>
     public virtual void SendAck(EAckType ackType) { }
 
-    internal void Enter(BattleHost host) => (mHost, mInstance) = (host, this);
+    internal void Enter(BattleHost host) => (mHost, mInstance.Value) = (host, this);
 
     /// <summary>Once in each frame.</summary>
     protected internal virtual void OnFrame()
@@ -56,7 +56,8 @@ public abstract partial class ClientBattleControllerBase : BattleController
 
     internal void Leave()
     {
-        if (mInstance == this) mInstance = null;
+        hasLeft = true;
+        if (mInstance.Value == this) mInstance.Value = null;
         foreach (var input in playerInputs.Values) input.Leave();
         OnDestroyEvent?.Invoke();
     }

@@ -10,8 +10,7 @@ public partial class DisplayerHandler : Component
 {
     public const string blackBackName = "BlackBack";
 
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static DisplayerHandler? instance;
+    private static readonly WorldLocal<DisplayerHandler?> instance = new();
 
     /// <summary>Under it stands what is seen on the board.</summary>
     public Transform displayerParent = null!;
@@ -31,7 +30,8 @@ public partial class DisplayerHandler : Component
     [NotCopied] public bool isAnimPause;
 
     /// <summary>The one made last; without one, a new one.</summary>
-    public static DisplayerHandler Instance => instance == null ? new SceneObject(nameof(DisplayerHandler)).AddComponent<DisplayerHandler>() : instance;
+    public static DisplayerHandler Instance =>
+        instance.Value == null ? new SceneObject(nameof(DisplayerHandler)).AddComponent<DisplayerHandler>() : instance.Value;
 
     /// <summary>Ways for flying icons, lent to whoever starts a flight.</summary>
     public Curve curveLinear { get; set; } = Curve.Parse("0:0 1:1");
@@ -72,7 +72,7 @@ public partial class DisplayerHandler : Component
 
     protected override void OnCreated()
     {
-        instance = this;
+        instance.Value = this;
         if (displayerParent == null) displayerParent = new SceneObject("Displays", Transform).Transform;
         RegisterWalkingAnimations();
     }

@@ -40,7 +40,7 @@ public static partial class StaticDataGetter
     /// <returns>Whether there was anything left to read.</returns>
     public static bool LoadAtlas(string folder)
     {
-        if (!ReadFolders.Add(PathOf(folder, ""))) return false;
+        if (!ReadFolders.Value.Add(PathOf(folder, ""))) return false;
         foreach (var name in GameSprites.Catalog.NamesIn(PathOf(folder, ""))) GameSprites.Get(PathOf(folder, name));
         return true;
     }
@@ -50,8 +50,7 @@ public static partial class StaticDataGetter
     /// <summary>Frees what else was loaded of a folder. Sprites share their pictures and are kept.</summary>
     public static void UnloadOtherAssets(string folder, string name) { }
 
-    [field: ThreadStatic]
-    private static HashSet<string> ReadFolders => field ??= new(StringComparer.Ordinal);
+    private static readonly WorldLocal<HashSet<string>> ReadFolders = new(static () => new(StringComparer.Ordinal));
 
     private static string PathOf(string folder, string name) => folder.EndsWith('/') ? folder + name : folder + "/" + name;
 

@@ -5,8 +5,7 @@ namespace ZarnGame;
 /// <summary>The language that the player has chosen.</summary>
 public static class GameLanguage
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static Action<bool>? reload;
+    private static readonly WorldLocal<Action<bool>?> reload = new();
 
     /// <summary>The stored choice, or else Chinese on a Chinese system and English on all others.</summary>
     public static string Chosen
@@ -23,7 +22,7 @@ public static class GameLanguage
     /// Starts the game anew when its texts have changed. It is told whether that happens before the login; after
     /// it, the player is logged out without being forgotten.
     /// </summary>
-    public static void WhenChanged(Action<bool>? call) => reload = call;
+    public static void WhenChanged(Action<bool>? call) => reload.Value = call;
 
     public static void Change(string language, bool isBeforeLogin)
     {
@@ -34,6 +33,6 @@ public static class GameLanguage
         GameExcelManagerLoader.initialLocalization(language);
         // Templates hold texts, too.
         WorldTemplates.Current.Forget();
-        reload?.Invoke(isBeforeLogin);
+        reload.Value?.Invoke(isBeforeLogin);
     }
 }

@@ -5,21 +5,20 @@ namespace ZarnGame;
 /// <summary>A screen component of which there is one at a time, loaded when it is first asked for.</summary>
 public abstract class UISingleton<T> : Component where T : UISingleton<T>
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static T? registered;
-    [ThreadStatic] private static bool isLoading;
+    private static readonly WorldLocal<T?> registered = new();
+    private static readonly WorldLocal<bool> isLoading = new();
 
     /// <summary>The registered one, or a new copy of the template once it has registered itself; none when that fails.</summary>
     public static async Task<T?> GetInstance(string path, Transform parent)
     {
-        while (registered == null && isLoading) await Delay.NextFrame();
-        if (registered != null) return registered;
-        isLoading = true;
+        while (registered.Value == null && isLoading.Value) await Delay.NextFrame();
+        if (registered.Value != null) return registered.Value;
+        isLoading.Value = true;
         try
         {
             SceneObject.Instantiate(StaticDataGetter.LoadAsset<SceneObject>("", path), parent);
-            while (registered == null) await Delay.NextFrame();
-            return registered;
+            while (registered.Value == null) await Delay.NextFrame();
+            return registered.Value;
         }
         catch (Exception fault)
         {
@@ -28,18 +27,18 @@ public abstract class UISingleton<T> : Component where T : UISingleton<T>
         }
         finally
         {
-            isLoading = false;
+            isLoading.Value = false;
         }
     }
 
     protected override void OnCreated()
     {
-        if (registered != null) Destroy(Object);
-        else registered = (T)this;
+        if (registered.Value != null) Destroy(Object);
+        else registered.Value = (T)this;
     }
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(registered, this)) registered = null;
+        if (ReferenceEquals(registered.Value, this)) registered.Value = null;
     }
 }

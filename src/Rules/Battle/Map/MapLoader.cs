@@ -6,8 +6,8 @@ public class MapLoader
 {
     public static MapLoader Instance { get; } = new();
 
-    /// <summary>Set by the program: returns a map file's bytes by map name, preferring a downloaded file to the shipped one, or <c>null</c>.</summary>
-    public Func<string, byte[]?> ReadFile { get; set; } = static _ => null;
+    /// <summary>The bytes of a map by its name, or <c>null</c>. By default they come from the current context's tables.</summary>
+    public Func<string, byte[]?> ReadFile { get; init; } = static name => GameContext.Current.Tables.MapBytes(name);
 
     /// <summary>Loads the map and draws its pre-effects; logs an error and returns <c>null</c> on any failure. The slots are not laid out yet.</summary>
     /// <param name="generator">null uses the shared random source.</param>

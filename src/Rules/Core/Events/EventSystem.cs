@@ -1,17 +1,23 @@
 namespace ZarnGame;
 
 /// <summary>
-/// The hub of one kind of event. Listeners run at once, in the order in which they registered; one that registers or
-/// leaves while an event is sent does so for the next event. Each thread has its own listeners: a stage lives on one
-/// thread, and several may live side by side.
+/// The hub of one kind of event. Listeners run at once on the sender's thread, in the order in which they registered;
+/// one that registers or leaves while an event is sent does so for the next event.
 /// </summary>
 public class EventSystem<TEvent> : Singleton<EventSystem<TEvent>>
 {
-    private readonly ThreadLocal<Action<TEvent>?> m_listeners = new();
+    private readonly Lock gate = new();
+    private Action<TEvent>? m_listeners;
 
-    public void RegisterListener(Action<TEvent> listener) => m_listeners.Value += listener;
+    public void RegisterListener(Action<TEvent> listener)
+    {
+        lock (gate) m_listeners += listener;
+    }
 
-    public void UnregisterListener(Action<TEvent> listener) => m_listeners.Value -= listener;
+    public void UnregisterListener(Action<TEvent> listener)
+    {
+        lock (gate) m_listeners -= listener;
+    }
 
-    public void SendEvent(TEvent content) => m_listeners.Value?.Invoke(content);
+    public void SendEvent(TEvent content) => m_listeners?.Invoke(content);
 }

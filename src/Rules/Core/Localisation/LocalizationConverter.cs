@@ -5,34 +5,31 @@ namespace ZarnGame;
 using LanguageTexts = IReadOnlyDictionary<string, OrderedDictionary<string, string>>;
 
 /// <summary>
-/// The store of every language loaded so far. A language's table is never changed once it is stored: merging
-/// makes a new one, so readers on other threads keep a whole table.
+/// The languages of the current <see cref="GameContext"/>: those of its <see cref="TableSet"/>, and the files it has merged
+/// over them. Merging makes a new table, so other contexts and readers on other threads keep theirs.
 /// </summary>
 public static class LocalizationConverter
 {
     private const string TablePrefix = "Localization_";
 
-    private static readonly Lock Lock = new();
-    private static readonly Dictionary<string, LanguageTexts> Languages = [];
+    private static Dictionary<string, LanguageTexts> Merged => GameContext.Current.Texts.Merged;
 
     /// <summary>Merges a language file; later texts replace earlier ones. A broken file changes nothing.</summary>
     public static void abosrbOneLang(string language, Stream stream)
     {
-        var file = Read(language, stream);
-        lock (Lock)
+        lock (Merged) Merged[language] = Merge(GetLanguage(language), language, stream);
+    }
+
+    internal static LanguageTexts Merge(LanguageTexts? stored, string language, Stream stream)
+    {
+        var merged = stored?.ToDictionary() ?? [];
+        foreach (var (category, content) in Read(language, stream).categories)
         {
-            var merged = new Dictionary<string, OrderedDictionary<string, string>>();
-            if (Languages.TryGetValue(language, out var stored))
-                foreach (var (category, texts) in stored)
-                    merged[category] = texts;
-            foreach (var (category, content) in file.categories)
-            {
-                var texts = merged.TryGetValue(category, out var old) ? new OrderedDictionary<string, string>(old) : [];
-                foreach (var (id, text) in content.texts) texts[id] = text;
-                merged[category] = texts;
-            }
-            Languages[language] = merged;
+            var texts = merged.TryGetValue(category, out var old) ? new OrderedDictionary<string, string>(old) : [];
+            foreach (var (id, text) in content.texts) texts[id] = text;
+            merged[category] = texts;
         }
+        return merged;
     }
 
     private static LocalizationFile Read(string language, Stream stream)
@@ -59,13 +56,14 @@ public static class LocalizationConverter
             tableName.StartsWith(TablePrefix, StringComparison.Ordinal) ? tableName[TablePrefix.Length..] : tableName,
             stream));
 
+    /// <summary>Forgets the merged files.</summary>
     public static void Clear()
     {
-        lock (Lock) Languages.Clear();
+        lock (Merged) Merged.Clear();
     }
 
     internal static LanguageTexts? GetLanguage(string language)
     {
-        lock (Lock) return Languages.GetValueOrDefault(language);
+        lock (Merged) return Merged.GetValueOrDefault(language) ?? GameContext.Current.Tables.GetLanguage(language);
     }
 }

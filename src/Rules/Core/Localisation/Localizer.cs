@@ -1,16 +1,16 @@
 namespace ZarnGame;
 
-/// <summary>The texts of the current language, by category, then id. A missing text is an empty one.</summary>
+/// <summary>The texts of the current context's language, by category, then id. A missing text is an empty one.</summary>
 public static class Localizer
 {
-    private static IReadOnlyDictionary<string, OrderedDictionary<string, string>>? categories;
-
     /// <summary>The current language's code. A change shows after <see cref="Clear"/> and <see cref="Initialize"/>.</summary>
-    public static string LanguageName { get; set; } = "en";
+    public static string LanguageName { get => Texts.Language; set => Texts.Language = value; }
 
-    public static void Clear() => categories = null;
+    private static ContextTexts Texts => GameContext.Current.Texts;
 
-    public static void Initialize() => categories = LocalizationConverter.GetLanguage(LanguageName);
+    public static void Clear() => Texts.Categories = null;
+
+    public static void Initialize() => Texts.Categories = LocalizationConverter.GetLanguage(LanguageName);
 
     public static string GetLocalization(string category, string id, bool isShowErrorLog = false)
     {
@@ -30,7 +30,7 @@ public static class Localizer
 
     public static IReadOnlyDictionary<string, string>? getLocalizationInCategory(string category)
     {
-        if (categories == null) Initialize();
+        var categories = Texts.Categories ??= LocalizationConverter.GetLanguage(LanguageName);
         return category == null ? null : categories?.GetValueOrDefault(category);
     }
 

@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>
-/// Random draws and picks. Where a generator may be left out, the process-wide source is used; rules on which
-/// participants must agree always give their own.
+/// Random draws and picks. Where a generator may be left out, the source of the current
+/// <see cref="GameContext"/> is used; rules on which participants must agree always give their own.
 /// </summary>
 public static class RandomGenerator
 {
@@ -11,26 +11,20 @@ public static class RandomGenerator
     private static readonly Lock Lock = new();
     private static SharedRandom? shared;
     private static int uses;
-    [ThreadStatic] private static SeededRandom? repeatable;
 
     /// <summary>All that the action draws here comes from the given source, so that it can be repeated.</summary>
     public static void RunWith(SeededRandom source, Action action)
     {
-        var outer = repeatable;
-        repeatable = source;
-        try { action(); }
-        finally { repeatable = outer; }
+        using var scope = GameContext.Current.WithRandom(source).Enter();
+        action();
     }
 
-    /// <summary>From now on this thread draws from the given source. A player's screens have one of their own.</summary>
-    public static void UseHere(SeededRandom source) => repeatable = source;
-
-    /// <summary>The shared source of the process. Read it anew for each draw: that is what renews its seed.</summary>
+    /// <summary>The current context's source. Outside any context it is the process's, whose seed is renewed as it is read.</summary>
     public static SeededRandom Instance
     {
         get
         {
-            if (repeatable != null) return repeatable;
+            if (GameContext.Current.Random is { } own) return own;
             lock (Lock)
             {
                 if (shared == null || uses > MaxUsesOfOneSeed)

@@ -7,7 +7,7 @@ namespace ZarnGame;
 /// </summary>
 public partial class GameDefinitions
 {
-    public static GameDefinitions Instance { get; } = new();
+    public static GameDefinitions Instance => GameContext.Current.Tables.Definitions;
 
     /// <summary>Writes the table's values into the fields they name. A value that does not fit changes nothing at all.</summary>
     public void ApplyParameters(IEnumerable<ParamExcelEntity> parameters)

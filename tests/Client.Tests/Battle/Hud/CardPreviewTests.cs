@@ -1,14 +1,18 @@
+using Engine;
 using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
-public sealed class CardPreviewTests
+public sealed class CardPreviewTests : IDisposable
 {
+    private readonly HeadlessHost host = new();
     private readonly BattleController battle = MakeBattle();
 
     private PlayerBase Caster => battle.runtimeModel.players[0];
 
     private PlayerBase Rival => battle.runtimeModel.players[1];
+
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void AnAttackStrikesItsAreaAndQuestionsAUselessUse()

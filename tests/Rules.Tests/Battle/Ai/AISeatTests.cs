@@ -52,17 +52,13 @@ public class AISeatTests
     [Fact]
     public void ADecisionThatFailsIsLoggedAndThrowsTheDice()
     {
-        var errors = new List<string>();
-        var logger = MorviaLogger.m_errorLogger;
-        MorviaLogger.m_errorLogger = errors.Add;
-        try
+        var errors = ErrorLog.During("no idea", static () =>
         {
             var (battle, _, _) = Ask(new() { Failure = new InvalidOperationException("no idea") });
             battle.Step(2);
             battle.Step(0);
             Assert.True(HasThrown(battle));
-        }
-        finally { MorviaLogger.m_errorLogger = logger; }
+        });
         Assert.Contains(errors, static error => error.Contains("no idea"));
     }
 

@@ -9,19 +9,15 @@ public class EmojiTests
 
     public EmojiTests()
     {
-        ShippedContent.Load();
-        // No other test reads these tables.
-        MotionEmojiExcelManager.Instance.DataStream = Tables.FileOf(
+        Tables.Use(
             Enum.GetValues<EEmojiType>().Select(type =>
                 new MotionEmojiExcelEntity { emojiID = $"{type}", emojiType = type, isSaleing = true, belongRole = Hero })
                 .Append(new MotionEmojiExcelEntity { emojiID = "of nobody here", emojiType = EEmojiType.Angry, isSaleing = true, belongRole = -5 }).ToArray());
-        MotionEmojiExcelManager.Instance.Init(forceInit: true);
-        AIUsingEmojiExcelManager.Instance.DataStream = Tables.FileOf(new AIUsingEmojiExcelEntity
+        Tables.Use(new AIUsingEmojiExcelEntity
         {
             id = "loud", damageThreshold = 60, damageChance = 100, lethalChance = 100, comboCount = 3, comboChance = 100,
             delaySecondLowerBound = 50, delaySecondUpperBound = 51,
         });
-        AIUsingEmojiExcelManager.Instance.Init(forceInit: true);
         var info = BattlePlayerInfo.GetFakeData(Hero);
         info.AIBehaviorID = "Pe00001";
         m_decision.SetDataIsAI(1, info);

@@ -1,9 +1,6 @@
-[Collection("Localisation")]
-public sealed class DescriptionTests : IDisposable
+public sealed class DescriptionTests
 {
-    public DescriptionTests() => ShippedContent.Load();
-
-    public void Dispose() => Texts.Restore();
+    public DescriptionTests() => OwnContext.Enter();
 
     [Theory]
     [InlineData("en")]

@@ -35,9 +35,8 @@ public class BattleSettingTests
         var file = new MemoryStream();
         Serializer.Serialize(file, map);
 
-        var shipped = MapLoader.Instance.ReadFile;
-        MapLoader.Instance.ReadFile = name => name == "Lottery" ? file.ToArray() : shipped(name);
-        ArenaSettingExcelManager.Instance.GetTable()[LotteryMap] = new() { id = LotteryMap, mapFileName = "Lottery" };
+        Tables.Use(new ArenaSettingExcelEntity { id = LotteryMap, mapFileName = "Lottery" });
+        GameContext.Current.Tables = GameContext.Current.Tables with { MapBytes = _ => file.ToArray() };
     }
 
     private static string Effects(BattleSetting setting) => string.Join(

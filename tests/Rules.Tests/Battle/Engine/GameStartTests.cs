@@ -73,8 +73,9 @@ public class GameStartTests
     [Fact]
     public void EventBattlesGiveTheirBuffsToThoseTheyAreMeantFor()
     {
-        SpecialGeneralBuffExcelManager.Instance.GetTable()[Ban] = new() { buffID = Ban, buffClass = nameof(BanCardClass), bringToBattle = true };
-        SpecialGeneralBuffExcelManager.Instance.GetTable()["TestShown"] = new() { buffID = "TestShown", buffClass = nameof(BanCardClass) };
+        Tables.Use<SpecialGeneralBuffExcelEntity>(
+            new() { buffID = Ban, buffClass = nameof(BanCardClass), bringToBattle = true },
+            new() { buffID = "TestShown", buffClass = nameof(BanCardClass) });
         var setting = Setting(2);
         setting.playerInfoList[1].isAI = true;
         setting.gameMode = EGameMode.PvAISpecialSingleMode;

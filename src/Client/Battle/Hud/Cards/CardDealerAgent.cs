@@ -16,8 +16,7 @@ public partial class CardDealerAgent : Component
 {
     private const string LineUpCut = "LineUpCards";
 
-    // A stage lives on one thread, and several may live side by side.
-    [ThreadStatic] private static List<CardTweenPlayer>? lineUpTasks;
+    private static readonly WorldLocal<List<CardTweenPlayer>?> lineUpTasks = new();
 
     [NotCopied] public DealCardType DealType = DealCardType.Normal;
     [NotCopied] private CardTweenPlayer? _cardTweener;
@@ -27,11 +26,11 @@ public partial class CardDealerAgent : Component
     {
         get
         {
-            if (lineUpTasks is not null) return lineUpTasks;
+            if (lineUpTasks.Value is not null) return lineUpTasks.Value;
             var cut = new EventCut();
             cut.PlayEvent += LineUpCutsTask;
             DummyCut.AddRealCut(LineUpCut, cut);
-            return lineUpTasks = [];
+            return lineUpTasks.Value = [];
         }
     }
 

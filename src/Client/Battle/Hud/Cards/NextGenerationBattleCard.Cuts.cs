@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 // All cards of the hand show together that they are worth playing, when the battle plays that step.
@@ -5,15 +7,14 @@ public partial class NextGenerationBattleCard
 {
     private const string UsableCut = "CardUsable";
 
-    // A stage lives on one thread, and several may live side by side.
-    [ThreadStatic] private static EventCut? usablePlayCut;
+    private static readonly WorldLocal<EventCut?> usablePlayCut = new();
 
     private static EventCut _usablePlayCut
     {
         get
         {
-            if (usablePlayCut is null) DummyCut.AddRealCut(UsableCut, usablePlayCut = new EventCut());
-            return usablePlayCut;
+            if (usablePlayCut.Value is null) DummyCut.AddRealCut(UsableCut, usablePlayCut.Value = new EventCut());
+            return usablePlayCut.Value;
         }
     }
 

@@ -10,8 +10,7 @@ namespace ZarnGame;
 /// </summary>
 public partial class QuibSlotController : Component
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static QuibSlotController? mInstance;
+    private static readonly WorldLocal<QuibSlotController?> mInstance = new();
 
     [Part] public QuibSlot quibSlotPrefab = null!;
     public SKColor colorGrey = new(0x3A, 0x2A, 0x70, 0x38);
@@ -23,13 +22,13 @@ public partial class QuibSlotController : Component
     [NotCopied] private readonly Dictionary<MapSlotCoordinate, QuibSlot> slotTables = [];
 
     /// <summary>The marker of the battle that is shown.</summary>
-    public static QuibSlotController? instance => mInstance != null ? mInstance : null;
+    public static QuibSlotController? instance => mInstance.Value != null ? mInstance.Value : null;
 
     /// <summary>The marker belongs to the running battle from now on.</summary>
     public void Init()
     {
         SetArrowHide();
-        mInstance = this;
+        mInstance.Value = this;
     }
 
     /// <returns>None for a colour that marks don't take.</returns>
@@ -79,7 +78,7 @@ public partial class QuibSlotController : Component
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(mInstance, this)) mInstance = null;
+        if (ReferenceEquals(mInstance.Value, this)) mInstance.Value = null;
     }
 
     private void Paint(QuibSlot mark, EQuibSlotColor color, bool isSelected, int delaySeq)

@@ -1,16 +1,17 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>Listens for those who want a small window.</summary>
 public static class UITapWindowController
 {
-    // A stage lives on one thread, and several may live side by side.
-    [ThreadStatic] private static bool isListening;
+    private static readonly WorldLocal<bool> isListening = new();
 
     /// <summary>Before the first window is wanted; again it does nothing.</summary>
     public static void Init()
     {
-        if (isListening) return;
-        isListening = true;
+        if (isListening.Value) return;
+        isListening.Value = true;
         EventSystem<UITapInfoTextDesc>.Instance.RegisterListener(OnGetTapInfo);
         EventSystem<UITapShowTextInfo>.Instance.RegisterListener(OnGetShowTapInfo);
     }

@@ -11,16 +11,15 @@ public class UITransformReference : Component
 
     public string _transformKey = "";
 
-    // A world lives on one thread, and several may live side by side.
-    [field: ThreadStatic]
-    private static Dictionary<string, Transform> _transformDict => field ??= [];
+    private static readonly WorldLocal<Dictionary<string, Transform>> _transformDict = new(static () => []);
 
-    public static bool TryGetTransform(string key, [NotNullWhen(true)] out Transform? place) => _transformDict.TryGetValue(key, out place) && place != null;
+    public static bool TryGetTransform(string key, [NotNullWhen(true)] out Transform? place) =>
+        _transformDict.Value.TryGetValue(key, out place) && place != null;
 
-    protected override void OnCreated() => _transformDict[_transformKey] = Transform;
+    protected override void OnCreated() => _transformDict.Value[_transformKey] = Transform;
 
     protected override void OnDestroyed()
     {
-        if (_transformDict.GetValueOrDefault(_transformKey) == Transform) _transformDict.Remove(_transformKey);
+        if (_transformDict.Value.GetValueOrDefault(_transformKey) == Transform) _transformDict.Value.Remove(_transformKey);
     }
 }

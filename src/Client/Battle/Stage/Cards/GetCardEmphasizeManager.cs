@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>Tells whoever shows gained cards which ones there are.</summary>
@@ -5,9 +7,9 @@ public sealed class GetCardEmphasizeManager
 {
     private readonly Dictionary<IObserver<SceneObjectCut>, Unsubscriber> _observers = [];
 
-    // A stage lives on one thread, and several may live side by side.
-    [field: ThreadStatic]
-    public static GetCardEmphasizeManager Instance => field ??= new();
+    private static readonly WorldLocal<GetCardEmphasizeManager> InstanceOfWorld = new(static () => new());
+
+    public static GetCardEmphasizeManager Instance => InstanceOfWorld.Value;
 
     /// <summary>Once for each observer.</summary>
     public IDisposable Subscribe(IObserver<SceneObjectCut> observer)

@@ -18,44 +18,40 @@ public class DummyCut : ICut
         UpdateRealCut(this);
     }
 
-    // A stage lives on one thread, and several may live side by side.
-
     /// <summary>The last dummy of each name: it hears of real cuts that come and go.</summary>
-    [field: ThreadStatic]
-    private static Dictionary<string, DummyCut> _dummyCutDict => field ??= [];
+    private static readonly WorldLocal<Dictionary<string, DummyCut>> _dummyCutDict = new(static () => []);
 
-    [field: ThreadStatic]
-    private static Dictionary<string, ICut> _realCutTempDict => field ??= [];
+    private static readonly WorldLocal<Dictionary<string, ICut>> _realCutTempDict = new(static () => []);
 
     public static void AddRealCut(string cutName, ICut cut)
     {
         Log.Info($"[DummyCut.AddRealCut] {cutName}");
-        _realCutTempDict[cutName] = cut;
+        _realCutTempDict.Value[cutName] = cut;
         ReplaceDummy(cutName, cut);
     }
 
     /// <param name="own">Removed only while it is the registered one: a follower of the same name stays.</param>
     public static void RemoveRealCut(string cutName, ICut? own = null)
     {
-        if (own is not null && _realCutTempDict.TryGetValue(cutName, out var registered) && !ReferenceEquals(registered, own)) return;
+        if (own is not null && _realCutTempDict.Value.TryGetValue(cutName, out var registered) && !ReferenceEquals(registered, own)) return;
         Log.Info($"[DummyCut.RemoveRealCut] {cutName}");
-        _realCutTempDict.Remove(cutName);
+        _realCutTempDict.Value.Remove(cutName);
         ReplaceDummy(cutName, null);
     }
 
     public static void ReplaceDummy(string cutName, ICut? cut)
     {
-        if (!_dummyCutDict.TryGetValue(cutName, out var dummy)) return;
+        if (!_dummyCutDict.Value.TryGetValue(cutName, out var dummy)) return;
         Log.Info($"[DummyCut.ReplaceDummy] {cutName} replaced.");
         dummy._realCut = cut;
     }
 
-    public static void RegisterDummyCut(DummyCut dummy) => _dummyCutDict[dummy._cutName] = dummy;
+    public static void RegisterDummyCut(DummyCut dummy) => _dummyCutDict.Value[dummy._cutName] = dummy;
 
-    public static void UntegisterDummyCut(DummyCut dummy) => _dummyCutDict.Remove(dummy._cutName);
+    public static void UntegisterDummyCut(DummyCut dummy) => _dummyCutDict.Value.Remove(dummy._cutName);
 
     /// <returns>Whether there is a real cut.</returns>
-    public static bool UpdateRealCut(DummyCut dummy) => _realCutTempDict.TryGetValue(dummy._cutName, out dummy._realCut);
+    public static bool UpdateRealCut(DummyCut dummy) => _realCutTempDict.Value.TryGetValue(dummy._cutName, out dummy._realCut);
 
     public Task Play(CancellationToken cancel)
     {

@@ -10,11 +10,9 @@ public class DummyCutGroupComponent : DummyCutComponent
     /// <summary>The step that this member answers for, for the whole group.</summary>
     [NotCopied] private EventCut? _cacheEvent;
 
-    [field: ThreadStatic]
-    private static Dictionary<string, List<DummyCutGroupComponent>> _groups => field ??= [];
+    private static readonly WorldLocal<Dictionary<string, List<DummyCutGroupComponent>>> _groups = new(static () => []);
 
-    [field: ThreadStatic]
-    private static Dictionary<string, EventCut> _gropuCut => field ??= [];
+    private static readonly WorldLocal<Dictionary<string, EventCut>> _gropuCut = new(static () => []);
 
     protected override void OnCreated()
     {
@@ -25,10 +23,10 @@ public class DummyCutGroupComponent : DummyCutComponent
 
     public void AddCut()
     {
-        if (!_groups.TryGetValue(_cutName, out var members))
+        if (!_groups.Value.TryGetValue(_cutName, out var members))
         {
-            _groups[_cutName] = members = [];
-            Answer(_gropuCut[_cutName] = new EventCut());
+            _groups.Value[_cutName] = members = [];
+            Answer(_gropuCut.Value[_cutName] = new EventCut());
         }
         members.Add(this);
         Log.Info($"[DummyCutGroupComponent.OnEnable] {_cutName} {members.Count}");
@@ -36,14 +34,14 @@ public class DummyCutGroupComponent : DummyCutComponent
 
     public void RemoveCut()
     {
-        if (_groups.TryGetValue(_cutName, out var members))
+        if (_groups.Value.TryGetValue(_cutName, out var members))
         {
             members.Remove(this);
-            var shared = _gropuCut[_cutName];
+            var shared = _gropuCut.Value[_cutName];
             if (members.Count == 0)
             {
-                _groups.Remove(_cutName);
-                _gropuCut.Remove(_cutName);
+                _groups.Value.Remove(_cutName);
+                _gropuCut.Value.Remove(_cutName);
                 DummyCut.RemoveRealCut(_cutName, shared);
                 Log.Info($"[DummyCutGroupComponent.OnDisable] {_cutName} Clear");
             }
@@ -61,14 +59,14 @@ public class DummyCutGroupComponent : DummyCutComponent
 
     public Task ExecuteCuts(CancellationToken cancel)
     {
-        Task[] plays = [.. _groups[_cutName].ConvertAll(member => member._cut.Play(cancel))];
+        Task[] plays = [.. _groups.Value[_cutName].ConvertAll(member => member._cut.Play(cancel))];
         Log.Info($"[DummyCutGroupComponent.ExecuteCuts] {_cutName} {plays.Length}");
         return Task.WhenAll(plays);
     }
 
     public void RefreshfeCuts()
     {
-        foreach (var member in _groups[_cutName]) member._cut.Refresh();
+        foreach (var member in _groups.Value[_cutName]) member._cut.Refresh();
     }
 
     private void Answer(EventCut cut)

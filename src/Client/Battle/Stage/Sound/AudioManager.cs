@@ -9,18 +9,17 @@ public partial class AudioManager : Component
     public const EAudioType TAG_VOICE = EAudioType.Voice;
     public const EAudioType TAG_SOUNDFX = EAudioType.SoundFx;
 
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static AudioManager? current;
+    private static readonly WorldLocal<AudioManager?> current = new();
 
     private readonly Dictionary<EAudioType, AudioPlayer> m_players = [];
 
     /// <summary>Made when first asked for.</summary>
     public static AudioManager Instance =>
-        current == null ? new SceneObject(nameof(AudioManager)) { KeepOnSceneChange = true }.AddComponent<AudioManager>() : current;
+        current.Value == null ? new SceneObject(nameof(AudioManager)) { KeepOnSceneChange = true }.AddComponent<AudioManager>() : current.Value;
 
     protected override void OnCreated()
     {
-        current = this;
+        current.Value = this;
         var settings = GameDefinitions.Instance;
         Load(EAudioType.Music, settings.MUSIC_VOLUME / 100f);
         Load(EAudioType.Voice, settings.VOICE_VOLUME / 100f);

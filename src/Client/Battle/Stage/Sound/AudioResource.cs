@@ -12,14 +12,14 @@ public static class AudioResource
     public const string ROLE_BOSS = "Boss";
 
     // Templates belong to a world, and so to a thread.
-    [ThreadStatic] private static SoundAudioParam? m_soundParam;
+    private static readonly WorldLocal<SoundAudioParam?> m_soundParam = new();
 
     public static SoundAudioParam SoundParam
     {
         get
         {
-            if (m_soundParam == null) m_soundParam = StaticDataGetter.LoadAsset<SceneObject>("", PATH_GAME_SOUND).GetComponent<SoundAudioParam>()!;
-            return m_soundParam;
+            if (m_soundParam.Value == null) m_soundParam.Value = StaticDataGetter.LoadAsset<SceneObject>("", PATH_GAME_SOUND).GetComponent<SoundAudioParam>()!;
+            return m_soundParam.Value;
         }
     }
 
@@ -40,7 +40,8 @@ public static class AudioResource
     public static string GetRoleVoice(RoleId role, string line) => string.Format(PATH_ROLE_VOICE, GetRoleAudioName(SpeakerOf(role)), line);
 
     /// <summary>A boss speaks like the character that it is named after.</summary>
-    public static string GetRoleAudioName(RoleId role) => $"{role}" is var name && name.StartsWith(ROLE_BOSS, StringComparison.Ordinal) ? name[ROLE_BOSS.Length..] : name;
+    public static string GetRoleAudioName(RoleId role) =>
+        $"{role}" is var name && name.StartsWith(ROLE_BOSS, StringComparison.Ordinal) ? name[ROLE_BOSS.Length..] : name;
 
     public static SoundClip? GetSound(TriggerEvent trigger) => EntryOf(trigger)?.Audio;
 

@@ -3,12 +3,9 @@ namespace ZarnGame;
 /// <summary>Tells all displays of a player's mana that it has changed.</summary>
 public class PlayerManaEventSystem : EventSystem<UIManaDisplayer.ManaChangeEvent>
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static PlayerManaEventSystem? instance;
-
     private readonly Dictionary<PlayerBase, UIManaDisplayer.ManaChangeEvent> _playerEventDict = new(ReferenceEqualityComparer.Instance);
 
-    public static new PlayerManaEventSystem Instance => instance ??= new();
+    public static new PlayerManaEventSystem Instance => GameContext.Current.Get<PlayerManaEventSystem>();
 
     public void SendManaChange(PlayerBase player)
     {

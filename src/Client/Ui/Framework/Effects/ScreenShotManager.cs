@@ -5,8 +5,7 @@ namespace ZarnGame;
 /// <summary>Takes pictures through several cameras, one after the other, all within the call.</summary>
 public sealed class ScreenShotManager
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static ScreenShotManager? m_Instance;
+    private static readonly WorldLocal<ScreenShotManager?> m_Instance = new();
 
     private Action? blurFinishCallback;
     private Action<BlurEffect, int>? shoot;
@@ -14,7 +13,7 @@ public sealed class ScreenShotManager
     private IReadOnlyList<int> nowIndexOfBlur = [];
     private int nowBlurIndex;
 
-    public static ScreenShotManager Instance => m_Instance ??= new ScreenShotManager();
+    public static ScreenShotManager Instance => m_Instance.Value ??= new ScreenShotManager();
 
     /// <summary>Blurred pictures for the mask behind popups.</summary>
     /// <param name="indexOfBlur">For each camera, the layer of the mask.</param>

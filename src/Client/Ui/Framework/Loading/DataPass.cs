@@ -1,18 +1,18 @@
 using System.Diagnostics.CodeAnalysis;
+using Engine;
 
 namespace ZarnGame;
 
 /// <summary>A board on which one screen leaves values for another.</summary>
 public static class DataPass
 {
-    [field: ThreadStatic]
-    private static Dictionary<string, object?> m_parameters => field ??= [];
+    private static readonly WorldLocal<Dictionary<string, object?>> m_parameters = new(static () => []);
 
     /// <returns>Whether the key was new. A known one keeps its value unless it is to be replaced.</returns>
     public static bool SetParameter(string key, object? value, bool replace = false)
     {
-        if (m_parameters.TryAdd(key, value)) return true;
-        if (replace) m_parameters[key] = value;
+        if (m_parameters.Value.TryAdd(key, value)) return true;
+        if (replace) m_parameters.Value[key] = value;
         return false;
     }
 
@@ -22,7 +22,7 @@ public static class DataPass
     public static bool GetParameter(string key, out object? value) => GetParameter(key, out value, deleteOnGet: true);
 
     public static bool GetParameter(string key, out object? value, bool deleteOnGet) =>
-        deleteOnGet ? m_parameters.Remove(key, out value) : m_parameters.TryGetValue(key, out value);
+        deleteOnGet ? m_parameters.Value.Remove(key, out value) : m_parameters.Value.TryGetValue(key, out value);
 
     public static bool GetParameter<T>(string key, [MaybeNullWhen(false)] out T value) => GetParameter(key, out value, deleteOnGet: true);
 
@@ -34,7 +34,7 @@ public static class DataPass
         return found;
     }
 
-    public static bool HasParameter(string key) => m_parameters.ContainsKey(key);
+    public static bool HasParameter(string key) => m_parameters.Value.ContainsKey(key);
 
-    public static bool ClearParameter(string key) => m_parameters.Remove(key);
+    public static bool ClearParameter(string key) => m_parameters.Value.Remove(key);
 }

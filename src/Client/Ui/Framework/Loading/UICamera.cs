@@ -5,11 +5,10 @@ namespace ZarnGame;
 /// <summary>On the camera that draws the interface.</summary>
 public class UICamera : Component
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static UICamera? mInstance;
+    private static readonly WorldLocal<UICamera?> mInstance = new();
 
     /// <summary>The last one made.</summary>
-    public static UICamera? Instance => mInstance == null ? null : mInstance;
+    public static UICamera? Instance => mInstance.Value == null ? null : mInstance.Value;
 
     [field: NotCopied]
     public Camera? camera { get; private set; }
@@ -28,7 +27,7 @@ public class UICamera : Component
 
     protected override void OnCreated()
     {
-        mInstance = this;
+        mInstance.Value = this;
         camera = GetComponent<Camera>();
     }
 }

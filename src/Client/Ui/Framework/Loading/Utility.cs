@@ -5,7 +5,7 @@ namespace ZarnGame;
 public static class Utility
 {
     private const int totalTestType = 4;
-    private static int testingType;
+    private static readonly WorldLocal<int> testingType = new();
 
     /// <summary>A component of the child at a path such as "container/Title".</summary>
     public static T? TryToGetComponent<T>(SceneObject obj, string transformHierarchy) where T : class =>
@@ -14,9 +14,9 @@ public static class Utility
     /// <summary>For developers: each call tells another figure of the memory in use.</summary>
     public static void ShowTextureSize()
     {
-        testingType = (testingType + 5) % totalTestType;
+        testingType.Value = (testingType.Value + 5) % totalTestType;
         var memory = GC.GetGCMemoryInfo();
-        var (name, bytes) = testingType switch
+        var (name, bytes) = testingType.Value switch
         {
             1 => ("allocated", GC.GetTotalMemory(forceFullCollection: false)),
             2 => ("reserved", memory.TotalCommittedBytes),

@@ -6,8 +6,10 @@ namespace ZarnGame;
 /// <summary>What others ask about the screen.</summary>
 public partial class OverlapUIManager
 {
+    private static readonly WorldLocal<int> FirstFinger = new();
+
     /// <summary>The finger that touched first, as <see cref="isClickOnUI"/> found it.</summary>
-    public static int fingerID;
+    public static int fingerID => FirstFinger.Value;
 
     // Cut-ins that hide themselves never pass through HideCutIn, so currentCutIn can outlive them.
     private UIBase? Top => currentCutIn is { IsOpen: true } cutIn ? cutIn : currentPopup is { } popup ? popup : currentPanel;
@@ -25,7 +27,7 @@ public partial class OverlapUIManager
     {
         var touches = World.Current.Input.Touches;
         if (touches.Count == 0) return false;
-        fingerID = touches[0].Id;
+        FirstFinger.Value = touches[0].Id;
         return Pointer.IsOverInterface && Pointer.Selected is not { Tag: "BlackPanel" };
     }
 

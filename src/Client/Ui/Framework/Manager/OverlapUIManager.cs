@@ -15,8 +15,7 @@ public partial class OverlapUIManager : UIManagerBase
     /// <summary>With more elements than this, hidden ones that nobody needs are destroyed.</summary>
     public const int AUTO_CLEAR_UI_COUNT = 13;
 
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static OverlapUIManager? _instance;
+    private static readonly WorldLocal<OverlapUIManager?> _instance = new();
 
     public SKColor blackPanelColor = new(0, 0, 0, 166);
     public SKColor transparentPanelColor = new(0, 0, 0, 0);
@@ -36,19 +35,20 @@ public partial class OverlapUIManager : UIManagerBase
     public int nowTopPopupOrder { get; private set; }
 
     /// <exception cref="InvalidOperationException">The main scene isn't built yet.</exception>
-    public static OverlapUIManager Instance => _instance == null ? throw new InvalidOperationException("There is no OverlapUIManager yet") : _instance;
+    public static OverlapUIManager Instance =>
+        _instance.Value == null ? throw new InvalidOperationException("There is no OverlapUIManager yet") : _instance.Value;
 
-    public static bool HasInstance => _instance != null;
+    public static bool HasInstance => _instance.Value != null;
 
     protected override void OnCreated()
     {
-        if (_instance != null)
+        if (_instance.Value != null)
         {
             Log.Warning($"[OverlapUIManager.OnCreated] {Name}");
             Destroy(this);
             return;
         }
-        _instance = this;
+        _instance.Value = this;
         myCanvas = GetComponentInParent<Canvas>(includeInactive: true)!;
         MakeToast();
     }
@@ -70,7 +70,7 @@ public partial class OverlapUIManager : UIManagerBase
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance.Value, this)) _instance.Value = null;
     }
 
     /// <summary>The back key closes a popup, and does what the panel wants otherwise.</summary>

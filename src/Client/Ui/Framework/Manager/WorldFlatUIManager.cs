@@ -5,10 +5,9 @@ namespace ZarnGame;
 /// <summary>Places panels on the battle's board.</summary>
 public partial class WorldFlatUIManager : UIManagerBase
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static WorldFlatUIManager? mInstance;
+    private static readonly WorldLocal<WorldFlatUIManager?> mInstance = new();
 
-    public static WorldFlatUIManager? Instance => mInstance == null ? null : mInstance;
+    public static WorldFlatUIManager? Instance => mInstance.Value == null ? null : mInstance.Value;
 
     /// <summary>Asks for a way, around whoever stands at a fork.</summary>
     public BattleSelectDirectionPanel CreateBattleSelectPanel(SceneObject charObj, List<EDirection> directions, Action<EDirection>? onClickCallback)
@@ -31,5 +30,5 @@ public partial class WorldFlatUIManager : UIManagerBase
     /// <summary>The screens stand in the world, where the battle's cameras see them anyway.</summary>
     public void SetRenderCamera(Camera? camera) { }
 
-    protected override void OnCreated() => mInstance = this;
+    protected override void OnCreated() => mInstance.Value = this;
 }

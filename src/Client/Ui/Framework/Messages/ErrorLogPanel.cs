@@ -5,9 +5,9 @@ namespace ZarnGame;
 /// <summary>Shows a text for developers.</summary>
 public class ErrorLogPanel : UIBase
 {
-    // A world lives on one thread, and several may live side by side.
-    [field: ThreadStatic]
-    public static ErrorLogPanel? Instance { get; private set; }
+    private static readonly WorldLocal<ErrorLogPanel?> InstanceOfWorld = new();
+
+    public static ErrorLogPanel? Instance { get => InstanceOfWorld.Value; private set => InstanceOfWorld.Value = value; }
 
     [Part] public Text txt = null!;
 

@@ -3,16 +3,21 @@ namespace ZarnGame;
 /// <summary>Lies over everything while the connection is restored.</summary>
 public partial class ReconnectBar : UIBarBase
 {
-    private static volatile bool isUp;
-
-    /// <summary>Requests are held back meanwhile. Any thread may ask.</summary>
-    public static bool IsUp => isUp;
+    /// <summary>Requests are held back meanwhile. Any thread of this client may ask.</summary>
+    public static bool IsUp => Shown.IsUp;
 
     public override bool isVeryImportant => true;
 
-    public override void OnShow() => isUp = true;
+    private static State Shown => GameContext.Current.Get<State>();
 
-    public override void OnHide() => isUp = false;
+    public override void OnShow() => Shown.IsUp = true;
 
-    protected override void OnDestroyed() => isUp = false;
+    public override void OnHide() => Shown.IsUp = false;
+
+    protected override void OnDestroyed() => Shown.IsUp = false;
+
+    private sealed class State
+    {
+        public volatile bool IsUp;
+    }
 }

@@ -9,15 +9,18 @@ namespace ZarnGame;
 /// </summary>
 public class TransparentBar : UIBarBase
 {
+    private static readonly WorldLocal<Type?> LastCallShowClassTypeOfWorld = new();
+
     /// <summary>Who put the bar up last, for the report of a lost connection.</summary>
-    [ThreadStatic] public static Type? LastCallShowClassType;
+    public static Type? LastCallShowClassType { get => LastCallShowClassTypeOfWorld.Value; set => LastCallShowClassTypeOfWorld.Value = value; }
 
     public float timeout = 5;
     [NotCopied] private Routine? coroutine;
 
+    private static readonly WorldLocal<Action<GameOPResultCode, string>?> DisconnectedOfWorld = new();
+
     /// <summary>Told when an answer is missing. The connection listens.</summary>
-    [field: ThreadStatic]
-    public static Action<GameOPResultCode, string>? Disconnected { get; set; }
+    public static Action<GameOPResultCode, string>? Disconnected { get => DisconnectedOfWorld.Value; set => DisconnectedOfWorld.Value = value; }
 
     public override void OnShow()
     {

@@ -29,8 +29,9 @@ public partial class NewPlayerDataBarPanel : UIBarBase
     public List<string> infoIdList = ["EXPDesc", "CashDesc", "DiamondDesc", "SoulDesc", "GachaTicketDesc"];
     [NotCopied] private List<ButtonAnimationComponent_WithLevel>? mLevelButtons;
 
-    // A world lives on one thread, and several may live side by side.
-    [field: ThreadStatic] public static IResourceScreens? Screens { get; set; }
+    private static readonly WorldLocal<IResourceScreens?> ScreensOfWorld = new();
+
+    public static IResourceScreens? Screens { get => ScreensOfWorld.Value; set => ScreensOfWorld.Value = value; }
 
     public override bool isImportant => true;
 

@@ -6,9 +6,9 @@ namespace ZarnGame;
 /// <summary>Will show several amounts at a place of the screen. So far nothing is to be shown.</summary>
 public class ResourceValueDisplayManager : Component
 {
-    // A world lives on one thread, and several may live side by side.
-    [field: ThreadStatic]
-    public static ResourceValueDisplayManager? Instance { get; private set; }
+    private static readonly WorldLocal<ResourceValueDisplayManager?> InstanceOfWorld = new();
+
+    public static ResourceValueDisplayManager? Instance { get => InstanceOfWorld.Value; private set => InstanceOfWorld.Value = value; }
 
     public void ShowValue(List<SingleResourceValueData> values, Vector3 place) { }
 

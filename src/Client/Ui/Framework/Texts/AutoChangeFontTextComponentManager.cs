@@ -5,8 +5,7 @@ namespace ZarnGame;
 /// <summary>Knows how the texts of a class look in the player's language.</summary>
 public class AutoChangeFontTextComponentManager : Component
 {
-    // A world lives on one thread, and several may live side by side.
-    [ThreadStatic] private static AutoChangeFontTextComponentManager? mInstance;
+    private static readonly WorldLocal<AutoChangeFontTextComponentManager?> mInstance = new();
 
     public LanguageSettingAsset? currentCssSetting;
 
@@ -14,7 +13,7 @@ public class AutoChangeFontTextComponentManager : Component
     [NotCopied] private readonly Dictionary<string, Dictionary<string, LanguageTextSetting>> convertedFontDictionary = [];
     [NotCopied] private readonly Dictionary<string, string?> LoadedFont = [];
 
-    public static AutoChangeFontTextComponentManager? Instance => mInstance == null ? null : mInstance;
+    public static AutoChangeFontTextComponentManager? Instance => mInstance.Value == null ? null : mInstance.Value;
 
     /// <summary>None when the class has no look of its own in this language.</summary>
     public LanguageTextSetting? ReturnNowLangFontSettingByID(string classID) =>
@@ -31,7 +30,7 @@ public class AutoChangeFontTextComponentManager : Component
 
     protected override void OnCreated()
     {
-        mInstance = this;
+        mInstance.Value = this;
         if (currentCssSetting == null) return;
         foreach (var entry in currentCssSetting.fontSettingList)
         {

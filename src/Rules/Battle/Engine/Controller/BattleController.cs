@@ -9,10 +9,6 @@ namespace ZarnGame;
 /// </summary>
 public partial class BattleController
 {
-    /// <summary>The control scheme of the local player.</summary>
-    public static EBattleControlMethodType battleControlMethodType = EBattleControlMethodType.Pellow;
-    public static EBattelControlSimplifiedMode simplifiedMode = EBattelControlSimplifiedMode.Normal;
-
     /// <summary>Seconds that the last turn's timer started with.</summary>
     public float PrevTurnTime;
     public DateTime startTime;

@@ -60,7 +60,7 @@ public partial class BattleSetting
 
     public void initAsServer()
     {
-        mapSeed = unchecked((int)TimeControl.GetNowTime().Ticks);
+        mapSeed = RandomGenerator.nextInt(0, int.MaxValue);
         Init(isServer: true, decidesOrder: true);
     }
 

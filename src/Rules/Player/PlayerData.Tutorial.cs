@@ -5,7 +5,7 @@ namespace ZarnGame;
 // A tutorial type is a version of the tutorial that the account began with; the marks tell how far it has come.
 public partial class PlayerData
 {
-    private const string FirstBattle = "FirstBattle";
+    public const string FirstBattle = "FirstBattle";
     private const string SecondBattle = "SecondBattle";
     private const string ThirdBattle = "ThirdBattle";
     private const string VersionBeforeNumbers = "1200402_OR_BEFORE";

@@ -52,7 +52,7 @@ public partial class PlayerData
     /// <summary>Shops that the server has filled.</summary>
     [ProtoMember(225)] public Dictionary<string, ShopMainDBEntity>? shopRefreshTable;
     /// <summary>Shops that each device fills by itself.</summary>
-    public Dictionary<string, ShopMainDBEntity>? shopRegularTable;
+    [Stored(1)] public Dictionary<string, ShopMainDBEntity>? shopRegularTable;
     [ProtoMember(230)] public Dictionary<EMissionChainType, PlayerMissionChainDBEntity>? missionChain = [];
     [ProtoMember(240)] public List<FortuneCardDBEntity>? fortuneCardList = [];
     /// <summary>By the type of the chest.</summary>
@@ -62,7 +62,7 @@ public partial class PlayerData
     /// <summary>By campaign.</summary>
     [ProtoMember(270)] public SortedDictionary<string, PlayerCampaignDBEntity>? campaignDBEntity = [];
     /// <summary>By arena level.</summary>
-    public Dictionary<int, PlayerArenaDataDBEntity>? playerArenaData;
+    [Stored(2)] public Dictionary<int, PlayerArenaDataDBEntity>? playerArenaData;
     [ProtoMember(280)] public Dictionary<string, ShopTimeTokenDBEntity>? timeTokens;
 
     [ProtoMember(290)] public List<AnnouncementDBEntity>? currentAnnouncement = [];
@@ -149,7 +149,7 @@ public partial class PlayerData
     public bool isFullyLoadedFromDataBase;
     public bool alreadyCheckShop;
     /// <summary>Recent opponents to avoid in match-making, by mode.</summary>
-    public Dictionary<EGameMode, List<string>> blockPlayerTable = [];
+    [Stored(3)] public Dictionary<EGameMode, List<string>> blockPlayerTable = [];
     /// <summary>The dictionary reused by <see cref="GetAllShowedShopData"/>.</summary>
     public Dictionary<string, ShopMainDBEntity> _allShopMainDataTableTemp = [];
     /// <summary>A battle has just led to an arena never seen before.</summary>

@@ -15,14 +15,14 @@ public class PlayerDBEntity
 
     [ProtoMember(10)] public string PlayerKey { get; set; } = "";
     /// <summary>Known to the server alone, as are the email address, the push token and the previous login.</summary>
-    public bool isFrozen { get; set; }
+    [Stored(1)] public bool isFrozen { get; set; }
     [ProtoMember(20)] public LoginType LoginMethod { get; set; }
     [ProtoMember(30)] public string AccountUniqueID { get; set; } = "";
     [ProtoMember(35)] public string ConnectedSNID_OnlyForSNFriend { get; set; } = "";
     [ProtoMember(40)] public string AccountPwdHashed { get; set; } = "";
     [ProtoMember(50)] public DateTime LongTokenExpireTime { get; set; }
     [ProtoMember(60)] public string LongToken { get; set; } = "";
-    public string email { get; set; } = "";
+    [Stored(2)] public string email { get; set; } = "";
     /// <summary>The client's version number when the account was made, or a mark of the time before it was kept.</summary>
     [ProtoMember(70)] public string startGameVersion { get; set; } = "";
 
@@ -36,7 +36,7 @@ public class PlayerDBEntity
     [ProtoMember(1065)] public DateTime missionCheckTime { get; set; }
     /// <summary>An account of the game's makers: test functions work for it.</summary>
     [ProtoMember(1070)] public bool IsMakerData { get; set; }
-    [DoNotRecord] public string beaconToken { get; set; } = "";
+    [Stored(3), DoNotRecord] public string beaconToken { get; set; } = "";
 
     [ProtoMember(2010)] public string AccountName { get; set; } = "";
     [ProtoMember(2020)] public int AccountLevel { get; set; }
@@ -111,7 +111,7 @@ public class PlayerDBEntity
     [ProtoMember(7021)] public DateTime LastReadUnionCardMsgTime { get; set; }
 
     [ProtoMember(8001)] public int totalReplayView { get; set; }
-    public DateTime prevLoginTime { get; set; }
+    [Stored(4)] public DateTime prevLoginTime { get; set; }
     [ProtoMember(8011)] public int loginDaysCount { get; set; }
 
     /// <summary>The standard arena of the player's rating.</summary>

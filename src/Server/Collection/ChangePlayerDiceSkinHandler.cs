@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public sealed class ChangePlayerDiceSkinHandler : RequestHandler<ChangePlayerDiceSkinRequest, ChangePlayerDiceSkinResponse>
+{
+    protected override GameOPResultCode Handle(ChangePlayerDiceSkinRequest request, ChangePlayerDiceSkinResponse response, Account sender)
+    {
+        response.requestType = request.requestType;
+        string skin = request.diceIDToChange ?? "";
+        GameOPBase change = request.requestType == ChangeDiceSkinRequestType.WonderSkin ? new ChangePlayerWonderSkinGOP(skin) : new ChangePlayerDiceSkinGOP(skin);
+        return change.execute(sender.Data);
+    }
+}

@@ -1,0 +1,36 @@
+namespace ZarnGame;
+
+public sealed class ModifyDeckHandler : RequestHandler<ModifyDeckRequest, ModifyDeckResponse>
+{
+    private const int MaxNameLength = 100;
+    private const int MaxSlots = 64;
+
+    protected override GameOPResultCode Handle(ModifyDeckRequest request, ModifyDeckResponse response, Account sender)
+    {
+        if (request.modifyDeck is not { } deck)
+            return GameOPResultCode.EmptyDeckError;
+        var decks = sender.Data.playerDeck ??= [];
+        var stored = decks.GetValueOrDefault(deck.Key);
+        // A refusal carries the stored deck, from which the client undoes its edit.
+        response.DBEntity = stored ?? deck;
+        var result = Check(deck, stored, sender.Data);
+        if (!result.IsGeneralSuccsess())
+            return result;
+        deck.Key = stored?.Key ?? decks.Keys.DefaultIfEmpty(-1).Max() + 1;
+        deck.PlayerKey = sender.Key;
+        response.DBEntity = deck;
+        return new ModifyDeckGOP(deck).execute(sender.Data);
+    }
+
+    private static GameOPResultCode Check(DeckDBEntity deck, DeckDBEntity? stored, PlayerData data)
+    {
+        if (stored == null && deck.Key != DeckDBEntity.NewDeckKey)
+            return GameOPResultCode.PlayerDontHaveDeckError;
+        // The limits on the number of decks count by type, and a deck of no known type would skip the check of its cards.
+        if (deck.deckType is not (EDeckType.Normal or EDeckType.Night) || (stored != null && stored.deckType != deck.deckType))
+            return GameOPResultCode.ErrorDeckType;
+        if (deck.DeckName.Length > MaxNameLength)
+            return GameOPResultCode.NameNotValidError;
+        return deck.CardsInDeck.Count > MaxSlots ? GameOPResultCode.TooManyCardError : new ModifyDeckGOP(deck).check(data);
+    }
+}

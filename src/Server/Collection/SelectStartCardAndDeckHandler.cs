@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+/// <summary>The choice replaces all cards and decks, so it is refused from the first battle on.</summary>
+public sealed class SelectStartCardAndDeckHandler : RequestHandler<SelectStartCardAndDeckRequest, SelectStartCardAndDeckResponse>
+{
+    protected override GameOPResultCode Handle(SelectStartCardAndDeckRequest request, SelectStartCardAndDeckResponse response, Account sender)
+    {
+        if (sender.Player.TotalPlayCount > 0 || sender.Player.RoomID > 0)
+            return GameOPResultCode.AlreadyReceivedError;
+        var result = new SelectStartCardAndDeckGOP(request.selectedIndex).execute(sender.Data);
+        (response.playerCard, response.playerDeck) = (sender.Data.playerCard, sender.Data.playerDeck);
+        return result;
+    }
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class UpdateCardsHintHandler : RequestHandler<UpdateCardsHintRequest, UpdateCardsHintResponse>
+{
+    protected override GameOPResultCode Handle(UpdateCardsHintRequest request, UpdateCardsHintResponse response, Account sender) =>
+        new UpdateCardsHintGOP(request.cardIDList ?? []).execute(sender.Data);
+}

@@ -1,0 +1,29 @@
+namespace ZarnGame;
+
+/// <summary>
+/// Joins one connection's parts into requests and holds it to its limits. It runs on the link's thread, so that a flood never reaches the
+/// loop's queue.
+/// </summary>
+internal sealed class RequestIntake(ConnectionLimits limits)
+{
+    private readonly DataPartTable unfinished = new(limits.MessageLength);
+    private double allowance = limits.RequestBurst;
+    private TimeSpan lastArrival;
+
+    /// <summary>The limit that was broken; <c>null</c> while there is none.</summary>
+    public string? Violation { get; private set; }
+
+    /// <returns>The text of the request if this part completes it, otherwise <c>null</c>.</returns>
+    public string? Add(MessagePart part, TimeSpan now)
+    {
+        allowance = Math.Min(limits.RequestBurst, allowance + (now - lastArrival).TotalSeconds * limits.RequestsPerSecond) - 1;
+        lastArrival = now;
+        if (allowance < 0)
+            Violation = "too many requests";
+        else if (unfinished.TryInsert(part.Id, part.Code, part.Data, part.Index, part.IsLast, out string? text))
+            return text;
+        else
+            Violation = "a message that is too long, or too many unfinished ones";
+        return null;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections.Concurrent;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The game's server. One thread owns all its state: a <see cref="ServerThread"/>, or a test that calls <see cref="Step"/>. Other threads only
+/// add to its queue.
+/// </summary>
+public sealed partial class GameServer : IDisposable
+{
+    /// <summary>Bounds how long the first answer of a batch waits for the shared commit.</summary>
+    private const int BatchSize = 64;
+
+    private readonly ConcurrentQueue<Action> queue = new();
+    private readonly ManualResetEventSlim workArrived = new();
+    private readonly long startTimestamp;
+    private bool hasStarted;
+
+    /// <summary>Opens the data folder. The content is loaded by the first step.</summary>
+    /// <exception cref="StorageException">The folder is in use, or its database is damaged or of a newer version.</exception>
+    public GameServer(ServerOptions options)
+    {
+        Options = options;
+        Context = new GameContext(options.Clock, options.Seed, new TableSet()) { Log = options.Log };
+        startTimestamp = options.Clock.GetTimestamp();
+        CreateServices();
+        Accounts = Get<AccountTable>();
+        Presence = Get<Presence>();
+        Database = new Database(options.DataFolder);
+    }
+
+    public ServerOptions Options { get; }
+
+    /// <summary>The server's own clock, random source, log and tables. The loop enters it; a room derives its own with <see cref="GameContext.WithRandom"/>.</summary>
+    public GameContext Context { get; }
+
+    public AccountTable Accounts { get; }
+
+    public Presence Presence { get; }
+
+    /// <summary>Where listeners hand in their links.</summary>
+    public ILinkAcceptor Acceptor => Get<Connections>();
+
+    /// <summary>The server's local time, which is also what <see cref="TimeControl.GetNowTime"/> returns on the loop.</summary>
+    public DateTime Now => Options.Clock.GetLocalNow().DateTime;
+
+    /// <summary>The time since the start. Unlike <see cref="Now"/> it never jumps.</summary>
+    public TimeSpan Uptime => Options.Clock.GetElapsedTime(startTimestamp);
+
+    internal Database Database { get; }
+
+    /// <summary>Does all the work that is due now.</summary>
+    /// <exception cref="StorageException">The database can't be written. Nothing unsaved was sent, and the server must be disposed.</exception>
+    public void Step()
+    {
+        do
+            RunBatch();
+        while (!queue.IsEmpty);
+    }
+
+    /// <summary>Drops all clients and closes the database. Nothing is saved here, so a stop is no different from a crash.</summary>
+    public void Dispose()
+    {
+        Get<Connections>().CloseAll();
+        Database.Dispose();
+    }
+
+    /// <summary>Adds work to the loop from any thread. It runs outside a transaction.</summary>
+    internal void Enqueue(Action work)
+    {
+        queue.Enqueue(work);
+        workArrived.Set();
+    }
+
+    /// <summary>Sleeps until there is work. Wakes at least once a second, because the calendar follows a clock that can be set.</summary>
+    internal void WaitForWork()
+    {
+        workArrived.Reset();
+        if (queue.IsEmpty)
+            workArrived.Wait((int)Math.Ceiling(Math.Clamp(TimeToNextTimer.TotalMilliseconds, 0, 1000)));
+    }
+
+    internal void RunBatch()
+    {
+        using var entered = Context.Enter();
+        StartOnce();
+        Get<ServerCalendar>().SettleDueJobs();
+        RunDueTimers();
+        for (int i = 0; i < BatchSize && queue.TryDequeue(out var work); i++)
+            work();
+        CommitAndSend();
+    }
+
+    private void StartOnce()
+    {
+        if (hasStarted)
+            return;
+        hasStarted = true;
+        Context.Tables = Options.Tables ?? GameContent.Tables;
+        TransactOrThrow(() =>
+        {
+            foreach (var table in All<RecordTable>())
+                table.CreateSchema();
+        });
+        foreach (var hook in All<IStartHook>())
+            Transact(hook.OnStart);
+    }
+}

@@ -1,0 +1,30 @@
+namespace ZarnGame;
+
+public sealed record ServerOptions(string DataFolder)
+{
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    public int Seed { get; init; } = System.Security.Cryptography.RandomNumberGenerator.GetInt32(int.MaxValue);
+
+    public LogSinks Log { get; init; } = LogSinks.StandardError;
+
+    /// <summary><c>null</c> for the shipped content.</summary>
+    public TableSet? Tables { get; init; }
+
+    /// <summary>Serve the requests of testers and the back office.</summary>
+    public bool ForDevelopers { get; init; }
+
+    public ConnectionLimits Limits { get; init; } = new();
+
+    /// <summary>The PBKDF2 cost of new passwords.</summary>
+    public int PasswordIterations { get; init; } = 210_000;
+
+    /// <summary>For repeatable runs: background work ends inside the step that started it.</summary>
+    public bool RunsBackgroundWorkInline { get; init; }
+
+    /// <summary>Fail a transaction that changes a record it only peeked at. This costs what peeking saves, so it is meant for tests.</summary>
+    public bool VerifiesPeeks { get; init; }
+
+    /// <summary>Services beside those of this assembly. A handler among them replaces the built-in one for its request.</summary>
+    public IReadOnlyList<Type> ExtraServices { get; init; } = [];
+}

@@ -1,0 +1,52 @@
+namespace ZarnGame;
+
+/// <summary>Runs a server's loop in real time, and owns the server.</summary>
+public sealed class ServerThread : IDisposable
+{
+    private readonly GameServer server;
+    private readonly Thread thread;
+    private readonly TaskCompletionSource stopped = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private volatile bool isStopping;
+
+    /// <summary>Returns at once. Clients may connect while the server loads its content; their requests wait.</summary>
+    public ServerThread(GameServer server)
+    {
+        this.server = server;
+        thread = new Thread(Run) { Name = "Server", IsBackground = true };
+        // The server must not inherit the context of the client that starts it.
+        thread.UnsafeStart();
+    }
+
+    /// <summary>Completes when the loop has ended; with the exception if it could not go on, usually a <see cref="StorageException"/>.</summary>
+    public Task Stopped => stopped.Task;
+
+    /// <summary>Serves what has already arrived, then stops.</summary>
+    public void Dispose()
+    {
+        isStopping = true;
+        server.Enqueue(static () => { });
+        thread.Join();
+    }
+
+    private void Run()
+    {
+        try
+        {
+            using (server)
+            {
+                while (!isStopping)
+                {
+                    server.RunBatch();
+                    if (!isStopping)
+                        server.WaitForWork();
+                }
+                server.RunBatch();
+            }
+            stopped.SetResult();
+        }
+        catch (Exception fault)
+        {
+            stopped.SetException(fault);
+        }
+    }
+}

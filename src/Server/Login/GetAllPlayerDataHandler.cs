@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public sealed class GetAllPlayerDataHandler : RequestHandler<GetAllPlayerDataRequest, GetAllPlayerDataResponse>
+{
+    protected override GameOPResultCode Handle(GetAllPlayerDataRequest request, GetAllPlayerDataResponse response, Account sender)
+    {
+        response.retData = Accounts.PlayerDataOf(sender);
+        return GameOPResultCode.Success;
+    }
+}

@@ -1,0 +1,88 @@
+namespace ZarnGame;
+
+/// <summary>Checks credentials, creates the account on a first login, and binds it to the connection.</summary>
+internal sealed class Logins : ServerService
+{
+    private const int MaxCredentialLength = 200;
+    private const int MaxDetailLength = 30;
+    private const int MaxPushTokenLength = 500;
+
+    /// <summary>Serves a login request. <paramref name="answer"/> fills in the response; it is called again when the login has succeeded.</summary>
+    public GameOPResultCode? LogIn(LoginData? claim, Reply reply, Action<LoginData> answer)
+    {
+        var connection = reply.Connection;
+        claim ??= new LoginData();
+        answer(new LoginData { LoginMethod = claim.LoginMethod });
+        if (connection.PlayerKey != null || connection.PendingLogin is { IsSent: false })
+            return GameOPResultCode.AlreadyLoginError;
+        // No platform vouches for the other methods' tokens.
+        if (claim.LoginMethod is not (LoginType.Normal or LoginType.Quick))
+            return Fail(connection, GameOPResultCode.LoginValidateError);
+        if (claim.LoginToken.Length is 0 or > MaxCredentialLength || claim.Pwd.Length is 0 or > MaxCredentialLength)
+            return Fail(connection, GameOPResultCode.NoAccountOrPasswordError);
+        connection.PendingLogin = reply;
+        return Authenticate(claim, reply, answer);
+    }
+
+    /// <summary>Lets <paramref name="claim"/> log in to an existing account. It hashes on the loop, so it is meant for prepared accounts only.</summary>
+    public void Attach(Account account, LoginData claim) => Attach(account, claim, PasswordHash.Create(claim.Pwd, Server.Options.PasswordIterations));
+
+    private GameOPResultCode? Authenticate(LoginData claim, Reply reply, Action<LoginData> answer)
+    {
+        var logins = Get<LoginTable>();
+        string loginKey = LoginTable.KeyOf(claim);
+        if (logins.Peek(loginKey) is { } known)
+        {
+            return reply.SendAfter(() => known.Password.Matches(claim.Pwd), matches => matches
+                ? Admit(Accounts[known.PlayerKey], claim, reply.Connection, answer, GameOPResultCode.Success)
+                : Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError));
+        }
+        int iterations = Server.Options.PasswordIterations;
+        return reply.SendAfter(() => PasswordHash.Create(claim.Pwd, iterations), password =>
+        {
+            // Another connection may have taken the name while the hash was computed.
+            if (logins.Peek(loginKey) != null)
+                return Authenticate(claim, reply, answer);
+            var account = Accounts.Create();
+            account.Player.startGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);
+            Attach(account, claim, password);
+            return Admit(account, claim, reply.Connection, answer, GameOPResultCode.SuccessLoginWithNewAccount);
+        });
+    }
+
+    private void Attach(Account account, LoginData claim, PasswordHash password)
+    {
+        account.Player.LoginMethod = account.Data.loginData!.LoginMethod = claim.LoginMethod;
+        Get<LoginTable>().Put(LoginTable.KeyOf(claim), new LoginRecord { PlayerKey = account.Key, Password = password });
+    }
+
+    private GameOPResultCode Admit(Account account, LoginData claim, ClientConnection connection, Action<LoginData> answer, GameOPResultCode success)
+    {
+        var player = account.Player;
+        if (!connection.IsOpen || player.isFrozen)
+            return GameOPResultCode.LoginError;
+        if (player.lastLoginTime.Date < Now.Date)
+            player.loginDaysCount++;
+        player.prevLoginTime = player.lastLoginTime;
+        player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
+        player.lastIP = connection.RemoteAddress;
+        player.lastGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);
+        player.beaconToken = Cut(claim.beaconToken, MaxPushTokenLength);
+        // The device id is all that a quick login needs, so it is as secret as a password. The prefix keeps its hash from being one that logs in.
+        player.lastMachineCode = ConvertToHashedString.StringToSha256ToB64("device " + claim.lastMachineCode);
+        if (claim.loginLanguage.Length > 0)
+            account.Data.playerSetting!.language = Cut(claim.loginLanguage, MaxDetailLength);
+        Server.Presence.LogIn(connection, account);
+        answer(account.Data.loginData!);
+        return success;
+    }
+
+    private GameOPResultCode Fail(ClientConnection connection, GameOPResultCode reason)
+    {
+        if (++connection.FailedLogins >= Server.Options.Limits.FailedLogins)
+            Server.OnRollback(() => Get<Connections>().Drop(connection, "too many failed logins"));
+        return reason;
+    }
+
+    private static string Cut(string text, int length) => text.Length <= length ? text : text[..length];
+}

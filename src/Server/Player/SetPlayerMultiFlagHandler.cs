@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+public sealed class SetPlayerMultiFlagHandler : RequestHandler<SetPlayerMultiFlagRequest, SetPlayerMultiFlagResponse>
+{
+    protected override GameOPResultCode Handle(SetPlayerMultiFlagRequest request, SetPlayerMultiFlagResponse response, Account sender)
+    {
+        if (!FlagLimits.Allow(request.flagKeyName, request.flagValue))
+            return GameOPResultCode.UnknowError;
+        var flags = Get<MultiFlagTable>();
+        int key = flags.NextKey();
+        flags.Put(key, new() { PlayerFlagKey = key, playerKey = sender.Key, flagName = request.flagKeyName, flagValue = request.flagValue }).check();
+        foreach (int oldest in flags.Keys($"WHERE player = {sender.Key} ORDER BY key DESC LIMIT -1 OFFSET {FlagLimits.MaxPerPlayer}"))
+            flags.Remove(oldest);
+        return GameOPResultCode.Success;
+    }
+}

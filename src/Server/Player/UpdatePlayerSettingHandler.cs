@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+public sealed class UpdatePlayerSettingHandler : RequestHandler<UpdatePlayerSettingRequest, UpdatePlayerSettingResponse>
+{
+    private const int MaxLanguageLength = 30;
+
+    protected override GameOPResultCode Handle(UpdatePlayerSettingRequest request, UpdatePlayerSettingResponse response, Account sender)
+    {
+        if (request.playerSetting is not { language.Length: <= MaxLanguageLength } wanted)
+            return GameOPResultCode.UnknowError;
+        var stored = sender.Data.playerSetting!;
+        // The count decides what a new name costs.
+        (wanted.Key, wanted.PlayerKey, wanted.EditNameCount) = (stored.Key, stored.PlayerKey, stored.EditNameCount);
+        sender.Data.playerSetting = wanted;
+        return GameOPResultCode.Success;
+    }
+}

@@ -1,0 +1,176 @@
+using Microsoft.Data.Sqlite;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The SQLite file. The transactions of one batch are savepoints inside one SQL transaction, so that they share a commit; both begin
+/// only with the first write.
+/// </summary>
+internal sealed class Database : IDisposable
+{
+    public const string FileName = "server.db";
+
+    private const int SchemaVersion = 1;
+
+    private readonly Dictionary<string, SqliteCommand> commands = [];
+    private readonly FileStream folderLock;
+    private readonly SqliteConnection connection;
+    private bool hasTransaction;
+    private bool hasSavepoint;
+
+    public Database(string folder)
+    {
+        FilePath = Path.GetFullPath(Path.Combine(folder, FileName));
+        folderLock = LockFolder();
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = FilePath, Pooling = false, DefaultTimeout = 2 }.ToString());
+        try
+        {
+            Open();
+        }
+        catch (Exception fault)
+        {
+            Dispose();
+            if (fault is SqliteException sqlite)
+                throw Explain(sqlite);
+            throw;
+        }
+    }
+
+    public string FilePath { get; }
+
+    /// <summary>Runs a query whose parameters are named $0, $1 and so on.</summary>
+    public List<T> Read<T>(string sql, Func<SqliteDataReader, T> readRow, params object?[] values)
+    {
+        try
+        {
+            using var reader = Prepare(sql, values).ExecuteReader();
+            List<T> rows = [];
+            while (reader.Read())
+                rows.Add(readRow(reader));
+            return rows;
+        }
+        catch (SqliteException fault) when (IsFileFault(fault))
+        {
+            throw Explain(fault);
+        }
+    }
+
+    public void Write(string sql, params object?[] values)
+    {
+        if (!hasTransaction)
+            Execute("BEGIN IMMEDIATE");
+        hasTransaction = true;
+        if (!hasSavepoint)
+            Execute("SAVEPOINT work");
+        hasSavepoint = true;
+        Execute(sql, values);
+    }
+
+    /// <summary>Keeps or undoes what was written since the last call.</summary>
+    public void EndSavepoint(bool keep)
+    {
+        if (!hasSavepoint)
+            return;
+        if (!keep)
+            Execute("ROLLBACK TO work");
+        Execute("RELEASE work");
+        hasSavepoint = false;
+    }
+
+    /// <summary>Returns once everything that was kept is on disk.</summary>
+    public void Commit()
+    {
+        if (!hasTransaction)
+            return;
+        Execute("COMMIT");
+        hasTransaction = false;
+    }
+
+    public void Dispose()
+    {
+        foreach (var command in commands.Values)
+            command.Dispose();
+        connection.Dispose();
+        folderLock.Dispose();
+    }
+
+    private FileStream LockFolder()
+    {
+        try
+        {
+            string folder = Path.GetDirectoryName(FilePath)!;
+            if (OperatingSystem.IsWindows())
+                Directory.CreateDirectory(folder);
+            else
+                Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            return new FileStream(FilePath + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException fault) when (File.Exists(FilePath + ".lock"))
+        {
+            throw new StorageException($"{FilePath} is in use by another server or game. Close that one, or choose another data folder.", fault);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new StorageException($"{FilePath} can't be opened: {fault.Message}", fault);
+        }
+    }
+
+    private void Open()
+    {
+        connection.Open();
+        // Both checks come before the first write, so that a refused file stays as it is.
+        long version = Read("PRAGMA user_version", static row => row.GetInt64(0))[0];
+        if (version > SchemaVersion)
+            throw new StorageException($"{FilePath} was written by a newer version of the game. Update the game to use it.");
+        if (Read("PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"])
+            throw Damaged(null);
+        Execute("PRAGMA journal_mode = WAL");
+        Execute("PRAGMA synchronous = FULL");
+        if (version < SchemaVersion)
+            Execute($"PRAGMA user_version = {SchemaVersion}");
+    }
+
+    private void Execute(string sql, params object?[] values)
+    {
+        try
+        {
+            Prepare(sql, values).ExecuteNonQuery();
+        }
+        catch (SqliteException fault) when (IsFileFault(fault))
+        {
+            throw Explain(fault);
+        }
+    }
+
+    private SqliteCommand Prepare(string sql, object?[] values)
+    {
+        if (!commands.TryGetValue(sql, out var command))
+            commands[sql] = command = new SqliteCommand(sql, connection);
+        command.Parameters.Clear();
+        for (int i = 0; i < values.Length; i++)
+        {
+            command.Parameters.AddWithValue("$" + i, values[i] switch
+            {
+                null => DBNull.Value,
+                DateTime time => time.Ticks,
+                var value => value,
+            });
+        }
+        return command;
+    }
+
+    /// <summary>False for mistakes in a statement, which fail one transaction only.</summary>
+    private static bool IsFileFault(SqliteException fault) =>
+        fault.SqliteErrorCode is not (SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH
+            or SQLitePCL.raw.SQLITE_TOOBIG or SQLitePCL.raw.SQLITE_RANGE);
+
+    private StorageException Explain(SqliteException fault) => fault.SqliteErrorCode switch
+    {
+        SQLitePCL.raw.SQLITE_FULL => new($"{FilePath} can't be written because the disk is full. Free some space and start again.", fault),
+        SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB => Damaged(fault),
+        _ => new($"{FilePath} can't be used: {fault.Message}", fault),
+    };
+
+    private StorageException Damaged(Exception? cause) =>
+        new($"{FilePath} is damaged. Restore it from a backup, or move it away to start without its accounts.", cause);
+}

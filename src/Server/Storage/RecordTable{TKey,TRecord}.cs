@@ -1,0 +1,154 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A table of Protocol Buffers records. Whatever a transaction changes in the records it got from here is saved with it or undone with it.
+/// Keep keys between transactions, never records: a rollback replaces the objects.
+/// </summary>
+/// <typeparam name="TKey"><c>string</c>, <c>int</c> or <c>long</c>.</typeparam>
+public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
+    where TKey : notnull
+    where TRecord : class
+{
+    private readonly List<(string Name, Func<TRecord, object?> ValueOf)> columns = [];
+    private readonly Dictionary<TKey, Entry> cache = [];
+    private readonly Dictionary<TKey, Entry> opened = [];
+    private readonly Dictionary<TKey, byte[]> peeked = [];
+    private string? upsert;
+
+    /// <summary>How many records stay in memory between transactions.</summary>
+    protected virtual int CacheSize => 2000;
+
+    private Database Database => Server.Database;
+
+    /// <summary>Like <see cref="Find"/>, for a record that must exist.</summary>
+    public TRecord this[TKey key] => Find(key) ?? throw new KeyNotFoundException($"The table {name} has no record {key}.");
+
+    /// <summary>The record, free to be changed; <c>null</c> if there is none.</summary>
+    public TRecord? Find(TKey key) => Open(key).Record;
+
+    public bool TryFind(TKey key, [NotNullWhen(true)] out TRecord? record) => (record = Find(key)) != null;
+
+    /// <summary>The record for reading only. It is cheaper than <see cref="Find"/>, which encodes every record again to see whether it changed.</summary>
+    public TRecord? Peek(TKey key)
+    {
+        var record = Load(key).Record;
+        if (Server.Options.VerifiesPeeks && record != null && !opened.ContainsKey(key) && !peeked.ContainsKey(key))
+        {
+            Server.Enlist(this);
+            peeked[key] = StoredForm.Write(record);
+        }
+        return record;
+    }
+
+    /// <summary>Adds the record, or replaces the one with this key.</summary>
+    public TRecord Put(TKey key, TRecord record) => Open(key).Record = record;
+
+    public void Remove(TKey key) => Open(key).Record = null;
+
+    /// <summary>The next of the numbers 1, 2, 3 … for this table. None is handed out twice.</summary>
+    public int NextKey() => checked((int)Get<CounterTable>().Next(name));
+
+    /// <summary>
+    /// The keys that an SQL clause over <c>key</c> and the indexed columns selects: <c>Keys($"WHERE score > {least} ORDER BY score LIMIT {count}")</c>.
+    /// Interpolated values become parameters. The query sees the changes of the running transaction.
+    /// </summary>
+    public List<TKey> Keys(FormattableString clause) => Query("key", clause, static row => row.GetFieldValue<TKey>(0));
+
+    /// <summary>The records that <see cref="Keys"/> selects, free to be changed.</summary>
+    public List<TRecord> FindAll(FormattableString clause) => Keys(clause).ConvertAll(key => this[key]);
+
+    /// <summary>The records that <see cref="Keys"/> selects, for reading only.</summary>
+    public List<TRecord> PeekAll(FormattableString clause) => Keys(clause).ConvertAll(key => Peek(key)!);
+
+    public int Count(FormattableString clause) => Query("count(*)", clause, static row => row.GetInt32(0))[0];
+
+    /// <summary>Declares a column to search and sort by; call it in the constructor. Its values are texts, numbers, flags, enumerations or times.</summary>
+    protected void Index(string column, Func<TRecord, object?> valueOf) => columns.Add((column, valueOf));
+
+    internal override void CreateSchema()
+    {
+        var existing = Database.Read("SELECT name FROM pragma_table_info($0)", static row => row.GetString(0), name);
+        if (existing.Count == 0)
+            Database.Write($"CREATE TABLE [{name}] (key PRIMARY KEY NOT NULL, record BLOB NOT NULL)");
+        var missing = columns.FindAll(column => !existing.Contains(column.Name));
+        foreach (var (column, _) in missing)
+        {
+            Database.Write($"ALTER TABLE [{name}] ADD COLUMN [{column}]");
+            Database.Write($"CREATE INDEX [{name}_{column}] ON [{name}] ([{column}])");
+        }
+        if (missing.Count == 0 || existing.Count == 0)
+            return;
+        foreach (var key in Keys($""))
+            Open(key).Stored = [];
+    }
+
+    internal override void Flush()
+    {
+        foreach (var (key, before) in peeked)
+        {
+            if (!opened.ContainsKey(key) && !StoredForm.Write(cache[key].Record).AsSpan().SequenceEqual(before))
+                throw new InvalidOperationException($"The record {key} of {name} was changed after Peek. Use Find to change a record.");
+        }
+        foreach (var (key, entry) in opened)
+        {
+            byte[]? bytes = entry.Record == null ? null : StoredForm.Write(entry.Record);
+            if (bytes == null && entry.Stored != null)
+                Database.Write($"DELETE FROM [{name}] WHERE key = $0", key);
+            else if (bytes != null && (entry.Stored == null || !bytes.AsSpan().SequenceEqual(entry.Stored)))
+                Database.Write(upsert ??= BuildUpsert(), [key, bytes, .. columns.Select(column => column.ValueOf(entry.Record!))]);
+            entry.Stored = bytes;
+        }
+    }
+
+    internal override void EndTransaction(bool kept)
+    {
+        if (!kept)
+        {
+            foreach (var key in opened.Keys.Concat(peeked.Keys))
+                cache.Remove(key);
+        }
+        opened.Clear();
+        peeked.Clear();
+        if (cache.Count > CacheSize)
+            cache.Clear();
+    }
+
+    private Entry Open(TKey key)
+    {
+        Server.Enlist(this);
+        if (!opened.TryGetValue(key, out var entry))
+            opened[key] = entry = Load(key);
+        return entry;
+    }
+
+    private Entry Load(TKey key)
+    {
+        if (cache.TryGetValue(key, out var entry))
+            return entry;
+        // Enlisting makes the table trim its cache when the transaction ends.
+        Server.Enlist(this);
+        byte[]? bytes = Database.Read($"SELECT record FROM [{name}] WHERE key = $0", static row => row.GetFieldValue<byte[]>(0), key).FirstOrDefault();
+        return cache[key] = new Entry { Stored = bytes, Record = bytes == null ? null : StoredForm.Read<TRecord>(bytes) };
+    }
+
+    private List<T> Query<T>(string selection, FormattableString clause, Func<Microsoft.Data.Sqlite.SqliteDataReader, T> readRow)
+    {
+        Flush();
+        object[] parameters = [.. Enumerable.Range(0, clause.ArgumentCount).Select(static i => "$" + i)];
+        return Database.Read($"SELECT {selection} FROM [{name}] {string.Format(clause.Format, parameters)}", readRow, clause.GetArguments());
+    }
+
+    private string BuildUpsert() =>
+        $"INSERT OR REPLACE INTO [{name}] (key, record{string.Concat(columns.Select(static column => $", [{column.Name}]"))}) " +
+        $"VALUES ({string.Join(", ", Enumerable.Range(0, columns.Count + 2).Select(static i => "$" + i))})";
+
+    private sealed class Entry
+    {
+        public TRecord? Record { get; set; }
+
+        /// <summary>What the database holds; <c>null</c> if it has no row.</summary>
+        public byte[]? Stored { get; set; }
+    }
+}

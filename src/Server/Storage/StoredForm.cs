@@ -1,0 +1,39 @@
+using System.Reflection;
+using ProtoBuf.Meta;
+
+namespace ZarnGame;
+
+/// <summary>The Protocol Buffers form of stored records: what travels, plus the members marked <see cref="StoredAttribute"/>.</summary>
+internal static class StoredForm
+{
+    private static readonly RuntimeTypeModel Model = CreateModel();
+
+    public static byte[] Write<T>(T record)
+    {
+        using var stream = new MemoryStream();
+        Model.Serialize(stream, record);
+        return stream.ToArray();
+    }
+
+    public static T Read<T>(byte[] bytes) => Model.Deserialize<T>(new ReadOnlyMemory<byte>(bytes));
+
+    private static RuntimeTypeModel CreateModel()
+    {
+        var model = RuntimeTypeModel.Create("Stored records");
+        // Zeros are written too. Otherwise a 0 in a member that starts as -1 would be read back as -1.
+        model.UseImplicitZeroDefaults = false;
+        model.MetadataTimeoutMilliseconds = 60_000;
+        model.AfterApplyDefaultBehaviour += static (_, added) => AddStoredMembers(added.MetaType);
+        return model;
+    }
+
+    private static void AddStoredMembers(MetaType type)
+    {
+        const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        foreach (var member in type.Type.GetMembers(OwnMembers))
+        {
+            if (member.GetCustomAttribute<StoredAttribute>() is { } stored)
+                type.AddField(stored.Number, member.Name);
+        }
+    }
+}

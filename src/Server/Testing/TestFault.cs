@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>The server or a client did something that no test may let pass.</summary>
+public sealed class TestFault(string message) : Exception(message);

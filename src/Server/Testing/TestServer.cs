@@ -1,0 +1,169 @@
+using System.Collections.Concurrent;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A real server with a temporary data folder, a virtual clock and a fixed seed, stepped by the calling thread. An error that the server logs
+/// fails the test.
+/// </summary>
+public sealed class TestServer : IDisposable
+{
+    public static readonly DateTime DefaultStart = new(2026, 1, 1, 12, 0, 0);
+    public static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tolvane-server-");
+    private readonly ConcurrentQueue<string> errors = new();
+    private readonly ServerOptions options;
+    private GameServer? running;
+    private int loginsMade;
+
+    /// <param name="configure">Changes the options: <c>options => options with { ForDevelopers = true }</c>.</param>
+    public TestServer(Func<ServerOptions, ServerOptions>? configure = null, DateTime? startedAt = null)
+    {
+        Clock = new TestClock(startedAt ?? DefaultStart);
+        options = new ServerOptions(folder.FullName)
+        {
+            Clock = Clock,
+            Seed = 1,
+            Log = LogSinks.StandardError with { Error = errors.Enqueue },
+            PasswordIterations = 1,
+            RunsBackgroundWorkInline = true,
+            VerifiesPeeks = true,
+        };
+        options = configure?.Invoke(options) ?? options;
+        Start();
+    }
+
+    /// <summary>Raised after every step, for helpers that play a client's part.</summary>
+    public event Action? Stepped;
+
+    public TestClock Clock { get; }
+
+    public InProcessEndpoint Endpoint { get; } = new();
+
+    /// <summary>A restart replaces it, and all its services.</summary>
+    public GameServer Server => running ?? throw new InvalidOperationException("The server is stopped.");
+
+    public DateTime Now => Clock.GetLocalNow().DateTime;
+
+    public string DataFolder => options.DataFolder;
+
+    /// <summary>A test that provokes errors switches this off and reads them with <see cref="TakeErrors"/>.</summary>
+    public bool FailsOnErrors { get; set; } = true;
+
+    public T Get<T>() where T : ServerService => Server.Get<T>();
+
+    /// <inheritdoc cref="GameServer.Run{T}"/>
+    public T Run<T>(Func<T> work) => Server.Run(work);
+
+    /// <inheritdoc cref="GameServer.Run{T}"/>
+    public void Run(Action work) => Server.Run(work);
+
+    /// <summary>A client without a screen that is logged in to a fresh account of this stage.</summary>
+    public TestClient LogIn(AccountStage stage = AccountStage.New)
+    {
+        var client = Connect(CreateAccount(stage));
+        client.LogIn().Require();
+        return client;
+    }
+
+    /// <summary>A client that is connected but not logged in. Without credentials it gets new ones, which have no account yet.</summary>
+    public TestClient Connect(LoginData? credentials = null) => new(this, credentials ?? NewCredentials());
+
+    /// <summary>Stores an account of this stage.</summary>
+    /// <returns>Its key and credentials, with the password in the form in which it travels.</returns>
+    public LoginData CreateAccount(AccountStage stage = AccountStage.New, LoginData? credentials = null) => Run(() =>
+    {
+        var login = credentials?.Clone() ?? NewCredentials();
+        var account = Server.Accounts.Create();
+        login.PlayerKey = account.Key;
+        Get<Logins>().Attach(account, login);
+        for (var reached = AccountStage.WeekOld; reached <= stage; reached++)
+        {
+            foreach (var hook in Server.All<IAccountStageHook>())
+                hook.Advance(account, reached);
+        }
+        return login;
+    });
+
+    /// <summary>A copy of the account as a restart would read it.</summary>
+    public Account StoredAccount(string playerKey) => Run(() => StoredForm.Read<Account>(StoredForm.Write(Server.Accounts[playerKey])));
+
+    /// <summary>Lets time pass, and does the work that is due.</summary>
+    public void Step(TimeSpan passed = default)
+    {
+        Clock.Advance(passed);
+        running?.Step();
+        ThrowOnErrors();
+        Stepped?.Invoke();
+    }
+
+    /// <summary>Steps through the time frame by frame.</summary>
+    public void Wait(double seconds)
+    {
+        for (int frames = (int)Math.Ceiling(seconds / Frame.TotalSeconds); frames > 0; frames--)
+            Step(Frame);
+    }
+
+    public void WaitUntil(Func<bool> condition, string what, double mostSeconds = 60)
+    {
+        for (var waited = TimeSpan.Zero; !condition(); waited += Frame)
+        {
+            if (waited.TotalSeconds > mostSeconds)
+                throw new TestFault($"After {mostSeconds} s still waiting until {what}");
+            Step(Frame);
+        }
+    }
+
+    /// <summary>Sets the calendar forward or back at once. Calendar jobs run; timers don't notice.</summary>
+    public void MoveDate(TimeSpan offset)
+    {
+        Clock.MoveDate(offset);
+        Step();
+    }
+
+    /// <summary>Ends the server as a crash would: all links break, and only what was committed is left.</summary>
+    public void Stop()
+    {
+        Endpoint.Acceptor = null;
+        running?.Dispose();
+        running = null;
+    }
+
+    public void Start()
+    {
+        running = new GameServer(options);
+        Endpoint.Acceptor = running.Acceptor;
+        Step();
+    }
+
+    public void Restart()
+    {
+        Stop();
+        Start();
+    }
+
+    public IReadOnlyList<string> TakeErrors()
+    {
+        List<string> taken = [];
+        while (errors.TryDequeue(out string? error))
+            taken.Add(error);
+        return taken;
+    }
+
+    public void Dispose()
+    {
+        Stop();
+        folder.Delete(recursive: true);
+        ThrowOnErrors();
+    }
+
+    private void ThrowOnErrors()
+    {
+        if (FailsOnErrors && !errors.IsEmpty)
+            throw new TestFault(string.Join('\n', TakeErrors()));
+    }
+
+    private LoginData NewCredentials() =>
+        new() { LoginMethod = LoginType.Normal, LoginToken = $"tester{++loginsMade}", Pwd = Guid.NewGuid().ToString("N"), loginLanguage = "en" };
+}

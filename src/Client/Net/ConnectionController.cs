@@ -1,12 +1,50 @@
+using Engine;
+
 namespace ZarnGame;
 
-/// <summary>The client's way to the server, and what it is connected for.</summary>
-public partial class ConnectionController
+/// <summary>
+/// The hub between the connections and the game: it logs in and out, and hands responses and events to their handlers on the main
+/// thread. Features add their request shortcuts in partial files of their own.
+/// </summary>
+public partial class ConnectionController : MonoSingleton<ConnectionController>
 {
-    /// <summary>A battle runs, demonstrations aside.</summary>
+    /// <summary>True while the player waits in the match-making queue.</summary>
+    public bool isMatching;
+    public bool InFriendFightRoom;
+    public BattleSetting? battleSetting;
+    public SendFriendFightEvent? storeFriendFightEvent;
+
+    /// <summary>True while a battle other than a demonstration runs.</summary>
     public static bool IsInBattle =>
         ClientBattleControllerBase.Instance is { } battle && battle.GetConnectionType() != EBattleConnectionType.Demo;
 
-    /// <summary>How fast the battle's pictures run; outside battles nothing is hurried.</summary>
+    /// <summary>The speed factor of battle animations; 1 outside battles.</summary>
     public static float BattleAnimSpeed => IsInBattle ? GameDefinitions.Instance.BATTLE_ANIM_SPEED : 1;
+
+    public ConnectionTrace Trace { get; } = new();
+
+    public HeldRequests HeldRequests { get; } = new();
+
+    private static MPClientWrapperBase Clients => MPClientWrapperBase.Instance;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CustomWebLog.Send = SendCustomLogToWeb;
+        TransparentBar.Disconnected = (reason, _) => Disconnect(reason);
+        OperationClient.InitializeAsync();
+    }
+
+    protected override void OnFrame()
+    {
+        Clients.GetMasterClient?.Pump();
+        if (!Clients.isServantEqualToMaster) Clients.GetServantClient?.Pump();
+        FetchOPFromQ();
+        PostNextWebLog();
+        if (Clients.GetMasterClient is { IsRunning: false, State: not RelayClientState.NotConnected }) Disconnect(GameOPResultCode.Disconnect_ThreadDisappeared);
+    }
+
+    protected override void OnQuit() => Clients.DisconnectAll();
 }

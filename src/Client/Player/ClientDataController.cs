@@ -8,19 +8,39 @@ public class ClientDataController
     private readonly FromServerData mFromServerData = new();
     private readonly ClientLocalData mClientLocalData = new();
 
+    /// <summary>Raised after each full load, also on a reconnect, before <see cref="Changed"/>: features add what the client derives itself.</summary>
+    public event Action? Loaded;
+
+    /// <summary>Raised by handlers after they have changed the player's records, for the screens that show them.</summary>
+    public event Action<PlayerChange>? Changed;
+
     public static ClientDataController Instance => World.Current.System<Home>().Data;
 
     public FromServerData fromServerData => mFromServerData;
 
     public ClientLocalData clientLocalData => mClientLocalData;
 
-    /// <summary>Takes the device's settings into the account.</summary>
-    /// <param name="onAnswer">Is called once they are there.</param>
+    /// <summary>Replaces the player's records with a full load from the server.</summary>
+    public void Install(PlayerData player)
+    {
+        player.CreateMissingMembers();
+        fromServerData.playerData = player;
+        fromServerData.unconfirmedDecks.Clear();
+        clientLocalData.LoadPlayerSettingFromDB(player.playerSetting!);
+        Loaded?.Invoke();
+        NotifyChanged(PlayerChange.All);
+    }
+
+    public void NotifyChanged(PlayerChange change) => Changed?.Invoke(change);
+
+    /// <summary>Takes the device's settings into the account and sends them to the server.</summary>
+    /// <param name="onAnswer">Called for any answer, and at once if nobody is logged in.</param>
     public void UpdatePlayerSettingToServer(Action? onAnswer = null)
     {
         var player = fromServerData.playerData;
         player.playerSetting = clientLocalData.GetPlayerSettingDBEntity(player.playerSetting);
-        onAnswer?.Invoke();
+        if (ConnectionController.Instance.isLogin) ConnectionController.Instance.SendUpdatePlayerSettingRequest(player.playerSetting, _ => onAnswer?.Invoke());
+        else onAnswer?.Invoke();
     }
 
     /// <summary>Battles tell what everybody does; only the player's own deeds count here.</summary>

@@ -10,7 +10,8 @@ public class FromServerData
     public readonly Dictionary<string, List<UserMessageDBEntity>> privateMessageDic = [];
 
     /// <summary>New decks that the server hasn't given a key yet.</summary>
-    public readonly Queue<DeckDBEntity> notVerifyDeck = [];
+    public readonly List<DeckDBEntity> notVerifyDeck = [];
+    public readonly UnconfirmedDecks unconfirmedDecks = new();
     public readonly Dictionary<int, SimpleBattleReplay> replayList = [];
     public readonly List<int> lastFortuneCards = [];
     public ShoppingActUnionLeaderboardItem? shoppingActUnionRecord;
@@ -21,5 +22,6 @@ public class FromServerData
         playerData.SoftClearData();
         privateMessageDic.Clear();
         notVerifyDeck.Clear();
+        unconfirmedDecks.Clear();
     }
 }

@@ -11,8 +11,10 @@ public abstract class OperationBase
     /// <summary>The most characters in one part.</summary>
     public const int OperationMaxLength = 32000;
 
+    public const int UnassignedId = int.MinValue;
+
     /// <summary>Assigned by the client when it sends a request, and carried back by the response.</summary>
-    public int operationId = int.MinValue;
+    public int operationId = UnassignedId;
 
     /// <summary>A <see cref="RelayOperationCode"/> for requests and responses, a <see cref="RelayEventCode"/> for events.</summary>
     public abstract int Code { get; }

@@ -6,6 +6,8 @@ namespace ZarnGame;
 [ProtoContract]
 public class LoginData
 {
+    private string? passwordHash;
+
     [ProtoMember(10)] public string PlayerKey { get; set; } = "";
     [ProtoMember(20)] public string Pwd { get; set; } = "";
     [ProtoMember(30)] public string LoginToken { get; set; } = "";
@@ -18,6 +20,12 @@ public class LoginData
     [ProtoMember(1090)] public string deeplinkPath { get; set; } = "";
     [ProtoMember(1100)] public string beaconToken { get; set; } = "";
     public string email { get; set; } = "";
+
+    /// <summary>Replaces the password by the hash that is sent for it. A record is hashed once, however often it logs in.</summary>
+    public void HashPassword()
+    {
+        if (Pwd != passwordHash) Pwd = passwordHash = ConvertToHashedString.StringToSha256ToB64(LoginToken.ToLowerInvariant() + Pwd);
+    }
 
     public LoginData Clone() => (LoginData)MemberwiseClone();
 }

@@ -64,4 +64,47 @@ public partial class PlayerData
         ffaMainData = null;
         ffaPlayerData = null;
     }
+
+    /// <summary>Empty collections and absent records don't travel; this creates them after a full load.</summary>
+    public void CreateMissingMembers()
+    {
+        friendStatus ??= [];
+        pendingFriend ??= [];
+        playerCard ??= [];
+        playerChest ??= [];
+        playerDeck ??= [];
+        playerMail ??= [];
+        playerUnion ??= new();
+        unionMemberData ??= new();
+        playerFlag ??= [];
+        playerLastBattleDeck ??= new();
+        playerSetting ??= new();
+        waitingFriend ??= [];
+        pastBattleRivals ??= [];
+        serverRecommendPlayer ??= [];
+        missionChain ??= [];
+        pendingAIFriend ??= [];
+        cardRarityRequestedList ??= [];
+        timeTokens ??= [];
+        playerArenaData ??= [];
+        playerProfilePhoto ??= [];
+        notReceivedDonateCardNotifications ??= [];
+        subscriptionContainer ??= new();
+        receivedLevelCardRewardSet ??= [];
+        SingleBattle_Current ??= [];
+        highestPointOfEachSingleBattle ??= [];
+        highestRewardIndexGetOfEachSingleBattle ??= [];
+        ownedDice ??= [];
+        ownedCharSkin ??= [];
+        playerBuyActivityTicketRecords ??= [];
+        notClaimedPointCardPaymentItem ??= [];
+        playerReceiveAccumulatePayRecord ??= [];
+        participateTimeOfEachSingleBattle ??= [];
+        playerPvPFairFightOverallData ??= [];
+        playerReceiveLoginRewardData ??= [];
+        playerOwnedDecoData ??= [];
+        playerNowUsingDecos ??= [];
+        knockoutData ??= new();
+        invitationCodeList ??= [];
+    }
 }

@@ -42,7 +42,7 @@ public sealed class ClientDataControllerTests : IDisposable
     {
         var server = Data.fromServerData;
         server.replayList[3] = new SimpleBattleReplay();
-        server.notVerifyDeck.Enqueue(new DeckDBEntity());
+        server.notVerifyDeck.Add(new DeckDBEntity());
         server.Clear();
         Assert.Null(server.playerData.loginData);
         Assert.Empty(server.notVerifyDeck);

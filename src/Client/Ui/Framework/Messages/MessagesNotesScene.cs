@@ -19,8 +19,6 @@ public sealed class MessagesNotesScene : InterfaceScene
         Step("not there yet", () => Manager.PopupDirectly<NotFinishFunctionFadePanel>());
         Step("hold back presses", () => Manager.ShowBar<TransparentBar>());
         Step("answer", () => Manager.HideBar<TransparentBar>());
-        Step("reconnect", () => Manager.ShowBar<ReconnectBar>());
-        Step("connected", () => Manager.HideBar<ReconnectBar>());
         Step("log", () => Manager.GetPanel<ErrorLogPanel>(EUIPanelType.Bar).Show(() => ErrorLogPanel.Instance!.SetText("Nothing went wrong.")));
     }
 

@@ -26,24 +26,6 @@ public sealed class NoteTests : InterfaceFixture
     }
 
     [Fact]
-    public void OtherThreadsKnowWhetherTheGameReconnects()
-    {
-        Manager.ShowBar<ReconnectBar>();
-        Assert.True(AskFromAnotherThread());
-        Manager.HideBar<ReconnectBar>();
-        Assert.False(AskFromAnotherThread());
-
-        static bool AskFromAnotherThread()
-        {
-            var answer = false;
-            var thread = new Thread(() => answer = ReconnectBar.IsUp);
-            thread.Start();
-            thread.Join();
-            return answer;
-        }
-    }
-
-    [Fact]
     public void RisingMessagesAreSeenTogetherAndLeaveNothingBehind()
     {
         Manager.ShowMessage("One");

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class GetMaintenanceListRequestAndResponseHandler(Action<GetMaintenanceListResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<GetMaintenanceListResponse>(callback)
+{
+    public override void Send() => Send(new GetMaintenanceListRequest());
+}

@@ -1,0 +1,94 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace ZarnGame;
+
+public partial class ConnectionController
+{
+    /// <summary>A handler lives as long as its request is queued, held or unanswered.</summary>
+    private readonly ConditionalWeakTable<RequestBase, BaseResponseHandler> handlerOfRequest = [];
+
+    /// <summary>The newest unanswered handler of each code, for responses whose id is unknown.</summary>
+    private readonly Dictionary<RelayOperationCode, BaseResponseHandler> OpToResponseHandler = [];
+    private readonly Dictionary<RelayEventCode, BaseEventHandler> OpToEventHandler = [];
+    private readonly ConcurrentQueue<(long Order, ResponseBase Response, RequestBase? Request, MorviaRelayClient Client)> MainThreadResponseQueue = new();
+    private readonly ConcurrentQueue<(long Order, EventBase Event, MorviaRelayClient Client)> MainThreadEventQueue = new();
+    private long arrivals;
+    private bool areEventHandlersCreated;
+
+    /// <summary>When the last response or event was dispatched.</summary>
+    public DateTime lastResponseTime { get; private set; }
+
+    public bool HasQueuedMessages => !MainThreadResponseQueue.IsEmpty || !MainThreadEventQueue.IsEmpty;
+
+    /// <summary>Sends a request; its response goes to the handler, or nowhere if there is none.</summary>
+    public void Send(RequestBase request, BaseResponseHandler? handler = null, EServerType server = EServerType.Master)
+    {
+        if (handler != null)
+        {
+            handlerOfRequest.AddOrUpdate(request, handler);
+            RegisterHandler((RelayOperationCode)request.Code, handler);
+        }
+        Clients.GetClient(server)?.SendRequest(request);
+    }
+
+    public void RegisterHandler(RelayOperationCode code, BaseResponseHandler handler) => OpToResponseHandler[code] = handler;
+
+    /// <summary>Replaces the handler of its event code.</summary>
+    public void RegisterEventHandler(BaseEventHandler handler) => OpToEventHandler[handler.Code] = handler;
+
+    /// <summary>Treats the master connection as lost, for example because an answer is overdue.</summary>
+    public void Disconnect(GameOPResultCode reason)
+    {
+        if (Clients.GetMasterClient is { } master) CreateDisconnectEvent(master, reason, reason.ToString());
+    }
+
+    /// <summary>The disconnect handler of every client. May be called from any thread.</summary>
+    public void CreateDisconnectEvent(MorviaRelayClient client, GameOPResultCode reason, string text) => EventCallBack(new ClientDisconnectEvent(reason), client);
+
+    /// <summary>Queues a response for the main thread. May be called from any thread.</summary>
+    /// <param name="request">The request it answers; <c>null</c> if its id is unknown.</param>
+    public void ResponseCallBack(ResponseBase response, RequestBase? request, MorviaRelayClient client) =>
+        MainThreadResponseQueue.Enqueue((Interlocked.Increment(ref arrivals), response, request, client));
+
+    /// <summary>Queues an event for the main thread. May be called from any thread.</summary>
+    public void EventCallBack(EventBase incomeEvent, MorviaRelayClient client) =>
+        MainThreadEventQueue.Enqueue((Interlocked.Increment(ref arrivals), incomeEvent, client));
+
+    /// <summary>Dispatches at most one response and one event, which bounds the work of a frame. Messages of replaced clients are dropped.</summary>
+    private void FetchOPFromQ()
+    {
+        if (MainThreadResponseQueue.TryDequeue(out var answer) && Clients.IsCurrent(answer.Client)) Dispatch(answer.Response, answer.Request);
+
+        // An event may build on an earlier response, such as a battle's inputs on the response that entered its room.
+        if (!MainThreadEventQueue.TryPeek(out var next) || MainThreadResponseQueue.TryPeek(out answer) && answer.Order < next.Order) return;
+        if (MainThreadEventQueue.TryDequeue(out next) && Clients.IsCurrent(next.Client)) Dispatch(next.Event);
+    }
+
+    private void Dispatch(ResponseBase response, RequestBase? request)
+    {
+        lastResponseTime = Clock.Now;
+        var code = (RelayOperationCode)response.Code;
+        var newest = OpToResponseHandler.GetValueOrDefault(code);
+        var handler = newest;
+        if (request != null) handlerOfRequest.Remove(request, out handler);
+        if (handler == newest) OpToResponseHandler.Remove(code);
+        handler?.Handle(response);
+    }
+
+    private void Dispatch(EventBase incomeEvent)
+    {
+        if (incomeEvent is not ClientDisconnectEvent) lastResponseTime = Clock.Now;
+        if (!areEventHandlersCreated) RegisterEvent();
+        var code = (RelayEventCode)incomeEvent.Code;
+        if (OpToEventHandler.TryGetValue(code, out var handler)) handler.Handle(incomeEvent);
+        else Log.Error($"OpToEventHandler not contains event : {code}");
+    }
+
+    private void RegisterEvent()
+    {
+        areEventHandlersCreated = true;
+        foreach (var handler in typeof(BaseEventHandler).Assembly.Instances<BaseEventHandler>()) OpToEventHandler.TryAdd(handler.Code, handler);
+    }
+}

@@ -1,0 +1,48 @@
+namespace ZarnGame;
+
+/// <summary>Loads the whole player after a login and starts what follows it.</summary>
+/// <param name="isReconnect">The game goes on where it was, unless no load has succeeded yet.</param>
+public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataResponse>? callback, bool isReconnect)
+    : TemplateRequestAndResponseHandler<GetAllPlayerDataResponse>(callback)
+{
+    private const int AfterLoginPriority = 5;
+
+    public override void Send()
+    {
+        connectionController.SendCustomLogToWeb("GetAll", "Before");
+        Send(new GetAllPlayerDataRequest(Player.loginData));
+    }
+
+    protected override void OnSuccess(GetAllPlayerDataResponse response)
+    {
+        if (response.retData is not { } player) return;
+        bool isFirstLoad = !isReconnect || !connectionController.IsPlayerLoaded;
+        connectionController.IsPlayerLoaded = true;
+        ClientDataController.Instance.Install(player);
+        if (isFirstLoad) StartGame();
+        connectionController.SendCustomLogToWeb("GetAll", "After", new() { ["result"] = response.Result.ToString() });
+    }
+
+    private void StartGame()
+    {
+        var flow = connectionController.LoginFlow;
+        bool showLoadingPanel = false;
+        if (flow?.GetAfterLoginAction(out showLoadingPanel) is { } action)
+        {
+            connectionController.commandCanRunImmediately = false;
+            connectionController.StoreActionOrExecuteRightAway((AfterLoginPriority, action));
+        }
+
+        if (flow is { IsLoginPanelShown: true }) flow.HideLoginPanel(Continue);
+        else if (OverlapUIManager.HasInstance && OverlapUIManager.Instance.IsPanelExistAndShow<PauseDisconnectPanel>())
+            OverlapUIManager.Instance.HidePanel<PauseDisconnectPanel>(Continue);
+        else Continue();
+
+        void Continue()
+        {
+            if (showLoadingPanel) flow!.ShowLoadingPanel(connectionController.RunAction);
+            else connectionController.RunAction();
+            connectionController.UpdatePlayerStat();
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Logs in on the connected master client and then loads the player.</summary>
+public sealed class LoginRequestAndResponseHandler(
+    LoginData loginData,
+    Action<LogInResponse>? callback,
+    Action<GetAllPlayerDataResponse>? getAllCallback,
+    bool shouldHashPassword,
+    bool isReconnect) : TemplateRequestAndResponseHandler<LogInResponse>(callback)
+{
+    private static ClientLocalData Settings => ClientDataController.Instance.clientLocalData;
+
+    public override void Send()
+    {
+        connectionController.SendCustomLogToWeb("Login", "Before");
+        if (shouldHashPassword) loginData.HashPassword();
+        var device = World.Current.Device;
+        (loginData.lastMachineCode, loginData.lastGameVersion) = (device.Id, device.Version);
+        (loginData.loginLanguage, loginData.music_on, loginData.clientIP) = (Settings.playerLanguage, Settings.isDefaultMusicOn, "By Server");
+        connectionController.LoginFlow?.CompleteLoginData(loginData);
+        if (loginData.LoginToken != "") Send(new LogInRequest(loginData));
+    }
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        connectionController.CloseConnection();
+        if (errorCode == GameOPResultCode.LoginError) return;
+        if (errorCode == GameOPResultCode.InvalidRegionError)
+            connectionController.EndWithMessage(errorCode.getDisplayString(), connectionController.BackToLogin_ForceReload);
+        else
+            connectionController.EndWithMessage(ConnectionController.Text("WrongPassword"), connectionController.BackToLogin);
+        (Settings.storeLoginType, Settings.storePlayerID, Settings.storePlayerPassword) = (LoginType.None, "", "");
+        Settings.SetToPlayerPref();
+    }
+
+    protected override void Handle(LogInResponse response)
+    {
+        if (response is { Result: GameOPResultCode.LoginValidateError, loginData.LoginMethod: LoginType.SocialNet })
+            connectionController.LoginFlow?.RetrySocialLogin();
+        else
+            base.Handle(response);
+        connectionController.SendCustomLogToWeb("Login", "After", new() { ["result"] = response.Result.ToString() });
+    }
+
+    protected override void OnSuccess(LogInResponse response)
+    {
+        TimeControl.SetServerDatetime(response.systemDateTime);
+        Player.loginData = response.loginData;
+        connectionController.isLogin = true;
+        new GetAllDataRequestAndResponseHandler(getAllCallback, isReconnect).Send();
+    }
+}

@@ -1,0 +1,88 @@
+namespace ZarnGame;
+
+/// <summary>
+/// The base of all request handlers. A subclass implements <see cref="BaseResponseHandler.Send"/> with one of the sending methods, and
+/// overrides <see cref="OnSuccess"/> and <see cref="ErrorHandle"/> as needed.
+/// </summary>
+/// <param name="callback">Called with every response, also a refusal; not called if nothing was sent.</param>
+public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) : BaseResponseHandler where T : ResponseBase
+{
+    protected readonly ConnectionController connectionController = ConnectionController.Instance;
+    protected readonly Action<T>? callback = callback;
+
+    private Action? applyOnSuccess;
+
+    /// <summary>The client's copy of the player. Each login and reconnect replaces it, so don't keep it.</summary>
+    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    protected virtual CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.Before;
+
+    public sealed override void Handle(ResponseBase response)
+    {
+        var typed = (T)response;
+        if (callbackIsCallAtAfter == CallbackCallTime.Before) callback?.Invoke(typed);
+        Handle(typed);
+        if (callbackIsCallAtAfter == CallbackCallTime.After) callback?.Invoke(typed);
+    }
+
+    /// <summary>Shows nothing unless overridden.</summary>
+    public override void ErrorHandle(GameOPResultCode errorCode) { }
+
+    /// <summary>Passes a refusal to <see cref="ErrorHandle"/>; otherwise executes the request's operation and calls <see cref="OnSuccess"/>.</summary>
+    protected virtual void Handle(T response)
+    {
+        if (!Accept(response.ResultCode)) return;
+        applyOnSuccess?.Invoke();
+        OnSuccess(response);
+    }
+
+    protected virtual void OnSuccess(T response) { }
+
+    protected void Send(RequestBase request) => connectionController.Send(request, this, EServerType.Master);
+
+    /// <summary>Sends on the battle room's connection.</summary>
+    protected void SendToRoom(RequestBase request) => connectionController.Send(request, this, EServerType.Servant);
+
+    /// <summary>Sends only if the operation's check passes, and executes the operation when the server agrees.</summary>
+    /// <returns>Whether the request was sent.</returns>
+    protected bool Send(RequestBase request, GameOPBase operation)
+    {
+        if (!Accept(operation.check(Player))) return false;
+        applyOnSuccess = () => operation.execute(Player);
+        Send(request);
+        return true;
+    }
+
+    /// <summary>Makes the change at once, without waiting for the server. It is repeated on success if a reconnect has replaced the player meanwhile.</summary>
+    protected void SendAndApply(RequestBase request, Action<PlayerData> change)
+    {
+        var changed = Player;
+        applyOnSuccess = () =>
+        {
+            if (Player != changed) change(Player);
+        };
+        Send(request);
+        change(changed);
+    }
+
+    /// <summary>True for a success; any other code goes to <see cref="ErrorHandle"/>.</summary>
+    protected bool Accept(GameOPResultCode result)
+    {
+        if (!result.IsGeneralSuccsess()) ErrorHandle(result);
+        return result.IsGeneralSuccsess();
+    }
+
+    /// <summary>For <see cref="ErrorHandle"/>: shows the code's text in a popup with one button.</summary>
+    protected static void ShowErrorPopup(GameOPResultCode errorCode)
+    {
+        if (OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>() is { } popup) popup.InitPanel(errorCode.getDisplayString());
+    }
+}
+
+/// <summary>When a handler's callback runs, relative to the handler's own handling of the response.</summary>
+public enum CallbackCallTime
+{
+    Before = 0,
+    After = 1,
+    NotCall = 2,
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>The connection to a battle room that runs on a server of its own.</summary>
+public sealed class MorviaRelayClient_Servant : MorviaRelayClient
+{
+    public MorviaRelayClient_Servant(RelayClientConnectData target) : base(MorviaDeviceType.None) => connectData = target;
+}

@@ -1,0 +1,143 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Blocks the screen while it logs in again and resumes a running battle. Requests sent meanwhile wait in
+/// <see cref="HeldRequests"/> and go out on the new connection.
+/// </summary>
+public class ReconnectBar : UIBarBase
+{
+    [Part] public SceneObject circleObj = null!;
+
+    private GameOPResultCode reason;
+    private int retryCount;
+    [NotCopied] private HeldRequests? heldRequests;
+
+    /// <summary>Counts all attempts, so that a late answer to an earlier one is recognised and dropped.</summary>
+    private int attempt;
+
+    /// <summary>The real time of the current attempt's start or its last answer.</summary>
+    private double lastRetryStartTime;
+    private bool hasAttemptFailed;
+
+    public bool IsReconnection { get; private set; }
+
+    public override bool isVeryImportant => true;
+
+    private static ConnectionController Connection => ConnectionController.Instance;
+
+    private static GameDefinitions Settings => GameDefinitions.Instance;
+
+    public void SetShowReason(GameOPResultCode reason) => this.reason = reason;
+
+    public override void OnShow()
+    {
+        if (IsReconnection) return;
+        // A reconnect that nobody waits for goes unnoticed.
+        circleObj.Active = ConnectionController.IsInBattle || reason == GameOPResultCode.Disconnect_TransparentBarTimeout;
+        IsReconnection = true;
+        heldRequests = Connection.HeldRequests;
+        heldRequests.Begin();
+        Connection.SendCustomLogToWeb("ReconnectBar", "OnShow");
+        // The first attempt starts with the next frame, when this bar is fully set up and can be hidden again.
+        (retryCount, lastRetryStartTime) = (-1, double.NegativeInfinity);
+    }
+
+    public override void OnHide() => Stop();
+
+    /// <summary>Stops reconnecting and drops the held requests.</summary>
+    public void Cancel()
+    {
+        if (IsReconnection) OverlapUIManager.Instance.HideBar<ReconnectBar>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsReconnection) return;
+        if (!circleObj.Active && (!Connection.HeldRequests.IsEmpty || retryCount > 0))
+        {
+            circleObj.Active = true;
+            Connection.SendCustomLogToWeb("ReconnectBar", "RealShowCircle");
+        }
+        float patience = hasAttemptFailed ? Settings.RECONNECT_MIN_RETRY_SECOUND : Settings.RECONNECT_MAX_RETRY_SECOUND;
+        if (Clock.RealTime - lastRetryStartTime <= patience) return;
+        retryCount++;
+        Reconnect();
+    }
+
+    protected override void OnDestroyed() => Stop();
+
+    private void Reconnect()
+    {
+        attempt++;
+        (lastRetryStartTime, hasAttemptFailed) = (Clock.RealTime, false);
+        if (retryCount >= Settings.RECONNECT_MAX_RETRY_COUNT) GiveUp("ReconnectFailed");
+        else if (retryCount == 0 && Connection.LoginFlow is { } flow) flow.RecheckMetaFiles(ForThisAttempt<bool>(OnRecheckMetaFile));
+        else LogIn();
+    }
+
+    private Action<T> ForThisAttempt<T>(Action<T> onAnswer)
+    {
+        int asking = attempt;
+        return answer =>
+        {
+            if (attempt == asking) onAnswer(answer);
+        };
+    }
+
+    private void OnRecheckMetaFile(bool mustRestart)
+    {
+        if (!mustRestart) LogIn();
+        else Connection.EndWithMessage(Localizer.GetLocalization("UIMainPanel", "NeedUpdateExcelAlert"), Connection.BackToLogin_ForceReload);
+    }
+
+    private void LogIn()
+    {
+        lastRetryStartTime = Clock.RealTime;
+        // An earlier attempt may have logged in and then lost an answer.
+        Connection.CloseConnection();
+        Connection.TryToReconnect(ForThisAttempt<LogInResponse>(OnLoginResponse), ForThisAttempt<GetAllPlayerDataResponse>(OnGetAllResponse));
+    }
+
+    private void OnLoginResponse(LogInResponse response) => (lastRetryStartTime, hasAttemptFailed) = (Clock.RealTime, !response.Result.IsGeneralSuccsess());
+
+    private void OnGetAllResponse(GetAllPlayerDataResponse response)
+    {
+        // This runs before the new records are installed: the room is the one of the battle on the screen.
+        int roomId = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.RoomID ?? -1;
+        if (!response.Result.IsGeneralSuccsess()) hasAttemptFailed = true;
+        else if (ClientBattleControllerBase.Instance == null || roomId <= 0) Finish(isBattleResumed: false);
+        else Connection.ResumeBattle(roomId, ForThisAttempt<EnterBattleRoomResponse>(OnResumeBattle), saveComeback: false);
+    }
+
+    private void OnResumeBattle(EnterBattleRoomResponse response)
+    {
+        if (response.Result.IsGeneralSuccsess()) Finish(isBattleResumed: true);
+        else GiveUp($"OnResumeBattleFailed:{response.Result}");
+    }
+
+    private void Finish(bool isBattleResumed)
+    {
+        var held = Connection.HeldRequests.End();
+        OverlapUIManager.Instance.HideBar<ReconnectBar>();
+        // The room has moved on: inputs and acknowledgements from before would apply to the wrong step.
+        if (isBattleResumed) held.RemoveAll(static request => request is BattlePlayerInputRequest or SCAckRequest);
+        if (Settings.RESEND_REQUEST_AFTER_RECONNECT) held.ForEach(static request => Connection.Send(request));
+        Connection.SendCustomLogToWeb("ReconnectBar", "OnHideAndConnectSuccess");
+    }
+
+    private static void GiveUp(string logCategory)
+    {
+        Connection.EndWithMessage(ConnectionController.Text("ClientFailToConnect"), Connection.BackToLogin_ForceReload);
+        Connection.SendCustomLogToWeb("Disconnect", logCategory);
+    }
+
+    private void Stop()
+    {
+        if (!IsReconnection) return;
+        IsReconnection = false;
+        attempt++;
+        heldRequests?.End();
+    }
+}

@@ -1,0 +1,29 @@
+namespace ZarnGame;
+
+public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChange, bool isTutorial, Action<ChangePlayerNameResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<ChangePlayerNameResponse>(callback)
+{
+    /// <summary>New players of this tutorial type go on by themselves after choosing a name.</summary>
+    private const int GuidedTutorialType = 6;
+
+    public override void Send() => Send(new ChangePlayerNameRequest(nameToChange), new PlayerChangeNameGOP(nameToChange));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => ShowErrorPopup(errorCode);
+
+    protected override void OnSuccess(ChangePlayerNameResponse response)
+    {
+        var screens = OverlapUIManager.Instance;
+        screens.ClosePopupDirectly("ChangeNamePanel");
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Profile);
+        connectionController.UpdatePlayerStat();
+        if (!isTutorial)
+        {
+            screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIChangeName", "EditDone"), 1);
+        }
+        else if (Player.playerDBEntity!.tutorialType != GuidedTutorialType)
+        {
+            screens.ClosePopupDirectly("NewPlayerEnterNamePanel");
+            connectionController.Send(new StartMatchmakingRequest(Player.playerDeck!.Keys.First(), EGameMode.BattleCampaign, ["Campaign11"]));
+        }
+    }
+}

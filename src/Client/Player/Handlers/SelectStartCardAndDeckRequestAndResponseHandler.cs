@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+public sealed class SelectStartCardAndDeckRequestAndResponseHandler(int selectedIndex, Action<SelectStartCardAndDeckResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<SelectStartCardAndDeckResponse>(callback)
+{
+    public override void Send() => Send(new SelectStartCardAndDeckRequest(selectedIndex));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => ShowErrorPopup(errorCode);
+
+    protected override void OnSuccess(SelectStartCardAndDeckResponse response)
+    {
+        (Player.playerCard, Player.playerDeck) = (response.playerCard ?? [], response.playerDeck ?? []);
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Cards | PlayerChange.Decks);
+    }
+}

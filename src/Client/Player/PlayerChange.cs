@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <summary>Which of the player's records have changed; see <see cref="ClientDataController.Changed"/>.</summary>
+[Flags]
+public enum PlayerChange
+{
+    /// <summary>Name, introduction, portrait, level and rating.</summary>
+    Profile = 1,
+    Cards = 2,
+    Decks = 4,
+    Chests = 8,
+    Missions = 16,
+    Flags = 32,
+    All = ~0,
+}

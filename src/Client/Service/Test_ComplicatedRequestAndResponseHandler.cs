@@ -1,0 +1,41 @@
+namespace ZarnGame;
+
+/// <summary>For testers: has the server simulate days of play.</summary>
+public sealed class Test_ComplicatedRequestAndResponseHandler(
+    int day,
+    int battleCount,
+    float winRate,
+    float spendTimeOpenChest,
+    Action<Test_ComplicatedResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<Test_ComplicatedResponse>(callback)
+{
+    private float usualTimeout;
+
+    private static TransparentBar Bar => OverlapUIManager.Instance.GetPanel<TransparentBar>(EUIPanelType.Bar);
+
+    public override void Send()
+    {
+        Send(new Test_ComplicatedRequest(day, battleCount, winRate, spendTimeOpenChest));
+        (usualTimeout, Bar.timeout) = (Bar.timeout, 9999);
+        if (Player.playerDBEntity is not { IsMakerData: true }) return;
+        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        TransparentBar.LastCallShowClassType = GetType();
+    }
+
+    protected override void Handle(Test_ComplicatedResponse response)
+    {
+        Bar.timeout = usualTimeout;
+        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        base.Handle(response);
+    }
+
+    protected override void OnSuccess(Test_ComplicatedResponse response)
+    {
+        if (response.afterPlayerDBEntity is { } after && Player.playerDBEntity is { } account)
+            (account.ELO, account.HighestELO, account.TotalPlayCount, account.WinCount) = (after.ELO, after.HighestELO, after.TotalPlayCount, after.WinCount);
+        Player.playerChest = response.newPlayerChests ?? [];
+        if (response.totalFinalReward is { } reward) new ApplyFinalRewardGOP(reward).execute(Player);
+        connectionController.UpdatePlayerStat();
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Profile | PlayerChange.Cards | PlayerChange.Chests);
+    }
+}

@@ -77,8 +77,8 @@ public static class CommonLooks
             var light = Math.Clamp(values.Float("_GrayScale", 1), 0, 1);
             var tint = values.Color("_Color", SKColors.White);
             if (light == 1 && tint == SKColors.White) return null;
-            // Zero light removes only half the saturation, so that a dimmed figure keeps its side's colour.
-            return ColorMatrices.Tint(tint).Then(ColorMatrices.Grey((1 - light) / 2)).Then(ColorMatrices.Brightness((1 + light) / 2));
+            // Only a little colour and light go: more makes figures muddy, and dark ones lose their shape.
+            return ColorMatrices.Tint(tint).Then(ColorMatrices.Grey((1 - light) / 6)).Then(ColorMatrices.Brightness(1 - (1 - light) / 8));
         }
     }
 

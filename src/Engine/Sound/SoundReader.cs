@@ -61,6 +61,7 @@ public sealed class SoundReader
     {
         var made = new Instrument();
         var step = 1.0;
+        var transpose = 0f;
         foreach (var setting in settings)
         {
             var (key, value) = Split(setting, '=');
@@ -78,12 +79,13 @@ public sealed class SoundReader
                 "vibrato" => made with { Vibrato = Number(value) },
                 "rate" => made with { VibratoRate = Positive(value) },
                 "detune" => made with { Detune = Number(value) },
-                "step" => made,
+                "step" or "transpose" => made,
                 _ => throw Wrong($"a voice has no '{key}'"),
             };
             if (key == "step") step = Positive(value);
+            if (key == "transpose") transpose = Number(value);
         }
-        return new Part(made, step);
+        return new Part(made, step, transpose);
     }
 
     /// <summary>Plays words up to the end or, inside brackets such as "4x( C4 E4 )", up to the closing one.</summary>
@@ -119,7 +121,8 @@ public sealed class SoundReader
             foreach (var pitch in pitches.Split('+'))
             {
                 var (from, to) = Split(pitch, '>', pitch);
-                notes.Add(new Note(part.Instrument, part.Beat * beat, beats * beat, Pitch(from), Pitch(to), Number(loudness) / 100));
+                var (start, end) = (Pitch(from) + part.Transpose, Pitch(to) + part.Transpose);
+                notes.Add(new Note(part.Instrument, part.Beat * beat, beats * beat, start, end, Number(loudness) / 100));
             }
         }
         part.Beat += beats;
@@ -160,11 +163,14 @@ public sealed class SoundReader
     private FormatException Wrong(string what) => new($"{name}:{line}: {what}");
 
     /// <summary>An instrument and how far its notes have come.</summary>
-    private sealed class Part(Instrument instrument, double step)
+    private sealed class Part(Instrument instrument, double step, float transpose)
     {
         public Instrument Instrument => instrument;
 
         public double Step => step;
+
+        /// <summary>Semitones added to every note.</summary>
+        public float Transpose => transpose;
 
         public double Beat { get; set; }
     }

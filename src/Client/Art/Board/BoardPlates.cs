@@ -32,7 +32,7 @@ internal static class BoardPlates
     public static KitPiece Die(RecipeValues recipe)
     {
         var size = recipe.Size(120);
-        return new DiePiece(size.Width);
+        return new DiePiece(size.Width, recipe.Has("tint") ? recipe.Color("tint") : null, recipe.Color("pips", SKColors.Transparent));
     }
 
     [SpritePlate("island")]

@@ -22,7 +22,7 @@ public static class DieDrawing
     ];
 
     /// <param name="turned">Degrees about the axes to the right, down and towards us, one after the other.</param>
-    public static void DrawDie(this SKCanvas canvas, float x, float y, float size, Vector3 turned, SKColor? color = null)
+    public static void DrawDie(this SKCanvas canvas, float x, float y, float size, Vector3 turned, SKColor? color = null, SKColor pips = default)
     {
         var ivory = color ?? Ivory;
         var angles = turned * (MathF.PI / 180);
@@ -37,7 +37,7 @@ public static class DieDrawing
             using var restore = new SKAutoCanvasRestore(canvas, true);
             canvas.Concat(new SKMatrix(across.X, along.X, away.X, across.Y, along.Y, away.Y, 0, 0, 1));
             var light = Math.Clamp(.5f + (-toUs.X * .5f - toUs.Y * .75f + toUs.Z * .15f) * .6f, 0, 1);
-            DieFace.Draw(canvas, value, size, ivory.Mix(Shade, .55f).Mix(ivory.Lighter(.5f), light));
+            DieFace.Draw(canvas, value, size, ivory.Mix(Shade, color is null ? .55f : .25f).Mix(ivory.Lighter(color is null ? .5f : .2f), light), pips);
         }
     }
 
@@ -62,9 +62,9 @@ public static class DieDrawing
 }
 
 /// <summary>The die as the interface shows it.</summary>
-public sealed record DiePiece(float Size) : KitPiece(Size, Size)
+public sealed record DiePiece(float Size, SKColor? Tint = null, SKColor Pips = default) : KitPiece(Size, Size)
 {
     public override float Reach => 0;
 
-    public override void Draw(SKCanvas canvas) => canvas.DrawDie(Size / 2, Size / 2, Size * .62f, new(-32, 36, -8));
+    public override void Draw(SKCanvas canvas) => canvas.DrawDie(Size / 2, Size / 2, Size * .62f, new(-32, 36, -8), Tint, Pips);
 }

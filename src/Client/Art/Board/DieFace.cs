@@ -19,12 +19,14 @@ public static class DieFace
     ];
 
     /// <param name="size">The die's whole side; the plate leaves room for its round edges.</param>
-    public static void Draw(SKCanvas canvas, int value, float size, SKColor color)
+    /// <param name="pips">A transparent colour gives the usual ones: dark, with a red one.</param>
+    public static void Draw(SKCanvas canvas, int value, float size, SKColor color, SKColor pips = default)
     {
         var half = size / 2;
         var plate = Rects.Around(0, 0, size * .857f);
         canvas.FillRound(plate, size * .145f, color);
         var (radius, pip) = value == 1 ? (half * .3f, One) : (half * .19f, Pip);
+        if (pips.Alpha > 0) pip = pips;
         foreach (var (x, y) in Places[value - 1])
         {
             var (left, top) = (x * half * .5f, y * half * .5f);

@@ -16,10 +16,11 @@ public sealed class DieRenderer : MeshRenderer
     /// <summary>The values of a box's faces: front, right, back, left, top, bottom.</summary>
     private static readonly int[] Values = [3, 2, 4, 5, 1, 6];
 
-    private static readonly ConcurrentDictionary<(int Value, SKColor Tint), Texture> Faces = new();
+    private static readonly ConcurrentDictionary<(int Value, SKColor Tint, SKColor Pips), Texture> Faces = new();
 
     private float size = 9.6f;
     private SKColor tint = DieDrawing.Ivory;
+    private SKColor pips;
 
     /// <summary>Length of its side on the stage.</summary>
     public float Size
@@ -42,6 +43,17 @@ public sealed class DieRenderer : MeshRenderer
         }
     }
 
+    /// <summary>Transparent for the usual colours.</summary>
+    public SKColor Pips
+    {
+        get => pips;
+        set
+        {
+            pips = value;
+            Shape();
+        }
+    }
+
     protected override void OnCreated() => Shape();
 
     private void Shape()
@@ -50,19 +62,19 @@ public sealed class DieRenderer : MeshRenderer
         var look = Overrides ??= new MaterialProperties();
         look.SetFloat("_Outline", size * .05f);
         look.SetColor("_OutlineColor", Palette.Ink);
-        look.SetColor("_BodyColor", tint.Mix(new(0xFFC9B8F5), .5f));
+        look.SetColor("_BodyColor", tint == DieDrawing.Ivory ? tint.Mix(new(0xFFC9B8F5), .5f) : tint.Darker(.15f));
         look.SetFloat("_Shade", .8f);
         look.SetColor("_ShadeColor", new(0xFF8F78D8));
         for (var slot = 0; slot < Values.Length; slot++) SetTexture(slot, FaceOf(Values[slot]));
     }
 
-    private Texture FaceOf(int value) => Faces.GetOrAdd((value, tint), static face =>
+    private Texture FaceOf(int value) => Faces.GetOrAdd((value, tint, pips), static face =>
     {
         // The mesh shows the face without its round edges.
         var picture = PictureFile.Draw(Detail, Detail, canvas =>
         {
             canvas.Translate(Detail / 2f, Detail / 2f);
-            DieFace.Draw(canvas, face.Value, Detail / .857f, face.Tint);
+            DieFace.Draw(canvas, face.Value, Detail / .857f, face.Tint, face.Pips);
         });
         return new Texture(picture, $"die {face.Value}");
     });

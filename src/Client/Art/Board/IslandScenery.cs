@@ -112,7 +112,22 @@ public sealed class IslandScenery
 
     private void Put(IReadOnlyList<string> names, Vector3 place, float smallest, float largest)
     {
-        if (names.Count > 0) Things.Add((names[(int)Next(0, names.Count - .01f)], place, Next(smallest, largest)));
+        if (names.Count == 0) return;
+        var (name, size) = (names[(int)Next(0, names.Count - .01f)], Next(smallest, largest));
+        if (IsClear(place, names == theme.Tall ? 9 : 6)) Things.Add((name, place, size));
+        else Flowers.Add(place);
+    }
+
+    /// <summary>Scenery is part of the island's picture, so a slot behind it on the screen would be drawn over it.</summary>
+    /// <param name="reach">How far behind its foot, along both axes, the thing covers the ground.</param>
+    private bool IsClear(Vector3 place, float reach)
+    {
+        for (var behind = 0f; behind <= reach; behind += 1.5f)
+        {
+            if (RoomAt(place + new Vector3(-behind, 0, behind)) < 2.4f) return false;
+        }
+
+        return true;
     }
 
     private float Next(float from, float to)

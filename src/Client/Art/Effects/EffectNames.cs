@@ -10,6 +10,9 @@ public static class EffectNames
     /// <summary>Every effect that some name shows.</summary>
     public static IEnumerable<string> Effects => NamedTemplates.Read(NamesFile).Select(words => words[1]).Distinct().Order(StringComparer.Ordinal);
 
+    /// <summary>The names that the battle asks for.</summary>
+    public static IEnumerable<string> Names => NamedTemplates.Read(NamesFile).Select(words => words[0]);
+
     public static void AddTo(TemplateLibrary library)
     {
         library.AddFolder(ArtFiles.Path("art", "effects"));

@@ -3,17 +3,19 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>Every effect of the board at once; the steps show later and later moments.</summary>
-public sealed class EffectsAllScene : Scene
+public class EffectsAllScene : Scene
 {
-    private const int Columns = 8;
+    private const int Columns = 10;
     private static readonly float[] Moments = [.05f, .2f, .35f, .5f, .7f, 5];
 
     private readonly List<SceneObject> shown = [];
 
+    protected virtual IEnumerable<string> Names => EffectNames.Effects;
+
     protected override void Build()
     {
         BoardStage stage = new(default, 72);
-        var names = EffectNames.Effects.ToList();
+        var names = Names.ToList();
         for (var i = 0; i < names.Count; i++)
         {
             var (x, y) = PlaceOf(i);
@@ -42,5 +44,5 @@ public sealed class EffectsAllScene : Scene
         }
     }
 
-    private static (float X, float Y) PlaceOf(int index) => (130 + index % Columns * 237, 190 + index / Columns * 200);
+    private static (float X, float Y) PlaceOf(int index) => (110 + index % Columns * 189, 190 + index / Columns * 200);
 }

@@ -39,7 +39,13 @@ internal static class SpriteRecipeFile
         void Add(string[] words)
         {
             var own = RecipeValues.Parse(words.AsSpan(1));
-            foreach (var folder in folders) recipes.Add(new(folder + words[0], name, number, shared, own));
+            foreach (var folder in folders)
+            {
+                // "Sprite/Stage/Rival/:owner=enemy" is a folder whose sprites get a value of their own.
+                var parts = folder.Split(':');
+                var common = parts.Length == 1 ? shared : shared.Concat(RecipeValues.Parse(parts.AsSpan(1))).ToDictionary();
+                recipes.Add(new(parts[0] + words[0], name, number, common, own));
+            }
         }
     }
 }

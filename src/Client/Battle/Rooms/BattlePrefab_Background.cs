@@ -7,4 +7,10 @@ public class BattlePrefab_Background : Component
 {
     [Part] public Camera camera = null!;
     [Part] public SpriteRenderer sprite = null!;
+
+    /// <summary>Zooms in until the sky covers a window of any shape.</summary>
+    protected override void OnLateFrame()
+    {
+        if (sprite.Sprite is { } sky) camera.OrthographicSize = Math.Min(sky.Size.Y, sky.Size.X / camera.Aspect) / 2;
+    }
 }

@@ -18,8 +18,8 @@ public partial class ClientBattleControllerBase
     /// <summary>Those of them that are wonders.</summary>
     public readonly Dictionary<int, WonderBehavior> wonderBehaTable = [];
 
-    /// <summary>By player index.</summary>
-    public readonly List<BattleCharacter> playerBehaList = [];
+    /// <summary>By player index; <c>null</c> for a player whose hero has no figure.</summary>
+    public readonly List<BattleCharacter?> playerBehaList = [];
     private readonly List<MapSlotBehavior> stepNumberSlots = [];
 
     public BattleCharacter? GetCharacter(int index) => playerBehaList.ElementAtOrDefault(index);
@@ -139,7 +139,8 @@ public partial class ClientBattleControllerBase
         if (npc == null) throw new DAExecuteExcetion(null, $"ClientController: {kind} data null");
         if (npcBehaTable.ContainsKey(npc.npcID)) throw new DAExecuteExcetion(null, $"NPC id already exist: {npc.npcID}");
         if (transNPC == null) return null;
-        var view = Copy<NPCBehaviourBase>(StaticDataGetter.LoadBattleNPC, npc.GetModelName(), transNPC);
+        var view = Copy<NPCBehaviourBase>(StaticDataGetter.LoadBattleNPC, DisplayerHandler.Instance.LookOf(npc.GetModelName()), transNPC);
+        if (view.GetComponentInChildren<OwnerMark>(includeInactive: true) is { } mark) mark.Show(npc.ownerPlayer, this);
         view.SetRotation(EDirection.Middle);
         view.SetToZarnGamePosition(x, y);
         view.SetData(npc);
@@ -172,7 +173,7 @@ public partial class ClientBattleControllerBase
         view.RemoveGameObj(method, onFinish);
     }
 
-    private static void DestroyAll(IEnumerable<Component> views)
+    private static void DestroyAll(IEnumerable<Component?> views)
     {
         foreach (var view in views)
         {

@@ -50,8 +50,8 @@ public class ShownBoard : ClientLocalBattleController
         runtimeModel.currentPlayerIndex = player;
         for (var i = 0; i < playerBehaList.Count; i++)
         {
-            if (i == player) playerBehaList[i].TurnStart();
-            else playerBehaList[i].TurnEnd();
+            if (i == player) playerBehaList[i]!.TurnStart();
+            else playerBehaList[i]!.TurnEnd();
         }
         CreateStepNumbers();
     }
@@ -61,7 +61,7 @@ public class ShownBoard : ClientLocalBattleController
     {
         var holder = runtimeModel.players[player];
         foreach (var buff in buffs) holder.buffCarrier.AddPlayerPassiveBuff(buff);
-        playerBehaList[player].RefreshPossessObject();
+        playerBehaList[player]!.RefreshPossessObject();
     }
 
     /// <summary>Lets something happen, and shows it as a battle would.</summary>
@@ -114,7 +114,12 @@ public class ShownBoard : ClientLocalBattleController
     private void PutNpcs()
     {
         var free = runtimeModel.mapData.Where(slot => slot.SlotEffect is not MapSlotEffect_Portal && !runtimeModel.players.Exists(player => player.currentSlot == slot));
-        foreach (var (place, slot) in free.Where(static (_, place) => place % 3 == 1).Take(Npcs.Length).Index()) runtimeModel.AddNewNPC(slot.x, slot.y, Npcs[place]());
+        foreach (var (place, slot) in free.Where(static (_, place) => place % 3 == 1).Take(Npcs.Length).Index())
+        {
+            var npc = Npcs[place]();
+            if (npc is not (GodWealthNPC or GodDemonNPC)) npc.ownerPlayer = runtimeModel.players[place % runtimeModel.players.Count];
+            runtimeModel.AddNewNPC(slot.x, slot.y, npc);
+        }
     }
 
     private void Show()

@@ -10,7 +10,7 @@ public partial class DisplayerHandler
     /// <returns>None, and no call follows, when no effect has that name.</returns>
     public SceneObject? GetAnimationObject(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadEffectObject(effectName) is not { } effect) return null;
+        if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadEffectObject(LookOf(effectName)) is not { } effect) return null;
         if (effect.GetComponent<ItemControllerBase>() is null) effect.AddComponent<ItemControllerBase>();
         if (effect.GetComponent<Animator>() is { } animator) animator.Speed = ConnectionController.BattleAnimSpeed;
         effect.Transform.SetParent(displayerParent, keepWorldPlace: false);
@@ -33,7 +33,8 @@ public partial class DisplayerHandler
     public SceneObject? SetEffect(string? effectName, Vector2 targetPosition, Action<int>? onTrigger = null, Action? onFinish = null, int addSortingLayer = 0)
     {
         if (GetAnimationObject(effectName, onTrigger, onFinish) is not { } effect) return null;
-        effect.GetComponent<ItemControllerBase>()!.SetCastingAndTargetPosition(Vector2.Zero, targetPosition);
+        var caster = ItemControllerBase.CurrentSlot is { } slot ? new Vector2(slot.x, slot.y) : Vector2.Zero;
+        effect.GetComponent<ItemControllerBase>()!.SetCastingAndTargetPosition(caster, targetPosition);
         GetOrAdd<ObjectEffectLayerManager>(effect)
             .SetLayer((int)targetPosition.X, (int)targetPosition.Y, addSortingLayer + SortingLayerExtension.SORTINGORDER_EFFECT);
         return effect;
@@ -81,12 +82,13 @@ public partial class DisplayerHandler
         if (!IsQuiet) AudioManager.Instance.PlaySound(trigger);
     }
 
-    /// <summary>An effect that knows its place on the board.</summary>
-    public void SetEffectWithFixPos(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
+    /// <summary>An effect of the whole board: it stands at the world's origin unless its item controller places it.</summary>
+    public SceneObject? SetEffectWithFixPos(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (GetAnimationObject(effectName, onTrigger, onFinish) is not { } effect) return;
+        if (GetAnimationObject(effectName, onTrigger, onFinish) is not { } effect) return null;
         effect.GetComponent<ItemControllerBase>()!.InitController();
         GetOrAdd<ObjectEffectLayerManager>(effect).SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_EFFECT);
+        return effect;
     }
 
     public void ShowAnimOnCharacterHead(string? effectName, Vector3 position, Action<int>? onTrigger = null, Action? onFinish = null)

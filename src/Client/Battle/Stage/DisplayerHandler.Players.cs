@@ -11,6 +11,7 @@ public partial class DisplayerHandler
 
     [NotCopied] private SceneObject? currentPlayerDisplayer;
     [NotCopied] private readonly Dictionary<int, UI_HPBar> newHPBar_dic = [];
+    [NotCopied] private readonly LifeBarSpacing lifeBarSpacing = new();
     [NotCopied] private readonly Dictionary<int, UI_SpeakBubble> speakBubble_dic = [];
     [NotCopied] private readonly Dictionary<int, IEmojiBubble> emojiBubble_dic = [];
     [NotCopied] private readonly Dictionary<int, IRecommendFriendBar> RecomendFirendBar_dic = [];
@@ -102,9 +103,12 @@ public partial class DisplayerHandler
     public void OnGameFinish()
     {
         RemoveWalkingAnimations();
+        ClientBattleControllerBase.Instance?.DeleteStepNumbers();
         if (currentPlayerDisplayer != null) currentPlayerDisplayer.Active = false;
         foreach (var bar in newHPBar_dic.Values.Where(Exists)) bar.SetEnable(false);
     }
+
+    protected override void OnFrame() => lifeBarSpacing.Step(newHPBar_dic, Clock.RealFrameTime);
 
     private bool IsSelf(BattleCharacter character) => character.playerBaseData.playerIndex == thisClientIndex;
 

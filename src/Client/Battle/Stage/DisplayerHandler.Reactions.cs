@@ -39,7 +39,12 @@ public partial class DisplayerHandler
         foreach (var player in controller.dataModel.players.OrderBy(player => player.info.belongRace != winnerRace))
         {
             if (controller.GetCharacter(player.playerIndex) is not { } character) continue;
-            PerformanceAll(player.info.playerDeck.CharacterCardId, character, player.info.belongRace == winnerRace ? CharacterEvent.Win : CharacterEvent.Lose);
+
+            var hasWon = player.info.belongRace == winnerRace;
+            SetSpecialEffect(character, ESpecialEffect.Freeze, false);
+            character.FaceAudience();
+            PerformanceAll(player.info.playerDeck.CharacterCardId, character, hasWon ? CharacterEvent.Win : CharacterEvent.Lose);
+            if (!hasWon) character.SetAnimFall();
         }
     }
 

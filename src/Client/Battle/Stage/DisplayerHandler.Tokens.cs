@@ -28,6 +28,7 @@ public partial class DisplayerHandler
             SetSecret(character);
             return;
         }
+        if (effectName is ESpecialEffect.Freeze) character.SetIcy(isActive);
         var index = character.playerBaseData.playerIndex;
         if (!dic_specialEffect.TryGetValue(index, out var shown)) dic_specialEffect[index] = shown = [];
         if (shown.Remove(effectName, out var old) && old != null)
@@ -36,7 +37,7 @@ public partial class DisplayerHandler
             Destroy(old);
         }
         if (!isActive || GetAnimationObject($"{effectName}") is not { } effect) return;
-        effect.AddComponent<UI_HeadInfomationBase>().SetAnchor(character.Transform, IsSelf(character));
+        effect.AddComponent<UI_HeadInfomationBase>().SetAnchor(character.footPos != null ? character.footPos : character.Transform, IsSelf(character));
         shown[effectName] = effect;
         character.AddAttachEffect(GetOrAdd<ObjectEffectLayerManager>(effect));
         character.RefreshEffectLayer();

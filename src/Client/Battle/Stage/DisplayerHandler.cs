@@ -65,6 +65,7 @@ public partial class DisplayerHandler : Component
         DestroyChildren(displayerParent);
         DestroyChildren(UI_Parent);
         uiDictionary.Clear();
+        PlayedCardId = null;
         ForgetPlayers();
         playerEffectManager.Clear();
         RemoveWalkingAnimations();

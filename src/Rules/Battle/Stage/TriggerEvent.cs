@@ -50,4 +50,5 @@ public enum TriggerEvent
     BackAttackHitsSimulation = 204,
     BackAttackHits2Simulation = 205,
     BackAttackHits3Simulation = 206,
+    Freeze = 301,
 }

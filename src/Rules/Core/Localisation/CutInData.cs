@@ -18,6 +18,9 @@ public partial class CutInData
     public string iconName = "";
     public List<float> paramList = [];
 
+    /// <summary>Applied to the players' names, so that styled text shows them literally.</summary>
+    public Func<string, string> Escape { get; init; } = static name => name;
+
     private readonly string m_template;
 
     public CutInData(ECutInType type, ECutInDisplayType displayType, string dataId, int level, string contentTemplate)
@@ -49,8 +52,8 @@ public partial class CutInData
     // In one pass, as players choose their names and may put anything into them.
     private string Fill(string? caster, string? receiver) => Terms().Replace(m_template, term => term.Groups[1].Value switch
     {
-        "caster" => caster ?? "",
-        "receiver" => receiver ?? "",
+        "caster" => Escape(caster ?? ""),
+        "receiver" => Escape(receiver ?? ""),
         "name" => name,
         "level" => level.ToString(),
         ['p', .. var index] when int.TryParse(index, out int i) && i < paramList.Count => paramList[i].ToString("0"),

@@ -11,6 +11,10 @@ public static class InputPanelExit
     /// <summary>Ends when the panel can't be seen any more.</summary>
     public static IEnumerator LeaveScreen(this BattleInputPanel1 panel)
     {
+        if (panel.hasPlayedEnd) yield break;
+        panel.hasPlayedEnd = true;
+        CutinManager.Instance.HideCutin();
+
         var isHidden = false;
         panel.Anim_HidePanel(() => isHidden = true);
         var latest = Clock.RealTime + MostTime;

@@ -14,8 +14,6 @@ public class PanelControlDAHandler : ClientDAHandlerBase<PanelControlDA>
                 controller.RefreshInputs(EUIType.GameOver);
                 if (panel is { hasPlayedEnd: false })
                 {
-                    panel.hasPlayedEnd = true;
-                    CutinManager.Instance.HideCutin();
                     OverlapUIManager.Instance.Hide("CampaignMissionPanel");
                     yield return panel.LeaveScreen();
                 }

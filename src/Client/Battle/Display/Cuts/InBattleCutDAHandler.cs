@@ -72,6 +72,7 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
         var model = controller.runtimeModel;
         foreach (var (index, character) in displayController.playerBehaList.Index())
         {
+            if (character == null) continue;
             var start = model.mapData.startPoints[index];
             var isSelf = displayController.IsSelf(index);
             DisplayerHandler.Instance.SetEffect(isSelf ? TriggerEvent.Teleport : TriggerEvent.TeleportRival, new Vector2(start.x, start.y));

@@ -32,12 +32,18 @@ public sealed class DrainFlight
         Remove();
     }
 
-    /// <summary>The same in a preview. The flight is short, and ends even when the preview is cancelled.</summary>
-    public async Task FlyAsync()
+    /// <summary>The same in a preview; the balls go as soon as it is cancelled.</summary>
+    public async Task FlyAsync(CancellationToken cancel)
     {
-        await Task.WhenAll(flights.Select(static flight => PreviewTint.Apply(flight.Ball)));
-        await SlotStep.RunAsync(MOVE_TIME, Place);
-        Remove();
+        try
+        {
+            await Task.WhenAll(flights.Select(static flight => PreviewTint.Apply(flight.Ball)));
+            await SlotStep.RunAsync(MOVE_TIME, Place, cancel);
+        }
+        finally
+        {
+            Remove();
+        }
     }
 
     private void Place(float share)

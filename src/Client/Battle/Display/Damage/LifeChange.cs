@@ -11,7 +11,7 @@ public static class LifeChange
     public static bool IsHit(this DamageData damage) => damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage;
 
     /// <summary>The number over a token, and what its figure does about it.</summary>
-    public static void Show(BattleCharacter character, DamageData damage)
+    public static void Show(int playerIndex, BattleCharacter character, DamageData damage)
     {
         if (damage.IsHit())
         {
@@ -25,7 +25,7 @@ public static class LifeChange
         }
 
         void ShowNumber(EWordType kind) =>
-            DisplayerHandler.Instance.ShowValue(character.playerBaseData.playerIndex, damage.getFinalValue(), NumberTime, character.headPos.Position, kind);
+            DisplayerHandler.Instance.ShowValue(playerIndex, damage.getFinalValue(), NumberTime, character.headPos.Position, kind);
     }
 
     /// <summary>Coins fly from the slot of a player who was hit: the harder, the more.</summary>

@@ -13,7 +13,7 @@ public class ReceiveDamageDAHandler : ClientDAHandlerBase<ReceiveDamageDA>
         yield return null;
         // Set when the damage was dealt.
         var damage = action.finalDamage!;
-        if (action.shouldShowAnimation) LifeChange.Show(character, damage);
+        if (action.shouldShowAnimation) LifeChange.Show(action.playerIndex, character, damage);
         controller.RefreshInputs(EUIType.Info);
         DisplayerHandler.Instance.SetPlayerHPBar(player);
         LifeChange.ShowHit(player, damage);
@@ -28,7 +28,7 @@ public class ReceiveDamageDAHandler : ClientDAHandlerBase<ReceiveDamageDA>
         if (ct.IsCancellationRequested) return Task.CompletedTask;
         var character = controller.FindCharacter(cmd.playerIndex, this);
         var damage = cmd.finalDamage ?? cmd.damage;
-        if (cmd.shouldShowAnimation) LifeChange.Show(character, damage);
+        if (cmd.shouldShowAnimation) LifeChange.Show(cmd.playerIndex, character, damage);
         await ExecuteAllSubDAAsync(ct);
         return await PreviewEffect.Show(onFinish => LifeChange.ShowHit(character.playerBaseData, damage, onFinish), ct);
     }

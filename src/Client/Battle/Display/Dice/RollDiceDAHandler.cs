@@ -12,6 +12,7 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
 
     protected override IEnumerator ExecuteDAInternal(RollDiceDA action, ClientBattleControllerBase controller)
     {
+        DisplayerHandler.Instance.PlayedCardId = null;
         LetCameraGo(controller);
         controller.RefreshTurnTime(-1);
         yield return null;

@@ -36,7 +36,7 @@ public class PerformanceDAHandler : ClientDAHandlerBase<PerformanceDA>
                 var place = controller.FindCharacter(action.casterIndex).headPos.Position + action.offsetForAboveHead;
                 return Await(action.withTrigger, (strike, end) => stage.SetEffect(action.effectName, place, strike, end));
             case EPerformanceType.FixPosOnMap:
-                return Await(action.withTrigger, (strike, end) => stage.SetEffect(action.effectName, Vector2.Zero, strike, end));
+                return Await(action.withTrigger, (strike, end) => stage.SetEffectWithFixPos(action.effectName, strike, end));
         }
 
         if (action.triggerEvent != TriggerEvent.NONE) stage.SetEffect(action.triggerEvent);

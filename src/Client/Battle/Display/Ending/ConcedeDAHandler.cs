@@ -17,7 +17,7 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
         if (isFinal && action.isPlayAnimation)
         {
             controller.RefreshInputs(EUIType.GameOver);
-            if (controller.GetInputPanel() is { } panel) panel.Anim_HidePanel(null);
+            if (controller.GetInputPanel() is { } panel) controller.StartRoutine(panel.LeaveScreen());
             CutinManager.Instance.HideCutin();
         }
         ShowString(action, controller);
@@ -33,6 +33,6 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
     {
         var text = Localizer.GetLocalization("BattleUIText", $"{action.status}");
         var name = controller.battleSetting.playerInfoList[action.concederIndex].playerAccountName;
-        if (text != "") OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(text, name), MessageTime);
+        if (text != "") OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(text, Text.Escape(name)), MessageTime);
     }
 }

@@ -17,7 +17,7 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
         var isAnnounced = false;
         manager.ShowBar<GameOverBar>(() => isAnnounced = true);
         if (!action.isTimeUp) display.SetWinner(controller, winnerRace);
-        else if (controller.GetInputPanel() is { } panel) yield return panel.LeaveScreen();
+        if (controller.GetInputPanel() is { } panel) yield return panel.LeaveScreen();
         display.OnGameFinish();
         yield return Wait.Until(() => isAnnounced);
 

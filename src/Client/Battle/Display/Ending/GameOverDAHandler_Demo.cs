@@ -10,6 +10,7 @@ public class GameOverDAHandler_Demo : ClientDAHandlerBase_Demo<GameOverDA>
 
     protected override IEnumerator ExecuteDAInternal(GameOverDA action, ClientBattleControllerBase controller)
     {
+        StopWatching();
         DisplayerHandler.Instance.SetWinner(controller, action.winnerRace);
         DisplayerHandler.Instance.OnGameFinish();
         yield return Wait.Seconds(Pause);

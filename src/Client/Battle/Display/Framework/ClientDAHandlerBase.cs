@@ -16,11 +16,14 @@ public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBa
     protected ClientBattleControllerBase displayController = null!;
 
     private Action<DisplayActionBase>? OnFinishDelegate;
+    private ReportWatch? watch;
 
     public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
     {
         Take(cmd, controller);
         OnFinishDelegate = OnFinish;
+        watch = ReportWatch.Of(displayController);
+        watch.Add(this, cmd, () => FinishHandler(currentAction));
         // A show that broke off would keep the battle waiting for ever.
         displayController.StartRoutine(ExecuteDAInternal(currentAction, displayController)).WhenEnded(routine =>
         {
@@ -40,7 +43,15 @@ public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBa
     {
         var report = OnFinishDelegate;
         OnFinishDelegate = null;
+        StopWatching();
         report?.Invoke(action);
+    }
+
+    /// <summary>For handlers that wait for the player or never report: <see cref="ReportWatch"/> leaves them alone.</summary>
+    protected void StopWatching()
+    {
+        if (watch != null) watch.Remove(this);
+        watch = null;
     }
 
     /// <summary>For actions that are over when their effect strikes: one that doesn't exist never will.</summary>

@@ -41,7 +41,7 @@ public readonly struct SlotStep(int startX, int startY, int endX, int endY)
     }
 
     /// <summary>The same for previews.</summary>
-    public static async Task RunAsync(float seconds, Action<float> place, CancellationToken cancel = default)
+    public static async Task RunAsync(float seconds, Action<float> place, CancellationToken cancel)
     {
         for (var steps = Run(seconds, place); steps.MoveNext();) await Delay.NextFrame(cancel);
     }

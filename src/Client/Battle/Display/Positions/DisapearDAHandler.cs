@@ -15,14 +15,12 @@ public class DisapearDAHandler : ClientDAHandlerBase<DisapearDA>
         FinishHandler(action);
     }
 
-    /// <summary>Previews wait whole seconds only.</summary>
+    /// <summary>Shows only the effect: the real token stays. Previews wait whole seconds.</summary>
     protected override async Task<Task> ExecuteSimulationDAInternalAsync(CancellationToken ct, DisapearDA cmd, ClientBattleControllerBase controller)
     {
         if (ct.IsCancellationRequested) return Task.CompletedTask;
         var end = await PreviewEffect.Show(onEnd => TeleportEffect.Show(cmd.nowX, cmd.nowY, cmd.specialEffName, onEnd), ct);
-        await Delay.Seconds((int)cmd.beforeWaitTime, ct);
-        Hide(cmd, controller);
-        await Delay.Seconds((int)cmd.afterWaitTime, ct);
+        await Delay.Seconds((int)cmd.beforeWaitTime + (int)cmd.afterWaitTime, ct);
         return end;
     }
 

@@ -7,7 +7,7 @@ public class AbsorbEffectSimulationDAHandler : ClientDAHandlerBase<AbsorbEffectS
         CancellationToken ct, AbsorbEffectSimulationDA cmd, ClientBattleControllerBase controller)
     {
         if (ct.IsCancellationRequested) return Task.CompletedTask;
-        await new DrainFlight(controller, cmd.FromPlayers, BattleDisplayUtilities.GetPositionOnBoard(new(cmd.TargetX, cmd.TargetY))).FlyAsync();
+        await new DrainFlight(controller, cmd.FromPlayers, BattleDisplayUtilities.GetPositionOnBoard(new(cmd.TargetX, cmd.TargetY))).FlyAsync(ct);
         await SequentiallyExecuteAllSubDAAsync(ct);
         return Task.CompletedTask;
     }

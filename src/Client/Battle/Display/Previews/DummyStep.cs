@@ -12,7 +12,7 @@ public static class DummyStep
         var way = new SlotStep(step.StartX, step.StartY, step.EndX, step.EndY);
         dummy.SetToZarnGamePosition(step.StartX, step.StartY);
         dummy.SetRotation(step.Direction);
-        await SlotStep.RunAsync(MOVE_TIME_FOR_ONE_SLOT, share => dummy.Transform.Position = way.At(share, height), CancellationToken.None);
+        await SlotStep.RunAsync(MOVE_TIME_FOR_ONE_SLOT, share => dummy.Transform.Position = way.At(share, height), ct);
         dummy.SetToZarnGamePosition(step.EndX, step.EndY);
         return Task.CompletedTask;
     }

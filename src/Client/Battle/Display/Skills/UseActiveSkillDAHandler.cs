@@ -6,6 +6,7 @@ public class UseActiveSkillDAHandler : ClientDAHandlerBase<UseActiveSkillDA>
 {
     protected override IEnumerator ExecuteDAInternal(UseActiveSkillDA action, ClientBattleControllerBase controller)
     {
+        DisplayerHandler.Instance.PlayedCardId = null;
         var character = controller.FindCharacter(action.playerIndex, this);
         DisplayerHandler.Instance.PerformanceUltimate(
             character.playerBaseData.info.playerDeck.CharacterCardId, character, $"{CharacterEvent.UsingSkill}");

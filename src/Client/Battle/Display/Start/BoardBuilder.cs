@@ -13,8 +13,9 @@ public static class BoardBuilder
     public static IEnumerator Build(ClientBattleControllerBase controller, InitMapDA action, Action<MapSlotBehavior, MapGridSlot> setData)
     {
         controller.ClearMap();
-        var slots = controller.runtimeModel.mapData.GetAllSlots().ToList();
-        RandomGenerator.GetRandomSortList(slots);
+        // Drawing from the rules' random source would make a watched battle differ from an unwatched one with the same seed.
+        var random = World.Current.Random;
+        var slots = controller.runtimeModel.mapData.GetAllSlots().OrderBy(_ => random.Next()).ToList();
         var template = StaticDataGetter.LoadSlotPrefab("MapSlot");
         foreach (var (index, slot) in slots.Index())
         {

@@ -20,7 +20,11 @@ public static class PlayerPlacing
     public static BattleCharacter? AddCharacter(this ClientBattleControllerBase controller, PlayerBase player)
     {
         var info = player.info;
-        if (StaticDataGetter.LoadCharacterPrefab(info.playerDeck.CharacterCardId, info.charModelID) is not { } template) return null;
+        if (StaticDataGetter.LoadCharacterPrefab(info.playerDeck.CharacterCardId, info.charModelID) is not { } template)
+        {
+            controller.playerBehaList.Add(null);
+            return null;
+        }
         var character = SceneObject.Instantiate(template, controller.transPlayers).GetComponent<BattleCharacter>()!;
         character.SetPlayerData(player);
         character.SetRotation(controller.runtimeModel.mapData.startPoints[player.playerIndex].startDirection);

@@ -9,6 +9,7 @@ public class SomeoneTurnEndDAHandler : ClientDAHandlerBase<SomeoneTurnEndDA>
 
     protected override IEnumerator ExecuteDAInternal(SomeoneTurnEndDA action, ClientBattleControllerBase controller)
     {
+        DisplayerHandler.Instance.PlayedCardId = null;
         controller.RefreshInputs(EUIType.EndTurn);
         if (controller.IS_SYNCING) controller.SendAck(EAckType.EndTurn);
         yield return null;

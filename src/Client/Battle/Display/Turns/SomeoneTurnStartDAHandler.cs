@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -6,23 +7,49 @@ namespace ZarnGame;
 /// <summary>A player's turn is announced; then his time runs and he can act.</summary>
 public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
 {
+    private const float ManaTime = 0.5f;
+
+    /// <summary>The turn plate is at the screen's upper edge, so the number starts below it and has room to rise.</summary>
+    private static readonly Vector3 BelowPlate = new(0, -11, 0);
+
     protected override IEnumerator ExecuteDAInternal(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
     {
         var current = controller.ShowTurnOf(action.playerIndex);
         DisplayerHandler.Instance.SetPlayerHPBarLayer(action.playerIndex);
-        controller.CreateStepNumbers(current);
+        controller.CreateStepNumbers();
         if (controller.IS_SYNCING) controller.SendAck(EAckType.StartTurn);
         controller.PerformTurnStart(current);
+        var panel = controller.GetInputPanel();
+        if (panel != null) panel.isNotPlayingTurnStart = false;
         TutorialRuntimeManager.StaticRecheckTutorial();
         yield return Announce(action, controller);
 
         controller.RefreshTurnTime(controller.GetActionTime());
         controller.ResumeCountDown();
         controller.RefreshInputs(EUIType.Hand | EUIType.Skill);
+        if (panel != null)
+        {
+            panel.isNotPlayingTurnStart = true;
+            yield return FlyMana(action, panel.playerInfoRootPanel);
+        }
+
         controller.RefreshInputs(EUIType.Info);
         yield return HandUsability.Show(action.playerIndex);
         controller.RefreshInputs(EUIType.StartTurn | EUIType.Dice);
         FinishHandler(action);
+    }
+
+    /// <summary>The turn's mana flies from the turn plate to the player's counter.</summary>
+    private IEnumerator FlyMana(SomeoneTurnStartDA action, BattlePlayerInfoRootPanel blocks)
+    {
+        var gain = action.subActions.OfType<ModifyManaDA>().FirstOrDefault()?.displayManaValue ?? 0;
+        if (gain == 0 || !displayController.ShouldShowUI) yield break;
+
+        var plate = blocks.turnInfo_TOP.Object.Active ? blocks.turnInfo_TOP : blocks.turnInfo_LEFT;
+        var start = plate.gainManaText != null ? plate.gainManaText.Transform.Position : plate.turnText.Transform.Position;
+        var isOver = false;
+        DisplayerHandler.Instance.ShowValueUIToUI(action.playerIndex, gain, ManaTime, start + BelowPlate, EWordType.Mana_Add, () => isOver = true);
+        yield return Wait.Until(() => isOver);
     }
 
     private static Task Announce(SomeoneTurnStartDA action, ClientBattleControllerBase controller)

@@ -13,11 +13,7 @@ public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder, 1);
         // His time was up, and the choice has been made for him.
         if (action.isServerForceAction) OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>();
-        if (action.buildWonderType != EWonderType.Empty) controller.ShowWonderEffect(TriggerEvent.HouseBuild, view, () => FinishHandler(action));
-        else
-        {
-            yield return null;
-            FinishHandler(action);
-        }
+        yield return action.buildWonderType == EWonderType.Empty ? null : controller.ShowWonderEffect(TriggerEvent.HouseBuild, view);
+        FinishHandler(action);
     }
 }

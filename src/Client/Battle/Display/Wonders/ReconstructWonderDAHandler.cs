@@ -10,6 +10,7 @@ public class ReconstructWonderDAHandler : ClientDAHandlerBase<ReconstructWonderD
         var view = controller.RefreshWonder(action.targetWonderIndex, this);
         yield return null;
         var change = action.targetWonderLevel < action.rememberLevel ? TriggerEvent.HouseBreak : TriggerEvent.HouseBuild;
-        controller.ShowWonderEffect(change, view, () => FinishHandler(action));
+        yield return controller.ShowWonderEffect(change, view);
+        FinishHandler(action);
     }
 }

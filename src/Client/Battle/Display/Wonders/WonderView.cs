@@ -1,8 +1,14 @@
+using System.Collections;
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>The view of a wonder that an action changes.</summary>
 public static class WonderView
 {
+    /// <summary>Seconds until the dust has settled and the next banner may come.</summary>
+    private const float TimeToLook = 1.2f;
+
     /// <summary>Shows owner, kind and level as they are now, on the wonder and on its slots.</summary>
     public static WonderBehavior RefreshWonder(this ClientBattleControllerBase controller, int index, IDAHandlerBase handler)
     {
@@ -15,7 +21,12 @@ public static class WonderView
         return view;
     }
 
-    /// <summary>The wonder is built or broken, for everybody to see.</summary>
-    public static void ShowWonderEffect(this ClientBattleControllerBase controller, TriggerEvent change, WonderBehavior wonder, Action onStrike) =>
-        DisplayerHandler.Instance.SetWonderEffect(change, wonder.Transform.Position, wonder, controller.wonderBehaTable, _ => onStrike());
+    /// <summary>Shows a wonder being built or broken, and ends when the result could be seen for a moment.</summary>
+    public static IEnumerator ShowWonderEffect(this ClientBattleControllerBase controller, TriggerEvent change, WonderBehavior wonder)
+    {
+        var hasStruck = false;
+        DisplayerHandler.Instance.SetWonderEffect(change, wonder.Transform.Position, wonder, controller.wonderBehaTable, _ => hasStruck = true);
+        yield return Wait.Until(() => hasStruck);
+        yield return new BattleUseWaitForSec(TimeToLook);
+    }
 }

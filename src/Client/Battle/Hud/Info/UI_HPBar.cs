@@ -8,6 +8,8 @@ namespace ZarnGame;
 [NeedsRect]
 public partial class UI_HPBar : Component
 {
+    private const float HeartWidth = 26;
+
     [Part] public Text nameText = null!;
     [Part] public LocalizationWithParam lvText = null!;
 
@@ -38,37 +40,36 @@ public partial class UI_HPBar : Component
     [Part] public List<Sprite> bloodMultiPlayer = [];
 
     [NotCopied] private Transform? anchorPoint;
-    [NotCopied] private Camera? cam;
     [NotCopied] private float maxSizeDelta;
     [NotCopied] private bool isInit;
     [NotCopied] private bool isEnabled;
     [NotCopied] private bool isSelf = true;
-    [NotCopied] private Vector3 lastWorldPosition;
-    [NotCopied] private Vector3 lastWorldCameraPosition;
-    [NotCopied] private float lastWorldCameraOrtho;
+
+    /// <summary>Where the bar belongs, in its parent's units; <c>null</c> while it follows nothing.</summary>
+    [field: NotCopied] public Vector2? Home { get; private set; }
+
+    /// <summary>How far the bar stands to the right of <see cref="Home"/> to make room for others.</summary>
+    [field: NotCopied] public float Aside { get; set; }
+
+    /// <summary>With its name and its heart.</summary>
+    public float Width => Math.Max(Object.Rect.Width + HeartWidth, nameText.PreferredWidth);
 
     /// <param name="isSelf">The player is on this client's side.</param>
     public virtual void InitHPBar(PlayerBase player, Transform anchorPoint, bool isSelf, int totalPlayer)
     {
         gotAttackWhiteBar.Object.Active = false;
         this.isSelf = isSelf;
-        this.anchorPoint = anchorPoint;
-        (lastWorldPosition, lastWorldCameraPosition, lastWorldCameraOrtho) = (Vector3.Zero, Vector3.Zero, 0);
+        Attach(player, anchorPoint);
         if (!isInit) maxSizeDelta = hpBar.Rect.Width;
         isInit = true;
         hpBar.Rect.Width = underHpBar.Rect.Width = maxSizeDelta;
 
-        var (name, flash) = TakeLook(player.playerIndex, totalPlayer);
-        gotAttackWhiteBar.Color = shiningOriginColor = flash;
-        nameText.Content = Text.Escape(player.info.playerAccountName);
-        nameText.Color = name;
+        gotAttackWhiteBar.Color = shiningOriginColor = TakeLook(player.playerIndex, totalPlayer);
         lvText.Init($"{player.characterCard.cardLevel}");
-        if (lvText.GetComponent<Text>() is { } level) level.Color = name;
 
         maxHealthOfPlayer = player.info.maxLife;
         targetHealth = currentHealth = player.currentLife;
         ShowDanger();
-        cam = ClientBattleControllerBase.Instance?.battleCamera;
         SetBarCode();
         nowState = BarState.Idle;
         hpBar.Rect.Width = WidthOf(targetHealth);
@@ -79,38 +80,45 @@ public partial class UI_HPBar : Component
 
     protected override void OnFrame()
     {
-        Follow();
         Shine();
         ChangeLife();
     }
 
-    /// <summary>Sides have their colours; where more than two play, each player has one.</summary>
-    private (SKColor Name, SKColor Flash) TakeLook(int playerIndex, int totalPlayer)
+    /// <summary>After the token and the camera have moved.</summary>
+    protected override void OnLateFrame()
+    {
+        Home = null;
+        if (anchorPoint == null || !isEnabled || !StagePlaces.TryGetOnCanvas(anchorPoint.Position, out var place)) return;
+
+        // Keeps the bar of a tall figure at the upper edge on the screen.
+        var local = Transform.Parent!.InverseTransformPoint(place);
+        local.Y = Math.Min(local.Y, (OverlapUIManager.Instance.myCanvas.Rect.Height / 2) - Object.Rect.Height);
+        Home = new(local.X, local.Y);
+        local.X += Aside;
+        if (Vector3.DistanceSquared(local, Transform.LocalPosition) > 0.01f) Transform.LocalPosition = local;
+    }
+
+    /// <summary>Shows the player's name and follows the anchor from now on.</summary>
+    protected void Attach(PlayerBase player, Transform anchorPoint)
+    {
+        this.anchorPoint = anchorPoint;
+        nameText.Content = Text.Escape(player.info.playerAccountName);
+    }
+
+    /// <summary>Bar and heart take the side's colour, or the seat's where more than two play.</summary>
+    /// <returns>The colour of the flash.</returns>
+    private SKColor TakeLook(int playerIndex, int totalPlayer)
     {
         if (totalPlayer < 3)
         {
             hpPanel.Sprite = isSelf ? selfFrame : enemyFrame;
             hpBar.Sprite = isSelf ? selfBlood : enemyBlood;
-            return isSelf
-                ? (BattleDisplayUtilities.BATTLE_ALLY_HP_NAME, BattleDisplayUtilities.BATTLE_ALLY_HP_BAR)
-                : (BattleDisplayUtilities.BATTLE_RIVAL_HP_NAME, BattleDisplayUtilities.BATTLE_RIVAL_HP_BAR);
+            return isSelf ? BattleDisplayUtilities.BATTLE_ALLY_HP_BAR : BattleDisplayUtilities.BATTLE_RIVAL_HP_BAR;
         }
+
         var look = playerIndex % frameMultiPlayer.Count;
         (hpPanel.Sprite, hpBar.Sprite) = (frameMultiPlayer[look], bloodMultiPlayer[look]);
-        var (names, flashes) = (BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST, BattleDisplayUtilities.BATTLE_FLASH_COLOR_LIST);
-        return (names[playerIndex % names.Count], flashes[playerIndex % flashes.Count]);
-    }
-
-    private void Follow()
-    {
-        if (anchorPoint == null || cam == null || !isEnabled || Camera.Main is not { } stage) return;
-        var now = (anchorPoint.Position, stage.Transform.Position, stage.OrthographicSize);
-        if (now == (lastWorldPosition, lastWorldCameraPosition, lastWorldCameraOrtho)) return;
-        (lastWorldPosition, lastWorldCameraPosition, lastWorldCameraOrtho) = now;
-        if (!StagePlaces.TryGetOnCanvas(anchorPoint.Position, out var place)) return;
-        Transform.Position = place;
-        // A tall figure at the upper edge keeps his bar, too.
-        var highest = (OverlapUIManager.Instance.myCanvas.Rect.Height / 2) - Object.Rect.Height;
-        if (Transform.LocalPosition.Y > highest) Transform.LocalPosition = Transform.LocalPosition with { Y = highest };
+        var flashes = BattleDisplayUtilities.BATTLE_FLASH_COLOR_LIST;
+        return flashes[playerIndex % flashes.Count];
     }
 }

@@ -14,6 +14,7 @@ public partial class BattleWonderBuildPanel : UIPopupBase
     [Part] public Text confirmTitle = null!;
     [Part] public ButtonAnimationComponent btnConfirm = null!;
     [Part] public Text notEnoughtManaText = null!;
+    [Part] public WonderGrowthView growth = null!;
 
     /// <summary>Shows what each kind does.</summary>
     [Part] public Toggle infoSwitch = null!;
@@ -111,6 +112,9 @@ public partial class BattleWonderBuildPanel : UIPopupBase
         var points = Words("Point");
         confirmTitle.Content = string.Format(Words("Title"), GameDefinitions.Instance.BATTLE_WONDER_NEW_COST, points);
         var canPay = wonderTypes.Count == 1;
+        var battle = ClientBattleControllerBase.Instance;
+        var standing = battle?.runtimeModel.mapData.GetWonderObject(wonderIndex);
+        growth.Show(standing?.wonderType ?? wonderTypes.FirstOrDefault(), standing?.wonderSkinId, originLevel, battle?.GetSelfPlayerBase());
         btnConfirm.SetInteractableAndGrey(canPay);
         notEnoughtManaText.Object.Active = !canPay;
         notEnoughtManaText.Content = string.Format(Words("NotEnough"), points);

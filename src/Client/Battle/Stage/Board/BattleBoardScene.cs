@@ -22,6 +22,6 @@ public sealed class BattleBoardScene : Scene
             board.Possess(3, new FreezeBuff(1));
         });
         Step("Rides", () => board.ShowRides());
-        Step("Walk", () => board.playerBehaList.ForEach(static token => token.SetApproximationSpeed(1)));
+        Step("Walk", () => board.playerBehaList.ForEach(static token => token!.SetApproximationSpeed(1)));
     }
 }

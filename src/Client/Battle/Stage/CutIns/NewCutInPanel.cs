@@ -39,8 +39,8 @@ public class NewCutInPanel : UICutInBase
         if (FindRow(da, isCaster, side) is not { } row) return;
 
         var (acting, affected) = (caster.playerBaseData, receiver == null ? null : receiver.playerBaseData);
-        CutInData words = new(da.cutInType, side, da.dataId, da.level, row.cutInContent);
-        if (da.cutInType == ECutInType.Reminder) (words.name, words.paramList) = (acting.info.playerAccountName, [da.param]);
+        CutInData words = new(da.cutInType, side, da.dataId, da.level, row.cutInContent) { Escape = Text.Escape };
+        if (da.cutInType == ECutInType.Reminder) (words.name, words.paramList) = (Text.Escape(acting.info.playerAccountName), [da.param]);
         Log.Info($"type={words.type} dataId={words.dataId}, name={words.name}");
         var text = isTwoPlayer
             ? words.GetReplacedContent(acting.info.playerAccountName, affected?.info.playerAccountName, isCaster, isReceiver)

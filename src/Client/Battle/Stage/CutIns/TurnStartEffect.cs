@@ -46,6 +46,9 @@ public class TurnStartEffect : UIBarBase
             imgTurnStartPic.Sprite = hasSeatColors ? BySeat(sprTurns, nowPlayer) : isSelf ? sprYourTurnStart : sprEnemyTurnStart;
         myTurnText.Object.Active = isSelf;
         rivalTurnText.Object.Active = !isSelf;
+        rivalTurnText.Content = hasSeatColors
+            ? string.Format(Localizer.GetLocalization(localizeCate, "NamedTurn"), Text.Escape(nowPlayer.info.playerAccountName))
+            : Localizer.GetLocalization(localizeCate, "RivalTurn");
         myTurnText.Color = hasSeatColors ? BySeat(BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST, nowPlayer) : Color_TwoPlayer_MyTurn;
         rivalTurnText.Color = hasSeatColors ? BySeat(BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST, nowPlayer) : Color_TwoPlayer_RivalTurn;
     }

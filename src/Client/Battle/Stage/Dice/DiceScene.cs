@@ -8,6 +8,7 @@ public sealed class DiceScene : Scene
     private const float Seconds = 1;
 
     private readonly List<DiceInGame> dice = [];
+    private CustomDiceExcelEntity look = null!;
 
     protected override void Build()
     {
@@ -19,16 +20,24 @@ public sealed class DiceScene : Scene
         }, default, new(1600, 1240), -4);
         // Dice bring a camera of their own.
         Camera.Main!.Layers = ~GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleDice);
+        look = CustomDiceExcelManager.Instance.GetDefautltDiceList[0];
         Step("one", () => Throw(6));
         Step("two", () => Throw(3, 5));
         Step("three", () => Throw(1, 2, 4));
+        foreach (var skin in CustomDiceExcelManager.Instance.GetList())
+        {
+            Step(skin.DiceID, () =>
+            {
+                look = skin;
+                Throw(1, 5);
+            });
+        }
     }
 
     private void Throw(params ReadOnlySpan<int> values)
     {
         foreach (var old in dice) EngineObject.Destroy(old.Object);
         dice.Clear();
-        var look = CustomDiceExcelManager.Instance.GetDefautltDiceList[0];
         for (var i = 0; i < values.Length; i++)
         {
             var die = SceneObject.Instantiate(StaticDataGetter.LoadDicePrefab(look.PrefabName)).GetComponent<DiceInGame>()!;

@@ -157,7 +157,7 @@ public class AudioPlayer : Component
     private SoundClip? Load(string name) => m_tag switch
     {
         EAudioType.Music => StaticDataGetter.FindAsset<SoundClip>("Audio/Music", name),
-        EAudioType.Voice => StaticDataGetter.FindAsset<SoundClip>("Audio/Voice", name),
+        EAudioType.Voice => GameSounds.Voices.Find(name),
         EAudioType.SoundFx => StaticDataGetter.FindAsset<SoundClip>("Audio/Sound", name),
         EAudioType.Emoji => StaticDataGetter.FindAsset<SoundClip>("Audio/Sound/Emoji", name),
         _ => null,

@@ -9,7 +9,8 @@ namespace ZarnGame;
 [NeedsRect]
 public class ValueDisplayer : DisplayerBase
 {
-    private const float LifeBarHeight = 92;
+    /// <summary>The number starts on the figure's head: higher up it would seem to belong to whoever stands behind.</summary>
+    private const float BelowHead = 56;
     private const float RoomToRise = 110;
 
     [Part] public Text value = null!;
@@ -37,7 +38,7 @@ public class ValueDisplayer : DisplayerBase
     {
         if (!isFromUI && !StagePlaces.TryGetOnCanvas(position, out position)) return;
         Transform.Position = position;
-        if (!isFromUI) StandOverLifeBar();
+        if (!isFromUI) StandOnFigure();
         Show(value, value_type);
         if (GetComponent<Animator>() is { } animator) animator.SetTrigger(value_type is EWordType.HP_Add ? "Jump2" : "JumpQuick");
     }
@@ -53,13 +54,12 @@ public class ValueDisplayer : DisplayerBase
         }
     }
 
-    /// <summary>The bar shows the same change; a token at the upper edge has it before its bar.</summary>
-    private void StandOverLifeBar()
+    private void StandOnFigure()
     {
         var place = (RectTransform)Transform;
         if (place.Parent is not RectTransform screen) return;
         var highest = (screen.Height / 2) - RoomToRise;
-        place.AnchoredPosition = place.AnchoredPosition with { Y = Math.Min(place.AnchoredPosition.Y + LifeBarHeight, highest) };
+        place.AnchoredPosition = place.AnchoredPosition with { Y = Math.Min(place.AnchoredPosition.Y - BelowHead, highest) };
     }
 
     private void Show(int amount, EWordType kind)

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 // What the figure does when something happens to its player.
@@ -11,6 +13,27 @@ public partial class BattleCharacter
 
     public Action<BattleCharacter>? onAttackTriggerDelegate;
     public Action<BattleCharacter>? onAttackFinishDelegate;
+
+    /// <summary>The figure's own material while it is shown through ice.</summary>
+    [NotCopied] private Material? thawedLook;
+    [NotCopied] private bool isIcy;
+
+    /// <summary>An icy figure is tinted blue and keeps its frozen pose whatever happens to it.</summary>
+    public void SetIcy(bool isIcy)
+    {
+        if (isIcy == this.isIcy) return;
+        this.isIcy = isIcy;
+        if (rigMeshRenderer == null) return;
+        if (isIcy) thawedLook = rigMeshRenderer.Material;
+        rigMeshRenderer.Material = isIcy ? new Material(FrozenLook.Shared) : thawedLook;
+    }
+
+    /// <summary>The figure falls on its back and stays there.</summary>
+    public void SetAnimFall()
+    {
+        ResetAllAnimTrigger();
+        if (animator != null) animator.SetTrigger("Fall");
+    }
 
     public void ResetAllAnimTrigger()
     {
@@ -65,7 +88,7 @@ public partial class BattleCharacter
     private void React(PlayerState state)
     {
         ResetAllAnimTrigger();
-        SetTrigger(state);
+        SetTrigger(isIcy ? PlayerState.Freeze : state);
     }
 
     private void SetTrigger(PlayerState state)

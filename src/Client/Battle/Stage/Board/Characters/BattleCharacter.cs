@@ -23,6 +23,9 @@ public partial class BattleCharacter : ZarnGameObject
     [Part] public Transform godPos = null!;
     [Part] public Transform vehiclePos = null!;
 
+    /// <summary>Where the figure stands: off the slot's middle while it shares the slot with others.</summary>
+    public Transform? footPos;
+
     /// <summary>Where effects on the player are; made when the token starts.</summary>
     public Transform? playerEffectPos;
     public bool shouldShowArrow = true;
@@ -48,6 +51,11 @@ public partial class BattleCharacter : ZarnGameObject
     public virtual void TurnStart() { }
 
     public virtual void TurnEnd() { }
+
+    /// <summary>Turns the figure to the camera in full light, for the end of the battle.</summary>
+    public virtual void FaceAudience()
+    {
+    }
 
     public virtual void EnterBattle(StartPointData pos)
     {

@@ -39,6 +39,13 @@ public partial class RigBattleCharacter : BattleCharacter
         if (CharacterArrow != null) CharacterArrow.ShowTurn(false);
     }
 
+    public override void FaceAudience()
+    {
+        SetRotation(IsFlipped != (ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true }) ? EDirection.Right : EDirection.Down);
+        SetPlayerRigBright();
+        if (CharacterArrow != null) CharacterArrow.ShowTurn(false);
+    }
+
     public void SetCharacterSortingLayer(SortingLayerNames layer, int inputSortingOrder)
     {
         sortingOrder = inputSortingOrder;

@@ -3,10 +3,13 @@ namespace ZarnGame;
 /// <summary>Pictures in the colours of a wonder's owner end with these names.</summary>
 public static class WonderSides
 {
-    private static readonly string[] Names = ["Player", "Rival", "RivalBlue", "RivalYellow"];
+    private static readonly string[] Names = ["Player", "Rival"];
+
+    /// <summary>In the colours of the four seats.</summary>
+    private static readonly string[] SeatNames = ["PartyPlayer", "PartyRival", "RivalBlue", "RivalYellow"];
 
     /// <summary>Where each side has a colour of its own.</summary>
-    public static string OfRace(int race) => Names[race];
+    public static string OfRace(int race) => SeatNames[race];
 
     /// <summary>Where there are only one's own side and the other; none for a third.</summary>
     public static string? InDuel(ClientBattleControllerBase controller, int race)

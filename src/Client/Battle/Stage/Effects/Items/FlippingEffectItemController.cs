@@ -10,7 +10,11 @@ public class FlippingEffectItemController : ItemControllerBase
 
     public override void InitController()
     {
-        if (CurrentSlot is { } slot) SetRightOrLeft(targetPos.X <= slot.x && targetPos.Y <= slot.y);
+        if (CurrentSlot is not { } slot) return;
+
+        // Positions instead of cells: a mirrored board swaps left and right.
+        var way = BattleDisplayUtilities.GetPositionOnBoard(targetPos) - BattleDisplayUtilities.getPositionByGridSlot(slot.x, slot.y);
+        SetRightOrLeft(way.X <= 0 && way.Z <= 0);
     }
 
     public void SetRightOrLeft(bool isRight)

@@ -12,11 +12,9 @@ public class ItemControllerBase : ZarnGameObject
 
     [NotCopied] protected ObjectEffectWithTrigger? objectEffectWithTrigger;
 
-    /// <summary>Where the player stands whose turn it is.</summary>
-    protected static MapGridSlot? CurrentSlot =>
-        ClientBattleControllerBase.Instance?.dataModel is { } model && model.currentPlayerIndex >= 0 && model.currentPlayerIndex < model.players.Count
-            ? model.players[model.currentPlayerIndex].currentSlot
-            : null;
+    /// <summary>Where the current player stands, as far as the battle has been shown.</summary>
+    public static MapGridSlot? CurrentSlot =>
+        ClientBattleControllerBase.Instance?.runtimeModel is { } model ? model.getPlayer(model.currentPlayerIndex)?.currentSlot : null;
 
     public virtual void SetCastingAndTargetPosition(Vector2 castingPos, Vector2 targetPos)
     {

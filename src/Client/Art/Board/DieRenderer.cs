@@ -65,10 +65,13 @@ public sealed class DieRenderer : MeshRenderer
         look.SetColor("_BodyColor", tint == DieDrawing.Ivory ? tint.Mix(new(0xFFC9B8F5), .5f) : tint.Darker(.15f));
         look.SetFloat("_Shade", .8f);
         look.SetColor("_ShadeColor", new(0xFF8F78D8));
-        for (var slot = 0; slot < Values.Length; slot++) SetTexture(slot, FaceOf(Values[slot]));
+        for (var slot = 0; slot < Values.Length; slot++) SetTexture(slot, FaceOf(Values[slot], tint, pips));
     }
 
-    private Texture FaceOf(int value) => Faces.GetOrAdd((value, tint, pips), static face =>
+    /// <summary>The texture of an ivory die's face.</summary>
+    public static Texture PlainFace(int value) => FaceOf(value, DieDrawing.Ivory, default);
+
+    private static Texture FaceOf(int value, SKColor tint, SKColor pips) => Faces.GetOrAdd((value, tint, pips), static face =>
     {
         // The mesh shows the face without its round edges.
         var picture = PictureFile.Draw(Detail, Detail, canvas =>

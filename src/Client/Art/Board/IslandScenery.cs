@@ -115,7 +115,7 @@ public sealed class IslandScenery
         if (names.Count == 0) return;
         var (name, size) = (names[(int)Next(0, names.Count - .01f)], Next(smallest, largest));
         if (IsClear(place, names == theme.Tall ? 9 : 6)) Things.Add((name, place, size));
-        else Flowers.Add(place);
+        else if (RoomAt(place) > 4) Flowers.Add(place);
     }
 
     /// <summary>Scenery is part of the island's picture, so a slot behind it on the screen would be drawn over it.</summary>

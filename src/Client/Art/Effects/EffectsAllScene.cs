@@ -25,7 +25,7 @@ public class EffectsAllScene : Scene
         }
         Draw(canvas =>
         {
-            for (var i = 0; i < names.Count; i++) canvas.DrawLineCentered(names[i], PlaceOf(i).X, PlaceOf(i).Y + 54, TextStyles.Hud with { Size = 20 });
+            for (var i = 0; i < names.Count; i++) canvas.DrawLineCentered(names[i], PlaceOf(i).X, PlaceOf(i).Y + 54, TextStyles.Hud with { Size = 20 }, 180);
         });
         foreach (var moment in Moments)
         {

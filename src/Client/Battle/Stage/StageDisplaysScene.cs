@@ -48,6 +48,21 @@ public sealed class StageDisplaysScene : Scene
         {
             if (Displays.SetEffect("TimeBombBullet", Cells[5]) is { } bomb) bomb.GetComponent<TimeBombBulletController>()!.SetNumSprite(3);
         });
+        Step("bar on the token", () =>
+        {
+            var player = SamplePlayers.At(0);
+            own.hpBar = SceneObject.Instantiate(StaticDataGetter.LoadPrefab(nameof(PossessUI_HeadHPBar))!, own.headPos).GetComponent<PossessUI_HeadHPBar>()!;
+            own.hpBar.Initial(player, isSelf: true);
+            player.currentLife = player.info.maxLife * 2 / 3;
+            own.hpBar.SetHPValue(player);
+            own.SetRotation(EDirection.Right);
+        });
+        Step("boss", () =>
+        {
+            var bar = SceneObject.Instantiate(StaticDataGetter.LoadUISingleObject("HPBar_Boss")!, Displays.UI_Parent).GetComponent<UI_HPBar>()!;
+            bar.SetEnable(true);
+            bar.InitHPBar(SamplePlayers.At(1), rival.headPos, isSelf: false, totalPlayer: 2);
+        });
         Step("dark", Displays.ShowBlackBack);
         Step("light again", Displays.HideShowBlackBack);
     }

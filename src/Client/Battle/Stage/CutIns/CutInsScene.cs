@@ -18,6 +18,14 @@ public sealed class CutInsScene : InterfaceScene
         Step("skill", () => Row(0, 1, ECutInType.Ultimate, "1121001"));
         Step("own skill", () => Manager.CutIn<UltimateCutInPanel>().Init(tokens[0], null, isMe: true, totalPlayers: 2));
         Step("rival's skill", () => Manager.CutIn<UltimateCutInPanel>().Init(tokens[1], null, isMe: false, totalPlayers: 2));
+        Step("wonder", () =>
+        {
+            var band = Manager.CutIn<WonderCutInPanel>();
+            var wonder = WonderExcelManager.Instance.GetDataByID($"{EWonderType.MissileBase}")!;
+            band.headIcon.Sprite = StaticDataGetter.LoadRoleToken(tokens[0].playerBaseData.characterCard.cardId, "");
+            (band.word_top.Content, band.word_bot.Content) = (wonder.wonderName, wonder.GetDescWithLevel(level: 1, power: 1));
+            band.Show(tokens[1], tokens[0], EWonderType.MissileBase, 1, []);
+        });
         Step("words", () => Manager.CutIn<PureStringCutInPanel>().Init("Sudden death!", null));
 
         void Row(int caster, int receiver, ECutInType type, string id) =>

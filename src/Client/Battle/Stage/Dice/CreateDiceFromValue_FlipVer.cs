@@ -23,17 +23,6 @@ public class CreateDiceFromValue_FlipVer : Component
     private static readonly Vector3[] seuquenceOfAngle =
         [new(0, 0, 90), new(0, 0, 0), new(90, 0, 0), new(-90, 0, 0), new(180, 0, 0), new(0, 0, -90), new(0, 90, 0), new(0, -90, 0), new(0, 0, 180)];
 
-    /// <summary>Which of these turns brings a face (its column) to where the throw's face (its row) is.</summary>
-    private static readonly int[,] transformDic =
-    {
-        { 1, 5, 7, 6, 0, 8 },
-        { 0, 1, 2, 3, 4, 5 },
-        { 6, 3, 1, 4, 2, 7 },
-        { 7, 2, 4, 1, 3, 6 },
-        { 5, 4, 3, 2, 1, 0 },
-        { 8, 0, 6, 7, 5, 1 },
-    };
-
     [NotCopied] private ClipPlayer anim = null!;
     [NotCopied] private Dictionary<int, DiceFace> valueToFaceDic = [];
 
@@ -55,15 +44,9 @@ public class CreateDiceFromValue_FlipVer : Component
     }
 
     /// <returns>The face that looks up at the end of the throw.</returns>
-    public int FindRandomAnim()
-    {
-        var throws = StaticDataGetter.GetAllDiceAnimationClip();
-        var chosen = throws[(int)Object.World.Random.Next(0, throws.Count)];
-        anim.Clips = [chosen];
-        return chosen.Name[chosen.Name.IndexOf('_') + 1] - '0';
-    }
+    public int FindRandomAnim() => DiceThrows.ChooseFor(anim);
 
-    public void SetRotation(int clipFace, DiceFace targetFace) => childTr.LocalEulerAngles = seuquenceOfAngle[transformDic[clipFace - 1, (int)targetFace - 1]];
+    public void SetRotation(int clipFace, DiceFace targetFace) => childTr.LocalEulerAngles = seuquenceOfAngle[DiceThrows.TurnFor(clipFace, (int)targetFace)];
 
     /// <summary>The throw calls it when the die meets the ground for the first time.</summary>
     public void TouchGround() => AudioManager.Instance.PlaySound("DiceLand");

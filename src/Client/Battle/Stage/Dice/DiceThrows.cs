@@ -29,9 +29,33 @@ public static class DiceThrows
     private const float TimeOfEnd = 1;
     private const float Rocking = 0.09f;
 
+    /// <summary>Which of a die's nine turns brings a face (the column) to where the throw's face (the row) is.</summary>
+    private static readonly int[,] transformDic =
+    {
+        { 1, 5, 7, 6, 0, 8 },
+        { 0, 1, 2, 3, 4, 5 },
+        { 6, 3, 1, 4, 2, 7 },
+        { 7, 2, 4, 1, 3, 6 },
+        { 5, 4, 3, 2, 1, 0 },
+        { 8, 0, 6, 7, 5, 1 },
+    };
+
     private static readonly Lazy<List<AnimationClip>> Made = new(Make);
 
     public static List<AnimationClip> All => Made.Value;
+
+    /// <summary>Gives the player one of the throws, chosen at random.</summary>
+    /// <returns>The face that is up at its end.</returns>
+    public static int ChooseFor(ClipPlayer player)
+    {
+        var throws = StaticDataGetter.GetAllDiceAnimationClip();
+        var chosen = throws[(int)player.Object.World.Random.Next(0, throws.Count)];
+        player.Clips = [chosen];
+        return chosen.Name[chosen.Name.IndexOf('_') + 1] - '0';
+    }
+
+    /// <summary>The index of the turn that puts <paramref name="wantedFace"/> on top at the end of a throw.</summary>
+    public static int TurnFor(int clipFace, int wantedFace) => transformDic[clipFace - 1, wantedFace - 1];
 
     private static List<AnimationClip> Make()
     {

@@ -85,17 +85,27 @@ public partial class WonderActionGetter
 
     private static List<PlayerBase> Living(List<PlayerBase> players) => players.FindAll(static player => player.status == EPlayerStatus.Alive);
 
-    private static List<DisplayActionBase> Opening(PlayerBase stayer, WonderSundry wonder, PlayerBase owner, List<PlayerBase> targets)
+    private static List<DisplayActionBase> Opening(PlayerBase stayer, WonderSundry wonder, PlayerBase owner, List<PlayerBase> targets) =>
+    [
+        new TriggerWonderDA(stayer.playerIndex, wonder.ownRace, wonder), Announcement(wonder, owner), .. Performances(wonder, targets), Speech(stayer, wonder),
+    ];
+
+    private static CutInDA Announcement(WonderSundry wonder, PlayerBase owner) =>
+        new(ECutInType.Wonder, wonder.wonderType.ToString(), owner.playerIndex, owner.playerIndex, wonder.level, 0);
+
+    private static PerformanceDA[] Performances(WonderSundry wonder, List<PlayerBase> targets)
     {
         List<MapGridSlot> slots = [.. targets.Select(static target => target.currentSlot!)];
-        var speech = stayer.info.belongRace == wonder.ownRace ? CharacterEvent.OnSelfTeamWonder : CharacterEvent.OnEnemyTeamWonder;
         return
         [
-            new TriggerWonderDA(stayer.playerIndex, wonder.ownRace, wonder),
-            new CutInDA(ECutInType.Wonder, wonder.wonderType.ToString(), owner.playerIndex, owner.playerIndex, wonder.level, 0),
-            new PerformanceDA(wonder.GetPrefabPerformanceName(1), slots, useFirstOneAsTrigger: true, waitAnimFinish: true, 0),
-            new PerformanceDA(wonder.GetPrefabPerformanceName(2), slots, useFirstOneAsTrigger: true, waitAnimFinish: true, 0),
-            new PerformanceDA(stayer.characterCard.cardBaseExcel!.id, stayer.playerIndex, speech, null),
+            new(wonder.GetPrefabPerformanceName(1), slots, useFirstOneAsTrigger: true, waitAnimFinish: true, 0),
+            new(wonder.GetPrefabPerformanceName(2), slots, useFirstOneAsTrigger: true, waitAnimFinish: true, 0),
         ];
+    }
+
+    private static PerformanceDA Speech(PlayerBase stayer, WonderSundry wonder)
+    {
+        var speech = stayer.info.belongRace == wonder.ownRace ? CharacterEvent.OnSelfTeamWonder : CharacterEvent.OnEnemyTeamWonder;
+        return new(stayer.characterCard.cardBaseExcel!.id, stayer.playerIndex, speech, null);
     }
 }

@@ -9,6 +9,7 @@ public partial class BattleCharacter
     public Dictionary<int, PossessBehaviorBase> PossessBuffs = [];
     public PossessVehicleBase? currentVehicle;
     public PossessDiceStep? diceStep;
+    public PossessUI_HeadHPBar? hpBar;
 
     /// <summary>For a ring that comes after the token's first turn.</summary>
     private EDirection arrowDirection = EDirection.Middle;

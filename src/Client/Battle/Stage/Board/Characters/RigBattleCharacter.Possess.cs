@@ -11,6 +11,7 @@ public partial class RigBattleCharacter
         if (rigBillboard != null) Turn(rigBillboard, direction);
         foreach (var thing in PossessBuffs.Values) thing.SetCountNumberDirection(IsFlipped);
         if (diceStep != null) diceStep.SetTurnNumberDirection(IsFlipped);
+        if (hpBar != null) hpBar.SetSelfDirection(IsFlipped);
         SetArrowRotation(direction);
         if (currentVehicle != null) currentVehicle.PlayMovingAnim(direction);
     }

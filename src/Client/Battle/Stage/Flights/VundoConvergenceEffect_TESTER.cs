@@ -1,0 +1,29 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Starts an icon flight between two objects, for tuning the flight's template.</summary>
+public class VundoConvergenceEffect_TESTER : Component
+{
+    private const float FlashSeconds = 2;
+
+    [Part] public Transform parent = null!;
+    [Part] public SceneObject pointStart = null!;
+    [Part] public SceneObject pointEnd = null!;
+    [Part] public SceneObject flashEffect = null!;
+    public int itemCount;
+
+    /// <summary>A sprite's name below "Sprite/".</summary>
+    public string itemImage = "";
+
+    public void OnClick_Test() =>
+        VundoConvergenceEffect.Create(parent, pointStart.Transform.Position, pointEnd.Transform.Position, itemImage, itemCount, endCallback: Flash);
+
+    private void Flash()
+    {
+        var flash = SceneObject.Instantiate(flashEffect, Transform);
+        flash.Transform.Position = pointEnd.Transform.Position;
+        flash.Active = true;
+        Destroy(flash, FlashSeconds);
+    }
+}

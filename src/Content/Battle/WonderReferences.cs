@@ -9,6 +9,8 @@ internal sealed class WonderReferences : IContentReferences
         check.Each<WonderPowerExcelEntity>(power => check.Row<WonderExcelEntity>(power.wonderID));
         check.Each<WonderSkinExcelEntity>(skin =>
         {
+            // The placeholder for skins to come belongs to no wonder.
+            if (skin.wonderType == EWonderType.Empty) return;
             check.Row<WonderExcelEntity>(skin.wonderType);
             check.Sprite("Sprite/WonderSkinIcon/", skin.iconImage);
         });

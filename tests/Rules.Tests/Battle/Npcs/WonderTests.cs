@@ -67,4 +67,25 @@ public class WonderTests : BoardFixture
         Stay(1);
         Assert.Equal(2 * once, Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value);
     }
+
+    [Fact]
+    public void TheEarlierRulesActForOnePlayer()
+    {
+        var rules = WonderActionGetter.Instance;
+        void Run(OnStayDelegate rule, int player) => rule(Player(player), Model, wonder).ForEach(action => action.ExcuteOutside(Model));
+
+        // The owner's own visit hits the player that the stored random value picks.
+        Own(EWonderType.MissileBase, 1, team: 0);
+        Model.storedRandomValues = [0.9];
+        Run(rules.OnStay_MissileBase_OLD, 0);
+        Assert.Equal([false, false, true], Model.players.Select(static player => player.currentLife < 5000));
+
+        Own(EWonderType.FinancialCenter, 1, team: 1);
+        Run(rules.OnStay_FinancialCenter_OLD, 0);
+        Assert.Equal([false, true, false], Model.players.Select(static player => player.currentMana > 40));
+
+        Own(EWonderType.TacticCenter, 1, team: 1);
+        Run(rules.OnStay_TacticCenter_OLD, 0);
+        Assert.Equal([0, 1, 0], Model.players.Select(static player => player.buffCarrier.buffDictionary.Count));
+    }
 }

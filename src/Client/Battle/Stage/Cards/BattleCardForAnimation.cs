@@ -36,7 +36,7 @@ public class BattleCardForAnimation : BattleCardBehaviourBase
     public void MoveTo(Vector3 pos, Vector3 ang, float animTime)
     {
         Transform.TweenPosition(pos, animTime);
-        Transform.TweenLocalAngles(ang, animTime);
+        Transform.TweenLocalRotation(ang, animTime);
     }
 
     /// <param name="onFinish">Called once, when the card can't be seen any more.</param>

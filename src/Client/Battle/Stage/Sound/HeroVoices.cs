@@ -28,9 +28,7 @@ public sealed class HeroVoices
         }
     }
 
-    /// <summary>Every "Speaker/Line".</summary>
-    public IEnumerable<string> Names => speakers.Keys.SelectMany(speaker => lines.Keys.Select(line => $"{speaker}/{line}"));
-
+    /// <param name="name">"Speaker/Line".</param>
     /// <returns><c>null</c> if there is no such speaker or line.</returns>
     /// <exception cref="FormatException">The speaker's settings or the line's notes are wrong.</exception>
     public SoundClip? Find(string name) =>

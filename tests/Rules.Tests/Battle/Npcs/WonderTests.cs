@@ -77,6 +77,8 @@ public class WonderTests : BoardFixture
         // The owner's own visit hits the player that the stored random value picks.
         Own(EWonderType.MissileBase, 1, team: 0);
         Model.storedRandomValues = [0.9];
+        var apart = Model.mapData.First(slot => slot != Player(1).currentSlot);
+        Put(2, apart.x, apart.y, EDirection.Right);
         Run(rules.OnStay_MissileBase_OLD, 0);
         Assert.Equal([false, false, true], Model.players.Select(static player => player.currentLife < 5000));
 

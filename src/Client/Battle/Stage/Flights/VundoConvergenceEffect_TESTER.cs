@@ -7,7 +7,9 @@ public class VundoConvergenceEffect_TESTER : Component
 {
     private const float FlashSeconds = 2;
 
-    [Part] public Transform parent = null!;
+    /// <summary>Holds the flight; without one the tester does.</summary>
+    public Transform? parent;
+
     [Part] public SceneObject pointStart = null!;
     [Part] public SceneObject pointEnd = null!;
     [Part] public SceneObject flashEffect = null!;
@@ -17,7 +19,8 @@ public class VundoConvergenceEffect_TESTER : Component
     public string itemImage = "";
 
     public void OnClick_Test() =>
-        VundoConvergenceEffect.Create(parent, pointStart.Transform.Position, pointEnd.Transform.Position, itemImage, itemCount, endCallback: Flash);
+        VundoConvergenceEffect.Create(
+            parent != null ? parent : Transform, pointStart.Transform.Position, pointEnd.Transform.Position, itemImage, itemCount, endCallback: Flash);
 
     private void Flash()
     {

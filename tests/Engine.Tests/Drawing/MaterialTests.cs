@@ -56,7 +56,7 @@ public class MaterialTests : PictureFixture
         second.Material.SetFloat("_GrayScale", 0.5f);
         second.Color = SKColors.White;
         Draw();
-        Assert.InRange(Second.Red, 100, 200);
+        Assert.InRange(Second.Red, 200, 240);
 
         first.Sprite = null;
         first.Material = new Material("Blinking") { Color = SKColors.Blue, MainTexture = MakeTexture(8, 8, SKColors.Lime) };

@@ -7,6 +7,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
 {
     private const int BattlesAtOnce = 500;
     private const int BattlesOfAContest = 200;
+    private const int BattlesForASkill = 40;
     private const int NamesInALine = 8;
 
     private static readonly TimeSpan ProgressEvery = TimeSpan.FromSeconds(5);
@@ -17,10 +18,11 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play" }.AcceptOnlyFromAmong("2", "4");
     private readonly Option<string> ai = new("--ai") { Description = "Lets that kind of computer player fight, and says who wins how often" };
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
+    private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
 
     protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
         arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
-        arguments.GetValue(ai), arguments.GetRequiredValue(against)));
+        arguments.GetValue(ai), arguments.GetRequiredValue(against), arguments.GetValue(skills)));
 
     private static Option<int?> Number(string name, string description)
     {
@@ -37,8 +39,9 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         GameContent.Load();
         // What goes wrong is told once, at the end.
         MorviaLogger.m_errorLogger = static _ => { };
-        var setup = new RandomSetup(options.Board, options.Players);
+        var setup = new RandomSetup(options.Board, options.Players) { FavoursForks = true };
         Try(setup);
+        if (options.CountsSkills) return RunSkillCensus(setup, options);
         if (options.Ai != null) return RunContest(setup, options);
         var batch = new SimulationBatch(setup);
         var report = ProgressOf(batch, showsUnseen: options.Battles == null);
@@ -59,6 +62,14 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         contest.Run(options.Seed, options.Battles ?? BattlesOfAContest);
         Console.WriteLine(contest.Summary());
         return 0;
+    }
+
+    private static int RunSkillCensus(RandomSetup setup, SimulateOptions options)
+    {
+        string name = Find(options.Ai ?? throw new FormatException("--skills needs --ai")).Name;
+        var unused = SkillCensus.FindUnused(name, setup, options.Seed, options.Battles ?? BattlesForASkill);
+        Console.WriteLine(unused.Count == 0 ? $"{name} uses all {SkillCensus.Skills().Count} skills." : $"{name} never uses {string.Join(", ", unused)}");
+        return unused.Count == 0 ? 0 : 1;
     }
 
     private static Contestant Find(string name)
@@ -91,5 +102,5 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private static string SetupOf(SimulateOptions options) =>
         (options.Board is { } board ? $" --board {board}" : "") + (options.Players is { } players ? $" --players {players}" : "");
 
-    private sealed record SimulateOptions(int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against);
+    private sealed record SimulateOptions(int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against, bool CountsSkills);
 }

@@ -78,7 +78,8 @@ public class AccountOperationTests
         data.playerItems[key.itemID] = new PlayerItemDBEntity { ItemID = key.itemID, itemNum = 2 };
         Assert.Equal(GameOPResultCode.NoChestCanUseForMasterKeyError, new UsePlayerItemGOP(key.itemID, 1).execute(data));
         data.playerChest[2] = new() { ChestTypeID = type };
-        Assert.Equal(GameOPResultCode.PlayerHaveNoItemError, new UsePlayerItemGOP(key.itemID, 3).execute(data));
+        foreach (int count in (int[])[3, 0, -5, int.MinValue])
+            Assert.Equal(GameOPResultCode.PlayerHaveNoItemError, new UsePlayerItemGOP(key.itemID, count).execute(data));
         Assert.Equal(GameOPResultCode.Success, new UsePlayerItemGOP(key.itemID, 1).execute(data));
         Assert.True(data.playerChest[2].IsChestCountComplete);
         Assert.Equal(1, data.playerItems[key.itemID].itemNum);

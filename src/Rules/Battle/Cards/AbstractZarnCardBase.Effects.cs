@@ -50,7 +50,7 @@ public abstract partial class AbstractZarnCardBase
         if (GameDefinitions.Instance.IS_CLOCKWISEMOVE)
             return model.mapData.GetTargetDirection_WithClockwise(slot, player.currentClockDirection);
         List<EDirection> directions = [.. slot.neighborSlot.Select(neighbor => neighbor.Key).Order()];
-        return directions[(int)(chance() * directions.Count)];
+        return directions.ChooseBy(chance());
     }
 
     protected static TeleportToPosDA Teleport(

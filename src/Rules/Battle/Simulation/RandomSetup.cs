@@ -7,8 +7,13 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 {
     private const int DeckSize = 8;
     private const int BlessingsForEach = 3;
+    private const int ForkedBoard = 201;
+    private const int SeatsOfForkedBoard = 2;
 
     private static readonly int[] PlayerCounts = [2, 4];
+
+    /// <summary>Plays half of the battles on the one board with forks, where many rules take another path.</summary>
+    public bool FavoursForks { get; init; }
 
     public static List<int> Boards() => [.. ArenaSettingExcelManager.Instance.GetList().Select(static row => row.id)];
 
@@ -19,18 +24,30 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 
     public static List<CharCardLevelExcelEntity> HeroLevels() => CharCardLevelExcelManager.Instance.GetList();
 
-    /// <summary>Draws from the process's source, which a battle binds to its seed.</summary>
+    /// <summary>Draws from the context's source, which a battle binds to its seed.</summary>
     /// <exception cref="ArgumentException">There is no such board, or it has fewer seats than players.</exception>
     public BattleSetting Make()
     {
         if (Board is { } id && ArenaSettingExcelManager.Instance.GetDataByID(id) == null) throw new ArgumentException($"There is no board {id}");
         List<int> boards = Board is { } wanted ? [wanted] : Boards();
+        if (FavoursForks && Board == null && Players is null or SeatsOfForkedBoard)
+        {
+            if (RandomGenerator.nextInt(0, 2) == 0) return new RandomSetup(ForkedBoard, SeatsOfForkedBoard).Make();
+            boards.Remove(ForkedBoard);
+        }
         RandomGenerator.GetRandomSortList(boards);
         int players = Players ?? PlayerCounts[RandomGenerator.nextInt(0, PlayerCounts.Length)];
         var setting = boards.Select(Open).FirstOrDefault(opened => opened.mapData!.startPoints.Count >= players)
             ?? throw new ArgumentException($"There is no room for {players} players on board {Board}");
         setting.playerInfoList = [.. Enumerable.Range(0, players).Select(MakePlayer)];
         setting.startRule = OfferBlessings([.. Enumerable.Range(0, players)]);
+        return setting;
+    }
+
+    public BattleSetting MakeWithoutBlessings()
+    {
+        var setting = Make();
+        setting.startRule = new();
         return setting;
     }
 

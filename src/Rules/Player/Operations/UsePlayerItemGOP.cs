@@ -12,8 +12,8 @@ public class UsePlayerItemGOP(string itemID, int useNum) : GameOPBase
     {
         itemExcel = PlayerItemExcelManager.Instance.GetDataByID(itemID);
         if (itemExcel == null) return GameOPResultCode.NoItemDataError;
-        // More than there are is as good as none: the stack never goes below nothing.
-        if (playerData.playerItems.GetValueOrDefault(itemID) is not { itemNum: > 0 } items || items.itemNum < useNum) return GameOPResultCode.PlayerHaveNoItemError;
+        int owned = playerData.playerItems.GetValueOrDefault(itemID)?.itemNum ?? 0;
+        if (useNum < 1 || useNum > owned) return GameOPResultCode.PlayerHaveNoItemError;
         if (!itemExcel.IsEnable) return GameOPResultCode.PlayerItemNotEnableError;
         if (!CanUseItem(itemExcel)) return GameOPResultCode.PlayerItemCantUse;
 
@@ -36,7 +36,7 @@ public class UsePlayerItemGOP(string itemID, int useNum) : GameOPBase
         switch (row.ItemEffectType)
         {
             case EItemEffectType.GetPlayerBuff:
-                addPlayerBuffGOP = new AddPlayerBuffGOP(row.strParam, row.timeParam * Math.Max(1, useNum));
+                addPlayerBuffGOP = new AddPlayerBuffGOP(row.strParam, row.timeParam * useNum);
                 addPlayerBuffGOP.AddBuff(playerData);
                 break;
             case EItemEffectType.OpenAllChest:

@@ -22,7 +22,7 @@ public class CardPlayTests
         for (int seed = 0; seed < seeds; seed++)
         {
             var random = new SeededRandom(seed);
-            RandomBattle.Play(seed, new RandomSetup().Make, battle =>
+            RandomBattle.Play(seed, new RandomSetup { FavoursForks = true }.Make, battle =>
             {
                 if (battle.dataModel.modelState != EBattleModelState.AcceptInputAction || random.Next(8) != 0) return;
                 foreach (var row in cards)

@@ -100,7 +100,8 @@ public class GodsOnBoardTests : GodsFixture
         Assert.IsType<GodDemonNPC>(Slot(0, 3).slotNPC);
         Assert.Equal("NPCNotify", Run(Model.OnTurnStart(1)));
 
-        Model.storedRandomValues = [0.99];
+        // As a float this is 1.
+        Model.storedRandomValues = [0.999999999];
         Assert.Equal("NPCRemove", Run(Model.OnTurnStart(-1)));
         Run(Model.OnTurnStart(0));
         Assert.IsType<GodPoorNPC>(Slot(0, 3).slotNPC);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ZarnGame.MiniMaxAI;
 
 // Target selection for cards that could be played on almost any slot.
@@ -9,7 +11,10 @@ public static partial class CardTargetGenerator
 
     private delegate IEnumerable<UsingCardInput> Targets(BattleModel model, PlayerBase caster, AbstractZarnCardBase card);
 
-    private static readonly Dictionary<int, Targets> ByCard = MakeTable(GameDefinitions.Instance);
+    /// <summary>The ids are settings, so each set of tables has its own dictionary.</summary>
+    private static readonly ConditionalWeakTable<GameDefinitions, Dictionary<int, Targets>> TablesByDefinitions = [];
+
+    private static Dictionary<int, Targets> ByCard => TablesByDefinitions.GetValue(GameDefinitions.Instance, MakeTable);
 
     private static Dictionary<int, Targets> MakeTable(GameDefinitions ids)
     {

@@ -10,7 +10,7 @@ public class GamblingMissileCard : BlastCardBase
     public override int getRandomRequireCount() => 1;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
-        GetDAList(model, input, Fewest + (int)(input.randomValues[0] * (Most - Fewest + 1)));
+        GetDAList(model, input, Fewest + RandomValue.ToIndex(input.randomValues[0], Most - Fewest + 1));
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         GetDAList(model, input, RandomGenerator.nextInt(Fewest, Most + 1));

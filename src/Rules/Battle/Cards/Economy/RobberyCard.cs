@@ -11,7 +11,7 @@ public class RobberyCard : AbstractZarnCardBase
     {
         var target = controller.dataModel.players[targetIndex];
         var cards = target.GetDeckCardIdList();
-        var robbed = TakeFrom(cards, (int)(input.randomValues[0] * cards.Count));
+        var robbed = TakeFrom(cards, RandomValue.ToIndex(input.randomValues[0], cards.Count));
         return target.buffCarrier.CheckAntiRobbery(casterIndex, controller.dataModel, out checkAntiRobDA) ? [] : robbed;
     }
 

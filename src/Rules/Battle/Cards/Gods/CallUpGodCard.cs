@@ -26,7 +26,7 @@ public class CallUpGodCard : AbstractZarnCardBase
     }
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
-        CallUp(model, input, count => (int)(input.randomValues[0] * count));
+        CallUp(model, input, count => RandomValue.ToIndex(input.randomValues[0], count));
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         CallUp(model, input, static count => RandomGenerator.nextInt(0, count));

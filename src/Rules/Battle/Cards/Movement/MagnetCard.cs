@@ -20,7 +20,8 @@ public class MagnetCard : AbstractZarnCardBase
         var caster = GetCaster(model, input);
         var slot = caster.currentSlot!;
         List<EDirection> others = [.. slot.neighborSlot.Select(neighbor => neighbor.Key).Where(direction => direction != caster.currentDirection).Order()];
-        var facing = others.Count > 1 ? others[(int)(input.randomValues[0] * others.Count)] : others.FirstOrDefault(caster.currentDirection);
+        // The AI tries a card before its random values are drawn, and then expects the first way.
+        var facing = others.Count > 0 ? others.ChooseBy(input.randomValues.FirstOrDefault()) : caster.currentDirection;
         return [Teleport(input.targetPlayerIndex, slot, facing, isSkill: false), .. Exhaust(caster, model)];
     }
 

@@ -10,7 +10,7 @@ public class RandomTeleportCard : AbstractZarnCardBase
         var caster = GetCaster(model, input);
         var candidates = Candidates(model, input);
         candidates.Sort(MapGridSlot.SlotOrder);
-        var chosen = candidates[(int)(input.randomValues[0] * candidates.Count)];
+        var chosen = candidates.ChooseBy(input.randomValues[0]);
         return
         [
             PayShareOfLife(caster),

@@ -43,7 +43,7 @@ public class WonderTripCard : AbstractZarnCardBase
         if (!GameDefinitions.Instance.IS_CLOCKWISEMOVE)
         {
             candidates.Sort(MapGridSlot.SlotOrder);
-            end = candidates[(int)(input.randomValues[0] * candidates.Count)];
+            end = candidates.ChooseBy(input.randomValues[0]);
         }
         return (end, FacingAt(end, caster, model, () => input.randomValues[1]));
     }

@@ -16,11 +16,11 @@ public class NpcCreator
         // Slot order is by x, then y.
         var free = model.mapData.GetAllSlots()
             .FindAll(slot => slot.slotNPC == null && !taken.Contains(slot) && slot.SlotEffect is not MapSlotEffect_Portal);
-        return free.Count == 0 ? null : free[(int)(free.Count * randomValue)];
+        return free.Count == 0 ? null : free.ChooseBy(randomValue);
     }
 
     public NPCBase GetRandomNPC(BattleModel model, double randomValue1, double randomValue2) =>
-        (int)((GameDefinitions.Instance.GOD_NPC_COUNT - 1) * randomValue1) switch
+        RandomValue.ToIndex(randomValue1, GameDefinitions.Instance.GOD_NPC_COUNT - 1) switch
         {
             1 => CreateGodDemon(model),
             2 => CreateGodWealth(model),

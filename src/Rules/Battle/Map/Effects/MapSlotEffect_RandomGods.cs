@@ -16,7 +16,7 @@ public class MapSlotEffect_RandomGods : MapSlotEffectBase
     {
         if (GodAppearanceMainExcelManager.Instance.GetList().Find(row => row.IsInRange(turnCount)) is not { } set) return null;
         var gods = GodAppearanceContentExcelManager.Instance.GetGodsById(set.id);
-        return gods.Count > 0 && MakeGod(gods[(int)(randomValue * gods.Count)], model) is { } god
+        return gods.Count > 0 && MakeGod(gods.ChooseBy(randomValue), model) is { } god
             ? new CreateNPCAtPosDA(coordinate, god, ownerIndex: -1, level: 1)
             : null;
     }

@@ -5,7 +5,7 @@ internal static class SlotActions
 {
     /// <summary>Picks an item by the random value of the player's throw; the default value for an empty list.</summary>
     public static T? PickByThrow<T>(this BattleModel model, IReadOnlyList<T> items) =>
-        items.Count == 0 ? default : items[(int)(model.storeRandomValue * items.Count)];
+        items.Count == 0 ? default : items.ChooseBy(model.storeRandomValue);
 
     /// <summary>Puts the player on another slot, facing along the track. That slot does not act.</summary>
     public static TeleportToPosDA Teleport(PlayerBase player, BattleModel model, MapGridSlot target)

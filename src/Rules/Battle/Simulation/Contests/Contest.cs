@@ -22,8 +22,8 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
     {
         Record a = new(first), b = new(second);
         var battle = seed % 2 == 0
-            ? new ContestBattle(seed / 2, MakeWithoutBlessings, first, second)
-            : new ContestBattle(seed / 2, MakeWithoutBlessings, second, first);
+            ? new ContestBattle(seed / 2, setup.MakeWithoutBlessings, first, second)
+            : new ContestBattle(seed / 2, setup.MakeWithoutBlessings, second, first);
         var winner = battle.Play(seed, (thinker, time) => (ReferenceEquals(thinker, first) ? a : b).AddStep(time));
         lock (m_lock)
         {
@@ -33,13 +33,6 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
             Second.Add(b, won: ReferenceEquals(winner, second), Decisions(battle, second));
         }
     });
-
-    private BattleSetting MakeWithoutBlessings()
-    {
-        var setting = setup.Make();
-        setting.startRule = new();
-        return setting;
-    }
 
     private static int Decisions(ContestBattle battle, Contestant contestant) => battle.pastPIAQueue.Count(pia =>
         pia is RollDicePIAction or UseCardPIAction or UseActiveSkillPIAction && ReferenceEquals(battle.PlayerAt(pia.playerIndex), contestant));

@@ -29,12 +29,13 @@ public sealed class ContestBattle : HeadlessBattleController
     public Contestant PlayerAt(int index) => m_players[index];
 
     /// <summary>Plays the battle and reports how long each contestant's steps take.</summary>
+    /// <param name="until">Stops the battle early; the result means nothing then.</param>
     /// <returns>The winning contestant, or <c>null</c> on a tie.</returns>
-    public Contestant? Play(int seed, Action<Contestant, TimeSpan> onStep)
+    public Contestant? Play(int seed, Action<Contestant, TimeSpan> onStep, Func<bool>? until = null)
     {
         RandomGenerator.RunWith(new SeededRandom(seed), () =>
         {
-            while (runtimeModel.modelState != EBattleModelState.Finish)
+            while (runtimeModel.modelState != EBattleModelState.Finish && until?.Invoke() != true)
             {
                 var thinker = m_players[Math.Max(0, dataModel.currentPlayerIndex)];
                 long start = Stopwatch.GetTimestamp();

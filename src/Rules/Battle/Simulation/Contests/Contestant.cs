@@ -23,6 +23,9 @@ public sealed class Contestant
 
     public string Name { get; }
 
+    /// <summary>The hero and level to play with; <c>null</c> keeps the usual one.</summary>
+    public CharCardLevelExcelEntity? Hero { get; init; }
+
     private static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers().Select(static type => type.Name).Order()];
 
     private static IEnumerable<Type> DecisionMakers() => typeof(Contestant).Assembly.GetTypes()
@@ -31,9 +34,14 @@ public sealed class Contestant
     /// <summary>Gives a seat the hero and deck that the contestant insists on.</summary>
     public void Equip(BattlePlayerInfo info)
     {
-        if (m_ofTable?.battlePlayerInfo is not { } own) return;
-        info.playerDeck = new DeckDBEntity(own.playerDeck);
-        info.playerCardsLevelTable = new(own.playerCardsLevelTable);
+        if (m_ofTable?.battlePlayerInfo is { } own)
+        {
+            info.playerDeck = new DeckDBEntity(own.playerDeck);
+            info.playerCardsLevelTable = new(own.playerCardsLevelTable);
+        }
+        if (Hero == null) return;
+        info.playerDeck.CharacterCardId = Hero.charCardId;
+        info.playerCardsLevelTable[Hero.charCardId] = Hero.cardLevel;
     }
 
     /// <param name="seed">For a player who plays at random.</param>

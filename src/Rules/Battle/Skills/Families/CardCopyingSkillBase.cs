@@ -18,7 +18,7 @@ public abstract class CardCopyingSkillBase : CharacterActiveSkillCardBase
             canGetMoreCards: true, closeAnimation: false);
     }
 
-    protected static int StartFor(List<int> cards, UsingCardInput input) => (int)(input.randomValues[0] * cards.Count);
+    protected static int StartFor(List<int> cards, UsingCardInput input) => RandomValue.ToIndex(input.randomValues[0], cards.Count);
 
     /// <summary>The AI has no random values yet.</summary>
     protected List<DisplayActionBase> CopyAnywhere(List<int> cards, ECardGetType getType, UsingCardInput input) =>

@@ -12,7 +12,7 @@ public abstract class KickingSkillBase : CharacterActiveSkillCardBase
     protected static (MapGridSlot slot, EDirection facing) Behind(PlayerBase target, PlayerBase caster, BattleModel model, Func<double> chance)
     {
         var (map, at) = (model.mapData, target.currentSlot!);
-        var sense = GameDefinitions.Instance.IS_CLOCKWISEMOVE ? caster.currentClockDirection : Senses[(int)(chance() * Senses.Length)];
+        var sense = GameDefinitions.Instance.IS_CLOCKWISEMOVE ? caster.currentClockDirection : Senses.ChooseBy(chance());
         // Off the ring there is no slot before this one.
         var landing = map.GetPreviousSlot(at, sense) ?? map.GetNextSlot(at, at.FirstDirectionExcept(EDirection.Middle)) ?? at;
         return (landing, map.GetNeighborDirection(landing, at));

@@ -27,7 +27,7 @@ public abstract class WonderArrestSkillBase : CharacterActiveSkillCardBase
         if (candidates.Count == 0) candidates = FreeSlotsBut(input.targetSlot, model);
         if (candidates.Count == 0) return [];
         candidates.Sort(MapGridSlot.SlotOrder);
-        var landing = candidates[(int)(randomValues[0] * candidates.Count)];
+        var landing = candidates.ChooseBy(randomValues[0]);
         var facing = FacingAt(landing, model.players[input.casterIndex], model, () => randomValues[1]);
         return
         [

@@ -23,7 +23,7 @@ public abstract class AutoPassBuffBase : AbilityBuffBase
 
         int nearest = others.Min(DistanceTo);
         var candidates = others.FindAll(player => DistanceTo(player) == nearest);
-        var chosen = candidates[(int)(model.storeRandomValue * candidates.Count)];
+        var chosen = candidates.ChooseBy(model.storeRandomValue);
         return MapDistanceComputer.isViablePosition(
             model.mapData, from, holder.currentDirection, passArea, chosen.currentSlot!.GetCoordinate()) ? chosen : holder;
 

@@ -35,6 +35,6 @@ public class Dicewright_SuperDetective_V2_ChCard : CharacterActiveSkillCardBase
     public static AbstractZarnCardBase? GetOneCardFromDeck(PlayerBase player, double randomValue)
     {
         List<AbstractZarnCardBase> cards = [.. player.cardControl.deck, .. player.cardControl.hands.Values];
-        return cards.Count == 0 ? null : cards[(int)(cards.Count * randomValue)];
+        return cards.Count == 0 ? null : cards.ChooseBy(randomValue);
     }
 }

@@ -11,7 +11,7 @@ public class Dicewright_V2_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var skills = GetSvipActiveList();
-        return [Give(skills[(int)(input.randomValues[0] * skills.Count)], input)];
+        return [Give(skills.ChooseBy(input.randomValues[0]), input)];
     }
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)

@@ -9,7 +9,7 @@ public class Dicewright_V2_PassiveBuff(CardLevelExcelEntity levelRow) : Characte
         if (holder.diceBuffQueue.Count > 0) return base.OnTurnStart(model);
         var (least, most) = (GameDefinitions.Instance.BATTLE_DICE_MINVALUE, GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
         double chance = model.storedRandomValues is [var value, ..] ? value : 0;
-        int face = Math.Min(least + (int)(chance * (most - least + 1)), most);
+        int face = least + RandomValue.ToIndex(chance, most - least + 1);
         return [new ApplyDiceBuffDA(holder.playerIndex, [new DiceBuff(face)])];
     }
 }

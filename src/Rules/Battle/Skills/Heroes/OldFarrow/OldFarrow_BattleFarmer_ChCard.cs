@@ -18,7 +18,7 @@ public class OldFarrow_BattleFarmer_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var caster = GetCaster(model, input);
-        GodBuffBase spirit = (int)(input.randomValues[1] * 3) switch
+        GodBuffBase spirit = RandomValue.ToIndex(input.randomValues[1], 3) switch
         {
             0 => Angel(caster),
             1 => Wealth(caster),

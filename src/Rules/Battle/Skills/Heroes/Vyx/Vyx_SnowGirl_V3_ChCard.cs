@@ -35,7 +35,7 @@ public class Vyx_SnowGirl_V3_ChCard : Vyx_SnowGirl_V2_ChCard
             .FindAll(slot => slot.slotNPC == null && slot.AllowsCards && slot.GetPlayerOnSlot(model) == null);
         for (int i = Math.Min(input.randomValues.Count, free.Count) - 1; i >= 0; i--)
         {
-            int chosen = (int)(input.randomValues[i] * free.Count);
+            int chosen = RandomValue.ToIndex(input.randomValues[i], free.Count);
             var damage = Damage(EDamageSourceType.Freeze, (int)numbers.param3, input);
             var trap = new TrapFreezeNPC((int)numbers.param1, (int)numbers.param2, damage);
             actions.Add(new CreateNPCAtPosDA(free[chosen].GetCoordinate(), trap, input.casterIndex, 1));

@@ -12,7 +12,8 @@ namespace Analyzers;
 
 /// <summary>
 /// Embeds facts that only the source knows in the assembly, for <c>SourceIndex</c> to read at run time: the folder of each
-/// class, a hash of each folder, and the content names that the code passes (see <see cref="NamedArguments"/>).
+/// class, a hash of each folder, the string literals of scenes,
+/// and the content names that the code passes (see <see cref="NamedArguments"/>).
 /// A project opts in with the property <c>HasSourceIndex</c>.
 /// </summary>
 [Generator]
@@ -34,6 +35,7 @@ public sealed class SourceIndexGenerator : IIncrementalGenerator
         var source = new StringBuilder();
         Add("Folders", folders.SelectMany(folder => folder.SelectMany(ClassesOf).Distinct().Select(name => $"{name}\t{folder.Key}")));
         Add("Hashes", folders.Select(folder => $"{folder.Key}\t{Hash(folder)}"));
+        Add("Literals", files.Where(IsScene).SelectMany(LiteralsOf));
         Add("Arguments", NamedArguments.Find(compilation, files));
         return source.ToString();
 
@@ -44,11 +46,20 @@ public sealed class SourceIndexGenerator : IIncrementalGenerator
     private static IEnumerable<string> ClassesOf(SyntaxTree file) =>
         file.GetRoot().DescendantNodes(node => node is not TypeDeclarationSyntax).OfType<ClassDeclarationSyntax>().Select(type => type.Identifier.Text);
 
+    private static bool IsScene(SyntaxTree file) => file.FilePath.EndsWith("Scene.cs", StringComparison.Ordinal);
+
+    private static IEnumerable<string> LiteralsOf(SyntaxTree file) =>
+        from token in file.GetRoot().DescendantTokens()
+        where token.Value is string && token.Parent is LiteralExpressionSyntax or InterpolatedStringTextSyntax
+        from line in token.ValueText.Split('\n', '\t')
+        where line.Any(char.IsLetter)
+        select $"{Path.GetFileNameWithoutExtension(file.FilePath)}\t{line.Trim()}";
+
     /// <summary>Scenes only show the code beside them, so they are left out.</summary>
     private static string Hash(IEnumerable<SyntaxTree> files)
     {
         using var hash = SHA256.Create();
-        var sums = files.Where(file => !file.FilePath.EndsWith("Scene.cs", StringComparison.Ordinal)).SelectMany(file => file.GetText().GetChecksum());
+        var sums = files.Where(file => !IsScene(file)).SelectMany(file => file.GetText().GetChecksum());
         return Convert.ToBase64String(hash.ComputeHash(sums.ToArray()), 0, 9);
     }
 }

@@ -21,6 +21,8 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 
     private readonly Option<string> step = new("--step") { Description = "Goes through the scene's steps up to this one first" };
     private readonly Option<string> picture = new("--picture") { HelpName = "file", Description = "Writes the scene as a PNG file, without a window" };
+    private readonly Option<string> language = SceneOptions.Language();
+    private readonly Option<string> shape = SceneOptions.Shape();
 
     protected override int Run(ParseResult arguments)
     {
@@ -28,20 +30,25 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         if (sceneName is not null) GameContent.Load();
         else if ((lastStep ?? file) is not null) throw new FormatException("--step and --picture need a --scene");
 
+        // Traces go to the log file only; so do warnings, unless a developer is looking at a scene.
+        Log.ConsoleLevel = sceneName is null ? LogLevel.Error : LogLevel.Warning;
+        var sceneLanguage = arguments.GetValue(language) ?? "en";
         if (sceneName is null && arguments.GetResult(scene) is not null) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
-        else if (file is not null) return SceneCommands.WritePicture(sceneName!, lastStep, file) ? 0 : 1;
-        else Play(sceneName is null ? null : SceneCommands.Find(sceneName), lastStep, arguments.GetValue(data));
+        else if (file is null) Play(sceneName is null ? null : SceneCommands.Find(sceneName), lastStep, sceneLanguage, arguments.GetValue(data));
+        else if (!SceneCommands.WritePicture(sceneName!, lastStep, file, sceneLanguage, SceneOptions.ShapeOf(arguments.GetValue(shape)))) return 1;
         return 0;
     }
 
-    private static void Play(Scene? scene, string? lastStep, string? dataFolder)
+    private static void Play(Scene? scene, string? lastStep, string sceneLanguage, string? dataFolder)
     {
         // A window takes a while to open; the first picture is made meanwhile.
         if (scene is null) StartPicture.Prepare();
         using var window = new GameWindow("Tolvane Fight");
-        using var world = new World(DateTime.Now) { Device = new DesktopDevice("TolvaneFight", dataFolder) };
+        var device = new DesktopDevice("TolvaneFight", dataFolder);
+        using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
+        using var world = new World(DateTime.Now) { Device = device };
         world.Random.Seed = Environment.TickCount;
-        if (scene is not null) SceneCommands.Open(scene, lastStep);
+        if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(() => GameContent.Install());
         GameLoop.Run(world, window);
     }

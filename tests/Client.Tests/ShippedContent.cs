@@ -9,6 +9,7 @@ internal static class ShippedContent
     [ModuleInitializer]
     internal static void Load()
     {
+        Log.ConsoleLevel = LogLevel.Warning;
         GameContent.Load();
         World.Created += GameWorld.EnterContext;
     }

@@ -20,6 +20,9 @@ public sealed class SourceIndex(Assembly assembly)
     public IEnumerable<(string Value, string Caller)> ArgumentsOf(string parameter) =>
         Read(assembly, "Arguments").Where(line => line[0] == parameter).Select(line => (Value: line[1], Caller: line[2])).DistinctBy(call => call.Value);
 
+    /// <summary>The string literals in a scene's file: its made-up data.</summary>
+    public IEnumerable<string> LiteralsOf(Type scene) => Read(assembly, "Literals").Where(line => line[0] == scene.Name).Select(line => line[1]);
+
     public static bool IsWithin(string folder, string root) => $"{folder}/".StartsWith($"{root}/", StringComparison.OrdinalIgnoreCase);
 
     private static IEnumerable<string[]> Read(Assembly assembly, string key) =>

@@ -8,10 +8,14 @@ public abstract class InterfaceScene : Scene
 {
     protected OverlapUIManager Manager { get; private set; } = null!;
 
+    /// <summary>In the game nothing lies behind a full-screen panel, so by default a scene doesn't paint for it either.</summary>
+    protected virtual bool ShowsBackdropBehindPanels => false;
+
     protected sealed override void Build()
     {
-        Draw(DrawBackdrop);
+        var backdrop = Draw(DrawBackdrop);
         Manager = MakeManager(Canvas);
+        if (!ShowsBackdropBehindPanels) backdrop.Object.AddComponent(new HiddenBehindPanels(backdrop, Manager));
         BuildScreens();
     }
 
@@ -23,4 +27,9 @@ public abstract class InterfaceScene : Scene
 
     public static OverlapUIManager MakeManager(Canvas canvas) =>
         StaticDataGetter.Templates.Instantiate(nameof(OverlapUIManager), canvas.Transform)!.GetComponent<OverlapUIManager>()!;
+
+    private sealed class HiddenBehindPanels(Graphic backdrop, OverlapUIManager manager) : Component
+    {
+        protected override void OnLateFrame() => backdrop.Enabled = manager.currentPanel is not { IsShow: true };
+    }
 }

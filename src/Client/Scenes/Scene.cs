@@ -10,6 +10,7 @@ namespace ZarnGame;
 public abstract class Scene
 {
     private readonly List<SceneStep> steps = [];
+    private readonly List<(ScreenFaultKind Kinds, string Path)> tolerated = [];
     private Canvas? canvas;
 
     /// <summary>The class's name without "Scene" at its end.</summary>
@@ -31,13 +32,29 @@ public abstract class Scene
         Build();
     }
 
+    public bool Tolerates(ScreenFault fault) => tolerated.Exists(entry => entry.Kinds.HasFlag(fault.Kind)
+        && (entry.Path == "" || $"/{fault.Path}/".Contains($"/{entry.Path}/", StringComparison.Ordinal)));
+
+    /// <summary>Tells the screen check that something is deliberate.</summary>
+    /// <param name="path">An object's name or a part of its path; it covers that object's children too. Empty for the whole scene.</param>
+    protected void Tolerate(ScreenFaultKind kinds, string path = "") => tolerated.Add((kinds, path));
+
     /// <summary>Makes the objects and names the steps.</summary>
     protected abstract void Build();
 
     protected void Step(string name, Action run) => steps.Add(new SceneStep(name, run));
 
-    /// <summary>Puts a plain drawing on the canvas, its upper left corner at 0, 0.</summary>
-    protected DrawnGraphic Draw(Action<SKCanvas> drawing) => Fill(new DrawnGraphic { Drawing = drawing });
+    /// <summary>Puts a plain drawing of 1920 x 1080 on the canvas. In a window of another shape it grows to cover all of it.</summary>
+    protected DrawnGraphic Draw(Action<SKCanvas> drawing) => Fill(new DrawnGraphic
+    {
+        TakesHits = false,
+        Drawing = sheet =>
+        {
+            var (size, reference) = (Canvas.Rect.Size, Canvas.ReferenceSize);
+            var scale = Math.Max(size.X / reference.X, size.Y / reference.Y);
+            using (sheet.Placed((size.X - reference.X * scale) / 2, (size.Y - reference.Y * scale) / 2, scale)) drawing(sheet);
+        },
+    });
 
     /// <summary>Puts a component on the canvas that covers all of it.</summary>
     protected T Fill<T>(T component) where T : Component

@@ -12,6 +12,10 @@ public static class SceneCatalog
 
     public static IEnumerable<string> Names => Scenes.Select(Scene.NameOf);
 
+    /// <summary>The scenes in a folder of the client or below it, such as "Battle/Input".</summary>
+    public static IEnumerable<string> NamesIn(string folder) =>
+        Scenes.Where(scene => SourceIndex.IsWithin(SourceIndex.Client.FolderOf(scene), folder)).Select(Scene.NameOf);
+
     /// <summary>None if no scene is called so; case doesn't matter.</summary>
     public static Scene? Make(string name)
     {

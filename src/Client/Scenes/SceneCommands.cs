@@ -7,8 +7,11 @@ public static class SceneCommands
 {
     /// <summary>Opens a scene in the current world, with its steps up to the named one.</summary>
     /// <exception cref="FormatException">There is no such step.</exception>
-    public static void Open(Scene scene, string? lastStep = null)
+    public static void Open(Scene scene, string? lastStep = null, string language = "en")
     {
+        // Not stored as the choice of the player, whose data folder this may be.
+        GameWorld.EnterContext();
+        GameContext.Current.Language = language;
         Try(scene, scene.Open);
         foreach (var step in StepsUpTo(scene, lastStep)) Try(scene, step.Run);
         new SceneObject("SceneKeys").AddComponent(new SceneKeys { Scene = scene });
@@ -17,10 +20,11 @@ public static class SceneCommands
     /// <summary>Draws as much as there is: what fails is logged.</summary>
     /// <returns>Whether nothing failed.</returns>
     /// <exception cref="FormatException">There is no such scene or step.</exception>
-    public static bool WritePicture(string name, string? lastStep, string file)
+    public static bool WritePicture(string name, string? lastStep, string file, string language, WindowShape shape)
     {
         var scene = Find(name);
-        using var host = new HeadlessHost { FailsOnErrors = false };
+        using var host = new HeadlessHost(shape.Width, WindowShape.Height) { FailsOnErrors = false };
+        GameLanguage.Preset(language);
         Try(scene, scene.Open);
         host.Settle();
         foreach (var step in StepsUpTo(scene, lastStep))

@@ -13,7 +13,7 @@ public sealed class SceneKeys : Component
     {
         if (Scene is null || next == Scene.Steps.Count || !Object.World.Input.WentDown(Key.PageDown)) return;
         var step = Scene.Steps[next++];
-        Log.Info($"{next}/{Scene.Steps.Count} {step.Name}");
+        Console.WriteLine($"{next}/{Scene.Steps.Count} {step.Name}");
         step.Run();
     }
 }

@@ -9,6 +9,7 @@ internal static partial class TextCheck
 {
     public static void Run(ContentSource source, CompiledContent compiled, List<ContentFault> faults)
     {
+        CheckTranslations(source, faults);
         var texts = new TableSet { LanguageBytes = compiled.Languages.GetValueOrDefault };
         foreach (string language in compiled.Languages.Keys)
         {
@@ -17,6 +18,17 @@ internal static partial class TextCheck
             CheckLinks(language, faults);
             CheckAnswers(language, faults);
         }
+    }
+
+    /// <summary>Every text must exist in every language.</summary>
+    private static void CheckTranslations(ContentSource source, List<ContentFault> faults)
+    {
+        var ids = source.Languages.ToDictionary(
+            language => language.Key,
+            language => language.Value.categories.SelectMany(category => category.Value.texts.Keys.Select(id => $"{category.Key}/{id}")).ToHashSet());
+        foreach (var (language, own) in ids)
+            foreach (string id in ids.Values.SelectMany(other => other).Except(own))
+                faults.Add(new ContentFault("texts", 0, $"{id} has no text in {language}"));
     }
 
     [GeneratedRegex("<link=\"(?<term>[^\"]*)\">")]

@@ -9,11 +9,13 @@ public sealed partial class DrawingSystem
     private readonly List<TextureSurface> surfaces = [];
 
     /// <summary>The whole screen as a still texture of some size, drawn anew.</summary>
-    public Texture Capture(int width, int height)
+    public Texture Capture(int width, int height) => Capture(width, height, SKColors.Black);
+
+    internal Texture Capture(int width, int height, SKColor background)
     {
         var texture = new RenderTexture(width, height, "screen");
         var canvas = texture.BeginDrawing();
-        canvas.Clear(SKColors.Black);
+        canvas.Clear(background);
         GatherOutOfTurn();
         // Redirect the screen canvas, so that camera hooks draw into the captured picture.
         var before = (screenCanvas, screenArea);
@@ -33,6 +35,14 @@ public sealed partial class DrawingSystem
         var still = texture.Copy();
         texture.DestroyNow();
         return still;
+    }
+
+    /// <summary>Everything that the screen would show now, in the order of drawing.</summary>
+    internal List<DrawnItem> ListDrawn()
+    {
+        GatherOutOfTurn();
+        var byCameras = Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(camera => Prepared(camera, camera.View).Items);
+        return [.. byCameras, .. Prepared(null, ScreenPoints.FlatView(World.Screen, SKRect.Create(World.Screen.Width, World.Screen.Height))).Items];
     }
 
     /// <summary>Draws a texture over a whole other one, or over the screen while it is being drawn.</summary>

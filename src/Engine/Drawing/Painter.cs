@@ -25,6 +25,8 @@ internal sealed class Painter
     private readonly MovingPictures movingPictures = new();
     private readonly ItemBrush brush = new();
 
+    public IReadOnlyList<DrawnItem> Items => items;
+
     /// <summary>The pixels that the listed visuals cover at most.</summary>
     public SKRect Cover
     {

@@ -9,6 +9,9 @@ public abstract class Graphic : Visual, ILayoutElement
     /// <summary>The pointer can hit it; what lies behind is covered, however transparent it is.</summary>
     public bool TakesHits { get; set; } = true;
 
+    /// <summary>It is there to keep clicks from what lies under it, so the screen check accepts that it does.</summary>
+    public bool Blocks { get; set; }
+
     public RectTransform Rect => (RectTransform)Transform;
 
     /// <summary>The canvas that draws it.</summary>

@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 
 namespace Engine;
@@ -87,6 +88,16 @@ public sealed partial class TextLayout
             else if (start >= 0) return Text[start..letter.Start];
         }
         return start < 0 ? "" : Text[start..VisibleCharacters];
+    }
+
+    /// <summary>The first character that no font has, or <c>null</c>.</summary>
+    internal Rune? FindMissingGlyph()
+    {
+        foreach (var glyph in glyphs)
+        {
+            if (glyph.Id == 0 && Rune.TryGetRuneAt(Text, glyph.Start, out var character) && !Rune.IsControl(character)) return character;
+        }
+        return null;
     }
 
     private string? LinkOf(in TextLetter letter) => tagged.Spans[tagged.SpanOf(letter.Start)].Link;

@@ -1,23 +1,13 @@
-using Engine;
-
 namespace ZarnGame;
 
 public class SceneTests
 {
-    /// <summary>An exception or a logged error anywhere ends the run.</summary>
+    /// <summary>An exception or a logged error anywhere fails it too. src/Client/Scenes/README.md explains the faults.</summary>
     [EveryScene]
-    public void EverySceneOpensDoesItsStepsAndDraws(string name)
+    public void EverySceneDoesItsStepsAndPassesTheScreenCheck(string name)
     {
-        using var host = new HeadlessHost(960, 540);
-        var scene = SceneCatalog.Make(name)!;
-        scene.Open();
-        host.Settle();
-        host.Picture();
-        foreach (var step in scene.Steps)
-        {
-            step.Run();
-            host.Settle();
-        }
-        if (scene.Steps.Count > 0) host.Picture();
+        var faults = new SceneCheck(() => SceneCatalog.Make(name)!, SceneCheck.DefaultPictureFolder).Run();
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 }

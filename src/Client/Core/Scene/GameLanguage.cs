@@ -7,6 +7,8 @@ public static class GameLanguage
 {
     private static readonly WorldLocal<Action<bool>?> reload = new();
 
+    public static IReadOnlyList<string> All { get; } = ["en", "zh"];
+
     /// <summary>The stored choice, or else Chinese on a Chinese system and English on all others.</summary>
     public static string Chosen
     {
@@ -23,6 +25,14 @@ public static class GameLanguage
     /// it, the player is logged out without being forgotten.
     /// </summary>
     public static void WhenChanged(Action<bool>? call) => reload.Value = call;
+
+    /// <summary>Sets the language of a world that has shown nothing yet, as if the player had chosen it earlier.</summary>
+    public static void Preset(string language)
+    {
+        GameWorld.EnterContext();
+        World.Current.Device.Preferences.SetText(ClientLocalData.PLAYER_LANGUAGE_NAME, language);
+        GameContext.Current.Language = language;
+    }
 
     public static void Change(string language, bool isBeforeLogin)
     {

@@ -11,9 +11,10 @@ internal sealed class HitTest
     private static readonly Comparison<Found> TopmostFirst = static (a, b) => b.CompareTo(a);
 
     private readonly List<Found> found = [];
-    private Vector2 point;
+    private Vector2? point;
 
-    public void Collect(World world, Vector2 at, List<Graphic> into)
+    /// <param name="at"><c>null</c> collects every graphic that takes hits anywhere.</param>
+    public void Collect(World world, Vector2? at, List<Graphic> into)
     {
         point = at;
         found.Clear();
@@ -63,7 +64,7 @@ internal sealed class HitTest
     }
 
     private bool Contains(SceneObject thing, in Around around) =>
-        thing.Transform is RectTransform rect && ScreenPoints.IsInside(rect, point, around.Camera);
+        thing.Transform is RectTransform rect && (point is not { } at || ScreenPoints.IsInside(rect, at, around.Camera));
 
     /// <summary>The state inherited from the ancestors.</summary>
     private readonly record struct Around(Canvas? Canvas, Camera? Camera, bool LetsThrough)

@@ -62,7 +62,7 @@ public static class LocalizationConverter
         lock (Merged) Merged.Clear();
     }
 
-    internal static LanguageTexts? GetLanguage(string language)
+    public static LanguageTexts? GetLanguage(string language)
     {
         lock (Merged) return Merged.GetValueOrDefault(language) ?? GameContext.Current.Tables.GetLanguage(language);
     }

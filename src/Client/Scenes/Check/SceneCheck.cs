@@ -1,0 +1,63 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A fault of the screen check, with where it showed first and a picture of that moment.</summary>
+public sealed record SceneFault(string Scene, string Step, string Language, WindowShape Shape, ScreenFault Fault, string Picture)
+{
+    public override string ToString() => $"{Scene}, step \"{Step}\", {Language}, {Shape.Name}: {Fault}\n    {Picture}";
+}
+
+/// <summary>
+/// Runs the screen check on every step of a scene, in both languages and all window shapes. To stay cheap the scene runs only
+/// once for each language, opened in a different shape, and the window is resized to the other shapes after each step.
+/// </summary>
+public sealed class SceneCheck(Func<Scene> makeScene, string pictureFolder)
+{
+    private readonly List<SceneFault> found = [];
+    private bool showsInterface;
+
+    public static string DefaultPictureFolder => Path.GetFullPath(ArtFiles.Path("..", "artifacts", "screens"));
+
+    /// <exception cref="HeadlessFault">The scene logged an error.</exception>
+    public IReadOnlyList<SceneFault> Run()
+    {
+        Run("en", WindowShape.Wide, ScreenFaultKind.All);
+        // The language doesn't change what is painted, and nothing at all in a scene that only shows art.
+        if (showsInterface) Run("zh", WindowShape.Narrow, ScreenFaultKind.All & ~ScreenFaultKind.Unpainted);
+        return found;
+    }
+
+    private void Run(string language, WindowShape first, ScreenFaultKind kinds)
+    {
+        using var run = new SceneRun(makeScene(), language, first);
+        var check = new ScreenCheck
+        {
+            Kinds = kinds,
+            MadeUp = [.. SourceIndex.Client.LiteralsOf(run.Scene.GetType())],
+            IsTolerated = fault => run.Scene.Tolerates(fault) || IsKnown(fault),
+        };
+        foreach (var step in run.Moments())
+        {
+            showsInterface |= run.Host.World.FindComponent<Text>() != null;
+            foreach (var shape in WindowShape.All.OrderBy(shape => shape != first))
+            {
+                run.Resize(shape);
+                var faults = check.RunPatiently(run.Host);
+                if (faults.Count == 0) continue;
+                var picture = WritePicture(run.Host, $"{run.Scene.Name}-{step}-{language}-{shape.Name}");
+                found.AddRange(faults.Select(fault => new SceneFault(run.Scene.Name, step, language, shape, fault, picture)));
+            }
+            run.Resize(first);
+        }
+    }
+
+    private bool IsKnown(ScreenFault fault) => found.Exists(known => known.Fault.Kind == fault.Kind && known.Fault.Path == fault.Path);
+
+    private string WritePicture(HeadlessHost host, string name)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(pictureFolder).FullName, string.Concat(name.Select(c => char.IsLetterOrDigit(c) ? c : '-')) + ".png");
+        File.WriteAllBytes(file, host.Picture());
+        return file;
+    }
+}

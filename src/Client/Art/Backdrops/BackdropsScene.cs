@@ -9,8 +9,7 @@ public sealed class BackdropsScene : Scene
 
     protected override void Build()
     {
-        var sky = new SceneObject("Sky", Canvas.Transform, rect: true).AddComponent<Image>();
-        sky.Rect.Size = new(1920, 1080);
+        var sky = Fill(new Image { Sprite = GameSprites.Get(Folder + GameSprites.Catalog.NamesIn(Folder).First()) });
         foreach (var name in GameSprites.Catalog.NamesIn(Folder)) Step(name, () => sky.Sprite = GameSprites.Get(Folder + name));
     }
 }

@@ -8,6 +8,8 @@ public sealed class ControlsScene : Scene
 {
     protected override void Build()
     {
+        // The sample template is for developers.
+        Tolerate(ScreenFaultKind.Untranslated);
         Draw(static canvas => canvas.Clear(Palette.Lilac));
         var sample = GameTemplates.Open().Instantiate(nameof(ControlsSample), Canvas.Transform)!.GetComponent<ControlsSample>()!;
 

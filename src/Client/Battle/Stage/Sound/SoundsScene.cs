@@ -17,6 +17,7 @@ public sealed class SoundsScene : Scene
                 source.Play();
             });
         }
+        Draw(canvas => canvas.Clear(Palette.Night7));
         Draw(canvas => canvas.DrawLineCentered("Page Down plays the next sound", 960, 540, TextStyles.Title));
     }
 }

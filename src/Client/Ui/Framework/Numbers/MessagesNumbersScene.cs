@@ -7,6 +7,8 @@ public sealed class MessagesNumbersScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
+        // The sample template is for developers.
+        Tolerate(ScreenFaultKind.Untranslated);
         var sample = StaticDataGetter.Templates.Instantiate(nameof(MessagesNumbers), Manager.panelParentTrans)!.GetComponent<MessagesNumbers>()!;
         sample.number.SetNumberForce(12_345_678);
         sample.percentage.SetTitleText("Land held");

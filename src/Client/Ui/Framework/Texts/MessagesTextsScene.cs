@@ -7,6 +7,10 @@ public sealed class MessagesTextsScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
+        // The sample template is for developers.
+        Tolerate(ScreenFaultKind.Untranslated);
+        // Its letters are bent into a circle.
+        Tolerate(ScreenFaultKind.TextOverflow, "circle");
         StaticDataGetter.Templates.Instantiate(nameof(AutoChangeFontTextComponentManager));
         var sample = StaticDataGetter.Templates.Instantiate(nameof(MessagesTexts), Manager.panelParentTrans)!.GetComponent<MessagesTexts>()!;
         sample.circle.FillTheCircle();

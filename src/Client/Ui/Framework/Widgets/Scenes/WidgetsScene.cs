@@ -9,6 +9,8 @@ public abstract class WidgetsScene : Scene
 
     protected sealed override void Build()
     {
+        // The sample templates are for developers.
+        Tolerate(ScreenFaultKind.Untranslated);
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.OrthographicSize = 54;
         camera.Background = Palette.Lilac;

@@ -6,6 +6,9 @@ namespace ZarnGame;
 /// <summary>A scene with the manager of the game's interface, for screens that are opened as in the game.</summary>
 public abstract class InterfaceScene : Scene
 {
+    /// <summary>Drawn once: the screen check paints the backdrop of hundreds of scenes several times for each step.</summary>
+    private static readonly Lazy<SKImage> Lobby = new(() => PictureFile.Draw(1920, 1080, LobbySheet.Draw));
+
     protected OverlapUIManager Manager { get; private set; } = null!;
 
     /// <summary>In the game nothing lies behind a full-screen panel, so by default a scene doesn't paint for it either.</summary>
@@ -20,7 +23,7 @@ public abstract class InterfaceScene : Scene
     }
 
     /// <summary>What lies behind the screens.</summary>
-    protected virtual void DrawBackdrop(SKCanvas canvas) => LobbySheet.Draw(canvas);
+    protected virtual void DrawBackdrop(SKCanvas canvas) => canvas.DrawImage(Lobby.Value, 0, 0, Brush.Smooth);
 
     /// <summary>Opens the first screen and names the steps.</summary>
     protected abstract void BuildScreens();

@@ -1,9 +1,13 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class StartScene : Scene
 {
     protected override void Build()
     {
+        // A fault at the start is told in English, because the texts may be what is broken.
+        Tolerate(ScreenFaultKind.Untranslated, "Words");
         // The game doesn't wait for the picture; a scene shows it from the beginning.
         StartPicture.Prepare().GetAwaiter().GetResult();
         Fill(new StartPicture());

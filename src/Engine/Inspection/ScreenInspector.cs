@@ -34,7 +34,9 @@ public sealed class ScreenInspector
         }
         faults.AddRange(new ControlInspection(world, drawn, ScreenOf).Faults());
         if (kinds.HasFlag(ScreenFaultKind.Unpainted) && FindUnpainted(world) is { } gap) faults.Add(gap);
-        return [.. faults.Where(fault => kinds.HasFlag(fault.Kind)).Distinct()];
+        if (faults.Count == 0) return faults;
+        var exemptions = world.AllObjects().Select(thing => thing.GetComponent<ScreenCheckExemption>()).OfType<ScreenCheckExemption>().ToList();
+        return [.. faults.Where(fault => kinds.HasFlag(fault.Kind) && !exemptions.Exists(exemption => exemption.Covers(fault))).Distinct()];
     }
 
     internal static bool IsSeen(DrawnItem item) => item.Alpha * (item.Visual is Text text ? text.Color.Alpha / 255f : 1) > 0.03f;

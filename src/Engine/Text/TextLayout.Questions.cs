@@ -91,7 +91,7 @@ public sealed partial class TextLayout
     }
 
     /// <summary>The first character that no font has, or <c>null</c>.</summary>
-    internal Rune? FindMissingGlyph()
+    public Rune? FindMissingGlyph()
     {
         foreach (var glyph in glyphs)
         {

@@ -22,6 +22,7 @@ public sealed class ScreenCheckTests : IDisposable
             ("Clipped", TextCutOff, "opened", "en", "21:9"),
             ("Cut", TextCutOff, "opened", "en", "21:9"),
             ("English", Untranslated, "opened", "zh", "4:3"),
+            ("Error", Untranslated, "opened", "zh", "4:3"),
             ("Faded", InvisibleCover, "opened", "en", "21:9"),
             ("FarRight", ControlOutside, "opened", "en", "16:9"),
             ("Glass", InvisibleCover, "opened", "en", "21:9"),
@@ -65,6 +66,8 @@ public sealed class ScreenCheckTests : IDisposable
               <Text name="Cut" at="top left 0 200" size="60 40" content="11 22 33 44 55 66" cuts="true"/>
               <Text name="TooHigh" at="top left 200 200" size="60 40" content="11 22 33 44 55 66"/>
               <Text name="Tolerated" at="top left 300 200" size="60 40" content="11 22 33 44 55 66"/>
+              <Object at="top left 1200 200" is="ScreenCheckExemption" exempt="RawTag"><Text size="400 50" content="&lt;b&gt;1"/></Object>
+              <Text name="Error" at="top left 1200 100" size="400 50" content="Error"/>
               <Text name="TooWideInChinese" at="top left 400 200" size="60 40" wraps="false"/>
               <Text name="Shrunk" at="top left 800 200" size="60 40" content="1234567890123" wraps="false" smallestSize="4"/>
               <Object at="top left 1000 200" size="40 50" is="RectMask"><Text name="Clipped" at="left 0" size="400 50" content="1234567890"/></Object>

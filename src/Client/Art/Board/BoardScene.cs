@@ -16,7 +16,9 @@ public sealed class BoardScene : Scene
 
     protected override void Build()
     {
-        foreach (var island in GameSprites.Catalog.NamesIn("Sprite/Map/"))
+        var islands = GameSprites.Catalog.NamesIn("Sprite/Map/").ToList();
+        stage = Show(islands[0]);
+        foreach (var island in islands)
         {
             Step(island, () =>
             {

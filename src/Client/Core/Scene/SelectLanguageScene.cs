@@ -1,13 +1,6 @@
-using Engine;
-
 namespace ZarnGame;
 
 public sealed class SelectLanguageScene : InterfaceScene
 {
-    protected override void BuildScreens()
-    {
-        // Each language is named in its own words.
-        Tolerate(ScreenFaultKind.Untranslated, "languages");
-        Manager.PopupDirectly<SelectLanguagePopup>();
-    }
+    protected override void BuildScreens() => Manager.PopupDirectly<SelectLanguagePopup>();
 }

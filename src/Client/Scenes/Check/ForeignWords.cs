@@ -11,7 +11,8 @@ internal sealed partial class ForeignWords
 {
     private static readonly ConcurrentDictionary<string, ForeignWords> Known = new();
 
-    private readonly HashSet<string> foreign = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>It starts with the words that code shows when it has nothing to show.</summary>
+    private readonly HashSet<string> foreign = new(StringComparer.OrdinalIgnoreCase) { "Error", "null", "NaN", "TODO", "ZarnGame" };
     private readonly HashSet<string> ids = [];
 
     private ForeignWords(string language)

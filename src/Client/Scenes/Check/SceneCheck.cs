@@ -22,28 +22,29 @@ public sealed class SceneCheck(Func<Scene> makeScene, string pictureFolder)
     /// <exception cref="HeadlessFault">The scene logged an error.</exception>
     public IReadOnlyList<SceneFault> Run()
     {
-        Run("en", WindowShape.Wide, ScreenFaultKind.All);
+        Run("en", WindowShape.Wide, looksForGaps: true);
         // The language doesn't change what is painted, and nothing at all in a scene that only shows art.
-        if (showsInterface) Run("zh", WindowShape.Narrow, ScreenFaultKind.All & ~ScreenFaultKind.Unpainted);
+        if (showsInterface) Run("zh", WindowShape.Narrow, looksForGaps: false);
         return found;
     }
 
-    private void Run(string language, WindowShape first, ScreenFaultKind kinds)
+    private void Run(string language, WindowShape first, bool looksForGaps)
     {
         using var run = new SceneRun(makeScene(), language, first);
         var check = new ScreenCheck
         {
-            Kinds = kinds,
-            MadeUp = [.. SourceIndex.Client.LiteralsOf(run.Scene.GetType())],
+            MadeUp = [.. SourceIndex.Client.LiteralsOf(run.Scene.GetType()), .. Enumerable.Range(0, 4).Select(RandomSetup.NameOf)],
             IsTolerated = fault => run.Scene.Tolerates(fault) || IsKnown(fault),
         };
-        foreach (var step in run.Moments())
+        foreach (var (done, step) in run.Moments().Index())
         {
             showsInterface |= run.Host.World.FindComponent<Text>() != null;
             foreach (var shape in WindowShape.All.OrderBy(shape => shape != first))
             {
                 run.Resize(shape);
-                var faults = check.RunPatiently(run.Host);
+                // Painting is the expensive part. A gap at 16:9 also shows in one of the two other shapes, and sheets of art have no layout.
+                var paints = looksForGaps && (showsInterface ? shape != WindowShape.Usual : shape == first && (done == 0 || done == run.Scene.Steps.Count));
+                var faults = (paints ? check : check with { Kinds = check.Kinds & ~ScreenFaultKind.Unpainted }).RunPatiently(run.Host);
                 if (faults.Count == 0) continue;
                 var picture = WritePicture(run.Host, $"{run.Scene.Name}-{step}-{language}-{shape.Name}");
                 found.AddRange(faults.Select(fault => new SceneFault(run.Scene.Name, step, language, shape, fault, picture)));

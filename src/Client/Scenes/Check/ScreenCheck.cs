@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>The screen check of one moment: what is wrong on the screen of a live world, in its language and at its size.</summary>
-public sealed class ScreenCheck
+public sealed record ScreenCheck
 {
     /// <summary>How long a fault must last to count.</summary>
     private const int PatienceFrames = 40;

@@ -58,6 +58,8 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
         return setting;
     }
 
+    public static string NameOf(int place) => $"Player {place + 1}";
+
     private static BattlePlayerInfo MakePlayer(int place)
     {
         var hero = RandomGenerator.GetRandomOneElementFromList(HeroLevels())!;
@@ -67,7 +69,7 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
         foreach (int card in deck)
             player.playerCardsLevelTable[card] = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
         player.playerCardsLevelTable[hero.charCardId] = hero.cardLevel;
-        player.playerAccountName = $"Player {place + 1}";
+        player.playerAccountName = NameOf(place);
         player.belongRace = place % 2;
         return player;
     }

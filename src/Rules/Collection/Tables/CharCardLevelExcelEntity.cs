@@ -23,7 +23,7 @@ public class CharCardLevelExcelEntity : DataWithID<string>
 
     public List<string> paramNameListNoLocalization => field ??= ["Life"];
 
-    public List<string> paramNameList => field ??= [ParamName("Life"), ParamName("AttackIncRatio")];
+    public List<string> paramNameList => [ParamName("Life"), ParamName("AttackIncRatio")];
 
     private static string ParamName(string id) => Localizer.GetLocalization("AttrNameCategory", id) is { Length: > 0 } name ? name : id;
 }

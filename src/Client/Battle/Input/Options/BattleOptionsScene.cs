@@ -1,11 +1,14 @@
 namespace ZarnGame;
 
-/// <summary>The options of a battle.</summary>
-public sealed class BattleOptionsScene : BattleScreenScene
+/// <summary>The options of a battle. They need a real one: the concede button reads its state.</summary>
+public sealed class BattleOptionsScene : Scene
 {
-    protected override void BuildScreens()
+    private static OverlapUIManager Manager => OverlapUIManager.Instance;
+
+    protected override void Build()
     {
-        Manager.PopupDirectly<BattleOptionPanel>();
+        PlayCardScene.StartWith(Canvas, GameDefinitions.Instance.CARD_ID_BANANA);
+        Step("open", () => Manager.GetPanel<BattleInputPanel1>().OnClick_Setting());
         Step("at once", () => Manager.GetPopup<BattleOptionPanel>().OnClick_CastCardSimplified(2));
     }
 }

@@ -97,7 +97,7 @@ public partial class BattleWonderBuildPanel : UIPopupBase
         foreach (var (type, button) in wonderButtons)
         {
             var row = WonderExcelManager.Instance.GetDataByID(type.ToString())!;
-            button.infoText.Content = player is null ? row.GetDescWithoutLevel()
+            button.infoText.Content = player is null ? row.GetDescWithLevel(1, 1)
                 : row.GetDescWithLevelInBattle(1, player.info.playerLevelExcel?.WonderPowerLevel ?? 1, player);
         }
     }

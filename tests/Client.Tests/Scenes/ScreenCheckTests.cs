@@ -22,13 +22,13 @@ public sealed class ScreenCheckTests : IDisposable
             ("Clipped", TextCutOff, "opened", "en", "21:9"),
             ("Cut", TextCutOff, "opened", "en", "21:9"),
             ("English", Untranslated, "opened", "zh", "4:3"),
-            ("Error", Untranslated, "opened", "zh", "4:3"),
             ("Faded", InvisibleCover, "opened", "en", "21:9"),
             ("FarRight", ControlOutside, "opened", "en", "16:9"),
             ("Glass", InvisibleCover, "opened", "en", "21:9"),
             ("Glyph", MissingGlyph, "opened", "en", "21:9"),
             ("Id", Untranslated, "opened", "en", "21:9"),
             ("Lost", MissingSprite, "opened", "en", "21:9"),
+            ("Null", Untranslated, "opened", "en", "21:9"),
             ("Placeholder", Placeholder, "opened", "en", "21:9"),
             ("Shrunk", TextTooSmall, "opened", "en", "21:9"),
             ("Tag", RawTag, "opened", "en", "21:9"),
@@ -67,7 +67,7 @@ public sealed class ScreenCheckTests : IDisposable
               <Text name="TooHigh" at="top left 200 200" size="60 40" content="11 22 33 44 55 66"/>
               <Text name="Tolerated" at="top left 300 200" size="60 40" content="11 22 33 44 55 66"/>
               <Object at="top left 1200 200" is="ScreenCheckExemption" exempt="RawTag"><Text size="400 50" content="&lt;b&gt;1"/></Object>
-              <Text name="Error" at="top left 1200 100" size="400 50" content="Error"/>
+              <Text name="Null" at="top left 1200 100" size="400 50" content="null"/>
               <Text name="TooWideInChinese" at="top left 400 200" size="60 40" wraps="false"/>
               <Text name="Shrunk" at="top left 800 200" size="60 40" content="1234567890123" wraps="false" smallestSize="4"/>
               <Object at="top left 1000 200" size="40 50" is="RectMask"><Text name="Clipped" at="left 0" size="400 50" content="1234567890"/></Object>

@@ -23,7 +23,6 @@ public class BlessExcelEntity : DataWithID<string>
 
     public List<float> floatBlessParams => field ??= [.. BlessParams.Select(text => float.TryParse(text, out float value) ? value : 0)];
 
-    /// <summary>Cached in the language of the first call.</summary>
     public string blessDesc => BlessDescription.Of(this);
 
     public string blessName => Localizer.GetLocalization("CategoryBlessName", blessId);

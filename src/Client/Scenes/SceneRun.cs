@@ -8,6 +8,9 @@ public sealed class SceneRun : IDisposable
     /// <summary>The name of the moment before the first step.</summary>
     public const string Opened = "opened";
 
+    private const int FramesBetweenGlimpses = 30;
+    private const int MostGlimpses = 10;
+
     public SceneRun(Scene scene, string language, WindowShape shape)
     {
         Scene = scene;
@@ -20,15 +23,16 @@ public sealed class SceneRun : IDisposable
     public HeadlessHost Host { get; }
 
     /// <summary>Opens the scene and does its steps. Yields the name of each when the screen has settled.</summary>
-    public IEnumerable<string> Moments()
+    /// <param name="glimpse">Called now and then while a step is still moving, since toasts and cut-ins are gone when it has settled.</param>
+    public IEnumerable<string> Moments(Action<string>? glimpse = null)
     {
         Scene.Open();
-        Host.Settle();
+        Settle(Opened, glimpse);
         yield return Opened;
         foreach (var step in Scene.Steps)
         {
             step.Run();
-            Host.Settle();
+            Settle(step.Name, glimpse);
             yield return step.Name;
         }
     }
@@ -42,4 +46,9 @@ public sealed class SceneRun : IDisposable
     }
 
     public void Dispose() => Host.Dispose();
+
+    private void Settle(string step, Action<string>? glimpse)
+    {
+        for (var i = 0; i < MostGlimpses && !Host.Settle(FramesBetweenGlimpses - 1); i++) glimpse?.Invoke(step);
+    }
 }

@@ -8,6 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class ScreenInspector
 {
+    private const ScreenFaultKind OfControls = ScreenFaultKind.ControlOutside | ScreenFaultKind.ControlCovered | ScreenFaultKind.InvisibleCover;
     private const int PaintProbeRows = 27;
 
     /// <summary>Smaller white rectangles are lines, dots and carets.</summary>
@@ -32,7 +33,7 @@ public sealed class ScreenInspector
             if (item.Visual is Text text) faults.AddRange(new TextInspection(text, item, world.Screen).Faults(FindForeignWord));
             else if (PictureFault(item.Visual) is { } fault) faults.Add(fault);
         }
-        faults.AddRange(new ControlInspection(world, drawn, ScreenOf).Faults());
+        if ((kinds & OfControls) != 0) faults.AddRange(new ControlInspection(world, drawn, ScreenOf).Faults());
         if (kinds.HasFlag(ScreenFaultKind.Unpainted) && FindUnpainted(world) is { } gap) faults.Add(gap);
         if (faults.Count == 0) return faults;
         var exemptions = world.AllObjects().Select(thing => thing.GetComponent<ScreenCheckExemption>()).OfType<ScreenCheckExemption>().ToList();

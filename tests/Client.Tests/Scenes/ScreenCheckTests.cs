@@ -32,6 +32,7 @@ public sealed class ScreenCheckTests : IDisposable
             ("Placeholder", Placeholder, "opened", "en", "21:9"),
             ("Shrunk", TextTooSmall, "opened", "en", "21:9"),
             ("Tag", RawTag, "opened", "en", "21:9"),
+            ("Toast", Placeholder, "toast", "en", "21:9"),
             ("TooHigh", TextOverflow, "opened", "en", "21:9"),
             ("TooWideInChinese", TextOverflow, "opened", "zh", "4:3"),
             ("White", WhiteSquare, "opened", "en", "21:9"),
@@ -71,6 +72,7 @@ public sealed class ScreenCheckTests : IDisposable
               <Text name="TooWideInChinese" at="top left 400 200" size="60 40" wraps="false"/>
               <Text name="Shrunk" at="top left 800 200" size="60 40" content="1234567890123" wraps="false" smallestSize="4"/>
               <Object at="top left 1000 200" size="40 50" is="RectMask"><Text name="Clipped" at="left 0" size="400 50" content="1234567890"/></Object>
+              <Text name="Toast" at="top left 1200 0" size="400 50"/>
               <Text name="Hidden" active="false" content="&lt;b&gt;"/>
               <Image name="White" at="left 0" size="50 50"/>
               <Image name="Lost" at="left 100" size="50 50"/>
@@ -94,7 +96,15 @@ public sealed class ScreenCheckTests : IDisposable
             Find<Text>("TooWideInChinese").Content = Localizer.LanguageName == "zh" ? "取消取消取消" : "1";
             Find<Image>("Lost").Sprite = new Sprite(new Texture(PictureFile.Draw(4, 4, canvas => canvas.Clear(SKColors.Magenta)), "Sprite/Nowhere"));
             Tolerate(TextOverflow, "Tolerated");
+            Step("toast", () => Find<Text>("Toast").StartRoutine(ShowBriefly(Find<Text>("Toast"))));
             Step("shrink", () => Find<Image>("Back").Rect.SizeDelta = new(-400, 0));
+        }
+
+        private static IEnumerator<object?> ShowBriefly(Text toast)
+        {
+            toast.Content = "{0}";
+            for (var frame = 0; frame < 45; frame++) yield return null;
+            toast.Content = "";
         }
 
         private static T Find<T>(string name) where T : Component => World.Current.FindObject(name)!.GetComponent<T>()!;

@@ -14,6 +14,9 @@ public sealed record SceneFault(string Scene, string Step, string Language, Wind
 /// </summary>
 public sealed class SceneCheck(Func<Scene> makeScene, string pictureFolder)
 {
+    private const ScreenFaultKind NotCausedByMotion = ScreenFaultKind.Placeholder | ScreenFaultKind.RawTag | ScreenFaultKind.Untranslated
+        | ScreenFaultKind.MissingGlyph | ScreenFaultKind.TextOverflow | ScreenFaultKind.MissingSprite;
+
     private readonly List<SceneFault> found = [];
     private bool showsInterface;
 
@@ -36,7 +39,8 @@ public sealed class SceneCheck(Func<Scene> makeScene, string pictureFolder)
             MadeUp = [.. SourceIndex.Client.LiteralsOf(run.Scene.GetType()), .. Enumerable.Range(0, 4).Select(RandomSetup.NameOf)],
             IsTolerated = fault => run.Scene.Tolerates(fault) || IsKnown(fault),
         };
-        foreach (var (done, step) in run.Moments().Index())
+        var inMotion = check with { Kinds = NotCausedByMotion };
+        foreach (var (done, step) in run.Moments(step => Report(inMotion.Run(run.Host.World), step, first)).Index())
         {
             showsInterface |= run.Host.World.FindComponent<Text>() != null;
             foreach (var shape in WindowShape.All.OrderBy(shape => shape != first))
@@ -44,12 +48,17 @@ public sealed class SceneCheck(Func<Scene> makeScene, string pictureFolder)
                 run.Resize(shape);
                 // Painting is the expensive part. A gap at 16:9 also shows in one of the two other shapes, and sheets of art have no layout.
                 var paints = looksForGaps && (showsInterface ? shape != WindowShape.Usual : shape == first && (done == 0 || done == run.Scene.Steps.Count));
-                var faults = (paints ? check : check with { Kinds = check.Kinds & ~ScreenFaultKind.Unpainted }).RunPatiently(run.Host);
-                if (faults.Count == 0) continue;
-                var picture = WritePicture(run.Host, $"{run.Scene.Name}-{step}-{language}-{shape.Name}");
-                found.AddRange(faults.Select(fault => new SceneFault(run.Scene.Name, step, language, shape, fault, picture)));
+                Report((paints ? check : check with { Kinds = check.Kinds & ~ScreenFaultKind.Unpainted }).RunPatiently(run.Host), step, shape);
             }
             run.Resize(first);
+        }
+
+        void Report(List<ScreenFault> faults, string step, WindowShape shape)
+        {
+            showsInterface |= run.Host.World.FindComponent<Text>() != null;
+            if (faults.Count == 0) return;
+            var picture = WritePicture(run.Host, $"{run.Scene.Name}-{step}-{language}-{shape.Name}");
+            found.AddRange(faults.Select(fault => new SceneFault(run.Scene.Name, step, language, shape, fault, picture)));
         }
     }
 

@@ -14,7 +14,7 @@ public class PauseDisconnectPanel : UIPanelBase
 
     public override void OnShow()
     {
-        txtVersion.Content = $"Version {World.Current.Device.Version}";
+        txtVersion.Content = string.Format(Localizer.GetLocalization("UICommonText", "Version"), World.Current.Device.Version);
         ToggleObjects(showHint: true, showLoading: false);
     }
 

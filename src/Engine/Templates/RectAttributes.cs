@@ -39,6 +39,9 @@ internal static class RectAttributes
                 rect.OffsetMin = rect.OffsetMin with { Y = along[1] };
                 rect.OffsetMax = rect.OffsetMax with { Y = -along[0] };
                 return true;
+            case "anchor" when text.Split(" to ") is [var min, var max]:
+                (rect.AnchorMin, rect.AnchorMax) = (Vector(min), Vector(max));
+                return true;
             case "anchor":
                 rect.AnchorMin = rect.AnchorMax = Vector(text);
                 return true;

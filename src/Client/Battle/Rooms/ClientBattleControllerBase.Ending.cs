@@ -3,10 +3,17 @@ namespace ZarnGame;
 // What comes after the battle.
 public partial class ClientBattleControllerBase
 {
-    /// <summary>The screen that tells how the battle ended; none for battles that simply stop.</summary>
-    /// <param name="hasLeft">The player at this device left before the end.</param>
-    protected internal virtual IBattleResult? GetResult(bool hasLeft) => null;
+    /// <summary>The server's conclusion; <c>null</c> until it arrives, and in local battles.</summary>
+    public FinishBattleEvent? finishBattleEvent;
+
+    /// <summary>Runs when the player leaves the result, before the battle is destroyed.</summary>
+    public Action? callBackWhenLeaveResultPanel;
+
+    public virtual void SetCloseResultPanelCallBack(Action? callBack) => callBackWhenLeaveResultPanel = callBack;
+
+    /// <summary>The popup that tells how the battle ended.</summary>
+    protected internal virtual BattleResultPopup GetResult() => BattleResultPopup.Of(battleSetting.gameMode);
 
     /// <summary>The server has been silent for too long.</summary>
-    protected internal virtual void LoseConnection(int code, string reason) { }
+    protected internal virtual void LoseConnection(GameOPResultCode reason) { }
 }

@@ -8,6 +8,13 @@ public partial class ClientBattleControllerBase
     /// <summary>Made to go on with a battle that this device had left.</summary>
     public bool isReconnectController;
 
+    /// <summary>The versus screen while it is open, else <c>null</c>.</summary>
+    public PreBattlePopupBase? Intro =>
+        IntroType is { } type && OverlapUIManager.Instance.FindLoaded(type.Name) is PreBattlePopupBase { IsOpen: true } intro ? intro : null;
+
+    /// <summary>The popup that covers the board while it is set up; <c>null</c> for none.</summary>
+    protected virtual Type? IntroType => battleSetting.playerInfoList.Count == 2 ? typeof(PreBattlePopupNew) : typeof(PreBattlePopupNew_Multi);
+
     public override void Init()
     {
         base.Init();
@@ -29,6 +36,8 @@ public partial class ClientBattleControllerBase
     {
         // The opening's steps are there before the board has been built.
         CutHelperManager.Instance.InitDatas().Forget();
+        // Before the first action, whose handler fills it.
+        if (!isReconnectController && IntroType is { } intro) OverlapUIManager.Instance.PopupDirectly(intro, showWithTransparentPanel: true);
         base.StartGame();
         if (PlaysMusic) AudioManager.Instance.PlayBattleMusic(GetAudioName());
         if (!isReconnectController) ForgetLessons();

@@ -19,6 +19,8 @@ public class ClientDemoBattleController : ClientBattleControllerBase
 
     protected override bool PlaysMusic => false;
 
+    protected override Type? IntroType => null;
+
     /// <summary>There are no panels that the board would have to leave room for.</summary>
     protected override Camera InitCamera()
     {

@@ -14,6 +14,7 @@ public enum TriggerEvent
     MoneyChange_Small = 21,
     MoneyChange_Middle = 22,
     MoneyChange_Big = 23,
+    PlayerEnter = 25,
     Posion = 26,
     PutNPC = 28,
     NPCLeave = 29,

@@ -22,6 +22,8 @@ public class CampaignExcelEntity : DataWithID<string>
     [ProtoMember(999)] public string effectNameImage { get; init; } = "";
 
     public override string ID => id;
+
+    public string name => Localizer.GetLocalization("MissionNameCategory", id);
 }
 
 public sealed class CampaignExcelManager : ExcelManager<CampaignExcelManager, CampaignExcelEntity, string>;

@@ -21,9 +21,24 @@ public class LeaderboardRangeExcelEntity : DataWithID<string>
     [ProtoMember(150)] public string strParam { get; init; } = "";
 
     public override string ID => $"{boardId}_{sequence}";
+
+    public bool IsInRange(int rank, int totalPlayers) =>
+        IsInside(fromRule, Compare(fromRule, fromValue, rank, totalPlayers)) && IsInside(toRule, -Compare(toRule, toValue, rank, totalPlayers));
+
+    private static int Compare(ELeaderboardNumberRule rule, float end, int rank, int totalPlayers) =>
+        rule is ELeaderboardNumberRule.IncludePercentage or ELeaderboardNumberRule.NotIncludePercentage
+            ? ((float)rank / totalPlayers * 100).CompareTo(end)
+            : rank.CompareTo((int)end);
+
+    private static bool IsInside(ELeaderboardNumberRule rule, int side) =>
+        side > 0 || side == 0 && rule is ELeaderboardNumberRule.IncludeFixValue or ELeaderboardNumberRule.IncludePercentage;
 }
 
-public sealed class LeaderboardRangeExcelManager : ExcelManager<LeaderboardRangeExcelManager, LeaderboardRangeExcelEntity, string>;
+public sealed class LeaderboardRangeExcelManager : ExcelManager<LeaderboardRangeExcelManager, LeaderboardRangeExcelEntity, string>
+{
+    public LeaderboardRangeExcelEntity? GetExcelByRank(string boardId, int rank, int totalPlayers) =>
+        GetList().Find(row => row.boardId == boardId && row.IsInRange(rank, totalPlayers));
+}
 
 public enum ELeaderboardNumberRule
 {

@@ -7,16 +7,14 @@ public sealed class EndingTests : ShownActions
     [Fact]
     public void TheResultTakesThePlaceOfTheStage()
     {
-        SampleResult result = new();
-        Board.Result = result;
         var isOver = false;
         Board.OnGameOverDelegate = (_, _) => isOver = true;
         Show(new GameOverDA(winnerRace: 0, isTimeUp: false, isSurrender: false, isForceByServer: false));
 
-        Assert.Equal(["opened", "with bar"], result.Told);
+        Assert.True(Assert.IsType<BattleResultPopup>(Manager.currentPopup).postBar.IsShow);
         Assert.True(isOver);
-        Assert.False(Board.battleCamera.Enabled);
         Host.Wait(1);
+        Assert.False(Board.battleCamera.Enabled);
         Assert.False(Manager.IsPanelExistAndShow<GameOverBar>());
     }
 
@@ -25,25 +23,22 @@ public sealed class EndingTests : ShownActions
     [InlineData(99, false)]
     public void TheServerHasSevenSecondsToTellTheResult(double answer, bool isInTime)
     {
-        SampleResult result = new();
-        (Board.Result, Board.IsOnline) = (result, true);
+        Board.IsOnline = true;
         var reports = 0;
         Board.Perform(new PlayerLeaveDA(Board.GetSelfPlayerBase()!.info.playerAccountId), _ => reports++);
         Host.Wait(Math.Min(answer, 6.5));
-        Assert.Equal(("", 0), (Board.LostConnection, reports));
-        result.IsConcluded = isInTime;
+        Assert.Equal((null, 0), (Board.LostConnection, reports));
+        if (isInTime) Board.finishBattleEvent = SampleResults.Conclusion();
         Host.Wait(1);
-        Assert.Equal((isInTime ? "" : "-3008 WaitForEventAfterBattle", isInTime ? 1 : 0), (Board.LostConnection, reports));
-        Assert.Equal(isInTime ? ["opened", "without bar"] : [], result.Told);
+        Assert.Equal((isInTime ? null : GameOPResultCode.Disconnect_WaitForEventAfterBattle, isInTime ? 1 : 0), (Board.LostConnection, reports));
+        Assert.Equal(isInTime, Manager.currentPopup is BattleResultPopup { postBar.IsShow: false, resultRoot.Active: true });
     }
 
     [Fact]
     public void APlayerWhoLeavesEndsNothingForTheOthers()
     {
-        SampleResult result = new();
-        Board.Result = result;
         Show(new PlayerLeaveDA("somebody else"));
-        Assert.Empty(result.Told);
+        Assert.Null(Manager.currentPopup);
     }
 
     [Fact]
@@ -55,22 +50,5 @@ public sealed class EndingTests : ShownActions
         Show(new ConcedeDA(1, EConcedeStatus.ConcedeConfirm, isPlayAnimation: true));
         Host.Wait(1);
         Assert.Equal(0.6f * before, Board.battleCamera.OrthographicSize, 0.01f);
-    }
-
-    private sealed class SampleResult : IBattleResult
-    {
-        public List<string> Told { get; } = [];
-
-        public bool IsConcluded { get; set; }
-
-        public void Init(ClientBattleControllerBase controller, GameOverDA? end) => Told.Add("opened");
-
-        public void ShowPostBar(Action onShown)
-        {
-            Told.Add("with bar");
-            onShown();
-        }
-
-        public void SkipPostBar() => Told.Add("without bar");
     }
 }

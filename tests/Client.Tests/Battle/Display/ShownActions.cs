@@ -44,16 +44,12 @@ public abstract class ShownActions : IDisposable
 
     protected sealed class TestBoard : ShownBoard
     {
-        public IBattleResult? Result { get; set; }
-
         public bool IsOnline { get; set; }
 
-        public string LostConnection { get; private set; } = "";
+        public GameOPResultCode? LostConnection { get; private set; }
 
         public override bool WaitForEventAfterBattle => IsOnline;
 
-        protected override IBattleResult? GetResult(bool hasLeft) => Result;
-
-        protected override void LoseConnection(int code, string reason) => LostConnection = $"{code} {reason}";
+        protected override void LoseConnection(GameOPResultCode reason) => LostConnection = reason;
     }
 }

@@ -3,38 +3,34 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The way from the stage to the battle's result.</summary>
+/// <summary>Leads from the stage to the battle's result: waits for the server's conclusion, blurs the stage and opens the popup.</summary>
 public sealed class ResultOpening(ClientBattleControllerBase controller, bool hasLeft)
 {
-    private const int ResultMissing = -3008;
+    /// <summary>Seconds to wait for the finish event.</summary>
+    private const float Patience = 7;
 
-    /// <summary>Seconds until the server is asked no more.</summary>
-    private static readonly float[] Patience = [1, 2, 4];
-
-    /// <summary>These stay on the screen.</summary>
+    /// <summary>Bars that stay on the screen.</summary>
     private static readonly string[] Kept = ["BattleHistoryPopup", nameof(GameOverBar)];
 
-    private readonly IBattleResult? result = controller.GetResult(hasLeft);
-
-    /// <summary>The server hasn't told the result; the player leaves the battle as one who has lost his connection.</summary>
+    /// <summary>The finish event didn't come, which counts as a lost connection.</summary>
     public bool IsMissing { get; private set; }
 
     public IEnumerator Show(GameOverDA? end)
     {
-        if (result == null) yield break;
-        if (controller.WaitForEventAfterBattle)
-        {
-            for (var i = 0; i < Patience.Length && !result.IsConcluded; i++) yield return Wait.Seconds(Patience[i]);
-            IsMissing = !result.IsConcluded;
-        }
+        var deadline = Clock.GameTime + Patience;
+        if (controller.WaitForEventAfterBattle) yield return Wait.Until(() => controller.finishBattleEvent is not null || Clock.GameTime >= deadline);
+        IsMissing = controller.WaitForEventAfterBattle && controller.finishBattleEvent is null;
         if (IsMissing)
         {
-            controller.LoseConnection(ResultMissing, "WaitForEventAfterBattle");
+            controller.LoseConnection(GameOPResultCode.Disconnect_WaitForEventAfterBattle);
             yield break;
         }
+        NoteConclusion(controller.finishBattleEvent);
+        var result = controller.GetResult();
+        result.finishBattleEvent = controller.finishBattleEvent;
 
         var manager = OverlapUIManager.Instance;
-        manager.ClosePopupDirectly<BattleOptionPanel>();
+        manager.ClearPopUp();
         if (controller.GetInputPanel() is { } panel) panel.Hide();
         result.Init(controller, end);
         yield return null;
@@ -44,23 +40,27 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
         manager.HideAllUIBase<UICutInBase>(kept);
         var cameras = controller.cameraGroup!;
         var blurs = cameras.AllBlurEffectCam;
+        result.blackPanelNumberOfBlurs = blurs.Count;
         ScreenShotManager.Instance.TakeScreenShot(blurs, [.. Enumerable.Range(0, blurs.Count)], OnBlurred, passToBlackOrTutor: true);
 
         void OnBlurred()
         {
-            if (!hasLeft && controller.dataModel.players.Count < 3)
-            {
-                result.ShowPostBar(HideStage);
-                return;
-            }
-            HideStage();
-            result.SkipPostBar();
-        }
-
-        void HideStage()
-        {
-            cameras.DisableAllCam();
             manager.HideBar<GameOverBar>();
+            if (!hasLeft && result.postBar.SHOW_POST_BATTLE_BAR) result.ShowPostBar(cameras.DisableAllCam);
+            else
+            {
+                cameras.DisableAllCam();
+                result.ShowWithoutPostBar();
+            }
+        }
+    }
+
+    private void NoteConclusion(FinishBattleEvent? finish)
+    {
+        if (finish.Item<BattleConclusion_Replay>() is { } replay) controller.battleRecordKey = replay.replayRecordKey;
+        foreach (var info in controller.battleSetting.playerInfoList)
+        {
+            if (finish.EloChangeOf(info.playerAccountId) is { } change) info.afterELO = change.afterElo;
         }
     }
 }

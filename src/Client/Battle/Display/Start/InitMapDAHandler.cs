@@ -7,6 +7,7 @@ public class InitMapDAHandler : ClientDAHandlerBase<InitMapDA>
 {
     protected override IEnumerator ExecuteDAInternal(InitMapDA action, ClientBattleControllerBase controller)
     {
+        if (controller.Intro is { } intro) intro.SetArena(controller);
         yield return BoardBuilder.Build(controller, action, static (view, slot) => view.SetDataAndSetEmptyTexture(slot, null, false));
         FinishHandler(action);
     }

@@ -12,7 +12,7 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
     {
         controller.ClearCharacters();
         controller.SeatPlayers();
-        var players = controller.runtimeModel.players;
+        var (players, intro) = (controller.runtimeModel.players, controller.Intro);
         foreach (var player in players)
         {
             if (controller.AddCharacter(player) is not { } character) continue;
@@ -20,8 +20,11 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
             character.InitArrowObjects(controller.IsSelf(index), index, players.Count);
             DisplayerHandler.Instance.InitAllDisplay(character, controller);
             character.SetToZarnGamePosition(Outside + 10 * index, Outside + index);
+            // Without a local player the first seat is shown on the left.
+            var isOwnSide = index == (controller.GetSelfPlayerBase()?.playerIndex ?? 0);
+            if (intro != null) intro.InitPlayerData(character, isOwnSide, isFirst: index == 0);
         }
-        yield return null;
+        yield return intro != null ? intro.Play() : null;
         controller.RefreshInputs(EUIType.Init);
         OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: true);
         FinishHandler(action);

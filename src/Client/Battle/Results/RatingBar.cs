@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>Shows a rating as progress through its arena level.</summary>
+public readonly struct RatingBar(NotFilledImgProgressBarPanel bar, EArenaType ladder)
+{
+    public int LevelOf(int elo) => ArenaExcelManager.Instance.GetDataByELO(elo, ladder)?.arenaLv ?? ArenaExcelManager.Instance.GetMinLv(ladder);
+
+    /// <summary>Fills the bar to the lower of the two ratings and marks the difference green for a gain, red for a loss.</summary>
+    /// <param name="now">Decides the level and the text.</param>
+    public void Show(int before, int now)
+    {
+        var arenas = ArenaExcelManager.Instance;
+        var level = LevelOf(now);
+        bar.SetUnderneathBarImage(null, now > before ? BattleDisplayUtilities.RESULT_ELO_PLUS : BattleDisplayUtilities.RESULT_ELO_MINUS);
+        if (level >= arenas.GetMaxLv(ladder))
+        {
+            bar.UpdateUnderneathBar(0, 1);
+            bar.UpdateBar(1, 1);
+            bar.SetText($"{now}");
+            return;
+        }
+        var (start, end) = (arenas.GetDataByLv(level, ladder)!.minELO, arenas.GetDataByLv(level + 1, ladder)!.minELO);
+        bar.UpdateUnderneathBar(before == now ? start : Math.Max(before, now), end, baseNumerator: start);
+        bar.UpdateBar(Math.Min(before, now), end, baseNumerator: start);
+        bar.SetText($"{now}/{end}");
+    }
+
+    public static string ChangeFormat(int change) => change < 0 ? "(-{0})" : "(+{0})";
+
+    public static SKColor ChangeColor(bool isLoss) => isLoss ? BattleDisplayUtilities.RESULT_ELO_MINUS : BattleDisplayUtilities.RESULT_ELO_PLUS;
+}

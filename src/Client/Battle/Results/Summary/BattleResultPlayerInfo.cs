@@ -1,0 +1,185 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A player's block in a result popup. Life and rating roll from their values before the battle to those after it.</summary>
+[NeedsRect]
+public class BattleResultPlayerInfo : Component
+{
+    [Part] public Image playerIcon = null!;
+    [Part] public Image playerFrame = null!;
+    [Part] public LocalizationWithParam playerLevelText = null!;
+    [Part] public Text playerNameText = null!;
+    [Part] public UI_ScrollingNumber playerHPText = null!;
+    [Part] public UI_ScrollingNumber arenaPointText = null!;
+    [Part] public UI_ScrollingNumber modifyArenaPointText = null!;
+    [Part] public NotFilledImgProgressBarPanel ELOProgressBar = null!;
+    public float animWaitTime = 0.5f;
+    public float textScrollingTime = 1;
+
+    [NotCopied] public Action? AfterScrollHPDelegate;
+    [NotCopied] public Action? AfterScrollingAnimation1Delegate;
+    [NotCopied] public Action? AfterScrollingAnimation2Delegate;
+    [NotCopied] public Action? AfterShowWinnerDelegate;
+
+    /// <summary>Runs at the end of a skip.</summary>
+    [NotCopied] public Action? ShowWinner;
+
+    [NotCopied] protected readonly List<EBattleResultText> scrollingListStep2 = [];
+    [NotCopied] protected bool isSkipped;
+
+    /// <summary>Ids of the tooltips in "UIBattleInfoDesc", by the number they explain.</summary>
+    [NotCopied] protected readonly Dictionary<int, string> battleLogDescID = [];
+    [NotCopied] private readonly OrderedDictionary<EBattleResultText, (int Before, int After)> numbers = [];
+
+    public enum EBattleResultText
+    {
+        playerHPText = 0,
+        arenaPointText = 1,
+        modifyArenaPointText = 2,
+    }
+
+    private RatingBar Rating => new(ELOProgressBar, EArenaType.Standard);
+
+    /// <param name="eloChange">Overrides the player's entry in the event.</param>
+    public virtual void SetData(PlayerBase player, FinishBattleEvent? finish, bool isSelf, bool isLoser, bool isDraw, PlayerELOChange? eloChange = null)
+    {
+        Reset(player, isSelf, player.currentLife);
+        playerFrame.Sprite = StaticDataGetter.LoadBattleUISprite(isSelf ? "BattlePlayerFrame" : "BattleRivalFrame");
+        playerLevelText.Init($"{player.characterCard.cardLevel}");
+        var image = BaseCardExcelManager.Instance.GetDataByID(player.characterCard.cardId)?.imageName;
+        var mood = StaticDataGetter.LoadSpriteInAtlas("Sprite/PortraitForCharCard/", image + (isLoser && !isDraw ? "03" : "02"));
+        playerIcon.Sprite = mood != null ? mood : PlayerPortraits.Of(player);
+
+        if ((eloChange ?? finish.EloChangeOf(player.info.playerAccountId)) is { } change)
+        {
+            SetRating(change.originElo, change.afterElo, change.eloChange, isLoser && !isDraw);
+            return;
+        }
+        var elo = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ELO ?? 0;
+        SetScrollNumbers(EBattleResultText.arenaPointText, elo, elo);
+    }
+
+    public virtual void SetData_Replay(PlayerBase player, BattleRecordPlayerDBEntity record, bool isSelf)
+    {
+        Reset(player, isSelf, (int)record.finalLife);
+        SetRating(record.ELO, record.afterELO, record.afterELO - record.ELO, !record.isWin);
+    }
+
+    /// <summary>Registers a number and shows its value from before the battle.</summary>
+    public void SetScrollNumbers(EBattleResultText key, int before, int after, string format = "")
+    {
+        numbers[key] = (before, after);
+        Widget(key).SetNumberForce(before, numFormat: format);
+        if (key == EBattleResultText.arenaPointText) Rating.Show(before, before);
+    }
+
+    public virtual void ScrollingTextStep1()
+    {
+        SetToOriginValue();
+        modifyArenaPointText.Object.Active = false;
+        ScrollHP();
+    }
+
+    public void ScrollHP() => StartRoutine(Roll([EBattleResultText.playerHPText], () => AfterScrollHPDelegate?.Invoke()));
+
+    public virtual void ScrollingELO() =>
+        StartRoutine(Roll([EBattleResultText.arenaPointText, EBattleResultText.modifyArenaPointText], AfterScrollingAnimation1));
+
+    public virtual void ScrollingTextStep2()
+    {
+        if (scrollingListStep2.Count == 0) AfterScrollingAnimation2();
+        else StartRoutine(Roll(scrollingListStep2, AfterScrollingAnimation2));
+    }
+
+    public virtual void SkipScrollingAnim()
+    {
+        if (isSkipped) return;
+        isSkipped = true;
+        StopAllRoutines();
+        ShowChange();
+        foreach (var (key, number) in numbers) Show(key, number.After);
+        ShowWinner?.Invoke();
+    }
+
+    public virtual void SetToOriginValue()
+    {
+        foreach (var (key, number) in numbers) Show(key, number.Before);
+    }
+
+    public void AfterShowWinnerAnimation1() => AfterShowWinnerDelegate?.Invoke();
+
+    public void AfterScrollingAnimation1() => AfterScrollingAnimation1Delegate?.Invoke();
+
+    public void AfterScrollingAnimation2() => AfterScrollingAnimation2Delegate?.Invoke();
+
+    public void Onclick_Log(int index)
+    {
+        if (battleLogDescID.TryGetValue(index, out var id)) Widget((EBattleResultText)index).Explain(Localizer.GetLocalization("UIBattleInfoDesc", id));
+    }
+
+    /// <summary>Rolls the numbers one after another instead of together, without moving the bar.</summary>
+    public IEnumerator ScrollANotFillProgressBar(IReadOnlyList<EBattleResultText> keys, Action onFinish)
+    {
+        foreach (var key in keys.Where(numbers.ContainsKey))
+        {
+            if (!StartRolling(key, moveBar: false)) continue;
+            yield return Wait.Seconds(key == keys[^1] ? textScrollingTime : textScrollingTime + animWaitTime);
+        }
+        onFinish();
+    }
+
+    private void Reset(PlayerBase player, bool isSelf, int life)
+    {
+        isSkipped = false;
+        numbers.Clear();
+        modifyArenaPointText.Object.Active = false;
+        playerNameText.Content = Text.Escape(player.info.playerAccountName);
+        playerNameText.Color = isSelf ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
+        SetScrollNumbers(EBattleResultText.playerHPText, player.info.maxLife, life);
+    }
+
+    private void SetRating(int before, int after, int change, bool isLoss)
+    {
+        SetScrollNumbers(EBattleResultText.arenaPointText, before, after);
+        SetScrollNumbers(EBattleResultText.modifyArenaPointText, 0, Math.Abs(change), RatingBar.ChangeFormat(change));
+        modifyArenaPointText.GetComponent<Text>()!.Color = RatingBar.ChangeColor(isLoss);
+    }
+
+    private IEnumerator Roll(IReadOnlyList<EBattleResultText> keys, Action onFinish)
+    {
+        foreach (var key in numbers.Keys.Where(keys.Contains)) StartRolling(key, moveBar: true);
+        yield return Wait.Seconds(textScrollingTime);
+        onFinish();
+    }
+
+    /// <returns>False if the number doesn't change.</returns>
+    private bool StartRolling(EBattleResultText key, bool moveBar)
+    {
+        var (before, after) = numbers[key];
+        var isRating = key == EBattleResultText.arenaPointText;
+        if (isRating) ShowChange();
+        if (before == after) return false;
+        var widget = Widget(key);
+        widget.SetAnimationTime(textScrollingTime, 0);
+        widget.OnUpdateNumber = isRating && moveBar ? now => Rating.Show(before, now) : null;
+        widget.SetNumber(after);
+        return true;
+    }
+
+    private void ShowChange() => modifyArenaPointText.Object.Active = numbers.ContainsKey(EBattleResultText.modifyArenaPointText);
+
+    private void Show(EBattleResultText key, int value)
+    {
+        Widget(key).SetNumberForce(value);
+        if (key == EBattleResultText.arenaPointText) Rating.Show(numbers[key].Before, value);
+    }
+
+    private UI_ScrollingNumber Widget(EBattleResultText key) => key switch
+    {
+        EBattleResultText.playerHPText => playerHPText,
+        EBattleResultText.arenaPointText => arenaPointText,
+        _ => modifyArenaPointText,
+    };
+}

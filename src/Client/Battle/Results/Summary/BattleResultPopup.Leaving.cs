@@ -1,0 +1,90 @@
+using Engine;
+
+namespace ZarnGame;
+
+// The way back to the lobby, past the alert for a newly reached arena.
+public partial class BattleResultPopup
+{
+    /// <summary>The rewards hold the item of a newly reached arena.</summary>
+    [NotCopied] private bool needShowAirplaneAnim;
+    [NotCopied] private Action? AfterAirplane;
+
+    protected static BattleBridgeController Bridge => BattleBridgeController.Instance;
+
+    /// <summary>Can run twice: Escape on the arena alert comes back to this popup.</summary>
+    public virtual void OnClick_BackToMenu()
+    {
+        if (postBar.cheatMode)
+        {
+            LeavePreview();
+            return;
+        }
+        var keepsScreens = savedGameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight or EGameMode.KnockoutFairFight;
+        Bridge.FinishBattlePreTo();
+        ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, null, showMainImmediately: !keepsScreens));
+    }
+
+    public void OnClick_NextGame()
+    {
+        Bridge.FinishBattlePreTo();
+        ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, Bridge.StartNextGame, showMainImmediately: false));
+    }
+
+    public void ShowAirPlaneAnim() => Animator!.SetTrigger("AirPlaneIn");
+
+    public void AfterAirPlaneOut() => AfterAirplane?.Invoke();
+
+    protected void ShowArenaLevelUpAlert(Action after)
+    {
+        if (Player.GetAndClearIsFirstTimeToNewArena && finishBattleEvent.EloChangeOf(Player.playerDBEntity!.PlayerKey) is { } change)
+        {
+            ShowArenaLevelUpNew(change.originElo, change.afterElo, after);
+        }
+        else if (needShowAirplaneAnim) FlyAirplane(after);
+        else after();
+    }
+
+    private void ShowArenaLevelUpNew(int beforeElo, int afterElo, Action after)
+    {
+        var manager = OverlapUIManager.Instance;
+        if (manager.GetPopupImplementing<IArenaLevelUpAlert>() is not { } alert)
+        {
+            FlyAirplane(after);
+            return;
+        }
+        alert.Init(beforeElo, afterElo, ShowAirPlaneAnim, after);
+        AfterAirplane = alert.AfterAirplaneShowOver;
+        manager.PopupDirectly(alert.GetType());
+        alert.StartAnim();
+    }
+
+    private void FlyAirplane(Action after)
+    {
+        AfterAirplane = after;
+        ShowAirPlaneAnim();
+    }
+
+    private void CheckToShowAirplane() => needShowAirplaneAnim |= RewardsOf(finishBattleEvent).Exists(static reward =>
+        reward.rewardType == FinalRewardType.PlayerItem && PlayerItemExcelManager.Instance.GetDataByID(reward.stringParam) is { IsReachNewArenaItem: true });
+
+    private void LeavePreview()
+    {
+        switch (postBar.cheatType)
+        {
+            case ECheatResultType.NormalArenaUp:
+                ShowArenaLevelUpNew(480, 520, Close);
+                break;
+            case ECheatResultType.TutorialArenaUp:
+                ShowArenaLevelUpNew(180, 220, Close);
+                break;
+            case ECheatResultType.TutorialAirplane:
+                FlyAirplane(Close);
+                break;
+            default:
+                Close();
+                break;
+        }
+
+        void Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    }
+}

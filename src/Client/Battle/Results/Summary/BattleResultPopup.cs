@@ -1,0 +1,187 @@
+using System.Collections.Frozen;
+using System.Reflection;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Closes a battle: win, loss or draw, the player's life and rating, the rewards, and the way back to the lobby.
+/// The popups of special modes derive from it and claim their modes with <see cref="ResultOfAttribute"/>.
+/// </summary>
+public partial class BattleResultPopup : UIPopupBase, IClickHandler
+{
+    private static readonly FrozenDictionary<EGameMode, Type> ByMode = typeof(BattleResultPopup).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(BattleResultPopup)))
+        .SelectMany(static type => (type.GetCustomAttribute<ResultOfAttribute>()?.Modes ?? []).Select(mode => KeyValuePair.Create(mode, type)))
+        .ToDictionary().ToFrozenDictionary();
+
+    /// <summary>Everything but the post-battle bar; switched on when the bar has gone.</summary>
+    [Part] public SceneObject resultRoot = null!;
+    [Part] public PostBattleBar postBar = null!;
+    [Part] public BattleResultPlayerInfo selfInfo = null!;
+    [Part] public SceneObject tiePanel = null!;
+    [Part] public SceneObject OKBtn = null!;
+    [Part] public SceneObject SkipBtn = null!;
+    [Part] public SceneObject nextGameBtn = null!;
+    [Part] public Text rewardInfoText = null!;
+    public LocalizationWithParam? gameModeText;
+    public LocalizationWithParam? totalTurnsText;
+    public LocalizationWithParam? totalTimeText;
+    public List<SceneObject> winObjects = [];
+    public List<SceneObject> loseObjects = [];
+    public List<SceneObject> tieObjects = [];
+
+    /// <summary>Stored before <see cref="Init"/>; <c>null</c> in local battles.</summary>
+    [NotCopied] public FinishBattleEvent? finishBattleEvent;
+
+    /// <summary>The rating changes of a watched battle, by player key.</summary>
+    [NotCopied] public Dictionary<string, PlayerELOChange>? playerELOChangeForInspect;
+
+    /// <summary>The finish event came with a resume, so the screens from before the battle don't exist.</summary>
+    [NotCopied] public bool isRecconnectControllerCalled;
+
+    [NotCopied] protected readonly List<PlayerBase> rivals = [];
+    [NotCopied] protected EGameMode savedGameMode;
+    [NotCopied] protected BattleModel? savedBattleModel;
+    [NotCopied] protected EBattleResultForUI displayType;
+    [NotCopied] protected PlayerBase? selfPlayerBase;
+
+    public override bool isImportantDurringBattle => true;
+
+    public override bool AutoHideByBlackBackground => false;
+
+    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    /// <summary>The result popup of a game mode, loaded but not shown.</summary>
+    public static BattleResultPopup Of(EGameMode mode) =>
+        (BattleResultPopup)OverlapUIManager.Instance.GetPanel(ByMode.GetValueOrDefault(mode, typeof(BattleResultPopup)), EUIPanelType.Popup);
+
+    /// <param name="gameOverDA"><c>null</c> if the player has left before the end.</param>
+    public virtual void Init(ClientBattleControllerBase controller, GameOverDA? gameOverDA)
+    {
+        InitCommon(controller, gameOverDA);
+        SetData(controller, gameOverDA);
+        clickToClose = true;
+    }
+
+    protected virtual void SetData(ClientBattleControllerBase controller, GameOverDA? gameOverDA) => SetData(controller, gameOverDA?.winnerRace ?? -1);
+
+    protected virtual void SetData(ClientBattleControllerBase controller, int winnerRace)
+    {
+        var model = controller.dataModel;
+        // A spectator sees the result from the winner's side.
+        var self = selfPlayerBase = controller.GetSelfPlayerBase() ?? model.players.Find(player => player.info.belongRace == winnerRace) ?? model.players[0];
+        displayType = self.ResultFor(winnerRace);
+        rewardInfoText.Object.Active = displayType != EBattleResultForUI.Win;
+        SetWinLoseObjects();
+        SetButtons(model);
+        selfInfo.SetData(
+            self, finishBattleEvent, isSelf: true, isLoser: winnerRace != self.info.belongRace, isDraw: winnerRace == -1,
+            playerELOChangeForInspect?.GetValueOrDefault(self.info.playerAccountId));
+        SetResultActions([selfInfo]);
+    }
+
+    /// <summary>Opens the popup with the post-battle bar in front; the result follows when the bar has gone.</summary>
+    /// <param name="onShown">Called when the bar covers the stage.</param>
+    public void ShowPostBar(Action? onShown)
+    {
+        Open();
+        postBar.setCanvasOrder(getNowCanvasOrder() + 1);
+        postBar.Show(onShown);
+    }
+
+    /// <summary>Opens the popup and starts the result at once.</summary>
+    public void ShowWithoutPostBar()
+    {
+        Open();
+        StartAnim();
+    }
+
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        if (OverlapUIManager.Instance.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel info) info.HideAllPanel();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        // Figures don't fade with the canvas.
+        populateSelfCharPlace.RemoveAllChilds();
+        ClearAfterClose();
+    }
+
+    public override void OnPress_SmartphonePrev()
+    {
+        if (OKBtn.ActiveInHierarchy) OnClick_BackToMenu();
+    }
+
+    /// <summary>Forgets the previous battle, and fills the bar and the texts that every mode has.</summary>
+    protected void InitCommon(ClientBattleControllerBase controller, GameOverDA? gameOverDA)
+    {
+        postBar.Init(controller, gameOverDA, this);
+        InitialClear();
+        savedGameMode = controller.battleSetting.gameMode;
+        savedBattleModel = controller.dataModel;
+        SetGameModeText(savedGameMode);
+        SetTurnText(controller.dataModel.turnCount);
+        SetGameTimeText(controller.GetGameTime());
+    }
+
+    protected void InitialClear()
+    {
+        rewardRoot.RemoveAllChilds();
+        rivals.Clear();
+        rows = [];
+        counter = 0;
+        alreadyShowReward = animationAlreadyShow = needShowAirplaneAnim = clickToClose = false;
+        resultRoot.Active = tiePanel.Active = rewardTitle.Active = populateSelfCharPlace.Object.Active = false;
+    }
+
+    protected void ClearAfterClose() => (finishBattleEvent, playerELOChangeForInspect, popupState) = (null, null, 0);
+
+    protected void SetGameModeText(EGameMode mode)
+    {
+        if (gameModeText != null) gameModeText.Init(Localizer.GetLocalization("BattleResultText", $"{mode}"));
+    }
+
+    protected void SetTurnText(int turns)
+    {
+        if (totalTurnsText != null) totalTurnsText.Init($"{turns}");
+    }
+
+    protected void SetGameTimeText(TimeSpan duration)
+    {
+        if (totalTimeText != null) totalTimeText.Init(TimeControl.GetTimeFormat0(duration));
+    }
+
+    protected void SetWinLoseObjects()
+    {
+        foreach (var part in winObjects) part.Active = displayType == EBattleResultForUI.Win;
+        foreach (var part in loseObjects) part.Active = displayType == EBattleResultForUI.Lose;
+        foreach (var part in tieObjects) part.Active = displayType == EBattleResultForUI.Draw;
+    }
+
+    protected void SetButtons(BattleModel model)
+    {
+        rivals.Clear();
+        rivals.AddRange(model.players.Where(static player => player.info.playerAccountId != Player.playerDBEntity?.PlayerKey));
+        SetBtnBeforeAnimation();
+    }
+
+    protected void SetBtnBeforeAnimation() => SkipBtn.Active = OKBtn.Active = nextGameBtn.Active = false;
+
+    protected void SetBtnAfterAnimation()
+    {
+        (SkipBtn.Active, OKBtn.Active, clickToClose) = (false, true, false);
+        nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
+    }
+
+    private void Open()
+    {
+        animationAlreadyShow = true;
+        OverlapUIManager.Instance.PopupDirectly(GetType());
+        // The bar inside it can only be animated while it is on.
+        container!.Active = true;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The versus screens, held at the moment before they part.</summary>
+public sealed class VersusScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        ShowDuel(PreBattleMapType.Normal);
+        Step("Reward quest", () => ShowDuel(PreBattleMapType.Mission));
+        Step("Four players", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            var popup = Manager.PopupDirectly<PreBattlePopupNew_Multi>()!;
+            popup.SetArena(arenaLv: 1, overrideMapExcelID: 101);
+            Introduce(popup, players: 4);
+            popup.StartRoutine(When(() => popup.GoldRatioForAnimation >= 1, () => popup.Animator!.Speed = 0));
+        });
+    }
+
+    private void ShowDuel(PreBattleMapType type)
+    {
+        Manager.ClearStack_ForceVer();
+        var popup = Manager.PopupDirectly<PreBattlePopupNew>()!;
+        popup.SetArena(arenaLv: 2, type, campaignID: "", overrideMapExcelID: 2);
+        Introduce(popup, players: 2);
+        popup.StartRoutine(When(() => popup.playerList.TrueForAll(static side => side.ChooseSideAnimFinish), popup.StopAllRoutines));
+    }
+
+    private static IEnumerator When(Func<bool> condition, Action act)
+    {
+        yield return Wait.Until(condition);
+        act();
+    }
+
+    private static void Introduce(PreBattlePopupBase popup, int players)
+    {
+        for (var seat = 0; seat < players; seat++)
+        {
+            var token = (BattleCharacter)new SceneObject("Token") { Active = false }.AddComponent(new BattleCharacter());
+            token.SetPlayerData(SamplePlayers.At(seat));
+            popup.InitPlayerData(token, isSelf: seat == 0, isFirst: seat == 0);
+        }
+        popup.FadeIn();
+    }
+}

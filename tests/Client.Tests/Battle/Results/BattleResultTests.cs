@@ -1,0 +1,115 @@
+using Engine;
+using static ZarnGame.SampleResults;
+
+namespace ZarnGame;
+
+public sealed class BattleResultTests : IDisposable
+{
+    private readonly HeadlessHost host = new(960, 540);
+
+    public BattleResultTests() => LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(0, 232, 262, "Victory!", "(+30)", "262/300")]
+    [InlineData(1, 212, 191, "Defeat", "(-21)", "191/200")]
+    [InlineData(-1, 1040, 1040, "Draw", "(+0)", "1040")]
+    public void TheBarLeadsToTheResultWhoseNumbersRollToTheirEnd(int winner, int before, int after, string word, string change, string bar)
+    {
+        var popup = Prepare(EGameMode.PvP, winner, Conclusion(Ratings((before, after, 1))), 1840, 700);
+        popup.ShowPostBar(null);
+        host.Wait(1.8);
+        Assert.Superset(new HashSet<string> { word, "1840", "700" }, TextsOf(popup.postBar));
+
+        host.WaitUntil(() => popup.OKBtn.ActiveInHierarchy, "OK", 600);
+        Assert.Superset(new HashSet<string> { word, "1840", $"{after}", change, bar }, TextsOf(popup));
+        Assert.False(popup.postBar.IsShow);
+    }
+
+    [Fact]
+    public void ClicksSkipTheBarAndTheRollingAndRewardsComeOnce()
+    {
+        var won = Conclusion(
+            Ratings((290, 320, 1)), Chest(EAfterBattleChestStatus.WinnerChest_Normal),
+            Rewards(Money(25), new() { rewardType = FinalRewardType.PlayerItem, stringParam = "unknown" }, new() { rewardType = FinalRewardType.Experience }));
+        var popup = Prepare(EGameMode.PvP, 0, won, 1840, 0);
+        popup.ShowPostBar(null);
+        host.Wait(0.6);
+        host.Click(host.At(960, 300));
+        host.Wait(1);
+        host.PressBack();
+        Assert.True(popup is { IsOpen: true, resultRoot.Active: true, OKBtn.Active: false });
+
+        host.Click(host.At(960, 300));
+        Assert.True(popup.OKBtn.ActiveInHierarchy);
+        host.Wait(4);
+        Assert.Superset(new HashSet<string> { "1840", "320/400", "(+30)", "x25", "x1" }, TextsOf(popup));
+        Assert.Equal(2, popup.rewardRoot.ChildCount);
+
+        host.PressBack();
+        host.Wait(1);
+        Assert.False(popup.IsShow);
+    }
+
+    [Fact]
+    public void NothingOfARatedBattleShowsInTheNextUnratedOne()
+    {
+        var popup = Prepare(EGameMode.PvP, 0, Conclusion(Ratings((10, 40, 1)), Rewards(Money(25))), 1840, 0);
+        ShowToItsEnd(popup);
+        OverlapUIManager.Instance.ClosePopupDirectly<BattleResultPopup>();
+        host.Wait(1);
+
+        ShowToItsEnd(Prepare(EGameMode.PvPFreindFight, 1, Conclusion(Chest(EAfterBattleChestStatus.LoserOrTieNoChest)), 0, 5));
+        Assert.DoesNotContain("(+30)", TextsOf(popup));
+        Assert.Equal((0, false), (popup.rewardRoot.ChildCount, popup.nextGameBtn.Active));
+    }
+
+    [Fact]
+    public void ANewArenaIsCelebratedOnTheWayOut()
+    {
+        var popup = Prepare(EGameMode.PvP, 0, Conclusion(Ratings((190, 220, 1))), 1840, 0);
+        ClientDataController.Instance.fromServerData.playerData.SetIsFirstTimeToNewArena(190, 220, 190);
+        ShowToItsEnd(popup);
+        host.Click("Buttons/OK");
+        host.Wait(0.8);
+        Assert.True(popup.IsOpen);
+    }
+
+    [Theory]
+    [InlineData(new[] { 2, 4, 1, 2 }, "Mirabel Tilda Alexandra Kenta", true)]
+    [InlineData(new[] { 4, -1, -1 }, "Kenta Mirabel Alexandra", false)]
+    [InlineData(new int[0], "", false)]
+    public void PartyStandingsAreSortedAndAlwaysEndInTheirButton(int[] ranks, string order, bool hasChampion)
+    {
+        var conclusion = Conclusion(Ratings(ranks.Select(static rank => (100, 110, rank))));
+        var popup = Assert.IsType<MultiPlayerBattleResultPopup>(Prepare(EGameMode.MultiPlayer_FFA_Connect, 2, conclusion, 640, 0, 2210, 0));
+        popup.ShowWithoutPostBar();
+        host.Step(5);
+        host.WaitUntil(() => popup.OkButtonMulti.ActiveInHierarchy, "OK", 600);
+        var plates = popup.onePlayerPanels.FindAll(static plate => plate.Object.Active);
+        Assert.Equal(order, string.Join(' ', plates.Select(static plate => plate.txtName.Content)));
+        Assert.Equal(hasChampion, popup.characterPopulatePlace.ChildCount == 1);
+        Assert.All(plates, static plate => Assert.Equal(plate.txtName.Content == "Alexandra", plate.imgBG.Sprite == plate.sprYourBG));
+        if (hasChampion) Assert.Equal("2210", plates[0].txtGold.Content);
+        host.PressBack();
+        host.Wait(1);
+        Assert.False(popup.IsShow);
+    }
+
+    private static BattleResultPopup Prepare(EGameMode mode, int winner, FinishBattleEvent conclusion, params int[] lives)
+    {
+        var popup = BattleResultPopup.Of(mode);
+        popup.finishBattleEvent = conclusion;
+        popup.Init(Battle(mode, lives), WonBy(winner));
+        return popup;
+    }
+
+    private void ShowToItsEnd(BattleResultPopup popup)
+    {
+        popup.ShowWithoutPostBar();
+        host.WaitUntil(() => popup.OKBtn.ActiveInHierarchy, "OK", 600);
+    }
+
+    private static HashSet<string> TextsOf(Component screen) => [.. screen.Object.GetComponentsInChildren<Text>().Select(static text => text.Content)];
+}

@@ -34,6 +34,9 @@ public class ArenaExcelEntity : DataWithID<int>
 
     public string arenaStyleName => Localizer.GetLocalization("ArenaStyleName", arenaLv.ToString(), isShowErrorLog: true);
 
+    /// <summary>The mail sent on entering the level; <c>null</c> if there is none.</summary>
+    public MailTemplateExcelEntity? getEnterRankReward => MailTemplateExcelManager.Instance.GetDataByID(enterRankReward);
+
     /// <summary>A fierce arena shows its map in another look.</summary>
     public bool isFierceNow(int elo) => elo < FierceELONumber;
 

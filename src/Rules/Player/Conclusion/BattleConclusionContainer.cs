@@ -12,6 +12,8 @@ public class BattleConclusionContainer
 
     public BattleConclusionItemBase? GetItem(EBattleConclusionType type) => conclusionTable.GetValueOrDefault(type);
 
+    public T? Find<T>() where T : BattleConclusionItemBase => conclusionTable.Values.OfType<T>().FirstOrDefault();
+
     /// <returns>Whether it replaced an item of the same kind.</returns>
     public bool AddItem(BattleConclusionItemBase? item)
     {

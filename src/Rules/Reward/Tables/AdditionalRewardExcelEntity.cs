@@ -18,9 +18,43 @@ public class AdditionalRewardExcelEntity : DataWithID<string>
     [ProtoMember(65)] public int constantOfLimit { get; init; }
 
     public override string ID => id;
+
+    public int GetWinnerRewardCount(int arenaLevel) => constantOfWinCount + arenaLevel * arenaCoefOfWinCount;
+
+    public int GetLoserRewardCount(int arenaLevel) => constantOfLoseCount + arenaLevel * arenaCoefOfLoseCount;
+
+    public int GetRewardLimit(int arenaLevel) => constantOfLimit + arenaLevel * arenaCoefOfLimit;
+
+    /// <summary>The extra reward for one battle. Its amount is added to the total in <paramref name="record"/>.</summary>
+    /// <returns><c>null</c> if the cap is reached, or if no hero card fits.</returns>
+    public SingleFinalRewardData? GetFinalRewards(int playerELO, BattleEventRewardRecordDBEntity record, bool isWin)
+    {
+        int level = ArenaExcelManager.Instance.GetDataByELO(playerELO, EArenaType.Standard)?.arenaLv ?? 1;
+        int amount = isWin ? GetWinnerRewardCount(level) : GetLoserRewardCount(level);
+        if (hasLimit) amount = Math.Min(amount, GetRewardLimit(level) - record.intParam);
+        if (amount < 1 || MakeReward(isWin ? winnerRewardType : loserRewardType, amount, level) is not { } reward) return null;
+        record.intParam += amount;
+        return reward;
+    }
+
+    private static SingleFinalRewardData? MakeReward(RewardType type, int amount, int arenaLevel) => type switch
+    {
+        RewardType.money => new() { rewardType = FinalRewardType.Money, quantity = amount },
+        RewardType.diamond => new() { rewardType = FinalRewardType.Diamond, quantity = amount },
+        RewardType.soul => new() { rewardType = FinalRewardType.Soul, quantity = amount },
+        RewardType.specificCard =>
+            RandomGenerator.GetRandomOneElementFromList(BaseCardExcelManager.Instance.getDataListLvRarity(arenaLevel, CardRarityType.character)) is { } hero
+                ? new() { rewardType = FinalRewardType.SpecificCard, intParam = hero.id, quantity = amount }
+                : null,
+        _ => new(),
+    };
 }
 
-public sealed class AdditionalRewardExcelManager : ExcelManager<AdditionalRewardExcelManager, AdditionalRewardExcelEntity, string>;
+public sealed class AdditionalRewardExcelManager : ExcelManager<AdditionalRewardExcelManager, AdditionalRewardExcelEntity, string>
+{
+    /// <returns>The rows in the order of the ids, with <c>null</c> for an unknown id.</returns>
+    public List<AdditionalRewardExcelEntity?> GetDataListByIDList(List<string> ids) => ids.ConvertAll(GetDataByID);
+}
 
 public enum RewardType
 {

@@ -14,7 +14,7 @@ public class AI_PersonalityExcelEntity : DataWithID<string>
     [ProtoMember(206)] public string usingDeckID { get; init; } = "";
     [ProtoMember(207)] public bool NeedShuffleDeck { get; init; }
     [ProtoMember(208)] public int MinMeetELO { get; init; }
-    [ProtoMember(209)] public int MaxMeetELO { get; init; }
+    [ProtoMember(209)] public int MaxMeetELO { get; set; }
     [ProtoMember(210)] public int AI_ELO { get; init; }
     [ProtoMember(211)] public int NormalCardLv { get; init; }
     [ProtoMember(212)] public int RareCardLv { get; init; }

@@ -31,6 +31,9 @@ public class MultiFFA_MainExcelEntity : DataWithID<int>
         return isRunning;
     }
 
+    /// <summary>Always empty: the dated windows belong to a season, see <see cref="MultiFFA_MainDBEntity.GetAllSchedule"/>.</summary>
+    public List<(DateTime Start, DateTime End)> GetAllSchedule() => [];
+
     public MailTemplateExcelEntity? GetTicketToDiamondMail() => MailTemplateExcelManager.Instance.GetDataByID(ticketToDiamondMailID);
 }
 

@@ -1,0 +1,60 @@
+namespace MatchMaking;
+
+/// <summary>Makes up player names from the name table of one language. The server has an instance of its own.</summary>
+public class AINameGenerator : Singleton<AINameGenerator>
+{
+    private const int Numbers = 1000;
+
+    public bool isInit;
+    public int totalCount;
+
+    /// <summary>How many rows of each type take part in the draw.</summary>
+    public readonly SortedDictionary<EAINameGenerateType, int> AINameCounts = [];
+
+    /// <summary>All enabled rows of the language, also those that only serve as second parts.</summary>
+    public readonly OrderedDictionary<EAINameGenerateType, List<AI_NameExcelEntity>> AINameTables = [];
+
+    /// <summary>Only the first call counts.</summary>
+    public void Init(string language)
+    {
+        if (isInit) return;
+        isInit = true;
+        foreach (var row in AI_NameExcelManager.Instance.GetList().Where(row => row.isEnable && row.belongLanguage == language))
+        {
+            if (row.addToRandom) AINameCounts[row.NameType] = AINameCounts.GetValueOrDefault(row.NameType) + 1;
+            if (!AINameTables.TryGetValue(row.NameType, out var rows)) AINameTables[row.NameType] = rows = [];
+            rows.Add(row);
+        }
+        totalCount = AINameCounts.Values.Sum();
+    }
+
+    public string GetRandomName()
+    {
+        if (!isInit) throw new InvalidOperationException("AINameGenerator is not Init");
+        var (type, index) = DrawRow();
+        if (AINameTables.GetValueOrDefault(type)?.ElementAtOrDefault(index)?.Name is not { } name)
+            return AINameTables.Values.FirstOrDefault()?[0].Name ?? "NoName";
+        return type switch
+        {
+            EAINameGenerateType.SingleLongName => name,
+            EAINameGenerateType.ShortWithNumberName => $"{name}{RandomGenerator.nextInt(0, Numbers)}",
+            EAINameGenerateType.TwoCombineName => name + AnyOf(type),
+            EAINameGenerateType.PrefixName => name + AnyOf(EAINameGenerateType.SuffixName),
+            EAINameGenerateType.SuffixName => AnyOf(EAINameGenerateType.PrefixName) + name,
+            _ => "",
+        };
+    }
+
+    private (EAINameGenerateType Type, int Index) DrawRow()
+    {
+        int draw = RandomGenerator.nextInt(0, totalCount);
+        foreach (var (type, count) in AINameCounts)
+        {
+            if (draw < count) return (type, draw);
+            draw -= count;
+        }
+        return (EAINameGenerateType.SingleLongName, 0);
+    }
+
+    private string AnyOf(EAINameGenerateType type) => RandomGenerator.GetRandomOneElementFromList(AINameTables.GetValueOrDefault(type))?.Name ?? "";
+}

@@ -15,6 +15,15 @@ public class BattleRecordCardDBEntity
     [ProtoMember(50)] public int cardId { get; set; }
     [ProtoMember(60)] public int cardLevel { get; set; }
 
+    /// <summary>The deck that one player's rows describe. Of two rows for one position the later counts.</summary>
+    public static DeckDBEntity MakeDeck(int characterCardId, IEnumerable<BattleRecordCardDBEntity> rows)
+    {
+        var deck = new DeckDBEntity { CharacterCardId = characterCardId };
+        foreach (var row in rows.Where(static row => row.recordType == EBattleRecordCardType.Deck).OrderBy(static row => row.cardIndex))
+            deck.CardsInDeck[row.cardIndex] = new DeckCardDBEntity { index = row.cardIndex, CardId = row.cardId };
+        return deck;
+    }
+
     public override string ToString() => $"<RecordCard> k={key} / p=({recordPlayerKey},{recordPlayerIndex}) / x={cardIndex},id={cardId},lv={cardLevel}";
 }
 

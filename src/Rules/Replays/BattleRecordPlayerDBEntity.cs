@@ -36,6 +36,12 @@ public class BattleRecordPlayerDBEntity
     [ProtoMember(200)] public int cardGrothLv { get; set; }
     [ProtoMember(201)] public int charCardGrothLv { get; set; }
 
+    // Scripted fights set the first two freely, so playback can't assume the usual values.
+    [ProtoMember(210)] public int startingMana { get; set; }
+    [ProtoMember(211)] public bool canUseActiveSkill { get; set; }
+    [ProtoMember(212)] public string charModelID { get; set; } = "";
+    [ProtoMember(213)] public string bringDiceID { get; set; } = "";
+
     /// <summary>Copies everything but the keys and the account id.</summary>
     public void AbsorbPartialData(BattleRecordPlayerDBEntity other)
     {
@@ -62,5 +68,9 @@ public class BattleRecordPlayerDBEntity
         forceLife = other.forceLife;
         cardGrothLv = other.cardGrothLv;
         charCardGrothLv = other.charCardGrothLv;
+        startingMana = other.startingMana;
+        canUseActiveSkill = other.canUseActiveSkill;
+        charModelID = other.charModelID;
+        bringDiceID = other.bringDiceID;
     }
 }

@@ -14,6 +14,11 @@ public class SimpleBattleReplay
     [ProtoMember(60)] public EReplayListType replayType { get; set; }
 
     public bool isHot => recordBase.views > 1000;
+
+    /// <returns><c>null</c> if the player didn't take part.</returns>
+    public DeckDBEntity? GetFakeDeck(string playerKey) => players.Values.LastOrDefault(player => player.playerAccountId == playerKey) is { } row
+        ? BattleRecordCardDBEntity.MakeDeck(row.characterCardId, cards.Where(card => card.recordPlayerKey == row.key))
+        : null;
 }
 
 public enum EReplayListType

@@ -22,7 +22,7 @@ public partial class BattleController
         return result;
     }
 
-    private static int SeatOf(PlayerInputActionBase pia) => pia switch
+    public static int SeatOf(PlayerInputActionBase pia) => pia switch
     {
         ConcedePIAction concession => concession.concederIndex,
         StartGame_ChooseBless_PIAction choice => choice.playerIndex,

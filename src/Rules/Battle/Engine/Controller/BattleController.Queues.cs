@@ -128,6 +128,9 @@ public partial class BattleController
         }
     }
 
+    /// <summary>The input has passed its checks and has its random values. Its rule step, which may change it, comes next.</summary>
+    protected virtual void OnInputAccepted(PlayerInputActionBase pia) { }
+
     private void RunRuleStep(PlayerInputActionBase pia)
     {
         playerInputs.GetValueOrDefault(dataModel.currentPlayerIndex)?.CallBackWhenUsePlayerInputSuccess(pia);
@@ -136,6 +139,7 @@ public partial class BattleController
         try
         {
             if (battleSetting.shouldDetermineRandomValue) pia.DetermineRandomValue(this);
+            OnInputAccepted(pia);
             pia.ExecuteAction(this);
         }
         catch (Exception exception)

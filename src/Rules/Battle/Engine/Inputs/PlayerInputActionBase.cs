@@ -89,6 +89,9 @@ public abstract partial class PlayerInputActionBase
         return resultCode;
     }
 
+    /// <summary>A copy of the members that travel, as another machine would receive it.</summary>
+    public PlayerInputActionBase WireCopy() => Serializer.DeepClone(this);
+
     public void SetBeforeModelState(EBattleModelState state) => beforeModelState = state;
 
     public void ResetResultCode() => resultCode = GameOPResultCode.NotExcute;

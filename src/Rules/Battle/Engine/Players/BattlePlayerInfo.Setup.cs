@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class BattlePlayerInfo
 {
-    private const string AIAccountPrefix = "AI_";
+    public const string AIAccountPrefix = "AI_";
     private const int StandardAccountLevel = 9;
     private const int AIGrowthLevel = 10;
 

@@ -72,21 +72,20 @@ public class ZezMM_MatchingData
     }
 
     /// <summary>An opponent from the personality table, with its own deck and the player's limit on card use.</summary>
-    public ZezMM_MatchingData(AI_PersonalityExcelEntity ai, ZezMM_MatchingData playerMMData, EArenaType arenaType, AINameGenerator? names = null)
-        : this(ai, new AIPlayerDataPlusDeck(ai.personalityID, ignoreExcelLv: false, ai.NeedShuffleDeck), playerMMData, arenaType, names) =>
+    public ZezMM_MatchingData(AI_PersonalityExcelEntity ai, ZezMM_MatchingData playerMMData, EArenaType arenaType)
+        : this(ai, new AIPlayerDataPlusDeck(ai.personalityID, ignoreExcelLv: false, ai.NeedShuffleDeck), playerMMData, arenaType) =>
         playerInfo.aiCardUsageLimit = playerMMData.playerInfo.aiCardUsageLimit;
 
     /// <summary>An opponent whose deck the <see cref="AIDispatcher"/> made.</summary>
-    /// <param name="names"><c>null</c> uses <see cref="Singleton{T}.Instance"/>, which must have been initialised.</param>
     public ZezMM_MatchingData(
-        AI_PersonalityExcelEntity ai, AIPlayerDataPlusDeck aIPlayerDataPlusDeck, ZezMM_MatchingData playerMMData, EArenaType arenaType,
-        AINameGenerator? names = null)
+        AI_PersonalityExcelEntity ai, AIPlayerDataPlusDeck aIPlayerDataPlusDeck, ZezMM_MatchingData playerMMData, EArenaType arenaType)
     {
         (gameMode, version) = (playerMMData.gameMode, playerMMData.version);
+        AINameGenerator.Instance.Init(Localizer.LanguageName);
         playerInfo = new BattlePlayerInfo
         {
             playerAccountId = BattlePlayerInfo.AIAccountPrefix + ai.personalityID,
-            playerAccountName = (names ?? AINameGenerator.Instance).GetRandomName(),
+            playerAccountName = AINameGenerator.Instance.GetRandomName(),
             portraitID = aIPlayerDataPlusDeck.deck.CharacterCardId,
             startingMana = GameDefinitions.Instance.BATTLE_STARTING_MANA,
             playerDeck = new DeckDBEntity(aIPlayerDataPlusDeck.deck),

@@ -13,10 +13,10 @@ public partial class AIDispatcher
 
     private const int FallbackHero = 1101;
 
-    public static readonly HeroMatchupWinRateTable heroMatchupWinRateTable = new();
-    public static readonly HeroMostUsedDeckTable heroMostUsedDeckTable = new();
-    public static readonly HeroCardCorrelationTable heroCardCorrelationTable = new();
-    public static readonly CardToHeroWinRateTable cardToHeroWinRateTable = new();
+    public static HeroMatchupWinRateTable heroMatchupWinRateTable => GameContext.Current.Get<HeroMatchupWinRateTable>();
+    public static HeroMostUsedDeckTable heroMostUsedDeckTable => GameContext.Current.Get<HeroMostUsedDeckTable>();
+    public static HeroCardCorrelationTable heroCardCorrelationTable => GameContext.Current.Get<HeroCardCorrelationTable>();
+    public static CardToHeroWinRateTable cardToHeroWinRateTable => GameContext.Current.Get<CardToHeroWinRateTable>();
 
     public AI_PersonalityExcelEntity GenerateFakeAIExcelByElo(int elo, float straightWinIndicator)
     {

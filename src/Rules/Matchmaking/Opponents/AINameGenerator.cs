@@ -1,9 +1,11 @@
 namespace MatchMaking;
 
-/// <summary>Makes up player names from the name table of one language. The server has an instance of its own.</summary>
-public class AINameGenerator : Singleton<AINameGenerator>
+/// <summary>Makes up player names from the name table of one language.</summary>
+public class AINameGenerator
 {
     private const int Numbers = 1000;
+
+    public static AINameGenerator Instance => GameContext.Current.Get<AINameGenerator>();
 
     public bool isInit;
     public int totalCount;

@@ -1,0 +1,37 @@
+using ProtoBuf;
+
+public class ReplayRecordTests
+{
+    private static BattleSetting RandomSetting()
+    {
+        var setting = new RandomSetup().Make();
+        foreach (var (index, info) in setting.playerInfoList.Index())
+        {
+            (info.thisBattleArenaLv, info.startingMana) = (setting.arenaLevel, 10 + index);
+            info.playerAccountId = $"player{index}";
+        }
+        return setting;
+    }
+
+    private static string Outcome(BattleController battle) =>
+        $"round {battle.dataModel.turnCount} {battle.dataModel.modelState} " + string.Join(
+            " | ", battle.dataModel.players.Select(static player => $"{player.currentLife} {player.currentMana} {player.currentSlot?.GetCoordinate()}"));
+
+    [Fact]
+    public void RandomBattlesPlayedBackFromTheirRecordsEndAsTheyDid() => Parallel.For(0, 300, static seed =>
+    {
+        var battle = RandomBattle.Play(seed, RandomSetting, static _ => { });
+        var record = Serializer.DeepClone(BattleReplayManager.CreateBattleRecordGroup(battle)!);
+        Assert.True(record.IsValid());
+        Assert.Equal(battle.winnerRace, record.GetWinnerRace());
+
+        var playback = new BattleController { OnBrokenStep = (action, exception) => Assert.Fail($"Seed {seed}: {action} threw {exception}") };
+        var setting = record.getFullBattleSetting();
+        setting.initAsClient();
+        playback.SetData(setting);
+        playback.Init();
+        playback.StartGame();
+        foreach (var action in record.GetPIAList()) playback.EnqueuePlayerInputAction(action);
+        Assert.Equal($"{seed}: {Outcome(battle)}", $"{seed}: {Outcome(playback)}");
+    });
+}

@@ -29,6 +29,7 @@ public class ReplayRecordTests
         var setting = record.getFullBattleSetting();
         setting.initAsClient();
         playback.SetData(setting);
+        playback.SetInputs(Enumerable.Range(0, setting.playerInfoList.Count).ToDictionary(static seat => seat, static _ => new BattleInputExecutorBase()));
         playback.Init();
         playback.StartGame();
         foreach (var action in record.GetPIAList()) playback.EnqueuePlayerInputAction(action);

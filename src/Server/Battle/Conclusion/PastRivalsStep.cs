@@ -1,0 +1,32 @@
+namespace ZarnGame;
+
+/// <summary>Adds the other accounts of a battle to the player's recent rivals.</summary>
+public sealed class PastRivalsStep : ConclusionStep
+{
+    private const int MostRivals = 20;
+
+    public override void AddTo(Conclusion conclusion)
+    {
+        if (conclusion.Account.IsComputer)
+            return;
+        var known = new Dictionary<int, PastBattleRivalsDBEntity>(conclusion.Account.Data.pastBattleRivals ?? []);
+        var item = new BattleConclusion_PastRivals();
+        foreach (var info in conclusion.Outcome.Battle.battleSetting.playerInfoList.Where(info => !info.isAI && info.playerAccountId != conclusion.Account.Key))
+        {
+            // The item can only add and replace, so the list is kept short by reusing the oldest entry's key.
+            int key = known.Values.FirstOrDefault(rival => rival.Player2_Key == info.playerAccountId)?.Key
+                ?? (known.Count < MostRivals ? known.Keys.DefaultIfEmpty().Max() + 1 : known.Values.MinBy(static rival => rival.BattleTime)!.Key);
+            known[key] = item.rivals[key] = new PastBattleRivalsDBEntity
+            {
+                Key = key,
+                Player1_Key = conclusion.Account.Key,
+                Player2_Key = info.playerAccountId,
+                Player2_Name = info.playerAccountName,
+                BattleTime = Now,
+                rivalSmallData = ProtoBuf.Serializer.DeepClone(Accounts.SmallDataOf(info.playerAccountId)),
+            };
+        }
+        if (item.rivals.Count > 0)
+            conclusion.Items.AddItem(item);
+    }
+}

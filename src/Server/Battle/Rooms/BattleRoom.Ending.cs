@@ -1,0 +1,53 @@
+namespace ZarnGame;
+
+public sealed partial class BattleRoom
+{
+    /// <summary>Of four players, one who has fallen and left needn't wait for the others.</summary>
+    private void ConcludeLeavers(RoomBattle running)
+    {
+        foreach (var (index, seat) in Seats.Index())
+        {
+            if (seat.Conclusion != null || running.battleSetting.playerInfoList[index].rank == 0 || running.IsEnding)
+                continue;
+            if (!seat.HasLeft && !inputs.Exists(input => input is LeaveRoomPIAction && input.playerIndex == index))
+                continue;
+            Conclude(new BattleOutcome(running, Mode, Seats), index);
+            Save();
+        }
+    }
+
+    private void Finish(RoomBattle ended)
+    {
+        battle = null;
+        RefuseWaitingInputs();
+        var outcome = new BattleOutcome(ended, Mode, Seats);
+        outcome.ReplayKey = record.ReplayKey = server.Get<ReplayStore>().Add(ReplayStore.RecordOf(ended), ended.battleSetting);
+        for (int index = 0; index < Seats.Count; index++)
+        {
+            if (Seats[index].Conclusion == null && !ended.battleSetting.playerInfoList[index].isAI)
+                Conclude(outcome, index);
+        }
+        server.Send(server.Get<Watchers>().Of(Id), new FinishBattleForInspectorEvent(outcome.Ratings));
+
+        record.FinishedAt = server.Now;
+        Save();
+        AnnounceStatuses();
+        WakeAfter(OpenAfterEnd, Close);
+    }
+
+    private void Conclude(BattleOutcome outcome, int index)
+    {
+        var seat = Seats[index];
+        var conclusion = new Conclusion(outcome, index, server.Accounts[seat.PlayerKey]);
+        foreach (var step in server.All<ConclusionStep>())
+            step.AddTo(conclusion);
+        new ApplyBattleConclusionGOP(conclusion.Items).execute(conclusion.Account.Data);
+        conclusion.Items.RemoveItemsNotSendToClient();
+        seat.Conclusion = conclusion.Items;
+
+        // The event makes a client forget its room, so it must not reach somebody who has moved on to the next battle.
+        int roomNow = conclusion.Account.Player.RoomID;
+        if (roomNow == Id || roomNow < 0)
+            server.Send(seat.PlayerKey, new FinishBattleEvent(conclusion.Items));
+    }
+}

@@ -1,0 +1,113 @@
+namespace ZarnGame;
+
+// What moves the battle on: acknowledgements, answers and deadlines.
+public sealed partial class BattleRoom
+{
+    /// <summary>The server's uptime at which the battle's clock was 0.</summary>
+    private TimeSpan begunAt;
+
+    /// <summary>When a screen would have shown all inputs so far. While nobody acknowledges, this keeps the battle at a pace that can be watched.</summary>
+    private double shownAt;
+
+    public void Acknowledge(int seat, EAckType ack)
+    {
+        if (attendants.GetValueOrDefault(seat)?.Acks.Add(ack) == true && battle?.AwaitedAck == ack)
+            Change();
+    }
+
+    private void Begin()
+    {
+        if (battle != null || IsFinished)
+            return;
+        (begunAt, shownAt, mind, thought) = (server.Uptime, 0, null, null);
+        battle = new RoomBattle(Setting.battleSetting, Publish);
+        battle.Start(inputs);
+        battle.startTime = inputs[0].time;
+    }
+
+    private void Publish(PlayerInputActionBase accepted)
+    {
+        var input = accepted.WireCopy();
+        input.time = accepted.time;
+        inputs.Add(input);
+        server.Get<RoomInputTable>().Add(Id, input);
+        SendToAll(new BattlePlayerInputEvent(input));
+        foreach (var attendant in attendants.Values)
+            attendant.Acks.Clear();
+        shownAt = (attendants.Count > 0 ? battle!.clock.Now : Math.Max(shownAt, battle!.clock.Now)) + SecondsToShow(input);
+    }
+
+    private void Advance(RoomBattle running)
+    {
+        while (running.End == null && TakeStep(running)) { }
+
+        if (running.End != null)
+        {
+            Finish(running);
+            return;
+        }
+        ConcludeLeavers(running);
+        double? next = running.AwaitedAck is { } ack ? HeldUntil(running, ack) : new[] { running.Deadline, ThinkForComputer(running) }.Min();
+        timer?.Cancel();
+        // Rounded up, so that the timer never fires just before the moment that it waits for.
+        if (next is { } due)
+            WakeAfter(TimeSpan.FromMilliseconds(Math.Ceiling(Math.Max(0, due - running.clock.Now) * 1000) + 1));
+    }
+
+    /// <summary>Inputs reach the battle only while it is asking, so none can slip in between the steps of a change of turn.</summary>
+    /// <returns>False if the battle has to wait.</returns>
+    private bool TakeStep(RoomBattle running)
+    {
+        if (running.AwaitedAck is { } ack)
+        {
+            if (running.clock.Now < HeldUntil(running, ack))
+                return false;
+            running.Release();
+            return true;
+        }
+        if (ConcedeForAbsent(running) || RunWaitingInput(running) || RunComputerAnswer(running))
+            return true;
+        int before = inputs.Count;
+        running.Step(0);
+        return inputs.Count > before;
+    }
+
+    private double HeldUntil(RoomBattle running, EAckType ack)
+    {
+        if (attendants.Count == 0)
+            return shownAt;
+        return attendants.Values.All(attendant => attendant.Acks.Contains(ack)) ? running.HeldSince : running.HeldSince + MostSecondsFor(ack);
+    }
+
+    /// <summary>Concedes for a person who has left, and for the computer once the people of its team want to.</summary>
+    private bool ConcedeForAbsent(RoomBattle running)
+    {
+        var alive = running.dataModel.players.FindAll(static player => player.status == EPlayerStatus.Alive);
+        var conceder = alive.Find(player => player.concedeStatus == EConcedeStatus.None && (Seats[player.playerIndex].HasLeft || FollowsTeam(player)));
+        int before = inputs.Count;
+        if (conceder != null)
+            running.EnqueuePlayerInputAction(new ConcedePIAction(conceder.playerIndex, EConcedeAction.WantToConcede) { isServerForceAction = true });
+        return inputs.Count > before;
+
+        bool FollowsTeam(PlayerBase player) => !Seats[player.playerIndex].IsPerson
+            && alive.FindAll(mate => mate.info.belongRace == player.info.belongRace && Seats[mate.playerIndex].IsPerson) is { Count: > 0 } people
+            && people.TrueForAll(static mate => mate.concedeStatus == EConcedeStatus.PrepareToConcede);
+    }
+
+    private static double MostSecondsFor(EAckType ack) => ack switch
+    {
+        EAckType.StartGame => 40,
+        EAckType.EndTurn => 60,
+        _ => 20,
+    };
+
+    private static double SecondsToShow(PlayerInputActionBase input) => input switch
+    {
+        InitGamePIAction => 6,
+        StartTurnPIAction => 1,
+        PlayerStartTurnPIAction => 2.5,
+        UseCardPIAction or UseActiveSkillPIAction => 3.5,
+        RollDicePIAction dice => 2 + 0.4 * dice.diceList.Sum(),
+        _ => 1,
+    };
+}

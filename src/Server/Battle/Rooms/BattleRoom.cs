@@ -1,0 +1,206 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>
+/// One online battle and the people connected to it. Its setting and accepted inputs are stored as they come; the battle in memory is
+/// derived from them, and is built again after a restart or a failed transaction.
+/// </summary>
+public sealed partial class BattleRoom
+{
+    /// <summary>After this many failed transactions the room is closed without a result, so that it can't hold its players for ever.</summary>
+    private const int MostFailures = 3;
+
+    private static readonly TimeSpan WaitForFirstPlayer = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan WaitForOtherPlayers = TimeSpan.FromSeconds(8);
+    private static readonly TimeSpan WaitAfterRestart = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan OpenAfterEnd = TimeSpan.FromMinutes(10);
+
+    private readonly GameServer server;
+
+    /// <summary>The people who have entered and are still connected, by seat.</summary>
+    private readonly SortedDictionary<int, Attendant> attendants = [];
+
+    private RoomRecord record = null!;
+
+    /// <summary>As they were sent. They are never run; battles run copies.</summary>
+    private List<PlayerInputActionBase> inputs = [];
+
+    /// <summary><c>null</c> until the battle begins or is rebuilt, and again once it has been concluded.</summary>
+    private RoomBattle? battle;
+
+    /// <summary>Gives the room a random source of its own.</summary>
+    private GameContext? context;
+
+    private ServerTimer? timer;
+    private int failures;
+    private bool isStale;
+
+    internal BattleRoom(GameServer server, int id) => (this.server, Id) = (server, id);
+
+    public int Id { get; }
+
+    /// <summary>With the password, so for the room's players only.</summary>
+    public ZezBattleRoomSetting Setting => record.Setting;
+
+    public IReadOnlyList<RoomSeat> Seats => record.Seats;
+
+    public bool IsFinished => record.FinishedAt != null;
+
+    public bool CanBeWatched => Seats.Count == 2 && Setting.battleSetting.gameMode.GetExcel() is { canBeInspect: true };
+
+    private BattleMode Mode => server.Get<MatchQueue>().ModeOf(Setting.battleSetting.gameMode)!;
+
+    private int PeopleSeated => Seats.Count(static seat => seat is { IsPerson: true, HasLeft: false });
+
+    private float RemainingSeconds => Math.Max(0, battle?.GetActionTime() ?? 0);
+
+    /// <returns>-1 if the player has no seat here or has left it.</returns>
+    public int SeatOf(string playerKey) => record.Seats.FindIndex(seat => seat.PlayerKey == playerKey && !seat.HasLeft);
+
+    /// <summary>Connects a person to their seat. From here on they get every new input; the earlier ones are in the result.</summary>
+    public ResumeBattleRoomData Enter(int seat)
+    {
+        bool hasBegun = inputs.Count > 0;
+        attendants.Remove(seat);
+        if (hasBegun)
+            Change(Begin);
+
+        var resume = new ResumeBattleRoomData { resumeType = GameOPResultCode.EnterRoom_AtPreStart };
+        var attendant = attendants[seat] = new Attendant();
+        if (hasBegun)
+        {
+            resume.resumeType = GameOPResultCode.EnterRoom_RunningWithPIA;
+            (resume.pastPIA, resume.turnRemainSeconds, resume.battleRecordKey) = ([.. inputs], RemainingSeconds, record.ReplayKey);
+            resume.storedFinishBattleEvent = Seats[seat].Conclusion is { } conclusion ? new FinishBattleEvent(conclusion) : null;
+            // A resuming client shows none of the past actions, so it has nothing to acknowledge.
+            attendant.Acks.UnionWith(Enum.GetValues<EAckType>());
+            Change();
+        }
+        else if (attendants.Count == PeopleSeated)
+            Change(Begin);
+        else if (timer?.Remaining > WaitForOtherPlayers)
+            WakeAfter(WaitForOtherPlayers, Begin);
+        return resume;
+    }
+
+    /// <summary>The battle so far, for somebody who gets the new inputs from now on as a watcher.</summary>
+    public void Show(EnterInspectRoomResponse response)
+    {
+        Change();
+        (response.roomSetting, response.pastPIA, response.turnRemainSeconds) = (SettingForWatchers(), [.. inputs], RemainingSeconds);
+    }
+
+    public ZezBattleRoomSetting SettingForWatchers() => new() { roomId = Id, battleStartTime = Setting.battleStartTime, battleSetting = Setting.battleSetting };
+
+    /// <summary>The person keeps the seat and may resume. Meanwhile the battle doesn't wait for their acknowledgements.</summary>
+    public void Disconnect(string playerKey)
+    {
+        if (attendants.Remove(SeatOf(playerKey)))
+            server.Post(() => Change());
+    }
+
+    /// <summary>The person gives up the seat for good. If they are still fighting, they concede.</summary>
+    public void Leave(int seat) => Change(() =>
+    {
+        Release(seat);
+        Save();
+        if (!IsFinished && (inputs.Count > 0 || attendants.Count == PeopleSeated))
+            Begin();
+    });
+
+    /// <summary>Reads the room from the tables. A stored battle rests until somebody enters, so a restart costs no turn.</summary>
+    internal void Load(bool isNew = false)
+    {
+        record = Serializer.DeepClone(server.Get<RoomTable>()[Id]);
+        inputs = server.Get<RoomInputTable>().InputsOf(Id);
+        (battle, isStale) = (null, false);
+        if (record.FinishedAt is { } end)
+            WakeAfter(TimeSpan.FromTicks(Math.Clamp((end + OpenAfterEnd - server.Now).Ticks, 0, OpenAfterEnd.Ticks)), Close);
+        else if (attendants.Count > 0 || PeopleSeated == 0)
+            WakeAfter(TimeSpan.Zero, Begin);
+        else
+            WakeAfter(isNew ? WaitForFirstPlayer : WaitAfterRestart, Begin);
+    }
+
+    internal void AnnounceStatuses()
+    {
+        foreach (var (index, seat) in Seats.Index())
+        {
+            if (!Setting.battleSetting.playerInfoList[index].isAI)
+                server.Presence.AnnounceStatus(seat.PlayerKey);
+        }
+    }
+
+    /// <summary>Every change of the room goes through here: it brings the battle's clock up to date, and afterwards lets the battle go on.</summary>
+    private void Change(Action? change = null)
+    {
+        if (server.Get<BattleRooms>().Find(Id) != this)
+            return;
+        server.OnRollback(RecoverSoon);
+        if (isStale)
+            Load();
+        using var entered = (context ??= GameContext.Current.WithRandom(new SeededRandom(RandomGenerator.Instance.Next()))).Enter();
+        battle?.clock.Step(Math.Max(0, (server.Uptime - begunAt).TotalSeconds - battle.clock.Now));
+        change?.Invoke();
+        if (battle != null)
+            Advance(battle);
+        if (IsFinished && PeopleSeated == 0)
+            Close();
+    }
+
+    /// <summary>The battle in memory may be ahead of the tables now.</summary>
+    private void RecoverSoon()
+    {
+        // One transaction can change the room several times, and each change registers this.
+        if (isStale)
+            return;
+        (battle, isStale) = (null, true);
+        failures++;
+        server.Post(() =>
+        {
+            if (server.Get<BattleRooms>().Find(Id) != this)
+                return;
+            Load();
+            if (failures >= MostFailures)
+                Close();
+        });
+    }
+
+    private void Close()
+    {
+        if (server.Get<BattleRooms>().Find(Id) != this)
+            return;
+        timer?.Cancel();
+        battle = null;
+        server.Get<BattleRooms>().Remove(this);
+        foreach (var (index, _) in Seats.Index().Where(static seat => seat.Item is { IsPerson: true, HasLeft: false }))
+            Release(index);
+    }
+
+    private void Release(int seat)
+    {
+        attendants.Remove(seat);
+        Seats[seat].HasLeft = true;
+        server.Accounts[Seats[seat].PlayerKey].Player.RoomID = -1;
+        server.Presence.AnnounceStatus(Seats[seat].PlayerKey);
+    }
+
+    private void Save() => server.Get<RoomTable>().Put(Id, Serializer.DeepClone(record));
+
+    /// <summary>A room has one timer; this replaces it.</summary>
+    private void WakeAfter(TimeSpan delay, Action? change = null)
+    {
+        timer?.Cancel();
+        timer = server.After(delay, () => Change(change));
+    }
+
+    private void SendToAll(EventBase message) =>
+        server.Send([.. attendants.Keys.Select(seat => Seats[seat].PlayerKey), .. server.Get<Watchers>().Of(Id)], message);
+
+    private sealed class Attendant
+    {
+        /// <summary>What the client has acknowledged since the latest input.</summary>
+        public HashSet<EAckType> Acks { get; } = [];
+    }
+}

@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+public sealed class EnterBattleRoomHandler : RequestHandler<EnterBattleRoomRequest, EnterBattleRoomResponse>
+{
+    protected override GameOPResultCode Handle(EnterBattleRoomRequest request, EnterBattleRoomResponse response, Account sender)
+    {
+        if (Get<BattleRooms>().Find(request.RoomID) is not { } room)
+            return GameOPResultCode.EnterRoom_RoomIsNotExist;
+        // The seat is checked first, so that a stranger learns nothing about the password.
+        int seat = room.SeatOf(sender.Key);
+        if (seat < 0)
+            return GameOPResultCode.BattleRoom_CannotEnter_NotParticipant;
+        if (request.enterRoomPassword != room.Setting.password)
+            return GameOPResultCode.BattleRoom_CannotEnter_WithWrongPassword;
+        (response.roomSetting, response.resumeData) = (room.Setting, room.Enter(seat));
+        return GameOPResultCode.Success;
+    }
+}

@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+public sealed class PlayerPassEmojiHandler : RequestHandler<PlayerPassEmojiRequest, PlayerPassEmojiResponse>
+{
+    protected override GameOPResultCode Handle(PlayerPassEmojiRequest request, PlayerPassEmojiResponse response, Account sender)
+    {
+        response.emoji_index = request.emoji_index;
+        return request.emoji_index is { Length: > 0 } emoji
+            && sender.Data.playerUsingEmoji?.Values.Any(place => place.EmojiID == emoji) == true
+            && Get<BattleRooms>().RoomOf(sender.Key) is { } room
+            && room.PassEmoji(room.SeatOf(sender.Key), emoji)
+                ? GameOPResultCode.Success
+                : GameOPResultCode.Battle_EmojiCannotSend;
+    }
+}

@@ -1,0 +1,188 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The authoritative copy of an online battle. It shows nothing, but stops at the display actions that clients acknowledge, so it never runs
+/// ahead of their screens.
+/// </summary>
+public sealed class RoomBattle : BattleController
+{
+    private const float SecondsForChoice = 8;
+
+    internal static readonly IReadOnlyDictionary<Type, EAckType> AcknowledgedActions = new Dictionary<Type, EAckType>
+    {
+        [typeof(InitPlayerDA_AddStartingBuffAndCard)] = EAckType.StartGame,
+        [typeof(SomeoneTurnStartDA)] = EAckType.StartTurn,
+        [typeof(SelectBuildWonderDA)] = EAckType.SelectBuildWonder,
+        [typeof(SelectBuyIngredientDA)] = EAckType.SelectBuyIngredient,
+        [typeof(SomeoneTurnEndDA)] = EAckType.EndTurn,
+    };
+
+    private readonly Action<PlayerInputActionBase> onAccepted;
+    private readonly Dictionary<string, PlayerMissionController> missionProgress = [];
+
+    /// <summary>While stored inputs are run again: the system inputs that the rules have asked for and that haven't come yet.</summary>
+    private List<PlayerInputActionBase>? owedInputs;
+
+    private DisplayActionBase? heldAction;
+    private DisplayActionBase? timedQuestion;
+    private BattleTimeControl? turnTimer;
+
+    /// <param name="onAccepted">Gets every new input with its random values, before it runs.</param>
+    internal RoomBattle(BattleSetting setting, Action<PlayerInputActionBase> onAccepted)
+    {
+        this.onAccepted = onAccepted;
+        var own = Serializer.DeepClone(setting);
+        own.initAsServantServer();
+        SetData(own);
+        SetInputs(Enumerable.Range(0, own.playerInfoList.Count).ToDictionary(static seat => seat, static _ => new BattleInputExecutorBase()));
+        SetCallbacks(null, (player, rule, progress, param) => MissionProgressOf(player).AddMissionProgress(rule, progress, param), null);
+        if (own.targetCampaignId != "")
+            SetCampaignData(own.targetCampaignId);
+        Init();
+    }
+
+    /// <summary><c>null</c> while the battle runs.</summary>
+    public GameOverDA? End { get; private set; }
+
+    /// <summary>The acknowledgement that the battle has stopped for, if any.</summary>
+    internal EAckType? AwaitedAck => heldAction == null ? null : AcknowledgedActions[heldAction.GetType()];
+
+    /// <summary>On <see cref="BattleController.clock"/>.</summary>
+    internal double HeldSince { get; private set; }
+
+    /// <summary>When the battle answers for a late player; <c>null</c> if it never does.</summary>
+    internal double? Deadline => battleSetting.forceAction && battleTimeControl is { isWorking: true, isPause: false } timer ? timer.ForceActionTime : null;
+
+    /// <summary>The seats that owe an answer while the battle isn't held.</summary>
+    internal IEnumerable<int> AskedSeats => dataModel.modelState == EBattleModelState.ChooseBless
+        ? playerInputs.Keys.Where(seat => !startGamePlayerSelection.ContainsKey(seat))
+        : playerInputs.Keys.Where(seat => seat == dataModel.currentPlayerIndex);
+
+    /// <summary>What a player has done in this battle that counts for missions.</summary>
+    public PlayerMissionController MissionProgressOf(string playerKey) =>
+        missionProgress.TryGetValue(playerKey, out var progress) ? progress : missionProgress[playerKey] = new PlayerMissionController();
+
+    public override int getRoomId() => battleSetting.roomId;
+
+    public override void Sync_StartGame(bool forceStart) => EnqueueStartGameActions(forceStart);
+
+    public override void InitHandler()
+    {
+        handlerTable = AcknowledgedActions.Keys.ToDictionary(static type => type, static IDAHandlerBase (_) => new Hold());
+        handlerTable[typeof(GameOverDA)] = new NoteEnd();
+    }
+
+    public override void EnqueuePlayerInputActionInside(PlayerInputActionBase pia)
+    {
+        if (owedInputs == null)
+            base.EnqueuePlayerInputActionInside(pia);
+        else if (!owedInputs.Exists(owed => owed.GetType() == pia.GetType()))
+            owedInputs.Add(pia);
+    }
+
+    public override void SetAcionTime(float remainTime, bool isTurnAction)
+    {
+        PauseCountDown();
+        base.SetAcionTime(remainTime, isTurnAction);
+        if (isTurnAction)
+            turnTimer = battleTimeControl;
+    }
+
+    /// <summary>Starts the battle and runs the inputs that were accepted before, with the random values they had then.</summary>
+    /// <exception cref="InvalidOperationException">The rules refuse one of them, so they have changed since.</exception>
+    internal void Start(IReadOnlyList<PlayerInputActionBase> stored)
+    {
+        (owedInputs, battleSetting.shouldDetermineRandomValue) = ([], false);
+        StartGame();
+        foreach (var input in stored.ToList())
+        {
+            owedInputs.RemoveAll(owed => owed.GetType() == input.GetType());
+            var copy = input.WireCopy();
+            copy.time = input.time;
+            EnqueuePlayerInputAction(copy);
+            if (pastPIAQueue.Count != input.piaIndex)
+                throw new InvalidOperationException($"Room {getRoomId()}: the stored input {input.piaIndex}, {input}, is refused.");
+        }
+        var owed = owedInputs;
+        (owedInputs, battleSetting.shouldDetermineRandomValue) = (null, true);
+        EnqueuePlayerInputActionList(owed);
+    }
+
+    /// <summary>Goes on from the action that <see cref="AwaitedAck"/> belongs to.</summary>
+    internal void Release()
+    {
+        var shown = heldAction!;
+        heldAction = null;
+        FinishDA(shown);
+    }
+
+    /// <summary>What the clock would answer for the seat.</summary>
+    internal PlayerInputActionBase? DefaultAnswerOf(int seat) => MakeAnswers().FirstOrDefault(answer => answer.IsServerSendOnly || SeatOf(answer) == seat);
+
+    protected override void OnInputAccepted(PlayerInputActionBase pia)
+    {
+        if (owedInputs == null)
+        {
+            (pia.piaIndex, pia.time) = (pastPIAQueue.Count, TimeControl.GetNowTime());
+            onAccepted(pia);
+        }
+        else if (pia is PlayerStartTurnPIAction)
+        {
+            // Computing a turn's time also keeps the player's reserve of time, which later turns need.
+            var player = dataModel.players[pia.playerIndex];
+            battleSetting.turnTimeRule.Compute(player);
+            player.turnTimeData.ClearSingleTurnData();
+        }
+    }
+
+    protected override void OnAsked()
+    {
+        var (question, seconds) = TimedQuestion();
+        if (question == null && turnTimer is { isWorking: true })
+            battleTimeControl = turnTimer;
+        else if (question != timedQuestion || battleTimeControl is not { isWorking: true })
+            SetAcionTime(seconds, isTurnAction: false);
+        timedQuestion = question;
+        ResumeCountDown();
+    }
+
+    /// <returns>No question while the player is free to act, which runs on the turn's timer.</returns>
+    private (DisplayActionBase? Question, float Seconds) TimedQuestion()
+    {
+        var definitions = GameDefinitions.Instance;
+        var (type, seconds) = runtimeModel.modelState switch
+        {
+            EBattleModelState.ChooseBless => (typeof(StartGame_BlessSelection_DA), definitions.ServerForceMoveTime_SelectBuffState),
+            EBattleModelState.AcceptBuildingWonder => (typeof(SelectBuildWonderDA), definitions.ServerForceMoveTime_SelectBuildWonderState),
+            EBattleModelState.AcceptBuyIngredient => (typeof(SelectBuyIngredientDA), definitions.ServerForceMoveTime_SelectBuyIngredientState),
+            EBattleModelState.AcceptDirectionAction => (typeof(SelectDirectionDA), SecondsForChoice),
+            EBattleModelState.AcceptDiscard => (typeof(SelectDiscardDA), SecondsForChoice),
+            _ => (null, SecondsForChoice),
+        };
+        return (type == null ? null : dataModel.LastDA(type), seconds);
+    }
+
+    private sealed class Hold : DAHandlerBase<DisplayActionBase, RoomBattle>
+    {
+        public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
+        {
+            var battle = (RoomBattle)controller;
+            if (battle.owedInputs != null)
+                OnFinish(cmd);
+            else
+                (battle.heldAction, battle.HeldSince) = (cmd, battle.clock.Now);
+        }
+    }
+
+    private sealed class NoteEnd : DAHandlerBase<GameOverDA, RoomBattle>
+    {
+        public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
+        {
+            ((RoomBattle)controller).End = (GameOverDA)cmd;
+            controller.finishTime = TimeControl.GetNowTime();
+            OnFinish(cmd);
+        }
+    }
+}

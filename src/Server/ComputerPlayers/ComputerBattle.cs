@@ -1,0 +1,42 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>A battle among computer accounts, played at once and outside any room: to be watched from its middle, or to fill a list of replays.</summary>
+internal sealed class ComputerBattle : HeadlessBattleController
+{
+    private const double StepSeconds = 0.05;
+
+    /// <summary>What the recorded times assume for an input, since nobody waited for it.</summary>
+    private const double SecondsPerInput = 3;
+
+    /// <summary>Numbered, and as a room would have sent them.</summary>
+    public List<PlayerInputActionBase> Inputs { get; } = [];
+
+    /// <summary>Touches nothing but its own copy of the setting, so it can run on the pool.</summary>
+    public static ComputerBattle Play(BattleSetting setting, List<Participant> seated, int untilRound = int.MaxValue)
+    {
+        var battle = new ComputerBattle();
+        var own = Serializer.DeepClone(setting);
+        own.initAsServantServer();
+        battle.SetData(own);
+        foreach (var (index, player) in seated.Index())
+            battle.playerInputs[index] = new ComputerSeat(own.playerInfoList[index], player.PersonalityId!);
+        battle.Init();
+        battle.StartGame();
+        while (battle.runtimeModel.modelState != EBattleModelState.Finish && battle.dataModel.turnCount < untilRound)
+            battle.Step(StepSeconds);
+
+        battle.finishTime = battle.startTime;
+        battle.startTime -= TimeSpan.FromSeconds(battle.Inputs.Count * SecondsPerInput);
+        foreach (var (index, (input, sent)) in battle.pastPIAQueue.Zip(battle.Inputs).Index())
+            input.time = sent.time = battle.startTime.AddSeconds(index * SecondsPerInput);
+        return battle;
+    }
+
+    protected override void OnInputAccepted(PlayerInputActionBase pia)
+    {
+        pia.piaIndex = pastPIAQueue.Count;
+        Inputs.Add(pia.WireCopy());
+    }
+}

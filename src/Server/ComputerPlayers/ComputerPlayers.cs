@@ -1,0 +1,151 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The server's own accounts, so that a person alone finds opponents. Each is made when it is first needed, and is brought up to date when it
+/// is first needed on a day.
+/// </summary>
+public sealed class ComputerPlayers : ServerService
+{
+    private const string SeedCounter = "computer-players/seed";
+
+    /// <summary>An opponent is drawn from this many whose rating is nearest.</summary>
+    private const int Choices = 6;
+
+    /// <summary>How much stronger the opponents get for each point of a winning streak above 1.</summary>
+    private const int RatingPerStreak = 15;
+
+    private List<ComputerProfile>? profiles;
+
+    public IReadOnlyList<ComputerProfile> Profiles => profiles ??= MakeProfiles();
+
+    /// <summary>All accounts, for boards and searches. The first call on a server, and the first of a day, takes some time.</summary>
+    public List<Account> All() => [.. Profiles.Select(AccountOf)];
+
+    /// <summary><c>null</c> for a person's key.</summary>
+    public ComputerProfile? ProfileOf(string playerKey) =>
+        Get<Roster>().Keys($"WHERE player_key = {playerKey}") is [int number] ? Profiles[number] : null;
+
+    /// <summary>The account, free to be changed.</summary>
+    public Account AccountOf(ComputerProfile profile)
+    {
+        var account = KeyOf(profile) is { } key ? Accounts[key] : Create(profile);
+        if (account.Player.lastLoginTime.Date != Now.Date)
+            LiveUpToToday(account, profile);
+        return account;
+    }
+
+    /// <summary>A computer account's entry for a mode, with its one deck.</summary>
+    public Participant Seat(ComputerProfile profile, BattleMode mode)
+    {
+        var account = AccountOf(profile);
+        int deckKey = account.Data.playerDeck!.Keys.First();
+        return new Participant(mode.MakeEntry(account, deckKey, []), deckKey, profile.Personality.personalityID);
+    }
+
+    /// <summary>An account of about the first player's strength, whom none of the seated has met lately, with a hero that the dispatcher wants.</summary>
+    public Participant PickOpponent(BattleMode mode, IReadOnlyList<Participant> seated)
+    {
+        var player = seated[0].Entry;
+        int elo = player.playerInfo.ladderELo, aim = elo + (int)((player.straightWinIndicator - 1) * RatingPerStreak);
+        HashSet<string?> avoided = [.. seated.SelectMany(static seat => (seat.Entry.blockPlayerList ?? []).Append(seat.Key))];
+        var near = Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - aim)).Where(profile => !avoided.Contains(KeyOf(profile))).Take(Choices).ToList();
+
+        int arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
+        var heroes = new AIDispatcher().GetPossibleCharCardGroup(arenaLevel, player.straightWinIndicator, player.playerInfo.playerDeck.CharacterCardId);
+        // Those with a wanted hero count twice.
+        near.AddRange(near.FindAll(profile => heroes.Contains(HeroOf(profile))));
+        return Seat(RandomGenerator.GetRandomOneElementFromList(near)!, mode);
+    }
+
+    /// <summary>A ladder battle between this account and another computer account of its arena.</summary>
+    /// <param name="gameVersion">That of the client who is to see the battle.</param>
+    internal (BattleSetting Setting, List<Participant> Seated) ArrangeDuel(ComputerProfile profile, string gameVersion)
+    {
+        var mode = Get<RankedMode>();
+        var rival = RandomGenerator.GetRandomOneElementFromList([.. Profiles.Where(other => other != profile && other.Arena == profile.Arena)])!;
+        List<Participant> seated = [Seat(profile, mode), Seat(rival, mode)];
+        seated[0].Entry.version = gameVersion;
+        return (BattleRooms.MakeSetting(mode, seated), seated);
+    }
+
+    private string? KeyOf(ComputerProfile profile) => Get<Roster>().Peek(profile.Number)?.PlayerKey;
+
+    private static int HeroOf(ComputerProfile profile) =>
+        AI_UsingDeckExcelManager.Instance.GetDeckData(profile.Personality.usingDeckID)!.Find(static row => row.CardOrder < 0)!.CardID;
+
+    private List<ComputerProfile> MakeProfiles()
+    {
+        var counters = Get<CounterTable>();
+        if (counters.ValueOf(SeedCounter) == null)
+        {
+            counters.Set(SeedCounter, RandomGenerator.Instance.Next());
+            Server.OnRollback(() => profiles = null);
+        }
+        return [.. Enumerable.Range(0, ComputerProfile.Count).Select(number => new ComputerProfile(number, (int)counters.ValueOf(SeedCounter)!))];
+    }
+
+    private Account Create(ComputerProfile profile)
+    {
+        var account = Accounts.Create(isComputer: true);
+        Get<Roster>().Put(profile.Number, new Member { PlayerKey = account.Key });
+        RandomGenerator.RunWith(profile.NewRandom(), () =>
+        {
+            var (player, personality) = (account.Player, profile.Personality);
+            var equipment = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: true);
+            foreach (var (cardId, card) in equipment.playerOwnCard)
+            {
+                (card.PlayerKey, card.CardPiece, card.UnlockTime) = (account.Key, GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD, Now);
+                account.Data.playerCard![cardId] = card;
+            }
+            var deck = account.Data.playerDeck!.Values.First();
+            deck.CharacterCardId = player.PortraitID = equipment.deck.CharacterCardId;
+            deck.StoreCardList(equipment.deck.GetCardsList());
+            account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(deck));
+
+            (player.AccountName, player.IsFirstTimeToChangeName) = (FreeName(), false);
+            player.AccountLevel = personality.AccountLv;
+            player.AICardUsageLimit = ComputerProfile.CardUsageAt(profile.HomeRating);
+            player.TotalPlayCount = profile.HomeRating / 2 + RandomGenerator.nextInt(1, 12);
+            player.WinCount = player.TotalPlayCount * RandomGenerator.nextInt(45, 62) / 100;
+        });
+        return account;
+    }
+
+    private string FreeName()
+    {
+        const int Attempts = 20;
+        AINameGenerator.Instance.Init(Localizer.LanguageName);
+        string name = AINameGenerator.Instance.GetRandomName();
+        for (int attempt = 0; attempt < Attempts && Accounts.Count($"WHERE name = {name.ToLowerInvariant()}") > 0; attempt++)
+            name = AINameGenerator.Instance.GetRandomName();
+        return name;
+    }
+
+    /// <summary>The ratings that the day's real battles bring last until the next day.</summary>
+    private void LiveUpToToday(Account account, ComputerProfile profile)
+    {
+        const int BattlesPerDay = 2;
+        var player = account.Player;
+        int days = player.lastLoginTime == default ? 0 : Math.Max(0, (Now.Date - player.lastLoginTime.Date).Days);
+        player.TotalPlayCount += days * BattlesPerDay;
+        player.WinCount += days;
+        player.ELO = profile.RatingOn(Now);
+        player.HighestELO = Math.Max(player.HighestELO, player.ELO);
+        player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
+        (account.Data.ffaPlayerData ??= new MultiFFA_PlayerDBEntity()).nowElo = player.ELO;
+    }
+
+    /// <summary>The accounts that have been made, by profile number.</summary>
+    private sealed class Roster : RecordTable<int, Member>
+    {
+        public Roster() : base("computer_players") => Index("player_key", static member => member.PlayerKey);
+    }
+
+    [ProtoContract]
+    private sealed class Member
+    {
+        [ProtoMember(1)] public string PlayerKey { get; set; } = "";
+    }
+}

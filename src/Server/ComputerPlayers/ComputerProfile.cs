@@ -1,0 +1,40 @@
+namespace ZarnGame;
+
+/// <summary>What a computer account is like. All of it follows from its number, the server's seed and the date, so it is known before the account is made.</summary>
+/// <param name="Number">From 0; every ten share an arena level.</param>
+public sealed record ComputerProfile(int Number, int Seed)
+{
+    public const int Count = 100;
+
+    private const int PerArena = 10;
+
+    /// <summary>Days in which a rating goes up and down once.</summary>
+    private const double WaveDays = 23;
+
+    public ArenaExcelEntity Arena => ArenaExcelManager.Instance.GetDataByLv(Number / PerArena + 1, EArenaType.Standard)!;
+
+    /// <summary>The ten accounts of an arena are spread evenly over its ratings.</summary>
+    public int HomeRating => Arena.minELO + (Arena.maxELO - Arena.minELO) * (2 * (Number % PerArena) + 1) / (2 * PerArena);
+
+    public AI_PersonalityExcelEntity Personality => field ??=
+        AI_PersonalityExcelManager.Instance.GetList().Where(static row => row.isOpen).MinBy(row => Math.Abs(row.AI_ELO - HomeRating))!;
+
+    /// <summary>Opponents of the first arenas play fewer cards a turn.</summary>
+    public static EAICardUsageLimit CardUsageAt(int elo) => elo switch
+    {
+        < 100 => EAICardUsageLimit.Rank2,
+        < 200 => EAICardUsageLimit.Rank3,
+        _ => EAICardUsageLimit.Rank4,
+    };
+
+    /// <summary>A slow wave around the home rating that never leaves the arena.</summary>
+    public int RatingOn(DateTime date)
+    {
+        double phase = DateOnly.FromDateTime(date).DayNumber / WaveDays + NewRandom().NextDouble();
+        int swing = (Arena.maxELO - Arena.minELO) / 5;
+        return Math.Clamp(HomeRating + (int)(swing * Math.Sin(phase * Math.Tau)), Arena.minELO, Arena.maxELO);
+    }
+
+    /// <summary>The same sequence at every call.</summary>
+    public SeededRandom NewRandom() => new(unchecked(Seed + Number * 7919 * (Number + 31)));
+}

@@ -1,0 +1,22 @@
+namespace ZarnGame;
+
+/// <summary>The usual computer seat, prepared for a thread that has no frames: it thinks inside the call.</summary>
+internal sealed class ComputerSeat : LocalAIBattleInput
+{
+    public ComputerSeat(BattlePlayerInfo info, string personalityId)
+    {
+        var personality = new AIPlayerDataPlusDeck(personalityId, ignoreExcelLv: false, shouldShuffle: false).aiData;
+        personality.cardUsageLimit = info.aiCardUsageLimit;
+        InitDecisionMakerAndSetAI(personality);
+        (aiDecisionMaker as AIDecisionMakerMiniMaxTree)?.ThinkAtOnce();
+    }
+
+    public override void WaitingChooseBless(PlayerBase targetPlayer, StartGame_BlessSelection_DA question) =>
+        ChooseBless(controller.battleSetting.startRule.byPlayersParams.GetValueOrDefault(ownPlayer.playerIndex)?.FirstOrDefault() ?? "");
+
+    public override void WaitingDiscard(PlayerBase targetPlayer, SelectDiscardDA question)
+    {
+        if (controller.dataModel.players[ownPlayer.playerIndex].GetPlayerFirstCardInHand() is { } card)
+            Discard(card.controlIndex, isFromSlotDeck: false);
+    }
+}

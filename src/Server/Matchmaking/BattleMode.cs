@@ -1,0 +1,95 @@
+namespace ZarnGame;
+
+/// <summary>
+/// How the server hosts one game mode: who may start it, who is seated, and on which board. A mode without a subclass is refused. The
+/// defaults describe an unrated duel against whoever is searching, or else a computer account.
+/// </summary>
+public abstract class BattleMode(EGameMode gameMode) : ServerService
+{
+    public EGameMode GameMode { get; } = gameMode;
+
+    public virtual int SeatCount => 2;
+
+    /// <summary>Teams take the seats in turn. By default everybody fights alone.</summary>
+    public virtual int TeamCount => SeatCount;
+
+    /// <summary>Selects the boards, the search window and the rating factors.</summary>
+    public virtual EArenaType Ladder => EArenaType.Standard;
+
+    /// <summary>The flag of the conclusion's rating item; <c>null</c> if the mode is unrated.</summary>
+    public virtual EBattleConclusionParam? RatingFlag => null;
+
+    /// <summary>False if the player always fights the computer. The client then shows only a blocking bar, so the room is made at once.</summary>
+    public virtual bool SearchesPeople => true;
+
+    /// <summary>False to wait for people however long it takes.</summary>
+    public virtual bool ComputerFillsSeats => true;
+
+    /// <summary>In scripted fights the player's client thinks for the <c>isAI</c> seats and sends their inputs.</summary>
+    public virtual bool ClientPlaysOpponents => false;
+
+    /// <summary>The mode's checks and fees. It runs in the request's transaction, so a refusal undoes what it took.</summary>
+    public virtual GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>
+        CheckDeck(sender.Data, request.mmInputData!.usingDeckKey, EDeckType.Normal);
+
+    /// <summary>The queue entry of a person, or of a computer account, with the rating that counts in this mode.</summary>
+    public virtual ZezMM_MatchingData MakeEntry(Account account, int deckKey, List<string> otherParams)
+    {
+        var entry = new ZezMM_MatchingData(new ZezMM_PlayerInputData(account.Data, GameMode, deckKey, otherParams)) { otherParams = otherParams };
+        entry.playerInfo.unionName = Accounts.SmallDataOf(account.Key)?.unionDBEntity?.Name ?? "";
+        entry.eloValue = entry.playerInfo.elo;
+        return entry;
+    }
+
+    /// <summary>Whether two searching people may share a room. The queue asks for both orders.</summary>
+    public virtual bool Accepts(ZezMM_MatchingData searcher, ZezMM_MatchingData other) =>
+        other.eloValue >= searcher.currentMinELO && other.eloValue <= searcher.currentMaxELO
+        && searcher.blockPlayerList?.Contains(other.playerInfo.playerAccountId) != true;
+
+    /// <summary>An opponent for the next free seat. The first of <paramref name="seated"/> is the person who has waited longest.</summary>
+    public virtual Participant MakeOpponent(IReadOnlyList<Participant> seated) => Get<ComputerPlayers>().PickOpponent(this, seated);
+
+    /// <summary>Sets the order of the seats, and whatever the setting needs beyond its players: the board, a start rule, an event's record.</summary>
+    public virtual void Arrange(BattleSetting setting, List<Participant> participants)
+    {
+        int elo = (int)participants.Where(static seat => seat.IsPerson).DefaultIfEmpty(participants[0]).Average(static seat => seat.Entry.eloValue);
+        var maps = GameMode.GetExcel()?.mapIds is { Count: > 0 } own && Ladder == EArenaType.Standard ? own : ArenaOf(elo).mapIds;
+        setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(maps);
+        RandomGenerator.GetRandomSortList(participants);
+    }
+
+    /// <summary>The ladder's row for a rating; its lowest level for a rating outside the ladder.</summary>
+    public ArenaExcelEntity ArenaOf(int elo)
+    {
+        var arenas = ArenaExcelManager.Instance;
+        return arenas.GetDataByELO(Math.Max(0, elo), Ladder) ?? arenas.GetDataByLv(arenas.GetMinLv(Ladder), Ladder)!;
+    }
+
+    /// <param name="type"><c>null</c> allows any type.</param>
+    protected static GameOPResultCode CheckDeck(PlayerData data, int deckKey, EDeckType? type)
+    {
+        var result = data.CheckDeckIsViable(deckKey);
+        if (!result.IsGeneralSuccsess())
+            return result;
+        var deck = data.playerDeck![deckKey];
+        if (type != null && deck.deckType != type)
+            return GameOPResultCode.ErrorDeckType;
+        if (!deck.CheckCardCountValid(data))
+            return GameOPResultCode.NotEnoughCardError;
+        bool hasBannedCard = BaseCardExcelManager.Instance.GetList().Exists(card => card.banThisCard && deck.CheckDeckHasSpecificCard(card.id));
+        return hasBannedCard ? GameOPResultCode.DeckCardNoData : GameOPResultCode.Success;
+    }
+
+    /// <summary>An <c>isAI</c> opponent from the personality table, rated near the first player and not seated yet.</summary>
+    protected Participant MakePersonality(IReadOnlyList<Participant> seated)
+    {
+        const int Choices = 4;
+        var player = seated[0].Entry;
+        var row = RandomGenerator.GetRandomOneElementFromList([.. AI_PersonalityExcelManager.Instance.GetList()
+            .Where(row => row.isOpen && !seated.Any(seat => seat.PersonalityId == row.personalityID))
+            .OrderBy(row => Math.Abs(row.AI_ELO - player.playerInfo.ladderELo)).Take(Choices)])!;
+        var entry = new ZezMM_MatchingData(row, player, Ladder) { eloValue = row.AI_ELO };
+        entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(row.AI_ELO);
+        return new Participant(entry, PersonalityId: row.personalityID);
+    }
+}

@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailRequest, GetReplayDetailResponse>
+{
+    protected override GameOPResultCode Handle(GetReplayDetailRequest request, GetReplayDetailResponse response, Account sender)
+    {
+        int key = request.replayRecordKey;
+        if (Get<ReplayTable>().Find(key) is not { } stored)
+            return GameOPResultCode.ReplayNotFound;
+        var mark = Get<ReplayMarkTable>().Open(sender.Key, key);
+        if (!mark.HasWatched)
+            stored.recordBase.views++;
+        mark.HasWatched = true;
+        sender.Player.totalReplayView++;
+
+        response.replay = new CompleteBattleReplay { recordBase = stored.recordBase, players = stored.players, cardDatas = stored.cards };
+        if (request.needFullReplay && Get<ReplayBodyTable>().Peek(key) is { } body)
+            (response.hasReplay, response.replay.piaList, response.singleBattleEvent, response.unionBossFight) = (true, body.Inputs, body.SingleBattleEvent, body.UnionBossFight);
+        return GameOPResultCode.Success;
+    }
+}

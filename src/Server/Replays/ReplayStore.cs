@@ -1,0 +1,55 @@
+namespace ZarnGame;
+
+/// <summary>Keeps the replay of every finished battle.</summary>
+public sealed class ReplayStore : ServerService
+{
+    private const string RowCounter = "replay-rows";
+
+    /// <summary>The record of a finished battle. It touches no table, so it can run on the pool.</summary>
+    public static CompleteBattleReplay RecordOf(BattleController battle)
+    {
+        var record = BattleReplayManager.CreatePlayableRecord(battle)!;
+        var header = record.recordBase;
+        header.finishTime = battle.finishTime;
+        header.isNormalEnd = !battle.dataModel.allPastDA.Exists(static action => action is ConcedeDA { status: EConcedeStatus.ConcedeConfirm });
+        header.recordScore = header.isNormalEnd ? ScoreOf(record.players.Values) : 0;
+        return record;
+    }
+
+    /// <returns>The replay's key.</returns>
+    public int Add(CompleteBattleReplay record, BattleSetting setting)
+    {
+        var counters = Get<CounterTable>();
+        int key = record.recordBase.key = Get<ReplayTable>().NextKey();
+        foreach (var player in record.players.Values)
+        {
+            (player.key, player.recordKey) = ((int)counters.Next(RowCounter), key);
+            if (!player.isAI)
+                Get<ReplayMarkTable>().Open(player.playerAccountId, key).HasFought = true;
+        }
+        foreach (var card in record.cardDatas)
+            (card.key, card.recordPlayerKey) = ((int)counters.Next(RowCounter), record.players[card.recordPlayerIndex].key);
+        foreach (var input in record.piaList.Values)
+            (input.key, input.recordKey) = ((int)counters.Next(RowCounter), key);
+
+        Get<ReplayTable>().Put(key, record.GetSimpleReplay());
+        Get<ReplayBodyTable>().Put(key, new() { Inputs = record.piaList, SingleBattleEvent = setting.nowSingleBattleEvent, UnionBossFight = setting.guildBossFightData });
+        return key;
+    }
+
+    /// <summary>A list entry as one player sees it, which shares its rows with the stored one; <c>null</c> for an unknown key.</summary>
+    public SimpleBattleReplay? EntryFor(string playerKey, int replayKey)
+    {
+        if (Get<ReplayTable>().Peek(replayKey) is not { } stored)
+            return null;
+        var mark = Get<ReplayMarkTable>().Peek(playerKey, replayKey);
+        return new() { recordBase = stored.recordBase, players = stored.players, cards = stored.cards, watched = mark?.HasWatched == true, liked = mark?.Likes == true };
+    }
+
+    /// <summary>How much a battle is worth watching: a close end counts most, then many cards, then strong players.</summary>
+    private static int ScoreOf(ICollection<BattleRecordPlayerDBEntity> players)
+    {
+        float lifeLeft = players.Max(static player => player.finalLife / Math.Max(1, player.maxLife));
+        return (int)(1000 * (1 - Math.Clamp(lifeLeft, 0, 1))) + 10 * players.Sum(static player => player.totalCardsUsed) + players.Min(static player => player.ELO);
+    }
+}

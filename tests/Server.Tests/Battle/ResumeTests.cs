@@ -1,0 +1,99 @@
+public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
+{
+    [Fact]
+    public void ALinkThatIsCutAtOneMessageAfterAnotherLosesNothing()
+    {
+        var (first, second) = Duel();
+        first.Answers = second.Answers = true;
+        HashSet<(PartKind, int)> lost = [];
+        for (int cuts = 0; second.Conclusion == null; cuts++)
+        {
+            int passing = cuts % 7;
+            first.Client.Links.CutWhen = (kind, part) =>
+            {
+                if (passing == 0)
+                    lost.Add((kind, part.Code));
+                return passing-- == 0;
+            };
+            first.PlayUntil(() => !first.Client.Link.IsConnected || second.Conclusion != null);
+            first.Client.Links.CutWhen = null;
+            first.Resume();
+        }
+        first.PlayToEnd();
+        Assert.Superset(new HashSet<(PartKind, int)> { (PartKind.Response, 1003), (PartKind.Request, 1101), (PartKind.Request, 1102), (PartKind.Event, 101) }, lost);
+        Assert.Equal(StateOf(second.Battle!), StateOf(first.Battle!));
+        Assert.Equal((1, 1), (first.Client.Player.TotalPlayCount, second.Client.Player.TotalPlayCount));
+    }
+
+    [Fact]
+    public void AServerThatRestartsAgainAndAgainFinishesTheSameBattle()
+    {
+        var fighter = Fighter(elo: 350).Search();
+        fighter.PlayUntil(() => fighter.Room != null);
+        for (int seen = 0, stride = 1; fighter.Conclusion == null; stride = stride % 7 + 1)
+        {
+            Server.Restart();
+            var before = fighter.Battle?.pastPIAQueue.Select(static input => input.GetPIALog()).ToList() ?? [];
+            fighter.Resume();
+            fighter.PlayUntil(() => fighter.Battle?.pastPIAQueue.Count >= seen + stride || fighter.Conclusion != null);
+            Assert.Equal(before, fighter.Battle!.pastPIAQueue.Take(seen = before.Count).Select(static input => input.GetPIALog()));
+            seen = fighter.Battle.pastPIAQueue.Count;
+        }
+        Assert.DoesNotContain(fighter.Battle!.pastPIAQueue, static input => input.isServerForceAction);
+        var result = ResultOf(fighter);
+
+        Server.Restart();
+        fighter.Resume();
+        fighter.PlayUntil(() => fighter.Battle != null);
+        Assert.Equal((result, 1), (ResultOf(fighter), fighter.Client.Player.TotalPlayCount));
+    }
+
+    [Fact]
+    public void AfterARestartTheBattleWaitsAWhileAndThenGoesOnWithoutThePlayer()
+    {
+        var fighter = Fighter(elo: 350).Search();
+        fighter.Answers = false;
+        fighter.PlayUntil(() => fighter.HasTurn);
+        string before = StateOf(fighter.Battle!);
+        Server.Restart();
+        Server.Step(TimeSpan.FromMinutes(5));
+        fighter.Resume();
+        fighter.PlayUntil(() => fighter.Battle != null);
+        Assert.Equal(before, StateOf(fighter.Battle!));
+
+        Server.Restart();
+        fighter.Dispose();
+        for (int step = 0; step < 1000 && fighter.Client.Player.TotalPlayCount == 0; step++)
+            Server.Step(TimeSpan.FromSeconds(10));
+        Assert.Equal(1, fighter.Client.Player.TotalPlayCount);
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(int.MaxValue, 0)]
+    public void AFailedConclusionIsTriedAgainAndNeverHoldsThePlayers(int failures, int battlesCounted)
+    {
+        var (first, second) = Duel();
+        Server.FailsOnErrors = false;
+        Server.Get<FailingStep>().Failures = failures;
+        for (int attempt = 0; attempt < 3 && first.Conclusion == null; attempt++)
+        {
+            second.Try(new ConcedePIAction(second.Seat, EConcedeAction.WantToConcede));
+            Server.Wait(1.1);
+        }
+        Assert.Equal(Math.Min(failures, 3), Server.TakeErrors().Count);
+        Assert.Equal(battlesCounted, first.Client.Player.TotalPlayCount);
+        Assert.Equal(battlesCounted == 0, first.Client.Player.RoomID == -1);
+    }
+
+    internal sealed class FailingStep : ConclusionStep
+    {
+        public int Failures { get; set; }
+
+        public override void AddTo(Conclusion conclusion)
+        {
+            if (Failures-- > 0)
+                throw new InvalidOperationException("A feature's step is broken");
+        }
+    }
+}

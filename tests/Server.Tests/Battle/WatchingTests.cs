@@ -1,0 +1,63 @@
+public sealed class WatchingTests : RoomTest
+{
+    private TestClient FriendOf(string playerKey)
+    {
+        var friend = Server.LogIn();
+        friend.Change(data => data.friendStatus![playerKey] = new SmallPlayerData { playerKey = playerKey });
+        return friend;
+    }
+
+    private static FollowingBattle Watch(TestClient watcher, string playerKey)
+    {
+        var room = watcher.Ask<GetInspectRoomResponse>(new GetInspectRoomRequest(playerKey)).Require().roomSetting!;
+        var entry = watcher.Ask<EnterInspectRoomResponse>(new EnterInspectRoomRequest(room.roomId, playerKey, "")).Require();
+        Assert.Equal(("", ""), (room.password, entry.roomSetting!.password));
+        var battle = new FollowingBattle(entry.roomSetting.battleSetting);
+        battle.EnqueuePlayerInputActionList(entry.pastPIA ?? []);
+        return battle;
+    }
+
+    private static int CatchUp(TestClient watcher, FollowingBattle battle)
+    {
+        var inputs = watcher.TakeEvents<BattlePlayerInputEvent>().ConvertAll(static arrived => arrived.pia!);
+        battle.EnqueuePlayerInputActionList(inputs);
+        return inputs.Count;
+    }
+
+    [Fact]
+    public void AFriendJoinsInTheMiddleAndSeesTheSameEnd()
+    {
+        var fighter = Fighter().Search();
+        TestClient stays = FriendOf(fighter.Client.Key), leaves = FriendOf(fighter.Client.Key), stranger = Server.LogIn();
+        Assert.Equal(GameOPResultCode.BattleRoom_CannotInspect, stays.Refusal(new GetInspectRoomRequest(fighter.Client.Key)));
+        fighter.PlayUntil(() => fighter.Battle?.dataModel.turnCount == 3);
+        Assert.Equal(GameOPResultCode.BattleRoom_CannotInspect, stranger.Refusal(new GetInspectRoomRequest(fighter.Client.Key)));
+        Assert.Equal(GameOPResultCode.BattleRoom_CannotInspect, stranger.Refusal(new EnterInspectRoomRequest(fighter.Room!.roomId, fighter.Client.Key, stays.Key)));
+
+        FollowingBattle watched = Watch(stays, fighter.Client.Key), abandoned = Watch(leaves, fighter.Client.Key);
+        leaves.Do(new StopInspectGameRequest());
+        CatchUp(leaves, abandoned);
+        fighter.PlayToEnd();
+
+        CatchUp(stays, watched);
+        Assert.Equal(StateOf(fighter.Battle!), StateOf(watched));
+        Assert.Equal(fighter.Client.Player.ELO, Assert.Single(stays.TakeEvents<FinishBattleForInspectorEvent>()).eloTable![fighter.Client.Key].afterElo);
+        Assert.Equal(0, CatchUp(leaves, abandoned));
+    }
+
+    [Fact]
+    public void AComputerFriendAlwaysHasABattleThatGoesAtAPaceToWatch()
+    {
+        string key = Server.Run(() => Server.Get<ComputerPlayers>().AccountOf(Server.Get<ComputerPlayers>().Profiles[35]).Key);
+        var watcher = FriendOf(key);
+        var battle = Watch(watcher, key);
+        Assert.Contains(battle.battleSetting.playerInfoList, info => info.playerAccountId == key);
+        Server.Wait(30);
+        Assert.InRange(CatchUp(watcher, battle), 6, 20);
+
+        for (int step = 0; step < 3000 && watcher.TakeEvents<FinishBattleForInspectorEvent>().Count == 0; step++)
+            Server.Step(TimeSpan.FromSeconds(1));
+        CatchUp(watcher, battle);
+        Assert.Equal(EBattleModelState.Finish, battle.dataModel.modelState);
+    }
+}

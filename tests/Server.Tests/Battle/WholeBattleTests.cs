@@ -1,0 +1,110 @@
+public sealed class WholeBattleTests : RoomTest
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(450)]
+    [InlineData(900)]
+    public void APersonAloneFightsAComputerAccountAndBothKeepTheResult(int elo)
+    {
+        var fighter = Fighter(elo).Search();
+        var ratings = fighter.PlayToEnd().Find<BattleConclusion_ELO>()!.eloTable;
+        var opponent = fighter.Room!.battleSetting.playerInfoList[1 - fighter.Seat];
+        Assert.False(opponent.isAI);
+        Assert.InRange(opponent.elo, elo - 80, elo + 80);
+        var ownMoves = fighter.Battle!.pastPIAQueue.Where(input => input.playerIndex == 1 - fighter.Seat).ToList();
+        Assert.Contains(ownMoves, static input => input is UseCardPIAction);
+        Assert.DoesNotContain(fighter.Battle.pastPIAQueue, static input => input.isServerForceAction);
+
+        Server.Restart();
+        Assert.All(ratings, rating => Assert.Equal(rating.Value.afterElo, Server.StoredAccount(rating.Key).Player.ELO));
+        Assert.Contains(ratings.Values, static rating => rating.eloChange > 0);
+        var data = fighter.Client.Data;
+        Assert.Equal((1, fighter.Room.roomId), (data.playerDBEntity!.TotalPlayCount, data.playerDBEntity.RoomID));
+        Assert.Equal(opponent.playerAccountId, Assert.Single(data.pastBattleRivals!).Value.Player2_Key);
+        Assert.Equal(1, data.playerCard![data.playerLastBattleDeck!.CharacterCardId].TotalUseTime);
+    }
+
+    [Fact]
+    public void TwoPeopleEndWithTheSameBattleAndTheirRoomClosesBehindThem()
+    {
+        var (first, second) = Duel();
+        first.Answers = second.Answers = true;
+        first.PlayToEnd();
+        Assert.Equal(StateOf(first.Battle!), StateOf(second.Battle!));
+        Assert.Equal([EBattleResult.Lose, EBattleResult.Win], new[] { ResultOf(first), ResultOf(second) }.Order());
+
+        first.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Server.Step(TimeSpan.FromMinutes(9));
+        Assert.Equal((-1, second.Room!.roomId), (first.Client.Player.RoomID, second.Client.Player.RoomID));
+        Server.Step(TimeSpan.FromMinutes(1.1));
+        Assert.Equal(-1, second.Client.Player.RoomID);
+        Assert.Equal(GameOPResultCode.EnterRoom_RoomIsNotExist, second.Client.Refusal(new GetResumeBattleRoomRequest(second.Room.roomId, second.Client.Key)));
+    }
+
+    [Fact]
+    public void APartyBattleRanksAllFourAndPaysTicketsByPlace()
+    {
+        TestFighter one = Fighter().Search(EGameMode.MultiPlayer_FFA_Connect), other = Fighter(seed: 2).Search(EGameMode.MultiPlayer_FFA_Connect);
+        var ratings = one.PlayToEnd().Find<BattleConclusion_ELO>()!.eloTable;
+        Assert.Equal(StateOf(one.Battle!), StateOf(other.Battle!));
+        Assert.Equal(4, ratings.Count);
+        Assert.Contains(ratings.Values, static rating => rating.rank == 1);
+        foreach (var client in new[] { one.Client, other.Client })
+        {
+            var (data, own) = (client.Data, ratings[client.Key]);
+            Assert.Equal((0, own.afterElo), (data.playerDBEntity!.ELO, data.ffaPlayerData!.nowElo));
+            Assert.Equal(new[] { 3, 2, 1, 1 }[own.rank - 1], data.playerItems["MultiPVPTicket"].itemCount);
+        }
+    }
+
+    [Fact]
+    public void WhoFallsInAPartyBattleGetsTheResultOnLeavingAndOnlyThen()
+    {
+        TestFighter quitter = Fighter().Search(EGameMode.MultiPlayer_FFA_Connect), other = Fighter(seed: 2).Search(EGameMode.MultiPlayer_FFA_Connect);
+        quitter.Answers = false;
+        quitter.PlayUntil(() => quitter.HasTurn);
+        Assert.Equal(GameOPResultCode.Success, quitter.Try(new ConcedePIAction(quitter.Seat, EConcedeAction.WantToConcede)));
+        Assert.Null(quitter.Conclusion);
+        Assert.Equal(GameOPResultCode.Success, quitter.Try(new LeaveRoomPIAction(quitter.Seat)));
+        Assert.Equal(4, quitter.PlayToEnd().Find<BattleConclusion_ELO>()!.eloTable[quitter.Client.Key].rank);
+        Assert.Null(other.Conclusion);
+
+        other.PlayToEnd();
+        Assert.Equal(1, quitter.Client.Player.TotalPlayCount);
+    }
+
+    [Theory]
+    [InlineData(EGameMode.PvAI, 2)]
+    [InlineData(EGameMode.MultiPlayerTest, 4)]
+    public void AgainstPersonalitiesAConcessionEndsAnUnratedBattle(EGameMode mode, int seats)
+    {
+        var fighter = Fighter(elo: 300).Search(mode);
+        fighter.PlayUntil(() => fighter.Room != null, mostSeconds: 1.5);
+        Assert.Equal(seats - 1, fighter.Room!.battleSetting.playerInfoList.Where(static info => info.isAI).DistinctBy(static info => info.playerAccountId).Count());
+        fighter.PlayUntil(() => fighter.Battle?.dataModel.turnCount == 2);
+        fighter.Client.Do(new PlayerConcedeRequest(fighter.Room.roomId, new() { playerIndex = fighter.Seat, concedeStatus = EConcedeStatus.PrepareToConcede }));
+        fighter.PlayUntil(() => fighter.Conclusion != null, mostSeconds: 2);
+        Assert.Equal((EBattleResult.Lose, 300), (ResultOf(fighter), fighter.Client.Player.ELO));
+    }
+
+    [Fact]
+    public void LeavingARunningBattleLosesIt()
+    {
+        var (first, second) = Duel();
+        second.Client.Do(new PlayerLeaveBattleRoomRequest());
+        first.PlayUntil(() => first.Conclusion != null, mostSeconds: 1);
+        Assert.Equal(EBattleResult.Win, ResultOf(first));
+        Assert.Equal((-1, 240), (second.Client.Player.RoomID, second.Client.Player.ELO));
+    }
+
+    [Fact]
+    public void AnEventPaysItsRewardAndANewArenaIsReported()
+    {
+        var (first, second) = Duel(elo: 290);
+        first.Client.Change(data => data.battleEventData = new() { endTime = Server.Now.AddDays(1), eventRewardRecords = [new() { rewardId = "GoldRush" }] });
+        int money = first.Client.Player.AccountMoney;
+        second.Try(new ConcedePIAction(second.Seat, EConcedeAction.WantToConcede));
+        Assert.True(first.PlayToEnd().HasType(EBattleConclusionType.UpdateArenaAndShop));
+        Assert.Equal((money + 70, 70), (first.Client.Player.AccountMoney, first.Client.Data.battleEventData!.eventRewardRecords[0].intParam));
+    }
+}

@@ -1,0 +1,62 @@
+public sealed class ReplayStoreTests : RoomTest
+{
+    private static GetListReplayResponse List(TestClient client, EReplayListType type, int arenaLevel = 1) =>
+        client.Ask<GetListReplayResponse>(new GetListReplayRequest(new() { replayType = type, arenaLv = arenaLevel, limit = 10 })).Require();
+
+    private static CompleteBattleReplay Detail(TestClient client, int key) =>
+        client.Ask<GetReplayDetailResponse>(new GetReplayDetailRequest(key, true)).Require().replay!;
+
+    private static FollowingBattle PlayBack(CompleteBattleReplay replay)
+    {
+        var battle = new FollowingBattle(replay.getFullBattleSetting());
+        battle.EnqueuePlayerInputActionList(replay.GetPIAList());
+        return battle;
+    }
+
+    [Fact]
+    public void AFinishedBattleIsListedPlaysBackAndCountsViewsLikesAndShares()
+    {
+        var fighter = Fighter(elo: 550).Search();
+        int key = fighter.PlayToEnd().Find<BattleConclusion_Replay>()!.replayRecordKey;
+        Server.Restart();
+        var (owner, viewer) = (fighter.Client, Server.LogIn());
+        owner.Reconnect();
+
+        var list = List(owner, EReplayListType.Self, arenaLevel: 9);
+        var entry = Assert.Single(list.replayList!);
+        Assert.Equal((key, 0), (entry.recordBase.key, entry.cards.Count));
+        Assert.True(entry.recordBase.finishTime > entry.recordBase.startTime.AddSeconds(10));
+        entry.cards = list.cardsList!;
+        Assert.Equal(owner.Data.playerDeck![0].ToString(), entry.GetFakeDeck(owner.Key)!.ToString());
+        Assert.Null(List(viewer, EReplayListType.Self).replayList);
+
+        Assert.Equal(StateOf(fighter.Battle!), StateOf(PlayBack(Detail(viewer, key))));
+        Assert.Equal(1, Detail(viewer, key).recordBase.views);
+        viewer.Do(new LikeReplayRequest(key, true));
+        Assert.Equal(GameOPResultCode.ReplayAlreadyLiked, viewer.Refusal(new LikeReplayRequest(key, true)));
+        owner.Do(new LikeReplayRequest(key, false));
+        viewer.Do(new ShareReplayRequest(key));
+        var seen = Assert.Single(viewer.Ask<GetSimpleReplayListResponse>(new GetSimpleReplayListRequest([key, key, -1])).simpleReplayDic!).Value;
+        Assert.Equal((1, 1, true, true), (seen.recordBase.likes, seen.recordBase.shares, seen.liked, seen.watched));
+        Assert.NotEmpty(seen.cards);
+
+        RequestBase[] unknown = [new GetReplayDetailRequest(-1, true), new LikeReplayRequest(key + 1, true), new ShareReplayRequest(int.MaxValue)];
+        Assert.All(unknown, request => Assert.Equal(GameOPResultCode.ReplayNotFound, viewer.Refusal(request)));
+    }
+
+    [Fact]
+    public void ATopListIsFilledOnceWithBattlesThatPlayBack()
+    {
+        var client = Server.LogIn();
+        int early = client.Send(new GetListReplayRequest(new() { replayType = EReplayListType.Top, arenaLv = 4, limit = 10 }));
+        var top = List(client, EReplayListType.Top, arenaLevel: 4).replayList!;
+        Assert.Equal(Enumerable.Range(1, 10), top.Select(static entry => entry.recordBase.key).Order());
+        Assert.Equal(10, ((GetListReplayResponse)client.AnswerTo(early)!).replayList!.Count);
+        Assert.Equal(top.OrderByDescending(static entry => entry.recordBase.recordScore), top);
+        Assert.All(top, entry => Assert.Equal(
+            entry.players.Values.Select(static player => (int)player.finalLife),
+            PlayBack(Detail(client, entry.recordBase.key)).dataModel.players.Select(static player => player.currentLife)));
+        Assert.Equal(GameOPResultCode.ReplayNotFound, client.Refusal(new GetReplayDetailRequest(11, true)));
+        Assert.Null(List(client, EReplayListType.Top, arenaLevel: -5).replayList);
+    }
+}

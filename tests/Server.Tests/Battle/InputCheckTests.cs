@@ -1,3 +1,5 @@
+namespace ZarnGame;
+
 public sealed class InputCheckTests : RoomTest
 {
     [Fact]

@@ -1,3 +1,5 @@
+namespace ZarnGame;
+
 public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
 {
     [Fact]

@@ -1,3 +1,5 @@
+namespace ZarnGame;
+
 public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMode))
 {
     private double SecondsUntilNextInput(TestFighter fighter)

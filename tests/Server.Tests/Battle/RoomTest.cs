@@ -1,3 +1,5 @@
+namespace ZarnGame;
+
 /// <summary>A server, and short ways into a battle on it.</summary>
 public abstract class RoomTest(params Type[] extraServices) : IDisposable
 {

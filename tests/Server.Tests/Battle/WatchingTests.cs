@@ -1,3 +1,5 @@
+namespace ZarnGame;
+
 public sealed class WatchingTests : RoomTest
 {
     private TestClient FriendOf(string playerKey)

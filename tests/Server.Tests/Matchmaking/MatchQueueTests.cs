@@ -1,3 +1,5 @@
+namespace ZarnGame;
+
 public sealed class MatchQueueTests : RoomTest
 {
     private static StartMatchmakingRequest Search(int deck = 0, EGameMode mode = EGameMode.PvP) => new(deck, mode, []);

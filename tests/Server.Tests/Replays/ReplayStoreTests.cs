@@ -1,3 +1,5 @@
+namespace ZarnGame;
+
 public sealed class ReplayStoreTests : RoomTest
 {
     private static GetListReplayResponse List(TestClient client, EReplayListType type, int arenaLevel = 1) =>

@@ -50,7 +50,8 @@ public sealed class ComputerPlayers : ServerService
         var player = seated[0].Entry;
         int elo = player.playerInfo.ladderELo, aim = elo + (int)((player.straightWinIndicator - 1) * RatingPerStreak);
         HashSet<string?> avoided = [.. seated.SelectMany(static seat => (seat.Entry.blockPlayerList ?? []).Append(seat.Key))];
-        var near = Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - aim)).Where(profile => !avoided.Contains(KeyOf(profile))).Take(Choices).ToList();
+        var near = Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - aim))
+            .Where(profile => !avoided.Contains(KeyOf(profile))).Take(Choices).ToList();
 
         int arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
         var heroes = new AIDispatcher().GetPossibleCharCardGroup(arenaLevel, player.straightWinIndicator, player.playerInfo.playerDeck.CharacterCardId);

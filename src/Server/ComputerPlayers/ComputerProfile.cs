@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What a computer account is like. All of it follows from its number, the server's seed and the date, so it is known before the account is made.</summary>
+/// <summary>What a computer account is like. It follows from number, seed and date alone, so it is known before the account is made.</summary>
 /// <param name="Number">From 0; every ten share an arena level.</param>
 public sealed record ComputerProfile(int Number, int Seed)
 {

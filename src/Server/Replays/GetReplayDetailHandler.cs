@@ -15,7 +15,10 @@ public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailReque
 
         response.replay = new CompleteBattleReplay { recordBase = stored.recordBase, players = stored.players, cardDatas = stored.cards };
         if (request.needFullReplay && Get<ReplayBodyTable>().Peek(key) is { } body)
-            (response.hasReplay, response.replay.piaList, response.singleBattleEvent, response.unionBossFight) = (true, body.Inputs, body.SingleBattleEvent, body.UnionBossFight);
+        {
+            (response.hasReplay, response.replay.piaList) = (true, body.Inputs);
+            (response.singleBattleEvent, response.unionBossFight) = (body.SingleBattleEvent, body.UnionBossFight);
+        }
         return GameOPResultCode.Success;
     }
 }

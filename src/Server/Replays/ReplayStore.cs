@@ -33,7 +33,8 @@ public sealed class ReplayStore : ServerService
             (input.key, input.recordKey) = ((int)counters.Next(RowCounter), key);
 
         Get<ReplayTable>().Put(key, record.GetSimpleReplay());
-        Get<ReplayBodyTable>().Put(key, new() { Inputs = record.piaList, SingleBattleEvent = setting.nowSingleBattleEvent, UnionBossFight = setting.guildBossFightData });
+        Get<ReplayBodyTable>().Put(
+            key, new() { Inputs = record.piaList, SingleBattleEvent = setting.nowSingleBattleEvent, UnionBossFight = setting.guildBossFightData });
         return key;
     }
 
@@ -43,13 +44,17 @@ public sealed class ReplayStore : ServerService
         if (Get<ReplayTable>().Peek(replayKey) is not { } stored)
             return null;
         var mark = Get<ReplayMarkTable>().Peek(playerKey, replayKey);
-        return new() { recordBase = stored.recordBase, players = stored.players, cards = stored.cards, watched = mark?.HasWatched == true, liked = mark?.Likes == true };
+        return new SimpleBattleReplay
+        {
+            recordBase = stored.recordBase, players = stored.players, cards = stored.cards, watched = mark?.HasWatched == true, liked = mark?.Likes == true,
+        };
     }
 
     /// <summary>How much a battle is worth watching: a close end counts most, then many cards, then strong players.</summary>
     private static int ScoreOf(ICollection<BattleRecordPlayerDBEntity> players)
     {
         float lifeLeft = players.Max(static player => player.finalLife / Math.Max(1, player.maxLife));
-        return (int)(1000 * (1 - Math.Clamp(lifeLeft, 0, 1))) + 10 * players.Sum(static player => player.totalCardsUsed) + players.Min(static player => player.ELO);
+        return (int)(1000 * (1 - Math.Clamp(lifeLeft, 0, 1))) + 10 * players.Sum(static player => player.totalCardsUsed)
+            + players.Min(static player => player.ELO);
     }
 }

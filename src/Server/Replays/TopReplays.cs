@@ -9,8 +9,10 @@ internal sealed class TopReplays : ServerService
     private readonly Dictionary<(int Level, int Version), Lazy<List<CompleteBattleReplay>>> playing = [];
 
     /// <summary>Only battles of the client's version, since it can't play others.</summary>
-    public List<int> Keys(int arenaLevel, int version, int limit) => Get<ReplayTable>().Keys(
-        $"WHERE arena_level = {arenaLevel} AND game_mode = {(int)EGameMode.PvP} AND version = {version} AND score > 0 ORDER BY score DESC, key DESC LIMIT {limit}");
+    public List<int> Keys(int arenaLevel, int version, int limit) => Get<ReplayTable>().Keys($"""
+        WHERE arena_level = {arenaLevel} AND game_mode = {(int)EGameMode.PvP} AND version = {version} AND score > 0
+        ORDER BY score DESC, key DESC LIMIT {limit}
+        """);
 
     /// <returns>Work for the pool that plays the missing battles; <c>null</c> if none is missing.</returns>
     public Func<List<CompleteBattleReplay>>? Missing(int arenaLevel, int version)

@@ -69,7 +69,8 @@ public sealed class TestFighter : IDisposable
     }
 
     /// <summary>Sends an input and waits for the room's answer.</summary>
-    public GameOPResultCode Try(PlayerInputActionBase? input) => Client.Ask<ResponseBase>(new BattlePlayerInputRequest(Room!.roomId, Client.Key, input)).ResultCode;
+    public GameOPResultCode Try(PlayerInputActionBase? input) =>
+        Client.Ask<ResponseBase>(new BattlePlayerInputRequest(Room!.roomId, Client.Key, input)).ResultCode;
 
     /// <summary>Connects again and enters the room again, as a client does after a lost link or a restart.</summary>
     public void Resume()
@@ -106,7 +107,8 @@ public sealed class TestFighter : IDisposable
             Answer(Battle);
     }
 
-    private void Enter(ZezBattleRoomSetting room) => (Room, enterRequest) = (room, Client.Send(new EnterBattleRoomRequest(room.roomId, room.password, Client.Key)));
+    private void Enter(ZezBattleRoomSetting room) =>
+        (Room, enterRequest) = (room, Client.Send(new EnterBattleRoomRequest(room.roomId, room.password, Client.Key)));
 
     private void Begin(EnterBattleRoomResponse answer)
     {

@@ -16,7 +16,8 @@ public class OpponentTests
     [InlineData(801, 3)]
     public void TheAccountLevelIsThatOfTheLastWeakerPersonality(int elo, int level)
     {
-        Tables.Use([.. Enumerable.Range(0, 3).Select(static i => new AI_PersonalityExcelEntity { personalityID = $"{i}", AI_ELO = 400 * i, AccountLv = i + 1 })]);
+        Tables.Use([.. Enumerable.Range(0, 3)
+            .Select(static i => new AI_PersonalityExcelEntity { personalityID = $"{i}", AI_ELO = 400 * i, AccountLv = i + 1 })]);
         Assert.Equal(level, new AIDispatcher().GetAILv(elo));
     }
 
@@ -55,7 +56,8 @@ public class OpponentTests
     public void NamesAreComposedInTheFirstLanguageGiven()
     {
         Tables.Use(
-            new AI_NameExcelEntity { id = 1, Name = "Sir", NameType = EAINameGenerateType.PrefixName, isEnable = true, addToRandom = true, belongLanguage = "en" },
+            new AI_NameExcelEntity
+                { id = 1, Name = "Sir", NameType = EAINameGenerateType.PrefixName, isEnable = true, addToRandom = true, belongLanguage = "en" },
             new AI_NameExcelEntity { id = 2, Name = "Otter", NameType = EAINameGenerateType.SuffixName, isEnable = true, belongLanguage = "en" },
             new AI_NameExcelEntity { id = 3, Name = "Off", addToRandom = true, belongLanguage = "en" });
         AINameGenerator english = new(), chinese = new();

@@ -3,7 +3,8 @@ public class RatingTests
     private static Dictionary<string, PlayerELOChange> Rate(EArenaType ladder, params (int Elo, int Rank, int Race)[] players)
     {
         var table = players.Index().ToDictionary(
-            static player => $"{player.Index}", static player => new PlayerELOChange { originElo = player.Item.Elo, rank = player.Item.Rank, race = player.Item.Race });
+            static player => $"{player.Index}",
+            static player => new PlayerELOChange { originElo = player.Item.Elo, rank = player.Item.Rank, race = player.Item.Race });
         PlayerELOChangeComputer.FillPVPELO(table, ladder);
         return table;
     }

@@ -1,6 +1,7 @@
 public class ApplyBattleConclusionTests
 {
-    private readonly PlayerData records = new() { playerDBEntity = new() { PlayerKey = "me", ELO = 190, HighestELO = 190 }, playerCard = new() { [1] = new() } };
+    private readonly PlayerData records =
+        new() { playerDBEntity = new() { PlayerKey = "me", ELO = 190, HighestELO = 190 }, playerCard = new() { [1] = new() } };
 
     private ApplyBattleConclusionGOP Apply(bool asClient, params BattleConclusionItemBase[] items)
     {

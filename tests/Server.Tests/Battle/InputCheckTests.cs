@@ -68,7 +68,8 @@ public sealed class InputCheckTests : RoomTest
         [
             (stranger, new EnterBattleRoomRequest(room.roomId, room.password, first.Client.Key), GameOPResultCode.BattleRoom_CannotEnter_NotParticipant),
             (stranger, new GetResumeBattleRoomRequest(room.roomId, first.Client.Key), GameOPResultCode.EnterRoom_RoomIsNotExist),
-            (stranger, new BattlePlayerInputRequest(room.roomId, first.Client.Key, new RollDicePIAction(first.Seat)), GameOPResultCode.BattlePIA_YouAreNotInThisRoom),
+            (stranger, new BattlePlayerInputRequest(room.roomId, first.Client.Key, new RollDicePIAction(first.Seat)),
+                GameOPResultCode.BattlePIA_YouAreNotInThisRoom),
             (stranger, new SCAckRequest(room.roomId, first.Client.Key, EAckType.EndTurn), GameOPResultCode.BattlePIA_YouAreNotInThisRoom),
             (first.Client, new EnterBattleRoomRequest(room.roomId, "guess", first.Client.Key), GameOPResultCode.BattleRoom_CannotEnter_WithWrongPassword),
             (first.Client, new BattlePlayerInputRequest(-1, first.Client.Key, new RollDicePIAction(first.Seat)), GameOPResultCode.BattlePIA_RoomDoesNotExist),
@@ -87,6 +88,7 @@ public sealed class InputCheckTests : RoomTest
         Server.Wait(3);
         first.Client.Do(new PlayerPassEmojiRequest("wave"));
         Assert.All([first, second], fighter => Assert.Equal(
-            [(first.Seat, "wave"), (first.Seat, "wave")], fighter.Client.TakeEvents<PlayerPassEmojiEvent>().Select(static shown => (shown.playerIndex, shown.emoji_index))));
+            [(first.Seat, "wave"), (first.Seat, "wave")],
+            fighter.Client.TakeEvents<PlayerPassEmojiEvent>().Select(static shown => (shown.playerIndex, shown.emoji_index))));
     }
 }

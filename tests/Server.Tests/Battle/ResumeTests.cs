@@ -21,8 +21,9 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
             first.Client.Links.CutWhen = null;
             first.Resume();
         }
-        first.PlayToEnd();
-        Assert.Superset(new HashSet<(PartKind, int)> { (PartKind.Response, 1003), (PartKind.Request, 1101), (PartKind.Request, 1102), (PartKind.Event, 101) }, lost);
+        first.PlayUntil(() => first is { Battle: not null, Conclusion: not null });
+        Assert.Superset(
+            new HashSet<(PartKind, int)> { (PartKind.Response, 1003), (PartKind.Request, 1101), (PartKind.Request, 1102), (PartKind.Event, 101) }, lost);
         Assert.Equal(StateOf(second.Battle!), StateOf(first.Battle!));
         Assert.Equal((1, 1), (first.Client.Player.TotalPlayCount, second.Client.Player.TotalPlayCount));
     }

@@ -13,9 +13,19 @@ public abstract class RoomTest(params Type[] extraServices) : IDisposable
 
     /// <summary>Everything in a battle that two copies of it must agree on.</summary>
     protected static string StateOf(BattleController battle) => $"{battle.pastPIAQueue.Count} inputs, round {battle.dataModel.turnCount}: " + string.Join(
-        " | ", battle.dataModel.players.Select(static player => $"{player.currentLife} {player.currentMana} {player.currentSlot?.GetCoordinate()} {player.GetPlayerHandsString()}"));
+        " | ", battle.dataModel.players.Select(static player =>
+            $"{player.currentLife} {player.currentMana} {player.currentSlot?.GetCoordinate()} {player.GetPlayerHandsString()}"));
 
     protected static EBattleResult ResultOf(TestFighter fighter) => fighter.Conclusion!.Find<BattleConclusion_NormalWinLose>()!.normalWinLose;
+
+    /// <summary>Runs inputs as a watcher or a replay does.</summary>
+    protected FollowingBattle Follow(BattleSetting setting, List<PlayerInputActionBase> inputs)
+    {
+        using var entered = Server.Server.Context.Enter();
+        var battle = new FollowingBattle(setting);
+        battle.EnqueuePlayerInputActionList(inputs);
+        return battle;
+    }
 
     protected TestFighter Fighter(int elo = 0, int seed = 1)
     {

@@ -9,18 +9,17 @@ public sealed class WatchingTests : RoomTest
         return friend;
     }
 
-    private static FollowingBattle Watch(TestClient watcher, string playerKey)
+    private FollowingBattle Watch(TestClient watcher, string playerKey)
     {
         var room = watcher.Ask<GetInspectRoomResponse>(new GetInspectRoomRequest(playerKey)).Require().roomSetting!;
         var entry = watcher.Ask<EnterInspectRoomResponse>(new EnterInspectRoomRequest(room.roomId, playerKey, "")).Require();
         Assert.Equal(("", ""), (room.password, entry.roomSetting!.password));
-        var battle = new FollowingBattle(entry.roomSetting.battleSetting);
-        battle.EnqueuePlayerInputActionList(entry.pastPIA ?? []);
-        return battle;
+        return Follow(entry.roomSetting.battleSetting, entry.pastPIA ?? []);
     }
 
-    private static int CatchUp(TestClient watcher, FollowingBattle battle)
+    private int CatchUp(TestClient watcher, FollowingBattle battle)
     {
+        using var entered = Server.Server.Context.Enter();
         var inputs = watcher.TakeEvents<BattlePlayerInputEvent>().ConvertAll(static arrived => arrived.pia!);
         battle.EnqueuePlayerInputActionList(inputs);
         return inputs.Count;
@@ -34,7 +33,8 @@ public sealed class WatchingTests : RoomTest
         Assert.Equal(GameOPResultCode.BattleRoom_CannotInspect, stays.Refusal(new GetInspectRoomRequest(fighter.Client.Key)));
         fighter.PlayUntil(() => fighter.Battle?.dataModel.turnCount == 3);
         Assert.Equal(GameOPResultCode.BattleRoom_CannotInspect, stranger.Refusal(new GetInspectRoomRequest(fighter.Client.Key)));
-        Assert.Equal(GameOPResultCode.BattleRoom_CannotInspect, stranger.Refusal(new EnterInspectRoomRequest(fighter.Room!.roomId, fighter.Client.Key, stays.Key)));
+        Assert.Equal(
+            GameOPResultCode.BattleRoom_CannotInspect, stranger.Refusal(new EnterInspectRoomRequest(fighter.Room!.roomId, fighter.Client.Key, stays.Key)));
 
         FollowingBattle watched = Watch(stays, fighter.Client.Key), abandoned = Watch(leaves, fighter.Client.Key);
         leaves.Do(new StopInspectGameRequest());

@@ -82,7 +82,8 @@ public sealed class WholeBattleTests : RoomTest
     {
         var fighter = Fighter(elo: 300).Search(mode);
         fighter.PlayUntil(() => fighter.Room != null, mostSeconds: 1.5);
-        Assert.Equal(seats - 1, fighter.Room!.battleSetting.playerInfoList.Where(static info => info.isAI).DistinctBy(static info => info.playerAccountId).Count());
+        Assert.Equal(
+            seats - 1, fighter.Room!.battleSetting.playerInfoList.Where(static info => info.isAI).DistinctBy(static info => info.playerAccountId).Count());
         fighter.PlayUntil(() => fighter.Battle?.dataModel.turnCount == 2);
         fighter.Client.Do(new PlayerConcedeRequest(fighter.Room.roomId, new() { playerIndex = fighter.Seat, concedeStatus = EConcedeStatus.PrepareToConcede }));
         fighter.PlayUntil(() => fighter.Conclusion != null, mostSeconds: 2);

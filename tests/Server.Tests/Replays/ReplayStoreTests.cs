@@ -8,12 +8,7 @@ public sealed class ReplayStoreTests : RoomTest
     private static CompleteBattleReplay Detail(TestClient client, int key) =>
         client.Ask<GetReplayDetailResponse>(new GetReplayDetailRequest(key, true)).Require().replay!;
 
-    private static FollowingBattle PlayBack(CompleteBattleReplay replay)
-    {
-        var battle = new FollowingBattle(replay.getFullBattleSetting());
-        battle.EnqueuePlayerInputActionList(replay.GetPIAList());
-        return battle;
-    }
+    private FollowingBattle PlayBack(CompleteBattleReplay replay) => Follow(Server.Run(replay.getFullBattleSetting), replay.GetPIAList());
 
     [Fact]
     public void AFinishedBattleIsListedPlaysBackAndCountsViewsLikesAndShares()

@@ -113,7 +113,8 @@ public partial class AIDispatcher
     private List<AI_UsingDeckExcelEntity> DeckOfOneOf(List<int> heroes, int arenaLv, int playerCharId)
     {
         int hero = heroes.Count == 0 ? FallbackHero : RandomGenerator.GetRandomOneElementFromList(heroes);
-        return [.. GetDeck(arenaLv, playerCharId, hero).Prepend(hero).Select(static (card, i) => new AI_UsingDeckExcelEntity { CardOrder = i - 1, CardID = card })];
+        return [.. GetDeck(arenaLv, playerCharId, hero).Prepend(hero)
+            .Select(static (card, i) => new AI_UsingDeckExcelEntity { CardOrder = i - 1, CardID = card })];
     }
 
     private static int ArenaOf(int elo) => ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;

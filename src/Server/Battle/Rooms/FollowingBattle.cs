@@ -27,7 +27,7 @@ public sealed class FollowingBattle : BattleController
     {
         var (player, state) = (seat.ownPlayer, runtimeModel.modelState);
         var noted = playerInputs[player.playerIndex];
-        if (state == EBattleModelState.ChooseBless ? startGamePlayerSelection.ContainsKey(player.playerIndex) : dataModel.currentPlayerIndex != player.playerIndex)
+        if (!AskedSeats.Contains(player.playerIndex))
             return false;
         Action? ask = state switch
         {

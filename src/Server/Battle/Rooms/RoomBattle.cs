@@ -55,11 +55,6 @@ public sealed class RoomBattle : BattleController
     /// <summary>When the battle answers for a late player; <c>null</c> if it never does.</summary>
     internal double? Deadline => battleSetting.forceAction && battleTimeControl is { isWorking: true, isPause: false } timer ? timer.ForceActionTime : null;
 
-    /// <summary>The seats that owe an answer while the battle isn't held.</summary>
-    internal IEnumerable<int> AskedSeats => dataModel.modelState == EBattleModelState.ChooseBless
-        ? playerInputs.Keys.Where(seat => !startGamePlayerSelection.ContainsKey(seat))
-        : playerInputs.Keys.Where(seat => seat == dataModel.currentPlayerIndex);
-
     /// <summary>What a player has done in this battle that counts for missions.</summary>
     public PlayerMissionController MissionProgressOf(string playerKey) =>
         missionProgress.TryGetValue(playerKey, out var progress) ? progress : missionProgress[playerKey] = new PlayerMissionController();

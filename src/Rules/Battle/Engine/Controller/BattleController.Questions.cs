@@ -51,6 +51,11 @@ public partial class BattleController
         }
     }
 
+    /// <summary>The seats that owe an answer while the battle is asking.</summary>
+    public IEnumerable<int> AskedSeats => dataModel.modelState == EBattleModelState.ChooseBless
+        ? playerInputs.Keys.Where(seat => !startGamePlayerSelection.ContainsKey(seat))
+        : playerInputs.Keys.Where(seat => seat == dataModel.currentPlayerIndex);
+
     private T? OpenQuestion<T>() where T : DisplayActionBase => (T?)dataModel.LastDA(typeof(T));
 
     public virtual void SetToAcceptActionMode()
@@ -93,7 +98,7 @@ public partial class BattleController
         {
             if (startGamePlayerSelection.ContainsKey(index) || input.controllerState == EBattleModelState.ChooseBless) continue;
             if (BeginToAsk(runtimeModel.getPlayer(index), EBattleModelState.ChooseBless) != null)
-                input.WaitingChooseBless(input.ownPlayer, question);
+                input.WaitingChooseBless(runtimeModel.players[index], question);
         }
         m_isAsking = true;
     }

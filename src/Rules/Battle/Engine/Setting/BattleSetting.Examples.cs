@@ -3,7 +3,7 @@ namespace ZarnGame;
 // Ready-made settings for local battles and tests.
 public partial class BattleSetting
 {
-    private const int TeamsMap = 7001;
+    public const int TeamsMap = 7001;
     private const int TeamsLife = 5000;
     private const int WalkingBotCharacter = 1111;
     private const string WalkingBot = "WalkingBot";

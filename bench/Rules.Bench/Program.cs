@@ -4,7 +4,11 @@ using ZarnGame;
 // Loads the tables, asks the board and plays whole battles, on one thread, and prints what each costs. Run it in Release.
 MorviaLogger.m_errorLogger = static _ => { };
 GameContent.Install();
-Measure("all tables", 1, _ => GameExcelManagerLoader.initialExcelManagers());
+Measure("all tables", 1, _ =>
+{
+    GameContext.Current.Tables = GameContent.Compiled.ToTableSet();
+    GameExcelManagerLoader.initialExcelManagers();
+});
 GameContent.Load();
 
 int card = RandomSetup.PlayableCards()[0];

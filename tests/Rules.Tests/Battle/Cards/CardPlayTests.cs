@@ -42,6 +42,26 @@ public class CardPlayTests
     }
 
     [Fact]
+    public void AMagnetIsValuedOnAForkBeforeItsRandomValuesAreDrawn()
+    {
+        BattleModel? firstTurn = null;
+        RandomBattle.Play(seed: 0, new RandomSetup(Board: 201, Players: 2).Make, battle =>
+        {
+            if (battle.dataModel.modelState == EBattleModelState.AcceptInputAction) firstTurn ??= battle.dataModel.CopyForAI();
+        });
+        var model = firstTurn!;
+        int caster = model.currentPlayerIndex;
+        var fork = model.mapData.GetAllSlots().First(static slot => slot.neighborSlot.Count() > 2);
+        new TeleportToPosDA(caster, fork.x, fork.y, EDirection.Right, isSkill: false, shouldShowDest: false, "", showSecondEffect: false, false)
+            .ExcuteOutside(model);
+        int id = BaseCardExcelManager.Instance.GetList().First(static row => row.cardFunctionID == nameof(MagnetCard)).id;
+
+        model.GetCardDataByID(id, 1).PreExecuteAtModel(model, new UsingCardInput { cardId = id, casterIndex = caster, targetPlayerIndex = 1 - caster });
+
+        Assert.Same(fork, model.players[1 - caster].currentSlot);
+    }
+
+    [Fact]
     public void TakingACardBackRestoresTheBattle() => AtPauses(6, (model, card, input) =>
     {
         var (before, played) = (model.CopyForAI(), model.CopyForAI());

@@ -6,11 +6,22 @@ namespace ZarnGame;
 /// <summary>The program without a command: plays the game, or shows one scene.</summary>
 internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight.")
 {
+    public const string ProgramName = "TolvaneFight";
+
     private readonly Option<string> data = new("--data")
     {
         HelpName = "folder",
         Description = "Keeps this player's files there, so that two players fit on one machine",
     };
+
+    private readonly Option<string> server = new("--server")
+    {
+        HelpName = "host[:port]",
+        Description = "Plays on that server instead of the one inside the game",
+    };
+
+    private readonly Option<bool> tcp = new("--tcp") { Description = "Reaches the server over TCP, for networks that block UDP" };
+    private readonly Option<bool> developers = new("--developers") { Description = "Lets the server inside the game serve the testers' requests" };
 
     private readonly Option<string> scene = new("--scene")
     {
@@ -34,20 +45,23 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         Log.ConsoleLevel = sceneName is null ? LogLevel.Error : LogLevel.Warning;
         var sceneLanguage = arguments.GetValue(language) ?? "en";
         if (sceneName is null && arguments.GetResult(scene) is not null) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
-        else if (file is null) Play(sceneName is null ? null : SceneCommands.Find(sceneName), lastStep, sceneLanguage, arguments.GetValue(data));
+        else if (file is null) Play(sceneName is null ? null : SceneCommands.Find(sceneName), lastStep, sceneLanguage, arguments);
         else if (!SceneCommands.WritePicture(sceneName!, lastStep, file, sceneLanguage, SceneOptions.ShapeOf(arguments.GetValue(shape)))) return 1;
         return 0;
     }
 
-    private static void Play(Scene? scene, string? lastStep, string sceneLanguage, string? dataFolder)
+    private void Play(Scene? scene, string? lastStep, string sceneLanguage, ParseResult arguments)
     {
         // A window takes a while to open; the first picture is made meanwhile.
         if (scene is null) StartPicture.Prepare();
         using var window = new GameWindow("Tolvane Fight");
-        var device = new DesktopDevice("TolvaneFight", dataFolder);
+        var device = new DesktopDevice(ProgramName, arguments.GetValue(data));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
         using var world = new World(DateTime.Now) { Device = device };
         world.Random.Seed = Environment.TickCount;
+        string? address = arguments.GetValue(server);
+        using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
+        if (address is not null) RemoteServer.Use(address, arguments.GetValue(tcp) ? EProtocolType.TCP : EProtocolType.UDP, device);
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(() => GameContent.Install());
         GameLoop.Run(world, window);

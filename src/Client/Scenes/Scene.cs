@@ -1,3 +1,4 @@
+using System.Reflection;
 using Engine;
 using SkiaSharp;
 
@@ -41,6 +42,9 @@ public abstract class Scene
 
     /// <summary>Makes the objects and names the steps.</summary>
     protected abstract void Build();
+
+    /// <summary>Starts a real server for this scene and logs in to a prepared account. Its data has arrived when this returns.</summary>
+    protected static void LogIn(AccountStage stage) => Assembly.Load(ISceneServer.ProgramAssembly).Instances<ISceneServer>().Single().LogIn(stage);
 
     protected void Step(string name, Action run) => steps.Add(new SceneStep(name, run));
 

@@ -10,9 +10,7 @@ public sealed class DesktopDevice : Device
     /// <summary>Each player on a machine can have a data folder; <c>null</c> means this user's default one.</summary>
     public DesktopDevice(string program, string? dataFolder = null)
     {
-        DataFolder = Path.GetFullPath(dataFolder
-            ?? UserFolder(Environment.SpecialFolder.LocalApplicationData, program)
-            ?? throw new PlatformException("This user has no home folder, so a data folder must be named"));
+        DataFolder = FindDataFolder(program, dataFolder);
         try
         {
             Directory.CreateDirectory(DataFolder);
@@ -36,6 +34,11 @@ public sealed class DesktopDevice : Device
         get => SDL_GetClipboardText() ?? "";
         set => SDL_SetClipboardText(value);
     }
+
+    /// <summary>The full path of the named folder, or of this user's default one.</summary>
+    public static string FindDataFolder(string program, string? named) => Path.GetFullPath(named
+        ?? UserFolder(Environment.SpecialFolder.LocalApplicationData, program)
+        ?? throw new PlatformException("This user has no home folder, so a data folder must be named"));
 
     protected override bool Browse(Uri address)
     {

@@ -20,6 +20,16 @@ public partial class PlayerData
     /// <summary>An empty deck when there is none.</summary>
     public DeckDBEntity GetFirstDeckByType(EDeckType type) => GetDecksByType(type).Values.FirstOrDefault() ?? new DeckDBEntity();
 
+    /// <summary>Wherever a deleted deck is remembered as the last one used, the first deck of its type takes its place.</summary>
+    public void ReplaceLastUsedDeck(int deletedKey, EDeckType type)
+    {
+        if (playerDBEntity is not { } player) return;
+        int first = GetFirstDeckByType(type).Key;
+        if (player.LastUsedDeckID == deletedKey) player.LastUsedDeckID = first;
+        if (player.LastUsedDeckIDForSingleMode == deletedKey) player.LastUsedDeckIDForSingleMode = first;
+        if (player.LastUsedDeckIDForGuildBoss == deletedKey) player.LastUsedDeckIDForGuildBoss = first;
+    }
+
     /// <summary>Whether a stored deck may go into battle.</summary>
     public GameOPResultCode CheckDeckIsViable(int deckIndex) =>
         playerDeck?.GetValueOrDefault(deckIndex) is { } deck ? new ModifyDeckGOP(deck).check(this) : GameOPResultCode.EmptyDeckError;

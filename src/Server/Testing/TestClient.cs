@@ -48,7 +48,7 @@ public sealed class TestClient : ILinkListener
     public PlayerDBEntity Player => Data.playerDBEntity!;
 
     /// <summary>Changes the stored account directly, to set up a test.</summary>
-    public void Change(Action<PlayerData> change) => server.Run(() => change(server.Server.Accounts[Key].Data));
+    public void Change(Action<PlayerData> change) => server.Change(Key, change);
 
     public LogInResponse LogIn()
     {

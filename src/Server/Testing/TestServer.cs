@@ -44,6 +44,8 @@ public sealed class TestServer : IDisposable
     /// <summary>A restart replaces it, and all its services.</summary>
     public GameServer Server => running ?? throw new InvalidOperationException("The server is stopped.");
 
+    public bool IsRunning => running != null;
+
     public DateTime Now => Clock.GetLocalNow().DateTime;
 
     public string DataFolder => options.DataFolder;
@@ -88,6 +90,12 @@ public sealed class TestServer : IDisposable
 
     /// <summary>A copy of the account as a restart would read it.</summary>
     public Account StoredAccount(string playerKey) => Run(() => StoredForm.Read<Account>(StoredForm.Write(Server.Accounts[playerKey])));
+
+    /// <summary>What the player's client would get if it logged in now.</summary>
+    public PlayerData PlayerDataOf(string playerKey) => Run(() => Server.Accounts.PlayerDataOf(Server.Accounts[playerKey]));
+
+    /// <summary>Changes a stored account directly, to set up a test.</summary>
+    public void Change(string playerKey, Action<PlayerData> change) => Run(() => change(Server.Accounts[playerKey].Data));
 
     /// <summary>Lets time pass, and does the work that is due.</summary>
     public void Step(TimeSpan passed = default)

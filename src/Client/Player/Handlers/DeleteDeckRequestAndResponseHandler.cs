@@ -4,12 +4,15 @@ namespace ZarnGame;
 public sealed class DeleteDeckRequestAndResponseHandler(int deckKey, Action<DeleteDeckResponse>? callback = null)
     : TemplateRequestAndResponseHandler<DeleteDeckResponse>(callback)
 {
+    private EDeckType deckType;
+
     private static FromServerData Data => ClientDataController.Instance.fromServerData;
 
     public override void Send()
     {
-        if (Player.playerDeck?.ContainsKey(deckKey) == true)
+        if (Player.playerDeck?.GetValueOrDefault(deckKey) is { } deck)
         {
+            deckType = deck.deckType;
             Send(new DeleteDeckRequest(deckKey));
             Data.unconfirmedDecks.Change(Player, deckKey, null);
         }
@@ -23,8 +26,15 @@ public sealed class DeleteDeckRequestAndResponseHandler(int deckKey, Action<Dele
 
     protected override void Handle(DeleteDeckResponse response)
     {
-        if (Accept(response.Result)) Data.unconfirmedDecks.Confirm(Player, deckKey, null);
-        else Data.unconfirmedDecks.Refuse(Player, deckKey);
+        if (Accept(response.Result))
+        {
+            Data.unconfirmedDecks.Confirm(Player, deckKey, null);
+            Player.ReplaceLastUsedDeck(deckKey, deckType);
+        }
+        else
+        {
+            Data.unconfirmedDecks.Refuse(Player, deckKey);
+        }
         ClientDataController.Instance.NotifyChanged(PlayerChange.Decks);
     }
 }

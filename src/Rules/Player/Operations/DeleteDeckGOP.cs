@@ -11,7 +11,9 @@ public class DeleteDeckGOP(int deckID) : GameOPBase
 
     protected override void Apply(PlayerData playerData)
     {
-        playerData.playerDeck![deckID].CardsInDeck.Clear();
+        var type = playerData.playerDeck![deckID].deckType;
+        playerData.playerDeck[deckID].CardsInDeck.Clear();
         playerData.playerDeck.Remove(deckID);
+        playerData.ReplaceLastUsedDeck(deckID, type);
     }
 }

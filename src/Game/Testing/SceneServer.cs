@@ -1,0 +1,34 @@
+using Engine;
+using Relay;
+
+namespace ZarnGame;
+
+/// <summary>Runs a <see cref="TestServer"/> on the frames of a scene's world, headless or in the window.</summary>
+internal sealed class SceneServer : ISceneServer
+{
+    private const int MostLoginFrames = 60;
+
+    public void LogIn(AccountStage stage)
+    {
+        var world = World.Current;
+        var server = world.System<Stepper>().Server ??= new TestServer(startedAt: world.Clock.Now);
+        ServerRoute.Current.Links = new InProcessLinks(server.Endpoint);
+        bool isLoaded = false;
+        ConnectionController.Instance.SendLoginRequest(server.CreateAccount(stage), getAllCallback: _ => isLoaded = true, shouldHashPwd: false);
+        for (int frame = 0; !isLoaded; frame++)
+        {
+            if (frame == MostLoginFrames)
+                throw new TestFault("The scene's login isn't answered");
+            world.Step(HeadlessHost.FrameTime);
+        }
+    }
+
+    private sealed class Stepper : FrameSystem
+    {
+        public TestServer? Server { get; set; }
+
+        protected override void Arrange() => Server?.Step(TimeSpan.FromSeconds(World.Clock.RealFrameTime));
+
+        protected override void Reset() => Server?.Dispose();
+    }
+}

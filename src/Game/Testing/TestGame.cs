@@ -1,0 +1,144 @@
+using System.Runtime.ExceptionServices;
+using Engine;
+using Relay;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The whole game in a test: a real server and any number of headless players on one virtual clock. A frame of any player is a frame of all
+/// and of the server. When it is disposed, each player's copy of their data must equal the server's.
+/// </summary>
+public sealed class TestGame : IHeadlessPeer, IDisposable
+{
+    private readonly List<TestPlayer> players = [];
+    private readonly int ownThread = Environment.CurrentManagedThreadId;
+    private Exception? lastThrown;
+
+    /// <param name="network">Connects over loopback sockets instead of inside the process.</param>
+    /// <param name="configure">Changes the server's options: <c>options => options with { ForDevelopers = true }</c>.</param>
+    public TestGame(LinkProtocol? network = null, Func<ServerOptions, ServerOptions>? configure = null, DateTime? startedAt = null)
+    {
+        Server = new TestServer(configure, startedAt);
+        Network = network is { } protocol ? new TestNetwork(Server, protocol) : null;
+        AppDomain.CurrentDomain.FirstChanceException += RememberException;
+    }
+
+    /// <summary>Also logs in clients without a screen, which are the cheapest way to have another person.</summary>
+    public TestServer Server { get; }
+
+    /// <summary>Members that the final comparison leaves out, by name or by path: "playerDBEntity.ELO".</summary>
+    public HashSet<string> NotCompared { get; } = [nameof(PlayerData.loginData)];
+
+    internal TestNetwork? Network { get; }
+
+    bool IHeadlessPeer.IsAnswerAwaited => Network?.IsInFlight == true;
+
+    /// <summary>A player who is logged in to a fresh account of this stage. Their world is the current one.</summary>
+    public TestPlayer LogIn(AccountStage stage = AccountStage.New)
+    {
+        var player = AddPlayer(Server.CreateAccount(stage));
+        player.LogIn();
+        return player;
+    }
+
+    /// <summary>A player whose program is open and knows its server, but who isn't logged in: for tests of the start-up and the login.</summary>
+    public TestPlayer AddPlayer(LoginData? credentials = null)
+    {
+        var player = new TestPlayer(this, credentials, seed: players.Count + 1);
+        players.Add(player);
+        player.Start();
+        return player;
+    }
+
+    /// <summary>Sets the calendar forward or back at once, for the server and every player.</summary>
+    public void MoveDate(TimeSpan offset)
+    {
+        Server.MoveDate(offset);
+        foreach (var player in players.Where(static player => player.IsRunning))
+        {
+            using (player.Host.World.Enter())
+                TimeControl.SetServerDatetime(Server.Now);
+        }
+    }
+
+    /// <summary>Restarts the server as after a crash, and waits until the players who were online have reconnected by themselves.</summary>
+    public void RestartServer()
+    {
+        var online = players.FindAll(static player => player.IsOnline);
+        Server.Restart();
+        foreach (var player in online)
+            player.WaitUntilOnline();
+    }
+
+    /// <summary>Restarts the server and every player's program, and logs them in again.</summary>
+    public void Restart()
+    {
+        CompareCopies();
+        foreach (var player in players)
+            player.Quit();
+        Server.Restart();
+        foreach (var player in players)
+            player.Restart();
+    }
+
+    /// <summary>Lets the messages on their way arrive, and fails unless each online player's copy of their data equals the server's.</summary>
+    public void CompareCopies()
+    {
+        foreach (var player in players.Where(static player => player.IsOnline))
+        {
+            player.WaitForAnswers();
+            var (own, stored) = (player.Data, Server.PlayerDataOf(player.Key));
+            var differences = player.Read(() => RecordComparison.Compare(own, stored, NotCompared));
+            if (differences.Count > 0)
+                throw new TestFault($"The client's copy of player {player.Key} differs from the server's:\n{string.Join('\n', differences)}");
+        }
+    }
+
+    public void Dispose()
+    {
+        AppDomain.CurrentDomain.FirstChanceException -= RememberException;
+        try
+        {
+            using (Server)
+            using (Network)
+                End();
+        }
+        catch (Exception fault) when (lastThrown != null)
+        {
+            // An exception from here replaces the one that may be ending the test, so both are reported.
+            throw new AggregateException(lastThrown, fault);
+        }
+    }
+
+    void IHeadlessPeer.Step(TimeSpan passed)
+    {
+        Network?.Collect();
+        Server.Step(passed);
+    }
+
+    /// <summary>Makes a new host step with the server and the other players.</summary>
+    internal void Join(TestPlayer joining)
+    {
+        joining.Host.AddPeer(this);
+        players.Find(player => player != joining && player.IsRunning)?.Host.StepTogetherWith(joining.Host);
+    }
+
+    private void End()
+    {
+        try
+        {
+            CompareCopies();
+        }
+        finally
+        {
+            foreach (var player in Enumerable.Reverse(players))
+                player.End();
+        }
+    }
+
+    private void RememberException(object? sender, FirstChanceExceptionEventArgs thrown)
+    {
+        if (Environment.CurrentManagedThreadId == ownThread)
+            lastThrown = thrown.Exception;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Security.Cryptography.X509Certificates;
+
+namespace Relay;
+
+/// <summary>Trust on first use: a text file with one line "address fingerprint" for each server that this client has met.</summary>
+public sealed class KnownServers(string folder)
+{
+    public const string FileName = "known-servers.txt";
+
+    private readonly Lock gate = new();
+
+    public string FilePath { get; } = Path.GetFullPath(Path.Combine(folder, FileName));
+
+    /// <summary>Accepts the certificate that is remembered for the address, or remembers the first one.</summary>
+    /// <returns><c>null</c> if it is accepted; otherwise a message for the player.</returns>
+    /// <exception cref="IOException">The file can't be read or written, so nothing can be trusted.</exception>
+    public string? Check(string address, X509Certificate certificate)
+    {
+        address = address.ToLowerInvariant();
+        string fingerprint = ServerCertificate.FingerprintOf(certificate);
+        lock (gate)
+        {
+            string[] lines = File.Exists(FilePath) ? File.ReadAllLines(FilePath) : [];
+            if (Array.Find(lines, line => line.StartsWith(address + " ", StringComparison.Ordinal)) is { } known)
+            {
+                return known[address.Length..].Trim() == fingerprint
+                    ? null
+                    : $"The server at {address} has another certificate than before, so somebody may be posing as it. " +
+                      $"If its operator confirms the fingerprint {fingerprint}, delete the address's line in {FilePath} and connect again.";
+            }
+            Directory.CreateDirectory(folder);
+            File.WriteAllLines(FilePath + ".part", [.. lines, $"{address} {fingerprint}"]);
+            File.Move(FilePath + ".part", FilePath, overwrite: true);
+            return null;
+        }
+    }
+}

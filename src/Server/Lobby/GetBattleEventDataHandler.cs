@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+/// <summary>Answers with the running battle event. The player's reward counts start anew with each of its openings.</summary>
+public sealed class GetBattleEventDataHandler : RequestHandler<GetBattleEventDataRequest, GetBattleEventDataResponse>
+{
+    protected override GameOPResultCode Handle(GetBattleEventDataRequest request, GetBattleEventDataResponse response, Account sender)
+    {
+        var schedule = EventScheduleExcelManager.Instance;
+        if (schedule.GetClosingOfRunningEvent(Now) is not { } closing)
+            return GameOPResultCode.CurrentNoBattleEventDataError;
+        var opened = schedule.GetLastOpeningTime(closing.eventId, Now);
+        if (sender.Data.battleEventData is not { } known || known.eventId != closing.eventId || known.startTime != opened)
+            sender.Data.battleEventData = new BattleEventData { eventId = closing.eventId, playerKey = sender.Key, startTime = opened };
+        sender.Data.battleEventData.endTime = closing.GetNextOperationTime(Now)!.Value;
+        response.eventData = sender.Data.battleEventData;
+        return GameOPResultCode.Success;
+    }
+}

@@ -30,7 +30,11 @@ internal sealed class ServerCommand() : GameCommand("server", "Runs the server a
             throw new FormatException($"--listen needs an IP address, not '{arguments.GetValue(listen)}'");
         GameContent.Install();
         string folder = Path.Combine(DesktopDevice.FindDataFolder(PlayCommand.ProgramName, arguments.GetValue(data)), Subfolder);
-        var options = new ServerOptions(folder) { ForDevelopers = arguments.GetValue(developers), Log = LogSinks.StandardError with { Info = Console.WriteLine } };
+        var options = new ServerOptions(folder)
+        {
+            ForDevelopers = arguments.GetValue(developers),
+            Log = LogSinks.StandardError with { Info = Console.WriteLine },
+        };
 
         var interrupted = new TaskCompletionSource();
         using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);

@@ -6,7 +6,7 @@ namespace Relay;
 internal sealed class LinkInbox(ILinkListener listener)
 {
     private readonly ConcurrentQueue<(LinkStatus? Status, PartKind Kind, MessagePart Part)> entries = new();
-    private readonly ManualResetEventSlim arrived = new();
+    private readonly ManualResetEventSlim arrived = new(initialState: false, spinCount: 0);
 
     public void Add(LinkStatus status) => Add((status, default, default));
 

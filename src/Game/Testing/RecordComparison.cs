@@ -70,7 +70,8 @@ internal sealed class RecordComparison(IReadOnlySet<string> leftOut)
         }
     }
 
-    private static object? ValueOf(MemberInfo member, object record) => member is FieldInfo field ? field.GetValue(record) : ((PropertyInfo)member).GetValue(record);
+    private static object? ValueOf(MemberInfo member, object record) =>
+        member is FieldInfo field ? field.GetValue(record) : ((PropertyInfo)member).GetValue(record);
 
     /// <summary>A map by its keys, a set by its elements, a list by index.</summary>
     private static Dictionary<object, object?> EntriesOf(object? collection) => collection switch

@@ -47,7 +47,8 @@ public abstract class LinkHost(X509Certificate2 certificate, ILinkAcceptor serve
             if (CountHandshake(from, +1) > settings.MaxHandshakesPerAddress)
                 return false;
             using var timeout = new CancellationTokenSource(settings.ConnectTimeout);
-            await secure.AuthenticateAsServerAsync(new SslServerAuthenticationOptions { ServerCertificateContext = identity, AllowTlsResume = false }, timeout.Token);
+            var options = new SslServerAuthenticationOptions { ServerCertificateContext = identity, AllowTlsResume = false };
+            await secure.AuthenticateAsServerAsync(options, timeout.Token);
             return true;
         }
         catch (Exception fault) when (PartStream.IsLinkFault(fault))

@@ -78,7 +78,10 @@ internal sealed class PartStream(Stream stream, LinkSettings settings)
             var (kind, part) = await Frame.ReadAsync(stream, header, ended.Token);
             Volatile.Write(ref lastHeard, Stopwatch.GetTimestamp());
             if (kind == Frame.CloseKind)
-                return (LinkStatus)part.Code is LinkStatus.DisconnectByServer or LinkStatus.DisconnectByServerLogic ? (LinkStatus)part.Code : LinkStatus.Disconnected;
+            {
+                var reason = (LinkStatus)part.Code;
+                return reason is LinkStatus.DisconnectByServer or LinkStatus.DisconnectByServerLogic ? reason : LinkStatus.Disconnected;
+            }
             if (kind != Frame.HeartbeatKind && Volatile.Read(ref isClosing) == 0 && !receive((PartKind)kind, part))
                 return LinkStatus.ExceptionOnReceive;
         }

@@ -6,7 +6,9 @@ public sealed class ChangePlayerDiceSkinHandler : RequestHandler<ChangePlayerDic
     {
         response.requestType = request.requestType;
         string skin = request.diceIDToChange ?? "";
-        GameOPBase change = request.requestType == ChangeDiceSkinRequestType.WonderSkin ? new ChangePlayerWonderSkinGOP(skin) : new ChangePlayerDiceSkinGOP(skin);
+        GameOPBase change = request.requestType == ChangeDiceSkinRequestType.WonderSkin
+            ? new ChangePlayerWonderSkinGOP(skin)
+            : new ChangePlayerDiceSkinGOP(skin);
         return change.execute(sender.Data);
     }
 }

@@ -18,8 +18,9 @@ internal sealed class CollectionSample : ServerService, IAccountStageHook
             return;
 
         new UpdateCardsHintGOP([.. account.Data.playerCard!.Keys]).execute(account.Data);
-        var deck = new DeckDBEntity { Key = 1, PlayerKey = account.Key, DeckName = "Traps", CharacterCardId = GameDefinitions.Instance.GetFirstCharacter_New(2) };
-        deck.StoreCardList(GameDefinitions.Instance.GetFirstDeck_New(2));
+        var definitions = GameDefinitions.Instance;
+        var deck = new DeckDBEntity { Key = 1, PlayerKey = account.Key, DeckName = "Traps", CharacterCardId = definitions.GetFirstCharacter_New(2) };
+        deck.StoreCardList(definitions.GetFirstDeck_New(2));
         new ModifyDeckGOP(deck).execute(account.Data);
     }
 }

@@ -5,7 +5,8 @@ public sealed partial class GameServer
     private readonly List<OutgoingMessage> outbox = [];
     private Transaction? transaction;
 
-    internal Transaction Transaction => transaction ?? throw new InvalidOperationException("This needs a transaction. From outside the loop use GameServer.Run.");
+    internal Transaction Transaction =>
+        transaction ?? throw new InvalidOperationException("This needs a transaction. From outside the loop use GameServer.Run.");
 
     /// <summary>Sends an event to a player after the commit, and after the answer of the running request. Does nothing if the player is offline.</summary>
     public void Send(string playerKey, EventBase message) => Presence.ConnectionOf(playerKey)?.Send(message);

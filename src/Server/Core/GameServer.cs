@@ -12,7 +12,7 @@ public sealed partial class GameServer : IDisposable
     private const int BatchSize = 64;
 
     private readonly ConcurrentQueue<Action> queue = new();
-    private readonly ManualResetEventSlim workArrived = new();
+    private readonly ManualResetEventSlim workArrived = new(initialState: false, spinCount: 0);
     private readonly long startTimestamp;
     private bool hasStarted;
 
@@ -31,7 +31,7 @@ public sealed partial class GameServer : IDisposable
 
     public ServerOptions Options { get; }
 
-    /// <summary>The server's own clock, random source, log and tables. The loop enters it; a room derives its own with <see cref="GameContext.WithRandom"/>.</summary>
+    /// <summary>The server's own clock, random source, log and tables. The loop enters it.</summary>
     public GameContext Context { get; }
 
     public AccountTable Accounts { get; }

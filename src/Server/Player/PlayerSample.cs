@@ -10,7 +10,9 @@ internal sealed class PlayerSample : ServerService, IAccountStageHook
     public void Advance(Account account, AccountStage stage)
     {
         var player = account.Player;
-        var (days, rating, battles, experience, gold, diamonds) = stage == AccountStage.WeekOld ? (7, 240, 30, 300, 2400, 120) : (200, 760, 900, 5200, 48_000, 1500);
+        var (days, rating, battles, experience, gold, diamonds) = stage == AccountStage.WeekOld
+            ? (7, 240, 30, 300, 2400, 120)
+            : (200, 760, 900, 5200, 48_000, 1500);
         if (stage == AccountStage.WeekOld)
         {
             new PlayerChangeNameGOP(Names[(int)((Get<CounterTable>().Next("sample names") - 1) % Names.Count)]).execute(account.Data);

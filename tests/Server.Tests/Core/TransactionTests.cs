@@ -13,13 +13,13 @@ public sealed class TransactionTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Theory]
-    [InlineData("success")]
-    [InlineData("refusal")]
-    [InlineData("exception")]
-    public void ARequestChangesAllItTouchesOrNothing(string ending)
+    [InlineData(GameOPResultCode.Success, false)]
+    [InlineData(GameOPResultCode.NotFriendError, false)]
+    [InlineData(GameOPResultCode.UnknowError, true)]
+    public void ARequestChangesAllItTouchesOrNothing(GameOPResultCode ending, bool throws)
     {
         server.FailsOnErrors = false;
-        bool succeeds = ending == "success";
+        bool succeeds = ending == GameOPResultCode.Success;
         int laterWork = 0;
         var oldTimer = server.Run(() => server.Server.After(TimeSpan.FromSeconds(1), () => laterWork += 100));
         Serve(reply =>
@@ -34,14 +34,14 @@ public sealed class TransactionTests : IDisposable
             server.Server.After(TimeSpan.Zero, () => laterWork++);
             server.Server.RunInBackground(() => 1, one => laterWork += one);
             oldTimer.Cancel();
-            return ending == "exception" ? throw new InvalidOperationException("Out of luck") : succeeds ? GameOPResultCode.Success : GameOPResultCode.NotFriendError;
+            return throws ? throw new InvalidOperationException("Out of luck") : ending;
         });
 
         var result = ann.Ask<ResponseBase>(ScriptedHandler.Request).ResultCode;
         server.Wait(2);
 
-        Assert.Equal(ending switch { "success" => GameOPResultCode.Success, "refusal" => GameOPResultCode.NotFriendError, _ => GameOPResultCode.UnknowError }, result);
-        Assert.Equal(ending == "exception", server.TakeErrors().Any(error => error.Contains("Out of luck")));
+        Assert.Equal(ending, result);
+        Assert.Equal(throws, server.TakeErrors().Any(error => error.Contains("Out of luck")));
         Assert.Equal(succeeds ? 3 : 100, laterWork);
         Assert.Equal(succeeds ? 1 : 0, ben.TakeEvents<UpdatePlayerTimeTokenEvent>().Count);
         var expected = succeeds ? (7, 900, (long?)1) : (0, 0, null);

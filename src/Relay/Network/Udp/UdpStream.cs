@@ -19,6 +19,9 @@ internal sealed class UdpStream(NetPeer peer, Action? onDisposed = null) : Strea
     private ReadOnlyMemory<byte> rest;
     private int isDisposed;
 
+    // By default the library prints to the console, also for any stranger's bad packet. Failures that matter reach the caller anyway.
+    static UdpStream() => NetDebug.Logger = new SilentLogger();
+
     public override bool CanRead => true;
 
     public override bool CanWrite => true;
@@ -94,5 +97,10 @@ internal sealed class UdpStream(NetPeer peer, Action? onDisposed = null) : Strea
     {
         if (method != DeliveryMethod.ReliableOrdered || !received.Writer.TryWrite(packet))
             received.Writer.TryComplete();
+    }
+
+    private sealed class SilentLogger : INetLogger
+    {
+        public void WriteNet(NetLogLevel level, string text, params object[] arguments) { }
     }
 }

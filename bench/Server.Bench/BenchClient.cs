@@ -1,0 +1,54 @@
+namespace ZarnGame;
+
+/// <summary>A client in real time that only counts what arrives.</summary>
+internal sealed class BenchClient : ILinkListener, IDisposable
+{
+    private readonly IClientLink link;
+    private int sent;
+    private string lastAnswer = "";
+
+    public BenchClient(ILinkFactory links, LinkProtocol protocol = default, int port = 0)
+    {
+        link = links.Create(this, protocol);
+        link.Connect($"127.0.0.1:{port}", "");
+        WaitUntil(() => link.IsConnected);
+    }
+
+    public int Answers { get; private set; }
+
+    public int Events { get; private set; }
+
+    public void LogIn(LoginData credentials)
+    {
+        Ask(new LogInRequest(credentials));
+        OperationBase.Deserialize<LogInResponse>(lastAnswer)!.Require();
+    }
+
+    public void Send(RequestBase request) => link.Send(new MessagePart(++sent, request.Code, OperationBase.Serialize(request), 0, IsLast: true));
+
+    public void Ask(RequestBase request)
+    {
+        Send(request);
+        WaitForAnswers();
+    }
+
+    public void WaitForAnswers() => WaitUntil(() => Answers == sent);
+
+    public void WaitUntil(Func<bool> condition)
+    {
+        for (link.Service(); !condition(); link.Service())
+            link.WaitForInput(TimeSpan.FromSeconds(1));
+    }
+
+    public void Dispose() => link.Dispose();
+
+    public void OnStatusChanged(LinkStatus status)
+    {
+        if (status is not (LinkStatus.Connected or LinkStatus.EncryptionEstablished))
+            throw new IOException($"The link ended with {status}. {link.Problem}");
+    }
+
+    public void OnResponsePart(MessagePart part) => (Answers, lastAnswer) = (Answers + (part.IsLast ? 1 : 0), part.Data);
+
+    public void OnEventPart(MessagePart part) => Events++;
+}

@@ -1,0 +1,81 @@
+namespace ZarnGame;
+
+public sealed class DeckRequestTests : IDisposable
+{
+    private static readonly Dictionary<string, (Action<DeckDBEntity> Spoil, GameOPResultCode Reason)> BadDecks = new()
+    {
+        ["a key that the player doesn't hold"] = (deck => deck.Key = 7, GameOPResultCode.PlayerDontHaveDeckError),
+        ["a card that the player doesn't own"] = (deck => deck.CharacterCardId = 1041, GameOPResultCode.IDontHaveThatCardError),
+        ["an unknown card"] = (deck => deck.CardsInDeck[0].CardId = int.MaxValue, GameOPResultCode.CardNotMatchDeckType),
+        ["a card twice"] = (deck => deck.StoreCardList([2, 2]), GameOPResultCode.ExceedSingleCardInDeckError),
+        ["a type without rules"] = (deck => deck.deckType = EDeckType.Unknown, GameOPResultCode.ErrorDeckType),
+        ["another type"] = (deck => deck.deckType = EDeckType.Night, GameOPResultCode.ErrorDeckType),
+        ["an endless name"] = (deck => deck.DeckName = new string('x', 5000), GameOPResultCode.NameNotValidError),
+        ["endless empty slots"] = (deck => deck.StoreCardList([.. new int[1000]]), GameOPResultCode.TooManyCardError),
+    };
+
+    private readonly TestServer server = new();
+    private readonly TestClient ann;
+
+    public DeckRequestTests() => ann = server.LogIn();
+
+    public static TheoryData<string> BadDeckNames => [.. BadDecks.Keys];
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void NewDecksGetTheNextKeyAndTheSenderAsOwnerUpToTheLimit()
+    {
+        var deck = new DeckDBEntity(ann.Data.playerDeck![0]) { Key = DeckDBEntity.NewDeckKey, PlayerKey = "99999999" };
+        for (int key = 1; key < 9; key++)
+        {
+            var stored = ann.Ask<ModifyDeckResponse>(new ModifyDeckRequest(deck)).Require().DBEntity!;
+            Assert.Equal((key, ann.Key), (stored.Key, stored.PlayerKey));
+        }
+
+        var refused = ann.Ask<ModifyDeckResponse>(new ModifyDeckRequest(deck));
+        Assert.Equal((GameOPResultCode.TooManyDeckError, DeckDBEntity.NewDeckKey), (refused.Result, refused.DBEntity!.Key));
+        ann.Do(new ModifyDeckRequest(new DeckDBEntity(deck) { Key = 3, DeckName = "Edited" }));
+        Assert.Equal((9, "Edited"), (ann.Data.playerDeck!.Count, ann.Data.playerDeck![3].DeckName));
+    }
+
+    [Theory, MemberData(nameof(BadDeckNames))]
+    public void ARefusedEditChangesNothingAndIsAnsweredWithTheStoredDeck(string fault)
+    {
+        var deck = ann.Data.playerDeck![0];
+        string stored = deck.ToString();
+        BadDecks[fault].Spoil(deck);
+
+        Assert.Equal(BadDecks[fault].Reason, ann.Refusal(new ModifyDeckRequest(deck)));
+        Assert.Equal(stored, ann.Ask<ModifyDeckResponse>(new ModifyDeckRequest(deck)).DBEntity!.ToString());
+    }
+
+    [Fact]
+    public void ADeletedDeckIsNoLongerTheLastUsedAndTheOnlyDeckStays()
+    {
+        ann.Do(new ModifyDeckRequest(new DeckDBEntity(ann.Data.playerDeck![0]) { Key = DeckDBEntity.NewDeckKey }));
+        ann.Do(new DeleteDeckRequest(0));
+
+        Assert.Equal((1, 1), (ann.Player.LastUsedDeckID, ann.Player.LastUsedDeckIDForGuildBoss));
+        Assert.Equal(GameOPResultCode.PlayerDontHaveDeckError, ann.Refusal(new DeleteDeckRequest(0)));
+        Assert.Equal(GameOPResultCode.PlayerDontHaveDeckError, ann.Refusal(new SetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, 0)));
+        Assert.Equal(GameOPResultCode.CannotDeleteOnlyOneDeck, ann.Refusal(new DeleteDeckRequest(1)));
+    }
+
+    [Theory]
+    [InlineData(1, 1011)]
+    [InlineData(2, 1111)]
+    [InlineData(3, 1041)]
+    public void EachStartingSetCanFightAndIsChosenOnlyBeforeTheFirstBattle(int set, int hero)
+    {
+        var answer = ann.Ask<SelectStartCardAndDeckResponse>(new SelectStartCardAndDeckRequest(set)).Require();
+        var data = ann.Data;
+
+        Assert.Equal(hero, answer.playerDeck![0].CharacterCardId);
+        Assert.Equal(data.playerCard!.Keys, answer.playerCard!.Keys);
+        Assert.Equal((GameOPResultCode.Success, true), server.Run(() => (data.CheckDeckIsViable(0), data.playerDeck![0].CheckCardCountValid(data))));
+
+        ann.Change(played => played.playerDBEntity!.TotalPlayCount = 1);
+        Assert.Equal(GameOPResultCode.AlreadyReceivedError, ann.Refusal(new SelectStartCardAndDeckRequest(set)));
+    }
+}

@@ -5,7 +5,8 @@ namespace ZarnGame;
 /// <summary>Options of the commands that show scenes.</summary>
 internal static class SceneOptions
 {
-    public static Option<string> Language() => new Option<string>("--language") { Description = "The scene's language" }.AcceptOnlyFromAmong([.. GameLanguage.All]);
+    public static Option<string> Language() =>
+        new Option<string>("--language") { Description = "The scene's language" }.AcceptOnlyFromAmong([.. GameLanguage.All]);
 
     public static Option<string> Shape() =>
         new Option<string>("--shape") { Description = "The shape of the picture" }.AcceptOnlyFromAmong([.. WindowShape.All.Select(shape => shape.Name)]);

@@ -19,6 +19,7 @@ public sealed class ContactSheets(string language, WindowShape shape)
     {
         List<string> files = [];
         GameFonts.Use();
+        var style = TextStyles.Hud with { Size = 22 };
         foreach (var page in scenes.AsParallel().AsOrdered().SelectMany(Shoot).Chunk(Columns * Rows).ToList())
         {
             var (width, height) = (CellWidth + Gap, CellHeight + CaptionHeight + Gap);
@@ -30,7 +31,7 @@ public sealed class ContactSheets(string language, WindowShape shape)
                     var (left, top) = (Gap + i % Columns * width, Gap + i / Columns * height);
                     using var picture = SKImage.FromEncodedData(png);
                     canvas.DrawImage(picture, SKRect.Create(left, top, CellWidth, CellHeight), Brush.Smooth);
-                    canvas.DrawLineCentered(caption, left + CellWidth / 2f, top + CellHeight + CaptionHeight / 2f, TextStyles.Hud with { Size = 22 }, CellWidth);
+                    canvas.DrawLineCentered(caption, left + CellWidth / 2f, top + CellHeight + CaptionHeight / 2f, style, CellWidth);
                 }
             });
             files.Add(Path.Combine(folder, $"{title}-{files.Count + 1:00}.png"));

@@ -41,7 +41,8 @@ public sealed partial class DrawingSystem
     internal List<DrawnItem> ListDrawn()
     {
         GatherOutOfTurn();
-        var byCameras = Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(camera => Prepared(camera, camera.View).Items);
+        var byCameras = Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth)
+            .SelectMany(camera => Prepared(camera, camera.View).Items);
         return [.. byCameras, .. Prepared(null, ScreenPoints.FlatView(World.Screen, SKRect.Create(World.Screen.Width, World.Screen.Height))).Items];
     }
 

@@ -54,13 +54,15 @@ internal sealed class ControlInspection
         foreach (var probe in Probes)
         {
             var point = new SKPoint(box.Left + probe.X * box.Width, box.Top + probe.Y * box.Height);
-            var above = targets.Where(target => target.Box.Contains(point)).TakeWhile(target => !target.Graphic.Transform.IsChildOf(control.Transform)).ToList();
+            var above = targets.Where(target => target.Box.Contains(point))
+                .TakeWhile(target => !target.Graphic.Transform.IsChildOf(control.Transform)).ToList();
             if (above.Count == 0) continue;
             covers.Add(above[0]);
             if (above.TrueForAll(cover => IsInvisibleAt(cover, point)))
                 return new(ScreenFaultKind.InvisibleCover, above[0].Graphic.Object.Path, $"it can't be seen where it takes the clicks of {control.Path}");
         }
-        var isCovered = covers.Count == Probes.Length && covers.TrueForAll(cover => !IsMeantToBlock(cover) && screenOf(cover.Graphic.Object) == screenOf(control));
+        var isCovered = covers.Count == Probes.Length
+            && covers.TrueForAll(cover => !IsMeantToBlock(cover) && screenOf(cover.Graphic.Object) == screenOf(control));
         return isCovered ? new(ScreenFaultKind.ControlCovered, control.Path, $"it lies under {covers[0].Graphic.Object.Path}") : null;
     }
 

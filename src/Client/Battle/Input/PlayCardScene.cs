@@ -34,7 +34,7 @@ public sealed class PlayCardScene : Scene
             var setting = new RandomSetup(Players: 2).Make();
             setting.startRule = new();
             setting.playerInfoList[0].SetFakeDeckData([.. cards]);
-            BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);
+            BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController { SkipsIntro = true }, setting, localSeat: 0);
         });
     }
 

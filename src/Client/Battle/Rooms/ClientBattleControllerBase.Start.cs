@@ -8,6 +8,9 @@ public partial class ClientBattleControllerBase
     /// <summary>Made to go on with a battle that this device had left.</summary>
     public bool isReconnectController;
 
+    /// <summary>For scenes that show what comes after the versus screen.</summary>
+    public bool SkipsIntro { get; init; }
+
     /// <summary>The versus screen while it is open, else <c>null</c>.</summary>
     public PreBattlePopupBase? Intro =>
         IntroType is { } type && OverlapUIManager.Instance.FindLoaded(type.Name) is PreBattlePopupBase { IsOpen: true } intro ? intro : null;
@@ -37,10 +40,18 @@ public partial class ClientBattleControllerBase
         // The opening's steps are there before the board has been built.
         CutHelperManager.Instance.InitDatas().Forget();
         // Before the first action, whose handler fills it.
-        if (!isReconnectController && IntroType is { } intro) OverlapUIManager.Instance.PopupDirectly(intro, showWithTransparentPanel: true);
+        if (!isReconnectController && !SkipsIntro && IntroType is { } intro) OverlapUIManager.Instance.PopupDirectly(intro, showWithTransparentPanel: true);
+        DrawInputPanel(Intro == null);
         base.StartGame();
         if (PlaysMusic) AudioManager.Instance.PlayBattleMusic(GetAudioName());
         if (!isReconnectController) ForgetLessons();
+    }
+
+    /// <summary>The panel is empty until the players are seated, and would show through the versus screen as that opens.</summary>
+    public static void DrawInputPanel(bool isDrawn)
+    {
+        if (OverlapUIManager.Instance.FindLoaded(nameof(BattleInputPanel1)) is { } panel && panel.Object.GetComponentInChildren<CanvasGroup>() is { } group)
+            group.Alpha = isDrawn ? 1 : 0;
     }
 
     /// <summary>Lessons of this battle begin with their first step.</summary>

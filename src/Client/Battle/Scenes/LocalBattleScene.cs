@@ -9,6 +9,8 @@ public sealed class LocalBattleScene : Scene
     {
         MakeStage(Canvas);
         Start(new ClientLocalAIBattleController());
+        // Headless, this step gives the versus screen time to pass.
+        Step("First turn", static () => { });
         Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().assistantButton.OnClick_Assist());
         Step("Throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
         Step("Testers' bar", static () => OverlapUIManager.Instance.ShowBar<GoldFinger>());

@@ -10,7 +10,7 @@ public sealed class PartyBattleScene : Scene
         LocalBattleScene.MakeStage(Canvas);
         RandomGenerator.RunWith(new SeededRandom(Seed), static () =>
         {
-            LocalBattleScene.Start(new ClientLocalAIBattleController(), new RandomSetup(Players: 4).Make());
+            LocalBattleScene.Start(new ClientLocalAIBattleController { SkipsIntro = true }, new RandomSetup(Players: 4).Make());
         });
         Step("throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
     }

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>A battle that has been set up and stands still.</summary>
 public class ShownBoard : ClientLocalBattleController
 {
-    private static readonly (int Hero, string Name)[] Players = [(1121, "You"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
+    private static readonly (int Hero, string Name)[] Players = [(1121, "Alexandra"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
 
     private static readonly string[] Rides =
         ["Bus", "Train", "Car_RedNew", "BrellanCar", "Wolf", "Lion", "BeastRide_Rig", "Robot2", "Helicopter_Blue", "Car_GreenNew", "BattleShip", "Car_YellowNew"];

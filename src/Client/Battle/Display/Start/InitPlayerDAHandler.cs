@@ -26,6 +26,7 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
         }
         yield return intro != null ? intro.Play() : null;
         controller.RefreshInputs(EUIType.Init);
+        ClientBattleControllerBase.DrawInputPanel(true);
         OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: true);
         FinishHandler(action);
     }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A battle of four, each for himself.</summary>
+/// <summary>A battle of two against two.</summary>
 public sealed class PartyBattleScene : Scene
 {
     private const int Seed = 3;

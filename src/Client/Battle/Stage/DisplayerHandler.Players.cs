@@ -40,6 +40,12 @@ public partial class DisplayerHandler
         currentPlayerDisplayer.GetComponent<UI_HeadInfomationBase>()!.SetAnchor(anchorPoint, isSelf);
     }
 
+    /// <summary>Before the first turn and after the last.</summary>
+    public void HideCurrentPlayerDisplayer()
+    {
+        if (currentPlayerDisplayer != null) currentPlayerDisplayer.Active = false;
+    }
+
     public void InitRecomendFirendBar(BattleCharacter character)
     {
         if (Keep(RecomendFirendBar_dic, character, static () => MakeSingle("RecommendFirendBar")) is not { } bar) return;
@@ -104,7 +110,7 @@ public partial class DisplayerHandler
     {
         RemoveWalkingAnimations();
         ClientBattleControllerBase.Instance?.DeleteStepNumbers();
-        if (currentPlayerDisplayer != null) currentPlayerDisplayer.Active = false;
+        HideCurrentPlayerDisplayer();
         foreach (var bar in newHPBar_dic.Values.Where(Exists)) bar.SetEnable(false);
     }
 

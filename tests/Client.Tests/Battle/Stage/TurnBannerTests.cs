@@ -46,7 +46,7 @@ public sealed class TurnBannerTests : InterfaceFixture
         player.playerIndex = 2;
         Banner.SetPicIsSelf(false, player, 4);
         Assert.Equal(Banner.sprTurns[2], Banner.imgTurnStartPic!.Sprite);
-        Assert.Equal(BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST[2], Banner.rivalTurnText.Color);
+        Assert.Equal(BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST[2].Lighter(0.55f), Banner.rivalTurnText.Color);
     }
 
     private static PlayerBase Player(int cooldown) => new(0) { activeSkillCard = new CharacterActiveSkillCardBase { CD = cooldown } };

@@ -16,8 +16,12 @@ public class PlayCardDAHandler : ClientDAHandlerBase<PlayCardDA>
     private void ShowOnTarget()
     {
         var (play, model) = (currentAction, displayController.runtimeModel);
-        var isForPlayer = play.playCard.GetTargetType() is >= EBattleTargetType.AnyPlayer and <= EBattleTargetType.Self;
-        var target = model.getPlayer(isForPlayer ? play.input.targetPlayerIndex : play.playerIndex)?.currentSlot;
+        var target = play.playCard.GetTargetType() switch
+        {
+            (>= EBattleTargetType.AnyPlayer and < EBattleTargetType.Self) or >= EBattleTargetType.NonFreezedAnyPlayer =>
+                model.getPlayer(play.input.targetPlayerIndex)?.currentSlot,
+            _ => model.getPlayer(play.playerIndex)?.currentSlot,
+        };
         FinishWithout(target is null ? null : DisplayerHandler.Instance.ShowPlayedCard(target, () => FinishHandler(play)));
     }
 }

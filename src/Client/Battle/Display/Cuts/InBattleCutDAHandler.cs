@@ -18,7 +18,7 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
 
     protected override IEnumerator ExecuteDAInternal(InBattleCutDA action, ClientBattleControllerBase controller)
     {
-        controller.RefreshInputs(EUIType.Hand | EUIType.Skill);
+        controller.RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Info);
         var cuts = InBattleCutCreater.Instance.CreateCut();
         Perform(Slots, RevealSlots);
         Perform(Players, BringPlayers);

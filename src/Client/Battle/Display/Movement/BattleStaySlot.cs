@@ -9,6 +9,9 @@ public class BattleStaySlot : Component
     /// <summary>Over the token's feet, on the screen.</summary>
     private const float Height = 400;
 
+    /// <summary>The template draws below its own place, which may therefore be this far above the screen.</summary>
+    private const float Overhang = 20;
+
     [Part] public Image slotImage = null!;
 
     /// <summary>A name without picture changes nothing.</summary>
@@ -24,7 +27,7 @@ public class BattleStaySlot : Component
         var picture = SceneObject.Instantiate(template, layer).GetComponent<BattleStaySlot>()!;
         picture.SetData(MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name)?.iconName ?? "");
         if (ScreenPoints.ToLocal(layer, ScreenPoints.FromWorld(character.Transform.Position, Camera.Main), OverlapUIManager.Instance.myCanvas.Camera, out var place))
-            picture.Object.Rect.AnchoredPosition = place + new Vector2(0, Height);
+            picture.Object.Rect.AnchoredPosition = place with { Y = Math.Min(place.Y + Height, layer.Object.Rect.Height / 2 + Overhang) };
         return picture;
     }
 }

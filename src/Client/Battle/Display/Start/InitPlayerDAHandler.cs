@@ -24,6 +24,7 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
             var isOwnSide = index == (controller.GetSelfPlayerBase()?.playerIndex ?? 0);
             if (intro != null) intro.InitPlayerData(character, isOwnSide, isFirst: index == 0);
         }
+        DisplayerHandler.Instance.HideCurrentPlayerDisplayer();
         yield return intro != null ? intro.Play() : null;
         controller.RefreshInputs(EUIType.Init);
         ClientBattleControllerBase.DrawInputPanel(true);

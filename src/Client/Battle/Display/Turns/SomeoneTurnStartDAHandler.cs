@@ -10,7 +10,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
     private const float ManaTime = 0.5f;
 
     /// <summary>The turn plate is at the screen's upper edge, so the number starts below it and has room to rise.</summary>
-    private static readonly Vector3 BelowPlate = new(0, -11, 0);
+    private static readonly Vector3 BelowPlate = new(0, -130, 0);
 
     protected override IEnumerator ExecuteDAInternal(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
     {
@@ -46,9 +46,9 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         if (gain == 0 || !displayController.ShouldShowUI) yield break;
 
         var plate = blocks.turnInfo_TOP.Object.Active ? blocks.turnInfo_TOP : blocks.turnInfo_LEFT;
-        var start = plate.gainManaText != null ? plate.gainManaText.Transform.Position : plate.turnText.Transform.Position;
+        var start = (plate.gainManaText != null ? plate.gainManaText.Transform : plate.turnText.Transform).TransformPoint(BelowPlate);
         var isOver = false;
-        DisplayerHandler.Instance.ShowValueUIToUI(action.playerIndex, gain, ManaTime, start + BelowPlate, EWordType.Mana_Add, () => isOver = true);
+        DisplayerHandler.Instance.ShowValueUIToUI(action.playerIndex, gain, ManaTime, start, EWordType.Mana_Add, () => isOver = true);
         yield return Wait.Until(() => isOver);
     }
 

@@ -23,6 +23,7 @@ public class SlotDeckHandCard : Component
     {
         Del_OnClick_ShowSlotDeck = showSlotDeck;
         slotDeckSecondCard = MakeCard();
+        slotDeckSecondCard.SavePosAndAng(new(-14, 64, 0), new(0, 0, 7));
         slotDeckTopCard = MakeCard();
         setUp(slotDeckTopCard, container);
         slotDeckTopCard.Transform.SetAsLastSibling();

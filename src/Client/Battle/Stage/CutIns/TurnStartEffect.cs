@@ -49,8 +49,11 @@ public class TurnStartEffect : UIBarBase
         rivalTurnText.Content = hasSeatColors
             ? string.Format(Localizer.GetLocalization(localizeCate, "NamedTurn"), Text.Escape(nowPlayer.info.playerAccountName))
             : Localizer.GetLocalization(localizeCate, "RivalTurn");
-        myTurnText.Color = hasSeatColors ? BySeat(BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST, nowPlayer) : Color_TwoPlayer_MyTurn;
-        rivalTurnText.Color = hasSeatColors ? BySeat(BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST, nowPlayer) : Color_TwoPlayer_RivalTurn;
+
+        // The seats' own colours are too dark on the violet ribbon.
+        var seatColor = BySeat(BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST, nowPlayer).Lighter(0.55f);
+        myTurnText.Color = hasSeatColors ? seatColor : Color_TwoPlayer_MyTurn;
+        rivalTurnText.Color = hasSeatColors ? seatColor : Color_TwoPlayer_RivalTurn;
     }
 
     public void SetCooldownInfo(PlayerBase nowPlayer, int nowTurn, bool isSelf, int totalPlayers)

@@ -38,7 +38,8 @@ public partial class DisplayerHandler
     {
         foreach (var player in controller.dataModel.players.OrderBy(player => player.info.belongRace != winnerRace))
         {
-            if (controller.GetCharacter(player.playerIndex) is not { } character) continue;
+            // Players who died earlier have left the board.
+            if (controller.GetCharacter(player.playerIndex) is not { animator.Object.ActiveInHierarchy: true } character) continue;
 
             var hasWon = player.info.belongRace == winnerRace;
             SetSpecialEffect(character, ESpecialEffect.Freeze, false);

@@ -9,6 +9,9 @@ public partial class BattleInputPanel1
     [NotCopied] private Action? HideCallBackFinish;
     [NotCopied] private bool isPanelHide;
 
+    /// <summary>Fades everything around the board in and out; the panel's own animator is for showing the screen.</summary>
+    private Animator? Fader => animCallBack.GetComponent<Animator>();
+
     public void UseCardAnimtion(PlayCardDA play, Action? onFinish)
     {
         if (inputExecutor is not { } executor) onFinish?.Invoke();
@@ -52,14 +55,14 @@ public partial class BattleInputPanel1
     public void Anim_ShowPanel(Action? onFinish)
     {
         ShowCallBackFinish = onFinish;
-        if (Animator is not { IsActiveAndEnabled: true } animator || !animator.SetTrigger("Show")) OnAnimShown();
+        if (Fader is not { IsActiveAndEnabled: true } animator || animator.IsInState("Shown") || !animator.SetTrigger("Show")) OnAnimShown();
     }
 
     public void Anim_HidePanel(Action? onFinish)
     {
         HideCallBackFinish = onFinish;
         isPanelHide = true;
-        if (Animator is not { IsActiveAndEnabled: true } animator || !animator.SetTrigger("Hide")) OnAnimHidden();
+        if (Fader is not { IsActiveAndEnabled: true } animator || !animator.SetTrigger("Hide")) OnAnimHidden();
     }
 
     private void OnAnimShown()

@@ -1,0 +1,36 @@
+using Engine;
+using Morvia.Game.Entity;
+
+namespace ZarnGame;
+
+/// <summary>The start and the end of a real local battle, with the player's screen around the board.</summary>
+public sealed class BattleScreenFlowTests : IDisposable
+{
+    private const int MostFrames = 60 * 30;
+
+    private readonly HeadlessHost host = new(960, 540);
+    private readonly ClientLocalAIBattleController battle = new();
+
+    public BattleScreenFlowTests()
+    {
+        LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        RandomGenerator.RunWith(new SeededRandom(3), () => LocalBattleScene.Start(battle, new RandomSetup(Players: 4).Make()));
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void TheTurnsOwnManaFliesAndTheScreenLeavesAtTheEnd()
+    {
+        var panel = host.Find<BattleInputPanel1>();
+        host.WaitUntil(() => panel.isNotPlayingTurnStart, "the first banner's end", MostFrames);
+        host.Step(2);
+        Assert.Equal($"+{ManaExcelManager.Instance.GetManaGained(1)}", host.Find<ValueDisplayer>().value.Content);
+        host.Wait(3);
+
+        battle.EnqueuePlayerInputAction(new ConcedePIAction(0, EConcedeAction.WantToConcede));
+        battle.EnqueuePlayerInputAction(new ConcedePIAction(2, EConcedeAction.WantToConcede));
+        var screen = panel.animCallBack.GetComponent<CanvasGroup>()!;
+        host.WaitUntil(() => screen is { Alpha: 0, BlocksHits: false }, "a free view of the board", MostFrames);
+    }
+}

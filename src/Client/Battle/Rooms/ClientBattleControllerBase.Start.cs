@@ -65,7 +65,11 @@ public partial class ClientBattleControllerBase
     protected virtual bool PlaysMusic => true;
 
     /// <summary>Each action is shown by the handler of its exact class.</summary>
-    public override void InitHandler() => handlerTable = new(HandlerCatalog.Make(typeof(ClientDAHandlerBase<>)));
+    public override void InitHandler()
+    {
+        handlerTable = new(HandlerCatalog.Make(typeof(ClientDAHandlerBase<>)));
+        UseHandlers(typeof(ClientDAHandlerBase_SpecialEffect<>));
+    }
 
     /// <summary>Lets the handlers of a family show their actions instead of the usual ones.</summary>
     protected void UseHandlers(Type family)

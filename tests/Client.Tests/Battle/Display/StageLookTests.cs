@@ -136,6 +136,19 @@ public sealed class StageLookTests : ShownActions
         Assert.Equal(SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE + 1, Token(1).sortingOrder);
     }
 
+    [Theory]
+    [InlineData(0, -1)]
+    [InlineData(1, 1)]
+    public void BlowsComeFromTheCastersSideOfTheScreenAlsoOnAMirroredBoard(int seat, float scale)
+    {
+        var caster = ShownBoard.Open(3, seat).runtimeModel.players[0].currentSlot!;
+        var blow = Displays.SetEffect("AttackHits", new Vector2(caster.x + 2, caster.y))!;
+
+        Assert.Equal(scale, blow.Transform.LocalScale.X);
+        Assert.Equal(new Vector2(caster.x, caster.y), blow.GetComponent<ItemControllerBase>()!.castingPos);
+        Assert.Equal(Vector3.Zero, Displays.SetEffectWithFixPos("BoomBig")!.Transform.Position);
+    }
+
     private List<UI_HPBar> ShowLifeBars()
     {
         foreach (var token in Board.playerBehaList) Displays.InitPlayerHPBar(token!, Model.players.Count);

@@ -7,3 +7,6 @@ public abstract class ClientDAHandlerBase_Demo<T> : ClientDAHandlerBase<T> where
 
 [HandlerFamily]
 public abstract class ClientDAHandlerBase_Campaign<T> : ClientDAHandlerBase<T> where T : DisplayActionBase;
+
+[HandlerFamily]
+public abstract class ClientDAHandlerBase_SpecialEffect<T> : ClientDAHandlerBase<T> where T : DisplayActionBase;

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>Builds the board. Its slots show what they do only when the battle has been opened.</summary>
+/// <summary>Builds the board with slots that show at once what they do. Battles use <see cref="InitMapDAHandler_SetEmptyTexture"/> in its place.</summary>
 public class InitMapDAHandler : ClientDAHandlerBase<InitMapDA>
 {
     protected override IEnumerator ExecuteDAInternal(InitMapDA action, ClientBattleControllerBase controller)
     {
         if (controller.Intro is { } intro) intro.SetArena(controller);
-        yield return BoardBuilder.Build(controller, action, static (view, slot) => view.SetDataAndSetEmptyTexture(slot, null, false));
+        yield return BoardBuilder.Build(controller, action, static (view, slot) => view.SetData(slot, null, false));
         FinishHandler(action);
     }
 }

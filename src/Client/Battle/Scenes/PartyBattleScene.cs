@@ -5,12 +5,24 @@ public sealed class PartyBattleScene : Scene
 {
     private const int Seed = 3;
 
+    private static readonly int[] FoundCards = [1, 2];
+
     protected override void Build()
     {
         LocalBattleScene.MakeStage(Canvas);
         RandomGenerator.RunWith(new SeededRandom(Seed), static () =>
         {
             LocalBattleScene.Start(new ClientLocalAIBattleController { SkipsIntro = true }, new RandomSetup(Players: 4).Make());
+        });
+        Step("found cards", static () =>
+        {
+            var battle = ClientBattleControllerBase.Instance!;
+            foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+            {
+                foreach (var card in FoundCards) model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(card, 1));
+            }
+
+            battle.RefreshInputs(EUIType.Hand);
         });
         Step("throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
     }

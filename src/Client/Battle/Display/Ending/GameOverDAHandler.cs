@@ -16,6 +16,8 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
 
         var isAnnounced = false;
         manager.ShowBar<GameOverBar>(() => isAnnounced = true);
+        // The camera may still be on whoever gave up, and the winner out of sight.
+        controller.StartRoutine(controller.ZoomOut());
         if (!action.isTimeUp) display.SetWinner(controller, winnerRace);
         if (controller.GetInputPanel() is { } panel) yield return panel.LeaveScreen();
         display.OnGameFinish();

@@ -20,7 +20,12 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         if (controller.IS_SYNCING) controller.SendAck(EAckType.StartTurn);
         controller.PerformTurnStart(current);
         var panel = controller.GetInputPanel();
-        if (panel != null) panel.isNotPlayingTurnStart = false;
+        if (panel != null)
+        {
+            panel.isNotPlayingTurnStart = false;
+            panel.playerInfoRootPanel.RefreshBattleInfo();
+        }
+
         TutorialRuntimeManager.StaticRecheckTutorial();
         yield return Announce(action, controller);
 

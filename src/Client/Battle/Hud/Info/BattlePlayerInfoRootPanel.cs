@@ -72,7 +72,7 @@ public partial class BattlePlayerInfoRootPanel : UIBase
 
     public void Child_OnPointExit() => Child_OnPointUp();
 
-    private void RefreshBattleInfo()
+    public void RefreshBattleInfo()
     {
         var turn = ClientBattleControllerBase.Instance?.runtimeModel.turnCount ?? 0;
         turnInfo_TOP.RefreshTurn(turn);

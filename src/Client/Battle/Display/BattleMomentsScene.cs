@@ -19,7 +19,6 @@ public sealed class BattleMomentsScene : Scene
         Happens("time bomb", static () => new AddBuffDA(1, Buff, new TimeBombBuff(5, 0, 1, default, 0), showAnimation: true));
         Happens("car", static () => new AddBuffDA(0, Buff + 1, new CarBuff(2, 0, 1), showAnimation: true));
         Happens("out of the car", static () => new RemoveBuffDA(0, Buff + 1));
-        Step("frozen", () => board.Possess(1, new FreezeBuff(1)));
         Happens("boom", () => new CreateSmokeDA(rival.x, rival.y, TriggerEvent.SmallBoom, triggerInMiddle: false));
         Happens("jump", () => new TeleportToPosDA(0, own.x, own.y, rival.x, rival.y, EDirection.Right, isSkill: false, shouldShowDest: true, "", changeCharSortingLayer: true));
         Happens("tip", static () => new ShowOrHideMapSlotTipDA(nameof(MapSlotEffect_Add30Mana), isShow: true));

@@ -17,8 +17,8 @@ public sealed class TurnBannerTests : InterfaceFixture
     }
 
     [Theory]
-    [InlineData(10, false, "The rival's skill is ready")]
-    [InlineData(8, false, "Turns until the rival's skill: 2")]
+    [InlineData(10, false, "Their skill is ready")]
+    [InlineData(8, false, "Turns until their skill: 2")]
     [InlineData(6, false, "")]
     [InlineData(10, true, "")]
     public void ARivalsSkillIsAnnouncedWhenItIsNear(int turn, bool isSelf, string words)

@@ -44,6 +44,18 @@ public partial class ConnectionController
         waitAndConnectRoutine = StartRoutine(WaitAndConnect(loginData, callback, getAllCallback, isReconnect: !shouldInitUI));
     }
 
+    /// <summary>Logs in to a room server as well as to the master.</summary>
+    public void SendServantLoginRequest(
+        LoginData? loginData,
+        RelayClientConnectData connectData,
+        Action<LogInResponse>? callback,
+        Action<GetAllPlayerDataResponse>? getAllCallback,
+        bool shouldHashPwd)
+    {
+        SendLoginRequest(loginData, callback, getAllCallback, shouldHashPwd);
+        if (loginData != null) Clients.InitServantClient(connectData);
+    }
+
     /// <summary>Logs in again with the stored record. Does nothing, and calls neither callback, while the master is still logged in.</summary>
     public void TryToReconnect(Action<LogInResponse>? callback, Action<GetAllPlayerDataResponse>? getAllCallback)
     {

@@ -96,6 +96,9 @@ public partial class MorviaRelayClient : ILinkListener
         Enqueue(() => DisconnectHandler?.Invoke(this, reason, text));
     }
 
+    /// <summary>For testing: stops the threads without ending the client, which the controller then takes for a lost connection.</summary>
+    public void ForceStopThread() => threads?.Stop();
+
     public void ClearAutoConnect() => loginData = null;
 
     public virtual LogInRequest GetReconnectLoginRequest() => new(loginData);

@@ -1,21 +1,21 @@
 namespace ZarnGame;
 
-// Where several looks are in use by mistake, the last one counts.
+// Where several looks are in use by mistake, the one with the greatest id counts: a dictionary's own order differs between client and server.
 public partial class PlayerData
 {
     private const string DefaultDice = "Default";
 
     public string GetNowActiveCharSkinID(int charCardID) =>
-        ownedCharSkin?.GetValueOrDefault(charCardID)?.Values.LastOrDefault(static skin => skin.IsActive)?.charModelID
+        LastActive(ownedCharSkin?.GetValueOrDefault(charCardID), static skin => skin.IsActive).Value?.charModelID
         ?? CharacterModelExcelManager.Instance.GetDefaultModelExcel(charCardID).CharModelID;
 
     public string GetNowActiveDiceModelID() =>
-        (ownedDice ?? []).Where(static dice => dice.Value.IsActive).Select(static dice => dice.Key).LastOrDefault(DefaultDice);
+        LastActive(ownedDice, static dice => dice.IsActive).Key ?? DefaultDice;
 
     public Dictionary<EWonderType, string> GetWonderSkinInUse() =>
         WonderSkinExcelManager.Instance.GetAllWonderType().ToDictionary(
             static type => type,
-            type => ownedWonderSkin.GetValueOrDefault(type)?.Values.LastOrDefault(static skin => skin.IsActive)?.wonderSkinID
+            type => LastActive(ownedWonderSkin.GetValueOrDefault(type), static skin => skin.IsActive).Value?.wonderSkinID
                 ?? WonderSkinExcelManager.Instance.GetDefaultSkinId(type));
 
     public Dictionary<string, List<PlayerOwnedMedalDBEntity>> GetNowActiveMedal()
@@ -54,4 +54,8 @@ public partial class PlayerData
         }
         return medals;
     }
+
+    /// <summary>Key and value are <c>null</c> if no look is active.</summary>
+    private static KeyValuePair<string, TLook> LastActive<TLook>(Dictionary<string, TLook>? looks, Func<TLook, bool> isActive) =>
+        (looks ?? []).Where(look => isActive(look.Value)).OrderBy(static look => look.Key, StringComparer.Ordinal).LastOrDefault();
 }

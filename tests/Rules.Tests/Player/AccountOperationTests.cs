@@ -19,6 +19,14 @@ public class AccountOperationTests
         Assert.Equal((isChanged ? name : "Old", !isChanged), (data.playerDBEntity.AccountName, data.playerDBEntity.IsFirstTimeToChangeName));
     }
 
+    [Theory]
+    [InlineData(-1904, "S2SRoom_NoDataToFinish")]
+    [InlineData(-3101, "StoryMode_CharacterNotMatchStageConstrain")]
+    [InlineData(-3102, "StoryMode_ExcelNotExist")]
+    [InlineData(-3103, "StoryMode_StageIsLocked")]
+    [InlineData(-99999, "-99999")]
+    public void AResultNumberHasOneName(int number, string name) => Assert.Equal(name, ((GameOPResultCode)number).GetName());
+
     [Fact]
     public void TheSecondNameHasAPrice()
     {

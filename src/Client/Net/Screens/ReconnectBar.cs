@@ -40,7 +40,7 @@ public class ReconnectBar : UIBarBase
         heldRequests = Connection.HeldRequests;
         heldRequests.Begin();
         Connection.SendCustomLogToWeb("ReconnectBar", "OnShow");
-        // The first attempt starts with the next frame, when this bar is fully set up and can be hidden again.
+        // The first attempt starts with the next frame: it may give up at once, and a bar cannot be hidden inside its own OnShow.
         (retryCount, lastRetryStartTime) = (-1, double.NegativeInfinity);
     }
 

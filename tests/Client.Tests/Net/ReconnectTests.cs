@@ -1,0 +1,125 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class ReconnectTests : ConnectionFixture
+{
+    public ReconnectTests() => LogIn();
+
+    [Fact]
+    public void RequestsSentMeanwhileGoOutOnceOnTheNewConnection()
+    {
+        var bar = Manager.GetPanel<ReconnectBar>(EUIPanelType.Bar);
+        CutLink();
+        Assert.False(bar.circleObj.Active);
+        var answers = new List<GameOPResultCode>();
+        new SetPlayerFlagRequestAndResponseHandler("Seen", "1", callback: response => answers.Add(response.result)).Send();
+        Host.Step();
+        Assert.True(bar.circleObj.Active);
+        WaitForReconnect();
+        Assert.False(Player.HasFlag("Seen"));
+
+        Server.Answer(Server.Received<SetPlayerFlagRequest>().Single(), new SetPlayerFlagResponse(Success));
+        Settle();
+        Assert.Equal([Success], answers);
+        Assert.True(Player.HasFlag("Seen"));
+        Assert.Empty(Flow.Calls);
+    }
+
+    [Fact]
+    public void TheLogoutOfAnAbandonedAttemptIsNotSentOnTheNextConnection()
+    {
+        Server.LoginResult = null;
+        CutLink();
+        Host.Wait(1);
+        Server.LoginResult = Success;
+        WaitForReconnect();
+        Settle();
+        Assert.Equal(
+            [typeof(LogInRequest), typeof(LogOutRequest), typeof(LogInRequest), typeof(GetAllPlayerDataRequest)],
+            Server.Received<RequestBase>().Skip(2).Select(request => request.GetType()));
+    }
+
+    [Theory]
+    [InlineData(false, 15)]
+    [InlineData(true, 9)]
+    public void AfterThreeAttemptsThePlayerIsToldAndHeldRequestsAreDropped(bool isRefusedAtOnce, double seconds)
+    {
+        (Server.Links.IsOffline, Server.LoginResult) = (isRefusedAtOnce, null);
+        CutLink();
+        double start = Clock.RealTime;
+        Connection.Send(new SampleRequest(1));
+        WaitForReconnect();
+        Assert.InRange(Clock.RealTime - start, seconds, seconds + 0.3);
+        ConfirmMessage("ClientFailToConnect");
+        Assert.Equal(["restart"], Flow.Calls);
+
+        (Server.Links.IsOffline, Server.LoginResult) = (false, Success);
+        LogIn();
+        Assert.Empty(Server.Received<SampleRequest>());
+    }
+
+    [Fact]
+    public void ALateAnswerAboutTheMetaFilesStartsNoLogin()
+    {
+        (Flow.OpenRechecks, Server.LoginResult) = ([], null);
+        CutLink();
+        Host.Wait(6);
+        Assert.Equal(2, Server.LinksOpened);
+        Flow.OpenRechecks.Single()(false);
+        Host.Wait(1);
+        Assert.Equal(2, Server.LinksOpened);
+    }
+
+    [Fact]
+    public void AnOutdatedClientReloadsInsteadOfLoggingIn()
+    {
+        Flow.OpenRechecks = [];
+        CutLink();
+        Host.Step();
+        Flow.OpenRechecks.Single()(true);
+        Host.Wait(20);
+        Host.Click(Host.Find<OneButtonBar>().btn.Object);
+        Host.Wait(1);
+        Assert.Equal(1, Server.LinksOpened);
+        Assert.Equal(["restart"], Flow.Calls);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AScreenThatWaitsInVainCausesExactlyOneReconnect(bool isLinkCut)
+    {
+        Manager.ShowBar<TransparentBar>();
+        if (isLinkCut) Server.Links.Cut();
+        Host.Wait(20);
+        Assert.Equal((2, RelayClientState.LoggedIn, false), (Server.LinksOpened, Master.State, IsReconnecting));
+    }
+
+    [Fact]
+    public void TheConnectionIssueBarOffersTheWayBackAfterItsTimeout()
+    {
+        var bar = Manager.ShowBar<InGameConnectIssuePanel>();
+        Host.Wait(4.5);
+        Assert.False(bar.disconnectButton.Active);
+        Host.Wait(1);
+        Host.Click("BackToLogin");
+        Host.Wait(1);
+        Assert.Equal(["login panel"], Flow.Calls);
+        Assert.False(bar.IsShow);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void TheCountdownResumesTheRoomUnlessTheConnectionIsLost(bool isLinkCut, int resumes)
+    {
+        Manager.GetPopup<ResumingGamePanel>().SetRoomID(12);
+        Host.Wait(0.8);
+        Host.FindText("Back to the board in 1…");
+        if (isLinkCut) Server.Links.Cut();
+        Host.Wait(2);
+        Assert.Equal(resumes, Server.Received<GetResumeBattleRoomRequest>().Count(request => request.RoomID == 12));
+        Assert.False(Manager.IsPanelExist<ResumingGamePanel>());
+    }
+}

@@ -38,8 +38,10 @@ public class SampleManager : UIPanelBase
 
     public void OnClick_Login()
     {
+        var login = new LoginData { LoginMethod = LoginType.Quick, LoginToken = accountInput.Value };
+        login.HashPassword();
         Client?.registerCallback<LogInResponse>(OnLogIn);
-        Client?.SendRequest(new LogInRequest(new LoginData { LoginMethod = LoginType.Quick, LoginToken = accountInput.Value }));
+        Client?.SendRequest(new LogInRequest(login));
     }
 
     public void OnClick_Send()

@@ -92,7 +92,21 @@ public sealed class AccountRequestTests : IDisposable
     }
 
     [Fact]
-    public void TheLastDeckComesBackWhenItsDeletionIsRefused()
+    public void ADeckComesBackWhenItsDeletionIsRefused()
+    {
+        var (key, deck) = Decks.First();
+        game.Server.Change(ann.Key, data => data.playerDeck!.Remove(key));
+        ann.Do(() =>
+        {
+            Connection.SendDeleteDeckRequest(key);
+            Assert.False(Decks.ContainsKey(key));
+        });
+        Assert.Same(deck, Decks[key]);
+        game.Server.Change(ann.Key, data => data.playerDeck![key] = new DeckDBEntity(deck));
+    }
+
+    [Fact]
+    public void TheLastDeckStays()
     {
         var keys = ann.Data.GetDecksByType(EDeckType.Normal).Keys.ToList();
         ann.Do(() => keys.ForEach(Connection.SendDeleteDeckRequest));

@@ -13,6 +13,7 @@ public sealed class DeleteDeckRequestAndResponseHandler(int deckKey, Action<Dele
         if (Player.playerDeck?.GetValueOrDefault(deckKey) is { } deck)
         {
             deckType = deck.deckType;
+            if (!Accept(new DeleteDeckGOP(deckKey).check(Player))) return;
             Send(new DeleteDeckRequest(deckKey));
             Data.unconfirmedDecks.Change(Player, deckKey, null);
         }

@@ -26,14 +26,14 @@ public class SampleManager : UIPanelBase
     public void OnClick_Show()
     {
         var table = SampleExcelManager.Instance;
-        pendingOutput = $"{table.GetList().Count} rows. id02: {table.GetDataByID("id02")?.number}. Number 3: {table.getDataByIntID(3)?.id}";
+        pendingOutput = Line("Table", table.GetList().Count, table.GetDataByID("id02")?.number ?? 0, table.getDataByIntID(3)?.number ?? 0);
     }
 
     public void OnClick_Connect()
     {
         var client = MPClientWrapperBase.Instance.InitMasterClient(MorviaDeviceType.None);
-        client.EncryptionEstablishedEvents += () => pendingOutput = "Connected";
-        client.Initialize((_, _, reason) => pendingOutput = reason);
+        client.EncryptionEstablishedEvents += () => pendingOutput = Line("Connected");
+        client.Initialize((_, reason, _) => pendingOutput = reason.getDisplayString());
     }
 
     public void OnClick_Login()
@@ -69,9 +69,11 @@ public class SampleManager : UIPanelBase
         if (Interlocked.Exchange(ref pendingOutput, null) is { } text) output.Content = text;
     }
 
+    private static string Line(string id, params object[] values) => Localizer.GetTextOrName("UISample", id, values);
+
     private void OnLogIn(LogInResponse response)
     {
         if (response.Result.IsGeneralSuccsess()) playerData.loginData = response.loginData;
-        pendingOutput = response.Result.IsGeneralSuccsess() ? $"Logged in as {response.loginData?.PlayerKey}" : response.Result.getDisplayString();
+        pendingOutput = response.Result.IsGeneralSuccsess() ? Line("LoggedIn", response.loginData?.PlayerKey ?? "") : response.Result.getDisplayString();
     }
 }

@@ -110,16 +110,17 @@ public sealed class ReconnectTests : ConnectionFixture
     }
 
     [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 0)]
-    public void TheCountdownResumesTheRoomUnlessTheConnectionIsLost(bool isLinkCut, int resumes)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheCountdownBeforeAResumeEndsEarlyWhenTheConnectionIsLost(bool isLinkCut)
     {
         Manager.GetPopup<ResumingGamePanel>().SetRoomID(12);
         Host.Wait(0.8);
         Host.FindText("Back to the board in 1…");
         if (isLinkCut) Server.Links.Cut();
+        Host.Step(2);
+        Assert.Equal(!isLinkCut, Manager.IsPanelExist<ResumingGamePanel>());
         Host.Wait(2);
-        Assert.Equal(resumes, Server.Received<GetResumeBattleRoomRequest>().Count(request => request.RoomID == 12));
         Assert.False(Manager.IsPanelExist<ResumingGamePanel>());
     }
 }

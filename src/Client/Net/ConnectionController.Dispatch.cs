@@ -45,7 +45,8 @@ public partial class ConnectionController
     }
 
     /// <summary>The disconnect handler of every client. May be called from any thread.</summary>
-    public void CreateDisconnectEvent(MorviaRelayClient client, GameOPResultCode reason, string text) => EventCallBack(new ClientDisconnectEvent(reason), client);
+    public void CreateDisconnectEvent(MorviaRelayClient client, GameOPResultCode reason, string text) =>
+        EventCallBack(new ClientDisconnectEvent(reason), client);
 
     /// <summary>Queues a response for the main thread. May be called from any thread.</summary>
     /// <param name="request">The request it answers; <c>null</c> if its id is unknown.</param>

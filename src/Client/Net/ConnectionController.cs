@@ -43,7 +43,8 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
         if (!Clients.isServantEqualToMaster) Clients.GetServantClient?.Pump();
         FetchOPFromQ();
         PostNextWebLog();
-        if (Clients.GetMasterClient is { IsRunning: false, State: not RelayClientState.NotConnected }) Disconnect(GameOPResultCode.Disconnect_ThreadDisappeared);
+        if (Clients.GetMasterClient is { IsRunning: false, State: not RelayClientState.NotConnected })
+            Disconnect(GameOPResultCode.Disconnect_ThreadDisappeared);
     }
 
     protected override void OnQuit() => Clients.DisconnectAll();

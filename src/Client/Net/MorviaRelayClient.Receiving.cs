@@ -80,7 +80,9 @@ public partial class MorviaRelayClient
         if (response is VersionCheckResponse { Result: VersionCheckResultCode.Succeed }) Advance(RelayClientState.VersionChecked);
         if (response is LogInResponse or LoginServantResponse or BackstageLoginResponse && response.ResultCode.IsGeneralSuccsess())
         {
-            loginData = (response as LogInResponse)?.loginData ?? (response as LoginServantResponse)?.loginData ?? (response as BackstageLoginResponse)?.loginData;
+            loginData = (response as LogInResponse)?.loginData
+                ?? (response as LoginServantResponse)?.loginData
+                ?? (response as BackstageLoginResponse)?.loginData;
             Advance(RelayClientState.LoggedIn);
         }
         RunCallbacks(response);

@@ -12,7 +12,8 @@ public sealed class NotFocusForceLogout : Component
 
     protected override void OnFocusChanged(bool focused)
     {
-        bool isOnline = ClientBattleControllerBase.Instance?.GetConnectionType() == EBattleConnectionType.Online && ConnectionController.Instance.IsPlayerLoaded;
+        bool isOnline = ClientBattleControllerBase.Instance?.GetConnectionType() == EBattleConnectionType.Online
+            && ConnectionController.Instance.IsPlayerLoaded;
         if (isOnline && focused && Clock.RealTime - disFocusTime > GameDefinitions.Instance.NOT_FOCUS_TIMEOUT) TimeoutLogout();
         disFocusTime = isOnline && !focused ? Clock.RealTime : null;
     }

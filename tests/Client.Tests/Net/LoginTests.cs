@@ -30,7 +30,9 @@ public sealed class LoginTests : ConnectionFixture
         Host.Click("WholePage");
         Settle();
 
-        Assert.Equal(Enumerable.Repeat(ConvertToHashedString.StringToSha256ToB64("adaSecret"), 3), Server.Received<LogInRequest>().Select(login => login.loginData!.Pwd));
+        Assert.Equal(
+            Enumerable.Repeat(ConvertToHashedString.StringToSha256ToB64("adaSecret"), 3),
+            Server.Received<LogInRequest>().Select(login => login.loginData!.Pwd));
         Assert.Equal(["loading panel", "lobby"], Flow.Calls);
         Assert.False(Manager.IsPanelExistAndShow<PauseDisconnectPanel>());
     }

@@ -20,7 +20,9 @@ public sealed class MessagingTests : ConnectionFixture
 
         Server.Answer(Server.Received<LogInRequest>().Single(), new LogInResponse(Success));
         Host.Step();
-        Assert.Equal([(1, int.MinValue + 1), (2, int.MinValue + 2)], Server.Received<SampleRequest>().Select(request => (request.NumberOne, request.operationId)));
+        Assert.Equal(
+            [(1, int.MinValue + 1), (2, int.MinValue + 2)],
+            Server.Received<SampleRequest>().Select(request => (request.NumberOne, request.operationId)));
     }
 
     [Fact]
@@ -30,7 +32,8 @@ public sealed class MessagingTests : ConnectionFixture
         Ask(1);
         Ask(2);
         Connection.Send(new SampleRequest(3));
-        foreach (var request in Enumerable.Reverse(Server.Received<SampleRequest>())) Server.Answer(request, new SampleResponse(Success, request.NumberOne * 10));
+        foreach (var request in Enumerable.Reverse(Server.Received<SampleRequest>()))
+            Server.Answer(request, new SampleResponse(Success, request.NumberOne * 10));
         Settle();
         Assert.Equal(["2 got 20", "1 got 10"], seen);
     }

@@ -11,7 +11,9 @@ public class DataPartTests
     public void ATextIsCutIntoParts(int length, int[] expected)
     {
         var parts = OperationBase.Split(new string('a', length)).ToList();
-        Assert.Equal(expected.Select((size, index) => (size, index, index == expected.Length - 1)), parts.Select(part => (part.Data.Length, part.Index, part.IsLast)));
+        Assert.Equal(
+            expected.Select((size, index) => (size, index, index == expected.Length - 1)),
+            parts.Select(part => (part.Data.Length, part.Index, part.IsLast)));
     }
 
     [Fact]

@@ -7,7 +7,8 @@ namespace ZarnGame;
 
 public class MessageTests
 {
-    private static readonly Type[] Messages = [.. OperationClient.RequestTypes.Values, .. OperationClient.ResponseTypes.Values, .. OperationClient.EventTypes.Values];
+    private static readonly Type[] Messages =
+        [.. OperationClient.RequestTypes.Values, .. OperationClient.ResponseTypes.Values, .. OperationClient.EventTypes.Values];
 
     public MessageTests() => ShippedContent.Load();
 

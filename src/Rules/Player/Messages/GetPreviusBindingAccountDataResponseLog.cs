@@ -11,5 +11,6 @@ public sealed class GetPreviusBindingAccountDataResponseLog
 
     public GetPreviusBindingAccountDataResponseLog() { }
 
-    public GetPreviusBindingAccountDataResponseLog(GameOPResultCode result, PlayerData? playerData) => (Result, playerDBEntity) = (result, playerData?.playerDBEntity);
+    public GetPreviusBindingAccountDataResponseLog(GameOPResultCode result, PlayerData? playerData) =>
+        (Result, playerDBEntity) = (result, playerData?.playerDBEntity);
 }

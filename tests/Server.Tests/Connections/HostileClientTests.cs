@@ -30,7 +30,7 @@ public sealed class HostileClientTests : IDisposable
     {
         var (hostile, bystander) = (server.LogIn(), server.LogIn());
         foreach (var part in Attacks[attack])
-            hostile.Link.Send(part with { Id = part.Id + 1000 });
+            hostile.Link.Send(part);
         hostile.Send(new SetPlayerFlagRequest("After", "1"));
 
         bystander.Do(new SetPlayerFlagRequest("Beside", "1"));
@@ -38,6 +38,25 @@ public sealed class HostileClientTests : IDisposable
         Assert.Equal(LinkStatus.DisconnectByServer, hostile.Status);
         Assert.False(hostile.Data.HasFlag("After"));
         Assert.Equal([bystander.Key], server.Server.Presence.OnlineKeys);
+    }
+
+    [Fact]
+    public void ABattleBesideTheAttacksIsPlayedToItsEnd()
+    {
+        using var fighter = new TestFighter(server, server.LogIn()).Search();
+        foreach (var attack in Attacks.Values)
+        {
+            int inputs = fighter.Battle?.pastPIAQueue.Count ?? 0;
+            fighter.PlayUntil(() => fighter.Battle?.pastPIAQueue.Count > inputs);
+            var hostile = server.LogIn();
+            foreach (var part in attack)
+                hostile.Link.Send(part);
+            server.Step();
+            Assert.False(hostile.Link.IsConnected);
+        }
+
+        fighter.PlayToEnd();
+        Assert.DoesNotContain(fighter.Battle!.pastPIAQueue, static input => input.isServerForceAction);
     }
 
     [Fact]

@@ -21,6 +21,15 @@ public sealed partial class HeadlessHost
 
     public void Click(SceneObject thing) => Click(MiddleOf(thing));
 
+    public void RightClick(Vector2 at)
+    {
+        World.Input.Move(at);
+        World.Input.PressSecondary();
+        Step();
+        World.Input.ReleaseSecondary();
+        Step();
+    }
+
     public void Press(Vector2 at)
     {
         World.Input.Move(at);

@@ -30,6 +30,8 @@ public sealed class InputState
         Move,
         Press,
         Release,
+        SecondaryPress,
+        SecondaryRelease,
         Wheel,
         KeyDown,
         KeyUp,
@@ -47,6 +49,11 @@ public sealed class InputState
 
     /// <summary>The window lost its focus while the pointer was down: the release is no click.</summary>
     public bool PointerCancelled { get; private set; }
+
+    /// <summary>The right mouse button went down in this frame. It sends no pointer events.</summary>
+    public bool SecondaryDown { get; private set; }
+
+    public bool SecondaryHeld { get; private set; }
 
     public Vector2 Wheel { get; private set; }
 
@@ -79,6 +86,10 @@ public sealed class InputState
 
     public void Release() => reports.Enqueue(new Report(Kind.Release));
 
+    public void PressSecondary() => reports.Enqueue(new Report(Kind.SecondaryPress));
+
+    public void ReleaseSecondary() => reports.Enqueue(new Report(Kind.SecondaryRelease));
+
     public void Turn(Vector2 wheel) => reports.Enqueue(new Report(Kind.Wheel, wheel));
 
     /// <summary>For a key that is held already, it says that the key repeats.</summary>
@@ -93,7 +104,7 @@ public sealed class InputState
 
     internal void BeginFrame()
     {
-        PointerDown = PointerUp = PointerCancelled = false;
+        PointerDown = PointerUp = PointerCancelled = SecondaryDown = false;
         Wheel = Vector2.Zero;
         TypedText = "";
         wentDown.Clear();
@@ -137,6 +148,12 @@ public sealed class InputState
                 PointerHeld = false;
                 PointerUp = true;
                 break;
+            case Kind.SecondaryPress:
+                SecondaryDown = SecondaryHeld = true;
+                break;
+            case Kind.SecondaryRelease:
+                SecondaryHeld = false;
+                break;
             case Kind.Wheel:
                 Wheel += report.Value;
                 break;
@@ -151,7 +168,7 @@ public sealed class InputState
                 break;
             case Kind.Lost:
                 if (PointerHeld) PointerUp = PointerCancelled = true;
-                PointerHeld = false;
+                PointerHeld = SecondaryHeld = false;
                 wentUp.UnionWith(held);
                 held.Clear();
                 break;

@@ -48,6 +48,13 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world)
                 input.Move(Place(next.button.x, next.button.y));
                 input.Release();
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_RIGHT:
+                input.Move(Place(next.button.x, next.button.y));
+                input.PressSecondary();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_RIGHT:
+                input.ReleaseSecondary();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 input.Turn(new Vector2(next.wheel.x, next.wheel.y));
                 break;

@@ -34,6 +34,9 @@ public abstract partial class ClientBattleControllerBase : BattleController
 
     public virtual bool IS_TUTORIAL_BATTLE => false;
 
+    /// <summary>Cards are dragged onto the board instead of clicked, as in the first tutorial.</summary>
+    public virtual bool CastsByDragging => false;
+
     /// <summary>Each player has a colour of his own instead of his side's.</summary>
     public virtual bool IS_MultiPlayerColorMode => dataModel is { players.Count: > 2 };
 

@@ -8,6 +8,9 @@ public static class Pointer
     /// <summary>Something of the interface lay under the pointer when this frame began.</summary>
     public static bool IsOverInterface => System.IsOverInterface;
 
+    /// <summary>The topmost interface object under the pointer when this frame began.</summary>
+    public static SceneObject? Over => System.Over;
+
     /// <summary>How many pixels the pressed pointer moves before a drag begins.</summary>
     public static float DragThreshold
     {

@@ -31,6 +31,8 @@ public sealed class PointerSystem : FrameSystem
 
     public bool IsOverInterface => hits.Count > 0;
 
+    public SceneObject? Over => current.Over;
+
     public SceneObject? Selected { get; private set; }
 
     internal HitTest HitTest { get; } = new();

@@ -11,6 +11,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
 
     /// <summary>Fills around.</summary>
     [Part] public Image skillCooldownBlock = null!;
+    public Text? skillNameText;
     public SceneObject? turnCountdownObj;
     [Part] public Text turnCountdownText = null!;
 
@@ -42,16 +43,19 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         base.SetData(player, card, runtimeType);
         Fill(0);
         turnCountdownText.Content = "";
+        if (skillNameText != null) skillNameText.Content = card?.cardBaseExcel?.cardName ?? "";
         if (player?.characterCard is { } hero && card is not null) skillImage.Sprite = BattleActiveSkillCard.SkillIconOf(hero.cardId);
     }
 
     public void Init() => Fire("Cooldown");
 
-    public void SetSkillCard(bool isEnabled) => skillImage.Material = CardLooks.Tone(!isEnabled);
+    /// <summary>The icon stays grey while the skill cools down.</summary>
+    public void SetSkillCard(bool isEnabled) => skillImage.Material = CardLooks.Tone(!isEnabled || Skill is not { IsSkillUsable: true });
 
     public void SetUsable(bool isUsable)
     {
         CardLooks.Show(_usableFrame, isUsable);
+        SetSkillCard(isUsable);
         foreach (var graphic in _graphics) graphic.Material = CardLooks.Tone(!isUsable);
     }
 

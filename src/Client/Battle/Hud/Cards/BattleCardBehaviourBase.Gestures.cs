@@ -81,7 +81,7 @@ public abstract partial class BattleCardBehaviourBase : IPressHandler, IDragHand
     private void Self_OnPointerUp()
     {
         isHolding = false;
-        if (!PointerDownUpClick || card?.cardBaseExcel is { IsLockedCard: true }) return;
+        if (!PointerDownUpClick || !ScriptedInput.AllowsCard(card) || card?.cardBaseExcel is { IsLockedCard: true }) return;
         Del_OnPointerUp?.Invoke(this);
     }
 }

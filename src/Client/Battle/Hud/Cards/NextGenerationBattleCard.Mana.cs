@@ -12,6 +12,9 @@ public partial class NextGenerationBattleCard
 
     /// <summary>Shown while the card is worth playing.</summary>
     public SceneObject? _usableFrame;
+
+    /// <summary>Darkens the card while it is grey.</summary>
+    public SceneObject? _unplayableVeil;
     public CardUsableTweener? _usableTweener;
     [NotCopied] private bool _isUseable;
 
@@ -22,6 +25,7 @@ public partial class NextGenerationBattleCard
     {
         var material = CardLooks.Tone(isGray);
         foreach (var graphic in _graphics) graphic.Material = material;
+        CardLooks.Show(_unplayableVeil, isGray);
     }
 
     public virtual void RefreshMana(PlayerBase caster)

@@ -41,8 +41,14 @@ public partial class NextGenerationBattleCard
     {
         Object.KillTweens();
         Transform.TweenLocalRotation(_savedAng, CloseTime);
-        if (isDealt) SetUpCardDealType();
-        else Transform.TweenLocalPosition(GetTagetPos(), CloseTime).Then(KnowPlace);
+        if (isDealt)
+        {
+            SetUpCardDealType();
+            return;
+        }
+        Transform.TweenLocalPosition(GetTagetPos(), CloseTime).Then(KnowPlace);
+        // A deal that was cut short leaves the card enlarged.
+        Transform.TweenScale(isKestrandeSelect ? enlargeWhenSelect : startingScale, CloseTime);
     }
 
     /// <summary>A selected card stands a little out of the fan, along its own upright.</summary>

@@ -52,7 +52,7 @@ public partial class NextGenerationBattleCard : BattleCardBehaviourBase
     {
         base.OnCreated();
         _cardDealer = GetComponent<CardDealerAgent>();
-        if (_graphics.Count == 0) _graphics = _generalCard.Object.GetComponentsInChildren<Graphic>(includeInactive: true);
+        if (_graphics.Count == 0) _graphics = _generalCard.Object.GetComponentsInChildren<Graphic>(includeInactive: true).FindAll(part => part != _cardManaText);
         Register();
     }
 

@@ -35,7 +35,6 @@ public partial class HandPanel_V3
         {
             var (widget, card) = (slotDeckCards[i], cards.ElementAtOrDefault(i + 1));
             widget.SetData(card is null ? null : player, card, card is null ? EBattleCard1Type.None : EBattleCard1Type.SlotDeckDeckCard);
-            widget.Del_OnPointerHold = card is null ? null : held => Panel.currentState.OnPointerHold(held);
             if (card is null) widget.HideCard();
             else widget.ShowCard();
         }

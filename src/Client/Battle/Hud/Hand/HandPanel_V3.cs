@@ -50,7 +50,15 @@ public partial class HandPanel_V3 : UIPanelBase
         battleCardPre.Active = false;
         for (var i = 0; i < GameDefinitions.Instance.BATTLE_CARDS_OBJECT_COUNT; i++) BackToPool(MakeCard());
         slotDeckHandCard.Init(Panel.InitBattleCard, OnClick_Toggle_SlotDeckDetail);
-        Panel.InitBattleCard(activeSkillCard, null);
+        Panel.InitBattleCard(activeSkillCard, _cardRootTransform);
+        foreach (var widget in slotDeckCards.Append<BattleCardBehaviourBase>(deckTopCard))
+        {
+            widget.Del_OnPointerDown = held => Panel.currentState.OnPointerHold(held);
+        }
+        deckTopCard.Del_OnPointerUp = widget =>
+        {
+            if (!BattleInputPanel1.popupInfoPanel.AnyPanelActivated) OnClick_NextCard(widget);
+        };
     }
 
     /// <summary>Before each battle.</summary>
@@ -79,6 +87,7 @@ public partial class HandPanel_V3 : UIPanelBase
         canvasGroup.Interactable = canvasGroup.BlocksHits = isShown;
         CardLooks.Show(magnifierAndSlotPanel, isShown && Panel.inputExecutor is { ownPlayer.slotDeck.deck.Count: > 1 });
         _cardRootTransform.Active = isShown;
+        if (!isShown) CardLooks.Show(slotDeckObj, false);
     }
 
     /// <summary>Something in the hand is worth playing with the mana that there is.</summary>

@@ -40,7 +40,6 @@ public partial class BattlePlayerInfoPanel
 
     private void LookOwn()
     {
-        NameText.Color = BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR;
         ActionOrderText.Color = BattleDisplayUtilities.BATTLE_INFO_ALLY_ACTION_ORDER_COLOR;
         backgroundImage.Sprite = StaticDataGetter.LoadBattleUISprite("PlayerInfoPanelNew");
         playerFrameImage.Sprite = StaticDataGetter.LoadBattleUISprite("BattlePlayerFrame");
@@ -50,7 +49,6 @@ public partial class BattlePlayerInfoPanel
 
     private void LookRival()
     {
-        NameText.Color = BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
         ActionOrderText.Color = BattleDisplayUtilities.BATTLE_INFO_RIVAL_ACTION_ORDER_COLOR;
         backgroundImage.Sprite = StaticDataGetter.LoadBattleUISprite("RivalInfoPanelNew");
         playerFrameImage.Sprite = StaticDataGetter.LoadBattleUISprite("BattleRivalFrame");

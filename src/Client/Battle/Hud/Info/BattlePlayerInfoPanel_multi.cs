@@ -36,8 +36,6 @@ public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
         imgCrown.Active = imgBankrupt.Active = false;
         objYou.Active = isLocalPlayer;
         imgInactive.Active = true;
-        var colors = BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST;
-        txtName.Color = txtYou.Color = colors[index % colors.Count];
         imgCharFrame.Sprite = StaticDataGetter.LoadBattleUISprite($"BattlePlayerFrame_{index}");
         imgBgAttr.Sprite = StaticDataGetter.LoadBattleUISprite($"PlayerInfoPanel_{index}");
         DisplayerHandler.Instance.InitialInfoPanel(index, this);

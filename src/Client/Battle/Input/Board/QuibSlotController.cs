@@ -53,8 +53,13 @@ public partial class QuibSlotController : Component
     /// <summary>One slot is chosen, and no other.</summary>
     public void SetSingleSelectMark(int x, int y)
     {
-        foreach (var mark in slotTables.Values) mark.SetSelectMark(false);
+        ClearSelectMarks();
         MarkAt(x, y).SetSelectMark(true);
+    }
+
+    public void ClearSelectMarks()
+    {
+        foreach (var mark in slotTables.Values) mark.SetSelectMark(false);
     }
 
     /// <param name="isNew">Makes a missing one.</param>

@@ -26,6 +26,9 @@ public abstract class BattleBStateBase
     /// <param name="ground">The point of the ground that was tapped.</param>
     public virtual void OnClick_Nothing(Vector3 ground) { }
 
+    /// <summary>Of several things that overlap under the pointer, keeps the one that this state can use.</summary>
+    internal virtual BoardPointer Narrow(BoardPointer under) => under;
+
     public virtual void SyncUpdate() { }
 
     public virtual void Dispose() { }

@@ -23,17 +23,19 @@ public class BattleBState_CardArea : BattleBState_SkillBase
     /// <summary>The chosen slot again confirms.</summary>
     public override void OnClick_Slot(MapSlotBehavior slot)
     {
-        if (Card.GetDistance().rule != EDistanceRule.Wonders && CardInput.targetSlot == new MapSlotCoordinate(slot.x, slot.y)) OnClick_Skill_NextStep();
+        if (Accepts(slot)) OnClick_Skill_NextStep();
         else GoBackPrev_WithTutorialCheck();
     }
 
     public override void OnClick_Wonder(WonderBehavior view)
     {
-        if (Card.GetDistance().rule == EDistanceRule.Wonders && view.wonder?.index == CardInput.otherParam1) OnClick_Skill_NextStep();
+        if (AimsAtWonders && view.wonder?.index == CardInput.otherParam1) OnClick_Skill_NextStep();
         else GoBackPrev_WithTutorialCheck();
     }
 
     public override void OnClick_Nothing(Vector3 ground) => OnClick_Skill_PrevStep();
+
+    protected override bool Accepts(MapSlotBehavior slot) => !AimsAtWonders && CardInput.targetSlot == new MapSlotCoordinate(slot.x, slot.y);
 
     private void GoBackPrev_WithTutorialCheck()
     {

@@ -1,13 +1,14 @@
 using System.Numerics;
+using Engine;
 
 namespace ZarnGame;
 
 /// <summary>The player taps a slot or a wonder within the card's reach.</summary>
 public class BattleBState_CardDistance : BattleBState_SkillBase
 {
-    protected override bool cardGeneralSelect => true;
+    private BoardPointer hovered;
 
-    private bool AimsAtWonders => Card.GetDistance().rule == EDistanceRule.Wonders;
+    protected override bool cardGeneralSelect => true;
 
     public override void OnStart()
     {
@@ -17,6 +18,19 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
         (bar.delegate_next, bar.delegate_prev) = (OnClick_Skill_NextStep, OnClick_Skill_PrevStep);
         bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
+        bar.cardView.Show(Card, Panel.Executor.ownPlayer, WantedTarget);
+        hovered = default;
+    }
+
+    /// <summary>Frames the slot or wonder that a click would choose.</summary>
+    public override void SyncUpdate()
+    {
+        var under = Narrow(BoardPointer.At(World.Current.Input.PointerPosition));
+        if (under == hovered) return;
+        hovered = under;
+        if (AimsAtWonders) Panel.Kestrande_SetSelectWonder(under.Wonder is { wonder: { ownRace: not -1 } wonder } && MayAimAt(wonder) ? wonder.index : -1);
+        else if (under.Slot is { } slot && Accepts(slot)) Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
+        else if (QuibSlotController.instance is { } marks) marks.ClearSelectMarks();
     }
 
     public override void OnClick_Slot(MapSlotBehavior slot)
@@ -27,8 +41,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
             GoBackUnlessLesson();
             return;
         }
-        var aimed = CardInput.Clone();
-        aimed.targetSlot = new(slot.x, slot.y);
+        var aimed = AimedAt(slot);
         Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
         if (Refusal(aimed) is { } reason)
         {
@@ -36,6 +49,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
             ShowRefusal(slot.Transform.Position, reason);
             return;
         }
+        if (!ScriptedInput.AllowsSlot(slot)) return;
         CardInput.targetSlot = aimed.targetSlot;
         OnClick_Skill_NextStep();
     }

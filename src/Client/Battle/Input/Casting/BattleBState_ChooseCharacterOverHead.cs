@@ -13,20 +13,27 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     {
         base.OnStart();
         bottomArea.ControllAllVisible(false);
-        Panel.KestrandeSlot_Distance(Card, CardInput);
-        if (ClientBattleControllerBase.Instance is not { } battle || OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true) is not { } popup) return;
-        var players = Battle.runtimeModel.alivePlayers;
+        // A card that starts from its caster has no reach to show, and nobody else to offer.
+        var isForSelf = Card.GetTargetType() == EBattleTargetType.Self;
+        if (isForSelf) Panel.KestrandeSlot_Area(Card, CardInput);
+        else Panel.KestrandeSlot_Distance(Card, CardInput);
+        if (ClientBattleControllerBase.Instance is not { } battle) return;
+        if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true) is not { } popup) return;
+
+        var players = Battle.runtimeModel.alivePlayers.FindAll(player =>
+            (!isForSelf || player.playerIndex == CardInput.casterIndex) && battle.GetCharacter(player.playerIndex) != null);
+        var errors = players.Where(player => ErrorOf(player) is not ErrorCode.None).ToDictionary(static player => player.playerIndex, ErrorOf);
         popup.SetData(
             players, Panel.Executor.ownPlayer, DescribeCard(), [.. players.Select(player => battle.GetCharacter(player.playerIndex)!.headPos.Position)],
-            OnPlayerSelectionCallback, KeepForLesson, players.Where(player => ErrorOf(player) is not ErrorCode.None).ToDictionary(static player => player.playerIndex, ErrorOf),
-            GetTwoStepMode(), null);
+            OnPlayerSelectionCallback, KeepForLesson, errors, GetTwoStepMode(), null);
+        var prompt = errors.Count == players.Count ? Localizer.GetLocalization("BattleScreen", "NoTarget") : WantedTarget;
+        popup.cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
     }
 
     /// <summary>The player on the slot is meant.</summary>
     public override void OnClick_Slot(MapSlotBehavior slot)
     {
-        var aimed = CardInput.Clone();
-        aimed.targetSlot = new(slot.x, slot.y);
+        var aimed = AimedAt(slot);
         if (Refusal(aimed) is { } reason)
         {
             ShowRefusal(slot.Transform.Position, reason);

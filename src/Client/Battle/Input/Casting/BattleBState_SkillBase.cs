@@ -23,6 +23,11 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     protected BattleController Battle => Panel.Executor.controller;
 
+    protected bool AimsAtWonders => Card.GetDistance().rule == EDistanceRule.Wonders;
+
+    /// <summary>Tells the player what to click for this card.</summary>
+    protected string WantedTarget => Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", $"{Card.GetTargetType()}");
+
     /// <summary>The player confirms each choice with a button.</summary>
     protected static bool GetTwoStepMode() => BattleController.simplifiedMode == EBattelControlSimplifiedMode.Normal;
 
@@ -43,6 +48,25 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     public override void OnClick_Skill_PrevStep() => bottomArea.SetListState_NextOrPrev(isNext: false);
 
     public override void OnClick_Skill_NextStep() => bottomArea.SetListState_NextOrPrev(isNext: true);
+
+    internal override BoardPointer Narrow(BoardPointer under)
+    {
+        if (AimsAtWonders) return under.Wonder != null ? under with { Slot = null } : under;
+        // A figure that can't be meant doesn't hide the slot behind it.
+        var meansBehind = under is { Slot: { } front, SlotBehind: { } behind } && front != behind && !Accepts(front) && Accepts(behind);
+        return meansBehind ? under with { Slot = under.SlotBehind } : under;
+    }
+
+    /// <summary>Whether a click on the slot takes the cast on.</summary>
+    protected virtual bool Accepts(MapSlotBehavior slot) => Refusal(AimedAt(slot)) is null;
+
+    /// <summary>A copy of the input with this slot as its target.</summary>
+    protected UsingCardInput AimedAt(MapSlotBehavior slot)
+    {
+        var aimed = CardInput.Clone();
+        aimed.targetSlot = new(slot.x, slot.y);
+        return aimed;
+    }
 
     protected void GoBackUnlessLesson()
     {
@@ -78,13 +102,14 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     protected static void ShowMessageToPlayer(Vector3 position, string text, bool useWholeScreenBar = false)
     {
-        if (useWholeScreenBar) OverlapUIManager.Instance.ShowLifeTimeMessage(text, 1);
-        else OverlapUIManager.Instance.ShowLifeTimeMessageWithPos(position, text, 1, false);
+        const float BelowSlot = 8;
+        // Below the place, so that it covers neither the slot nor the figure on it.
+        if (useWholeScreenBar || Camera.Main is not { } camera) OverlapUIManager.Instance.ShowLifeTimeMessage(text, 1);
+        else OverlapUIManager.Instance.ShowLifeTimeMessageWithPos(position - (camera.Transform.Up * BelowSlot), text, 1, false);
     }
 
     /// <summary>Says what the card wants to be aimed at.</summary>
-    protected void ShowWantedTarget(Vector3 position) => ShowMessageToPlayer(
-        position, Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", $"{Card.GetTargetType()}"));
+    protected void ShowWantedTarget(Vector3 position) => ShowMessageToPlayer(position, WantedTarget);
 
     /// <summary>The same at the pointer.</summary>
     protected void ShowErrorAtScreenPosition(EBattleErrorRuleType ruleType)

@@ -7,9 +7,10 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
     {
         base.OnStart();
         bottomArea.ControllAllVisible(false);
-        OverlapUIManager.Instance.GetPanel<StepControlPanelGai>(EUIPanelType.Popup)
-            .SetData(DescribeCard(), Card, onClick_Confirm, KeepForLesson, GetTwoStepMode());
-        OverlapUIManager.Instance.PopupDirectly<StepControlPanelGai>(battleUseBlackPanel: true);
+        // No dimming: the player chooses by the numbered slots.
+        if (OverlapUIManager.Instance.PopupDirectly<StepControlPanelGai>(showWithTransparentPanel: true) is not { } popup) return;
+        popup.SetData(DescribeCard(), Card, onClick_Confirm, KeepForLesson, GetTwoStepMode());
+        popup.cardView.Show(Card, Panel.Executor.ownPlayer, Localizer.GetLocalization("BattleScreen", "HowManySteps"));
     }
 
     /// <param name="step">-1 goes back.</param>

@@ -39,6 +39,8 @@ public class BattleBottomArea : Component
         Register(EBattleBState.PlayerIdle, new BattleBState_PlayerIdle());
         Register(EBattleBState.EnemyIdle, new BattleBState_EnemyIdle());
         Register(EBattleBState.PlayerBlock, new BattleBState_PlayerBlock());
+        Register(EBattleBState.CardNoMana, new BattleBState_CardNoMana());
+        Register(EBattleBState.GeneralChooseCharacter, new BattleBState_PellowChooseCharacter());
         Register(EBattleBState.CardDistance, new BattleBState_CardDistance());
         Register(EBattleBState.CardArea, new BattleBState_CardArea());
         Register(EBattleBState.ChooseCharacter, new BattleBState_ChooseCharacter());
@@ -96,6 +98,8 @@ public class BattleBottomArea : Component
 
     /// <param name="ground">The point of the ground that was tapped.</param>
     public void onNothingSelect(Vector3 ground) => currentStateObj?.OnClick_Nothing(ground);
+
+    internal BoardPointer Narrow(BoardPointer under) => currentStateObj?.Narrow(under) ?? under;
 
     public void ShowHide_TrashButton(bool isShow) => CardLooks.Show(btnTrashCard, isShow);
 

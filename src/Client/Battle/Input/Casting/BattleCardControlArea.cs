@@ -9,6 +9,7 @@ public class BattleCardControlArea : UIPopupBase
     /// <summary>How far above its slot the group of buttons stands, in pixels.</summary>
     private const float AboveSlot = 50;
 
+    [Part] public AimedCardView cardView = null!;
     [Part] public Text txtDesc = null!;
     [Part] public ButtonAnimationComponent btnCancel = null!;
     [Part] public ButtonAnimationComponent btnConfirm = null!;

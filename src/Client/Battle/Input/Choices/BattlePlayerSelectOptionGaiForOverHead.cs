@@ -39,16 +39,13 @@ public class BattlePlayerSelectOptionGaiForOverHead : Component
     {
         outButtonImage.Sprite = isAlly ? allyBtnSprite : rivalBtnSprite;
         playerFrame.Sprite = isAlly ? allyFrameSprite : rivalFrameSprite;
-        playerName.Color = isAlly ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
         Enable(callback);
     }
 
     public void SetDataMultiplePlayer(Action<int>? callback)
     {
-        var colors = BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST;
         outButtonImage.Sprite = listBtnSprite[player.playerIndex % listBtnSprite.Count];
         playerFrame.Sprite = listFrameSprite[player.playerIndex % listFrameSprite.Count];
-        playerName.Color = colors[player.playerIndex % colors.Count];
         Enable(callback);
     }
 

@@ -8,6 +8,9 @@ public partial class PlayerSelectPanelGaiVer2
 {
     /// <summary>Between two buttons above each other.</summary>
     public float GAP_BETWEEN_TWO = 3;
+
+    /// <summary>From a head to the centre of its button: life bar and name stay visible between them.</summary>
+    public float aboveHead = 104;
     public float MAX_SCREEN_Y = 540;
     public float MIN_SCREEN_Y = -540;
 
@@ -16,7 +19,8 @@ public partial class PlayerSelectPanelGaiVer2
     {
         var canvas = OverlapUIManager.Instance.myCanvas;
         return Spread([.. heads.Select(head =>
-            StagePlaces.TryGetOnCanvas(head, out var place) && canvas.Transform.InverseTransformPoint(place) is var local ? new Vector2(local.X, local.Y) : default)]);
+            StagePlaces.TryGetOnCanvas(head, out var place) && canvas.Transform.InverseTransformPoint(place) is var local
+                ? new Vector2(local.X, local.Y + aboveHead) : default)]);
     }
 
     /// <summary>Lifts each button over those below it, then fits all of them between the screen's edges.</summary>

@@ -7,6 +7,7 @@ namespace ZarnGame;
 public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
 {
     [Part] public BattlePlayerSelectOptionGaiForOverHead playerOptionPrefab = null!;
+    [Part] public AimedCardView cardView = null!;
     [Part] public Text descripText = null!;
 
     /// <summary>Offered when only one can be meant.</summary>

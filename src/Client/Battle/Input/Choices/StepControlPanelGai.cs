@@ -13,6 +13,7 @@ public class StepControlPanelGai : UIPopupBase
     /// <summary>Lies around the chosen step.</summary>
     public Image? selectFrame;
     [Part] public ButtonAnimationComponent useBtn = null!;
+    [Part] public AimedCardView cardView = null!;
     [Part] public Text descText = null!;
     private Action<int>? Del_ConfirmAndCancel;
     private Action<int>? Del_OnChooseStep;

@@ -34,7 +34,9 @@ public sealed class CardUseQuestion
             var ends = TaskUtil.RefreshToken(ref preview);
             try
             {
-                battle.SimulateDisplayActions(ends, SimulationDACreater.Instance.CreateSimulations(card, battle, input, command));
+                var actions = SimulationDACreater.Instance.CreateSimulations(card, battle, input, command);
+                viewer!._previewTag.Active = actions.Exists(static action => action is not SimulationDelayDA);
+                battle.SimulateDisplayActions(ends, actions);
             }
             catch (Exception fault)
             {

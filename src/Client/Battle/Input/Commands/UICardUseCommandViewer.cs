@@ -18,6 +18,9 @@ public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>
     [Part] public ClickableText _clickableText = null!;
     [Part] public UICardDisplayIcon _displayIcon = null!;
     [Part] public BattleCardCommandDisplayer _displayer = null!;
+
+    /// <summary>Says that what happens on the board is not real yet.</summary>
+    [Part] public SceneObject _previewTag = null!;
     [NotCopied] private UICommandState _currentState;
 
     /// <summary>There is one as soon as somebody needs it.</summary>
@@ -49,7 +52,7 @@ public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>
         if (state is UICommandState.Hide)
         {
             // Whoever still waits for an answer gets none.
-            _displayer.Object.Active = false;
+            _displayer.Object.Active = _previewTag.Active = false;
             _displayer.Object.Active = true;
             return _tweener.Hide(CancellationToken.None);
         }

@@ -37,13 +37,14 @@ public partial class BattleInputPanel1
     /// <summary>The skill is ready: its button gives way to its card.</summary>
     public void SkillCardAnimation(SkillCooldownDA cooldown, Action? onFinish)
     {
-        if (inputExecutor is not { } executor || cooldown.playerIndex != executor.ownPlayer.playerIndex || !IsSkillCardShown)
+        if (inputExecutor is not { } executor || cooldown.playerIndex != executor.ownPlayer.playerIndex || !bottomArea.activeSkill.Object.ActiveInHierarchy)
         {
             onFinish?.Invoke();
             return;
         }
         bottomArea.activeSkill.Del_OnSkillUsable = () =>
         {
+            RefreshHand();
             onFinish?.Invoke();
             var card = handPanelV3.activeSkillCard;
             card.SetRaycastTarget(true);

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 // A card from its choice to its use.
@@ -8,25 +10,18 @@ public partial class BattleInputPanel1
     public void ActiveThisCard(BattleCardBehaviourBase? widget)
     {
         if (bottomArea.currentState != EBattleBState.PlayerIdle) return;
-        var isChosenAlready = widget is not null && widget == currentUsingCard;
         inactiveCard(currentUsingCard);
-        // A second tap on a card that can't be paid for lets it go.
-        if (widget is not { card: { } card } || isChosenAlready) return;
-
-        currentUsingCard = lastUsedCard = widget;
-        widget.SetCardSelection(true);
+        if (widget is not { card: { } card }) return;
         var player = Executor.ownPlayer;
-        if (!player.GetAbleToControlChar())
+        if (WhyNotPlayable(card) is { } refusal)
         {
-            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.BattlePIA_CannotControlCharacter);
-            return;
-        }
-        if (card.isFromDeck && player.currentMana < CostOf(card))
-        {
-            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough);
+            OverlapUIManager.Instance.ShowErrorMessage(refusal);
             return;
         }
         if (player.currentSlot is not { } slot) return;
+
+        currentUsingCard = lastUsedCard = widget;
+        widget.SetCardSelection(true);
         bottomArea.SetUseCardData(card, new UsingCardInput
         {
             controlIndex = card.controlIndex,
@@ -48,6 +43,30 @@ public partial class BattleInputPanel1
         }
         if (widget is null || widget == currentUsingCard) currentUsingCard = null;
         bottomArea.ShowHide_TrashButton(false);
+    }
+
+    /// <summary>Takes a card out of the hand at the start of a drag.</summary>
+    internal void PickUp(BattleCardBehaviourBase widget)
+    {
+        currentUsingCard = lastUsedCard = widget;
+        widget.Object.KillTweens();
+        widget.Transform.SetParent(Transform);
+        widget.Transform.SetAsLastSibling();
+        widget.SetRaycastTarget(false);
+        widget.SetCardNowOperateType(EOperateType.Using);
+    }
+
+    /// <summary>Returns a card to the hand whose drag is cut short, for example because the time is up.</summary>
+    internal void PutBackDraggedCard()
+    {
+        if (currentUsingCard is not { _operateType: EOperateType.Using } widget) return;
+        currentUsingCard = null;
+        widget.BackToParent();
+        widget.ResetPosition();
+        widget.SetRaycastTarget(true);
+        widget.Trigger_Using(false);
+        widget.SetCardNowOperateType(EOperateType.Idle);
+        RefreshUI(EUIType.Hand | EUIType.Skill);
     }
 
     /// <summary>All steps are done: the card is played.</summary>
@@ -78,6 +97,15 @@ public partial class BattleInputPanel1
         if (!card.isFromDeck) currentState.OnKestrande_ThrowSlotCard(card);
     }
 
-    /// <summary>Skills cost none.</summary>
-    private static int CostOf(AbstractZarnCardBase card) => card is CharacterActiveSkillCardBase ? 0 : card.GetCost();
+    /// <summary>Why the card can't be played on any target; <c>null</c> if it can.</summary>
+    internal GameOPResultCode? WhyNotPlayable(AbstractZarnCardBase card)
+    {
+        var player = Executor.ownPlayer;
+        if (!player.GetAbleToControlChar()) return GameOPResultCode.BattlePIA_CannotControlCharacter;
+        if (CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card))
+        {
+            return player.activeSkillCard.IsSkillUsable ? null : GameOPResultCode.Battle_ActiveSkillIsInCD;
+        }
+        return card.isFromDeck && player.currentMana < card.GetCost() ? GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough : null;
+    }
 }

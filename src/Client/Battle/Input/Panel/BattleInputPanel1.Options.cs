@@ -13,6 +13,8 @@ public partial class BattleInputPanel1
     /// <summary>The options have a new way to aim cards for whoever has played a while.</summary>
     [NotCopied] private bool showProfessionalHint;
 
+    internal static FatFingerCamera? EdgeScrolling => Camera.Main is { } stage ? stage.GetComponent<FatFingerCamera>() : null;
+
     public void OnClick_Setting()
     {
         var options = OverlapUIManager.Instance.GetPopup<BattleOptionPanel>();
@@ -42,7 +44,7 @@ public partial class BattleInputPanel1
     /// <summary>The view follows the pointer to the board's edges.</summary>
     public void OnClick_FatFinger(bool isOn)
     {
-        if (Camera.Main is not { } stage || stage.GetComponent<FatFingerCamera>() is not { } following) return;
+        if (EdgeScrolling is not { } following) return;
         if (isOn) following.SetFatFingerMode();
         else following.UnSetFatFingerMode();
     }

@@ -40,6 +40,9 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
 
     public override bool isImportantDurringBattle => true;
 
+    /// <summary>Over the hand, where they hide nothing of the board.</summary>
+    public override bool ShowsToastsLow => true;
+
     internal BattleInputExecutorBase Executor => inputExecutor ?? throw new InvalidOperationException("Nobody has been asked anything yet");
 
     public override void OnShow()
@@ -60,6 +63,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     public void SetStateWithType(EBattlePanelState type)
     {
         if (!avalibleStates.TryGetValue(type, out var state)) return;
+        if (currentState is { } before && before != state) before.OnLeaveState();
         currentState = state;
         state.OnStartState();
     }
@@ -131,6 +135,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         isPanelHide = isGameOver = hasPlayedEnd = refreshFirstTime = false;
         currentUsingCard = lastUsedCard = null;
         openQuestion = null;
+        isTutorial = ClientBattleControllerBase.Instance is { CastsByDragging: true };
         avalibleStates.Clear();
         avalibleStates.Add(EBattlePanelState.Start, new KestrandeStartState(this));
         avalibleStates.Add(EBattlePanelState.Action, new KestrandeActionState(this));

@@ -12,7 +12,7 @@ public partial class ActionState
 
     private void Aim(AbstractZarnCardBase card)
     {
-        if (Refusal(card) is { } refusal)
+        if (Panel.WhyNotPlayable(card) is { } refusal)
         {
             OverlapUIManager.Instance.ShowErrorMessage(refusal);
             return;
@@ -34,11 +34,6 @@ public partial class ActionState
                 break;
         }
     }
-
-    private GameOPResultCode? Refusal(AbstractZarnCardBase card) =>
-        card.isFromDeck && card is not CharacterActiveSkillCardBase && card.GetCost() > OwnPlayer.currentMana ? GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough
-        : !OwnPlayer.GetAbleToControlChar() ? GameOPResultCode.BattlePIA_CannotControlCharacter
-        : null;
 
     private void AimAtPlayer(AbstractZarnCardBase card)
     {

@@ -24,12 +24,8 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     public override void BeginDragging(BattleCardBehaviourBase widget)
     {
         if (widget is not { card: { } card }) return;
-        Panel.currentUsingCard = Panel.lastUsedCard = widget;
-        widget.Object.KillTweens();
-        widget.Transform.SetParent(Panel.Transform);
-        widget.Transform.SetAsLastSibling();
-        widget.SetRaycastTarget(false);
-        widget.SetCardNowOperateType(EOperateType.Using);
+        Panel.PickUp(widget);
+        BattleInputPanel1.popupInfoPanel.SetData(card, OwnPlayer, shouldDataSetted: true);
         CardLooks.Show(Panel.handPanelV3.trashCanPanel, !card.isFromDeck);
         targetSlots = OwnPlayer.currentSlot is { } slot
             ? MapDistanceComputer.GetAllowPosition(Panel.Executor.controller.dataModel.mapData, slot.GetCoordinate(), OwnPlayer.currentDirection, card.GetDistance())
@@ -46,31 +42,47 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
         if (isDragging)
         {
             // The card is explained no longer: it is on its way.
-            base.OnPointerUp(widget);
+            BattleInputPanel1.popupInfoPanel.HideAllPanel();
+            if (BattleInputPanel1.EdgeScrolling is { } view) view.CheckAndSetCameraFirstTime();
             if (!wasDragging) widget.Trigger_Using(true);
             var now = BoardPointer.At(Pointer);
             if (!wasDragging || now != under) Mark(card, under = now);
         }
-        else if (wasDragging)
+        else
         {
-            widget.Trigger_Using(false);
-            Panel.ResetAllBlinks();
+            if (isKestrandeHolding) BattleInputPanel1.popupInfoPanel.ShowPanel(EBattlePopupType.Card);
+            if (wasDragging) Unmark(widget);
         }
         Panel.handPanelV3.SetTrashCan(IsOverTrashCan(card));
     }
+
+    public override void OnDoubleClick(BattleCardBehaviourBase card) =>
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "DragToUseCard"), 1);
 
     public override void EndDragging(BattleCardBehaviourBase widget)
     {
         if (widget is not { card: { } card }) return;
         CardLooks.Show(Panel.handPanelV3.trashCanPanel, false);
-        Panel.ResetAllBlinks();
-        widget.Trigger_Using(false);
+        Unmark(widget);
         widget.SetCardNowOperateType(EOperateType.Idle);
-        if (!(IsOverTrashCan(card) && Sell(card)) && isDragging) Aim(card);
+        Drop(card);
         isDragging = false;
+        // Only now: the target was looked up in the zoomed view.
+        if (BattleInputPanel1.EdgeScrolling is { } view) view.ResetCamera();
         if (widget._operateType == EOperateType.Idle) widget.SetRaycastTarget(true);
         if (Panel.bottomArea.currentState == EBattleBState.PlayerIdle) Panel.currentUsingCard = null;
         Panel.RefreshUI(EUIType.Hand | EUIType.Skill);
+    }
+
+    protected virtual void Drop(AbstractZarnCardBase card)
+    {
+        if (!(IsOverTrashCan(card) && Sell(card)) && isDragging) Aim(card);
+    }
+
+    private void Unmark(BattleCardBehaviourBase widget)
+    {
+        widget.Trigger_Using(false);
+        Panel.ResetAllBlinks();
     }
 
     private bool IsOverTrashCan(AbstractZarnCardBase card) =>

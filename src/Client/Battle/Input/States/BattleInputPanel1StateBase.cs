@@ -9,6 +9,9 @@ public abstract class BattleInputPanel1StateBase(BattleInputPanel1 panel)
 
     public virtual void OnStartState() { }
 
+    /// <summary>Another state takes over, possibly in the middle of a press.</summary>
+    public virtual void OnLeaveState() { }
+
     public virtual void OnWaitingAction() { }
 
     public virtual GameOPResultCode RollDice() => GameOPResultCode.Battle_NotThisPlayersTurn;

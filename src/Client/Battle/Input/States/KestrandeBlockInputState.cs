@@ -8,6 +8,7 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
 
     public override void OnStartState()
     {
+        Panel.PutBackDraggedCard();
         Panel.ActiveThisCard(null);
         OverlapUIManager.Instance.ClosePopupDirectly(typeof(BattleCardControlArea));
         Panel.SwitchOffDiceAndSkill();
@@ -16,6 +17,7 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
         if (Panel.handPanelV3.trashCanPanel is { } trash) trash.Active = false;
         BattleInputPanel1.popupInfoPanel.HideAllPanel();
         Panel.ResetAllBlinks();
+        if (BattleInputPanel1.EdgeScrolling is { } view) view.ResetCamera();
         foreach (var choice in Choices) OverlapUIManager.Instance.ClosePopupDirectly(choice);
     }
 

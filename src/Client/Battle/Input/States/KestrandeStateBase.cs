@@ -4,31 +4,38 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>
-/// Cards are tapped, then their targets. This reads taps on the board and holds on everything; what a tap leads to is
-/// said by the states that take them.
+/// The player clicks a card, then its target. This class reads clicks on the board, and shows the information about
+/// whatever is held or right-clicked. Derived states decide what a click does.
 /// </summary>
 public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputPanel1StateBase(panel)
 {
-    /// <summary>Seconds that a tap on the board may last.</summary>
-    private const float HOLD_TIME_THRESHOLD = 0.2f;
+    /// <summary>Seconds that a click on the board may last.</summary>
+    private const float HOLD_TIME_THRESHOLD = 0.5f;
 
-    /// <summary>Under these the board is still played.</summary>
-    private static readonly HashSet<string> typesOfPanelThatNotBlock =
+    /// <summary>Information opened by a right click closes when the pointer has moved this share of the screen's height.</summary>
+    private const float LeavesInfoAt = 0.08f;
+
+    /// <summary>The board takes clicks while one of these is on top.</summary>
+    private static readonly HashSet<Type> typesOfPanelThatNotBlock =
     [
-        nameof(BattleInputPanel1), nameof(BattleCardControlArea), nameof(PlayerSelectPanelGai), nameof(PlayerSelectPanelGaiVer2), nameof(StepControlPanelGai),
-        nameof(BattleWonder_ReconstructPanel),
+        typeof(BattleInputPanel1), typeof(BattleCardControlArea), typeof(PlayerSelectPanelGai), typeof(PlayerSelectPanelGaiVer2),
+        typeof(StepControlPanelGai), typeof(BattleWonder_ReconstructPanel),
     ];
 
-    /// <summary>While other choices are open the board isn't explained.</summary>
-    private static bool ShowsBoardInfo =>
-        OverlapUIManager.Instance.GetTopUIType() is { } top && (top == typeof(BattleInputPanel1) || top == typeof(BattleCardControlArea));
+    /// <summary>Slots and wonders are explained only while one of these is on top.</summary>
+    private static readonly HashSet<Type> typesOfPanelThatAllowSlotOperation = [typeof(BattleInputPanel1), typeof(BattleCardControlArea)];
 
     private float holdTime;
     private bool isPointerDownAtUI;
-    private BoardPointer pressed;
+
+    /// <summary><c>null</c> unless this state saw the press begin.</summary>
+    private BoardPointer? pressed;
     private BattleCardBehaviourBase? holdKestrandeCard;
 
-    /// <summary>The press has lasted too long for a tap.</summary>
+    /// <summary>Where the right button opened the information that is still shown.</summary>
+    private Vector2? infoOpenedAt;
+
+    /// <summary>The press has lasted too long for a click.</summary>
     protected bool isKestrandeHolding { get; private set; }
 
     private static InputState Input => World.Current.Input;
@@ -37,43 +44,97 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     public override void OnPointerUp(BattleCardBehaviourBase card) => holdKestrandeCard = null;
 
+    public override void OnLeaveState()
+    {
+        if (isKestrandeHolding || infoOpenedAt is not null) HideInfo();
+        ForgetPress();
+    }
+
     public override void Update()
     {
-        if (OverlapUIManager.Instance.GetTopUIType() is not { } top || !typesOfPanelThatNotBlock.Contains(top.Name)) return;
+        if (OverlapUIManager.Instance.GetTopUIType() is not { } top || !typesOfPanelThatNotBlock.Contains(top))
+        {
+            // The release may happen under the popup, unseen from here.
+            OnLeaveState();
+            return;
+        }
+        var explainsBoard = typesOfPanelThatAllowSlotOperation.Contains(top);
+        ReadRightButton(explainsBoard);
         if (Input.PointerDown) Press();
         if (Input.PointerUp) Release();
-        if (Input.PointerHeld) Hold();
+        if (Input.PointerHeld && pressed is not null) Hold(explainsBoard);
+    }
+
+    private BoardPointer UnderPointer() => Panel.bottomArea.Narrow(BoardPointer.At(Input.PointerPosition));
+
+    private void ReadRightButton(bool explainsBoard)
+    {
+        if (Input.SecondaryDown || Input.SecondaryHeld)
+        {
+            var over = Pointer.Over;
+            // The players' blocks explain themselves.
+            if (over is not null && over.GetComponent<HeldArea>() != null) return;
+            infoOpenedAt = Input.PointerPosition;
+            Explain(over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null or { Tag: "BlackPanel" }, explainsBoard);
+        }
+        else if (infoOpenedAt is { } opened && (Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
+        {
+            HideInfo();
+        }
     }
 
     private void Press()
     {
         (isKestrandeHolding, holdTime) = (false, 0);
-        pressed = BoardPointer.At(Input.PointerPosition);
+        pressed = UnderPointer();
         isPointerDownAtUI = OverlapUIManager.isClickOnUI();
     }
 
-    /// <summary>Says what the finger rests on.</summary>
-    private void Explain()
+    private void Hold(bool explainsBoard)
     {
+        holdTime += Clock.FrameTime;
+        if (holdTime >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD) isKestrandeHolding = true;
+        if (holdTime < GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD || Panel.currentUsingCard is { isDragging: true }) return;
+        Explain(holdKestrandeCard, !isPointerDownAtUI, explainsBoard);
+    }
+
+    private void Release()
+    {
+        HideInfo();
+        var clicked = !isPointerDownAtUI && !Input.PointerCancelled && holdTime <= HOLD_TIME_THRESHOLD ? pressed : null;
+        ForgetPress();
+        if (clicked is { } down) Click(down, UnderPointer());
+    }
+
+    private void Click(BoardPointer down, BoardPointer up)
+    {
+        if (up.Slot is { } slot && slot == down.Slot) OnKestrande_SlotSelect(slot);
+        else if (up.Wonder is { } wonder && wonder == down.Wonder) OnKestrande_WonderSelect(wonder);
+        else if (up.Possess is null || up.Possess != down.Possess) OnKestrande_NothingSelect(Input.PointerPosition);
+    }
+
+    /// <summary>Shows the information about a card, or else about what lies under the pointer.</summary>
+    private void Explain(BattleCardBehaviourBase? widget, bool isOverBoard, bool explainsBoard)
+    {
+        if (Panel.inputExecutor is not { ownPlayer: var own }) return;
         var info = BattleInputPanel1.popupInfoPanel;
-        if (holdKestrandeCard is { card: { } card })
+        var held = isOverBoard ? BoardPointer.At(Input.PointerPosition) : default;
+        if (widget is { card: { } card })
         {
             Show(EBattlePopupType.Card);
-            info.SetData(card, Panel.Executor.ownPlayer, shouldDataSetted: false);
-            return;
+            info.SetData(card, own, shouldDataSetted: false);
         }
-        var held = isPointerDownAtUI ? default : BoardPointer.At(Input.PointerPosition);
-        if (held.Possess is { } possess)
+        else if (held.Possess is { } possess)
         {
             info.HideAllPanel();
             Panel.playerInfoRootPanel.Child_OnPointDown_BuffInfO(possess.GetOwnerPlayer());
         }
-        else if (ShowsBoardInfo && held.Wonder is { wonder: { } wonder })
+        else if (explainsBoard && held.Wonder is { wonder: { } wonder })
         {
             Show(EBattlePopupType.Slot);
-            info.SetData(wonder, wonder.ownRace == Panel.Executor.ownPlayer.info.belongRace, shouldDataSetted: false);
+            info.SetData(wonder, wonder.ownRace == own.info.belongRace, shouldDataSetted: false);
         }
-        else if (ShowsBoardInfo && held.Slot is { SlotData: { } slot })
+        else if (explainsBoard && held.Slot is { SlotData: { } slot })
         {
             Show(EBattlePopupType.Slot);
             info.SetData(slot, shouldDataSetted: false);
@@ -84,29 +145,16 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         {
             info.ShowPanel(page);
             info.SetPosition();
-            if (page == EBattlePopupType.Slot) Panel.playerInfoRootPanel.Child_OnPointUp();
+            Panel.playerInfoRootPanel.Child_OnPointUp();
         }
     }
 
-    private void Release()
+    private void HideInfo()
     {
+        infoOpenedAt = null;
         BattleInputPanel1.popupInfoPanel.HideAllPanel();
         Panel.playerInfoRootPanel.Child_OnPointUp();
-        if (!isPointerDownAtUI && !Input.PointerCancelled && holdTime <= HOLD_TIME_THRESHOLD) Tap(BoardPointer.At(Input.PointerPosition));
-        (isKestrandeHolding, holdTime, pressed, holdKestrandeCard) = (false, 0, default, null);
     }
 
-    private void Tap(BoardPointer released)
-    {
-        if (released.Slot is { } slot && slot == pressed.Slot) OnKestrande_SlotSelect(slot);
-        else if (released.Wonder is { } wonder && wonder == pressed.Wonder) OnKestrande_WonderSelect(wonder);
-        else if (released.Possess is null || released.Possess != pressed.Possess) OnKestrande_NothingSelect(Input.PointerPosition);
-    }
-
-    private void Hold()
-    {
-        holdTime += Clock.FrameTime;
-        if (holdTime >= GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD) Explain();
-        if (holdTime >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD) isKestrandeHolding = true;
-    }
+    private void ForgetPress() => (isKestrandeHolding, holdTime, pressed, holdKestrandeCard) = (false, 0, null, null);
 }

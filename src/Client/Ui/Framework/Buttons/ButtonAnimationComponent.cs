@@ -47,9 +47,17 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         if (!Rise()) PointerUpCallBack();
     }
 
-    public virtual void OnPointerExit(PointerEvent e) => _isInRect = false;
+    public virtual void OnPointerExit(PointerEvent e)
+    {
+        _isInRect = false;
+        ShowHover(false);
+    }
 
-    public virtual void OnPointerEnter(PointerEvent e) => _isInRect = true;
+    public virtual void OnPointerEnter(PointerEvent e)
+    {
+        _isInRect = true;
+        ShowHover(interactable);
+    }
 
     public virtual void OnPointerDown(PointerEvent e)
     {
@@ -62,6 +70,8 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         dragged = false;
         hasPressDown = true;
         if (!interactable) return;
+        // The press animation restores the look that it started from.
+        ShowHover(false);
         isSunk = Move("Down");
         if (isPlaySound) AudioManager.Instance.PlaySound(soundEvent);
     }
@@ -121,6 +131,13 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         if (!isSunk) return;
         shouldCallBack = false;
         Rise();
+    }
+
+    /// <summary>Lightens the face, unless it is grey or pressed.</summary>
+    private void ShowHover(bool isOver)
+    {
+        if (this == null || Object.Find("Plate") is not { } plate) return;
+        if (plate.GetComponent<PieceImage>() is { State: PressState.Idle or PressState.Hover } face) face.State = isOver ? PressState.Hover : PressState.Idle;
     }
 
     private bool Rise()

@@ -5,4 +5,7 @@ public abstract class UIPanelBase : UIBase
 {
     /// <summary>Where the panel stands, in numbers of its own that lessons ask for.</summary>
     public int tutorailPanelState;
+
+    /// <summary>Toasts appear near the lower edge while this panel is current.</summary>
+    public virtual bool ShowsToastsLow => false;
 }

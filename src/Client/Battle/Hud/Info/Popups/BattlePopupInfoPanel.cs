@@ -28,7 +28,9 @@ public class BattlePopupInfoPanel : UIPopupBase
 
     public void ShowPanel(EBattlePopupType type)
     {
-        if (AnyPanelActivated) return;
+        if (popupDic[type].IsShow) return;
+        // The pointer can move from a card to the board while the right button is held.
+        if (AnyPanelActivated) HideAllPanel();
         Show();
         popupDic[type].Show();
     }

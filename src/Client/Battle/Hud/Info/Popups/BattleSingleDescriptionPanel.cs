@@ -37,6 +37,7 @@ public partial class BattleSingleDescriptionPanel : Component
         iconImage.Sprite = StaticDataGetter.LoadCardInfoIconImage(rule.pic);
         rangeText.Object.Active = !rule.hideRangeText;
         rangeText.Content = range;
+        titleText.Content = rule.GetRuleMetaString();
         descText.Content = words(rule);
     }
 }

@@ -2,7 +2,10 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Lets a template say what happens while something is held: at the press, at the release, and when the pointer leaves.</summary>
+/// <summary>
+/// Lets a template say what happens while something is held: at the press, at the release, and when the pointer leaves.
+/// A right click counts as a press that lasts until the pointer leaves.
+/// </summary>
 [NeedsRect]
 public class HeldArea : Component, IPressHandler, IHoverHandler
 {
@@ -19,4 +22,9 @@ public class HeldArea : Component, IPressHandler, IHoverHandler
     void IHoverHandler.OnPointerEnter(PointerEvent e) { }
 
     void IHoverHandler.OnPointerExit(PointerEvent e) => Leave.Invoke();
+
+    protected override void OnFrame()
+    {
+        if (Object.World.Input.SecondaryDown && Pointer.Over == Object) Press.Invoke();
+    }
 }

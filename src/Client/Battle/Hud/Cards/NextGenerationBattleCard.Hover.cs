@@ -1,0 +1,40 @@
+using Engine;
+
+namespace ZarnGame;
+
+// The card under the pointer grows, so that it can be read.
+public partial class NextGenerationBattleCard : IHoverHandler
+{
+    private const float HoverTime = 0.1f;
+
+    /// <summary>Scaled under the pointer. The card itself is moved by the hand, its container by the animator.</summary>
+    public Transform? hoverRoot;
+    public float hoverScale = 1.3f;
+
+    /// <summary>Its place among its siblings before it was brought to the front.</summary>
+    [NotCopied] private int restingIndex = -1;
+
+    public void OnPointerEnter(PointerEvent e)
+    {
+        if (card is null || isDragging) return;
+        restingIndex = Transform.SiblingIndex;
+        Transform.SetAsLastSibling();
+        Grow(hoverScale);
+    }
+
+    public void OnPointerExit(PointerEvent e)
+    {
+        if (this == null) return;
+        if (restingIndex >= 0 && !isDragging) Transform.SiblingIndex = restingIndex;
+        restingIndex = -1;
+        Grow(1);
+    }
+
+    private void Grow(float scale)
+    {
+        if (hoverRoot == null) return;
+        hoverRoot.Object.KillTweens();
+        if (Object.ActiveInHierarchy) hoverRoot.TweenScale(scale, HoverTime);
+        else hoverRoot.LocalScale = new(scale);
+    }
+}

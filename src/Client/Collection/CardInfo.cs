@@ -33,4 +33,7 @@ public class CardInfo
     public BaseCardExcelEntity? CardEntity => _cardEntity ??= BaseCardExcelManager.Instance.GetDataByID(CardId);
 
     public CardLevelExcelEntity? CardLevelEntity => _cardLevelEntity ??= CardLevelExcelManager.Instance.GetDataBy_CardID_Level(CardId, CardLevel);
+
+    /// <summary>What the player is asked before the card is used.</summary>
+    public IUICardCommand? CardCommand { get; set; }
 }

@@ -31,6 +31,11 @@ public abstract class UISingleton<T> : Component where T : UISingleton<T>
         }
     }
 
+    /// <summary>The same for a template named after the class, under one of the canvases of <see cref="UITransformReference"/>.</summary>
+    protected static async Task<T?> GetInstanceOn(string canvasKey) => UITransformReference.TryGetTransform(canvasKey, out var canvas)
+        ? await GetInstance(typeof(T).Name, canvas)
+        : throw new InvalidOperationException($"[{typeof(T).Name}.GetInstance] Can't get transform");
+
     protected override void OnCreated()
     {
         if (registered.Value != null) Destroy(Object);

@@ -5,13 +5,18 @@ namespace ZarnGame;
 /// <summary>A card that another player plays: it appears, and goes by itself.</summary>
 public class BattleUseCard : BattleCardBehaviourBase
 {
-    [Part] public GeneralCard generalCard = null!;
+    public GeneralCard? generalCard;
     [NotCopied] private Action<BattleUseCard>? OnFinish_FadeOut;
 
     public override void SetData(PlayerBase? player, AbstractZarnCardBase? card, EBattleCard1Type runtimeType, bool useSecretCardBack = false)
     {
         base.SetData(player, card, runtimeType);
-        if (player is null || card is not { cardBaseExcel: { } row }) return;
+        if (player is not null && card is not null) ShowFace(player, card, useSecretCardBack);
+    }
+
+    protected virtual void ShowFace(PlayerBase player, AbstractZarnCardBase card, bool useSecretCardBack)
+    {
+        if (generalCard == null || card.cardBaseExcel is not { } row) return;
         generalCard.InitBasicImage(row, useSecret: useSecretCardBack);
         var showCost = runtimeType is EBattleCard1Type.Hand or EBattleCard1Type.Deck;
         generalCard.InitDecoration(

@@ -16,4 +16,10 @@ internal static class CardLooks
     {
         if (part != null) part.Object.Active = isShown;
     }
+
+    /// <summary>The trash can grows while a card is held over it.</summary>
+    public static void OpenTrashCan(SceneObject? trashCan, bool isOpen)
+    {
+        if (trashCan != null) trashCan.Transform.LocalScale = new(isOpen ? 1.2f : 1);
+    }
 }

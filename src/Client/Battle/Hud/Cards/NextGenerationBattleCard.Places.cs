@@ -12,20 +12,11 @@ public partial class NextGenerationBattleCard
     /// <summary>Seconds in which the hand closes when a card has left it.</summary>
     private const float CloseTime = 0.2f;
 
-    /// <summary>Seconds.</summary>
-    public float time_MoveTo = 0.33f;
-
-    /// <summary>The card's place in the fan, in the coming layout and in the present one.</summary>
-    [NotCopied] public int nextSeq = -1;
-    [NotCopied] public int currentSeq = -1;
-    [NotCopied] private Vector3 _savedPos;
-    [NotCopied] private Vector3 _savedAng;
     [NotCopied] private UISwing? uiSwing;
-    [NotCopied] private Action<NextGenerationBattleCard>? OnFinish_FadeOut;
 
-    public virtual void SavePosAndAng(Vector3 position, Vector3 angles)
+    public override void SavePosAndAng(Vector3 position, Vector3 angles)
     {
-        (_savedPos, _savedAng) = (position, angles);
+        base.SavePosAndAng(position, angles);
         if (_cardDealer != null) _cardDealer.SetTargetPos(position);
     }
 
@@ -58,46 +49,6 @@ public partial class NextGenerationBattleCard
         var (sin, cos) = MathF.SinCos(_savedAng.Z * MathF.PI / 180);
         return _savedPos + new Vector3(-sin, cos, 0) * KESTRANDE_SELECT_DISTANCE;
     }
-
-    public void ShowCard_GlobalPos(Vector3 position)
-    {
-        Transform.Position = position;
-        Transform.LocalRotation = Quaternion.Identity;
-        ShowCard();
-    }
-
-    public void ShowCard_LocalPos(Vector3 position)
-    {
-        Transform.LocalPosition = position;
-        Transform.LocalRotation = Quaternion.Identity;
-        ShowCard();
-    }
-
-    /// <param name="moveTime">0 takes the card's own time.</param>
-    public void MoveTo(Vector3 position, Vector3 angles, float moveTime = 0)
-    {
-        if (moveTime <= 0) moveTime = time_MoveTo;
-        Transform.TweenPosition(position, moveTime);
-        Transform.TweenLocalRotation(angles, moveTime);
-    }
-
-    public void FadeIn(Vector3 position, Vector3 angles)
-    {
-        Transform.Position = position;
-        Transform.EulerAngles = angles;
-        Fire("FadeIn");
-    }
-
-    public void FadeOut(Action<NextGenerationBattleCard>? onFinish)
-    {
-        Object.KillTweens();
-        Transform.LocalRotation = Quaternion.Identity;
-        OnFinish_FadeOut = onFinish;
-        Fire("FadeOut");
-    }
-
-    /// <summary>The end of the fade-out calls it.</summary>
-    public void OnAnimFinish_FadeOut() => OnFinish_FadeOut?.Invoke(this);
 
     public void DisplayIdleAnimation() => Fire(animTrigger_Idle);
 

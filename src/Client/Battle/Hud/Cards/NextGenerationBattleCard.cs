@@ -1,37 +1,18 @@
-using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
 
 /// <summary>A card of the hand: it takes its place in the fan, greys out when mana lacks, and pulses when it is worth playing.</summary>
-public partial class NextGenerationBattleCard : BattleCardBehaviourBase
+public partial class NextGenerationBattleCard : MovingBattleCard
 {
     /// <summary>Draws the card's face.</summary>
     [Part] public CardInfoDisplay _generalCard = null!;
-
-    /// <summary>What catches the pointer.</summary>
-    [Part] public Image raycastTarget = null!;
-    public Text? controlIndexText;
     public SceneObject? forceCardHintObj;
 
     public override ECardFromType eCardFromType => card is { isFromDeck: false } ? ECardFromType.SlotDeckCard : ECardFromType.NormalCard;
 
     public override void SetData(PlayerBase? player, AbstractZarnCardBase? card, EBattleCard1Type runtimeType, bool useSecretCardBack = false) =>
         SetAsNormalCard(player, card, runtimeType).Forget();
-
-    public override void HideCard()
-    {
-        Fire("Disabled");
-        base.HideCard();
-    }
-
-    public override void ShowCard()
-    {
-        base.ShowCard();
-        Fire(animTrigger_Idle);
-    }
-
-    public override void SetRaycastTarget(bool takesHits) => raycastTarget.TakesHits = takesHits;
 
     public override void SetCardNowOperateType(EOperateType type)
     {

@@ -107,7 +107,7 @@ public partial class HandPanel_V3
 
     private void LayOut(bool isDealt)
     {
-        if (slotDeckHandCard.ShouldShow()) PlaceSlotDeckCard();
+        if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.TakePlace(handCalculator, slotDeckHandCard.nextSeq);
         if (activeSkillCard.ShouldShow())
         {
             if (!activeSkillCard.isDragging)
@@ -134,15 +134,6 @@ public partial class HandPanel_V3
         widget.SavePosAndAng(PlaceInHand(widget.nextSeq), handCalculator.GetAngle(widget.nextSeq));
         widget.TakePlace(isDealt);
         widget.currentSeq = widget.nextSeq;
-    }
-
-    private void PlaceSlotDeckCard()
-    {
-        var place = slotDeckHandCard.nextSeq;
-        slotDeckHandCard.Transform.Position = handCalculator.GetPosition(place);
-        slotDeckHandCard.Transform.LocalEulerAngles = handCalculator.GetAngle(place);
-        if (!slotDeckHandCard.slotDeckTopCard.isDragging) slotDeckHandCard.slotDeckTopCard.ResetPosition();
-        slotDeckHandCard.currentSeq = place;
     }
 
     private Vector3 PlaceInHand(int place) => _cardRootTransform.Transform.InverseTransformPoint(handCalculator.GetPosition(place));

@@ -31,14 +31,6 @@ public partial class HandPanel_V3
         CardLooks.Show(magnifierAndSlotPanel, cards.Count > 1);
 
         // The first card stands in the hand.
-        for (var i = 0; i < slotDeckCards.Count; i++)
-        {
-            var (widget, card) = (slotDeckCards[i], cards.ElementAtOrDefault(i + 1));
-            widget.SetData(card is null ? null : player, card, card is null ? EBattleCard1Type.None : EBattleCard1Type.SlotDeckDeckCard);
-            if (card is null) widget.HideCard();
-            else widget.ShowCard();
-        }
-        var rest = cards.Count - slotDeckCards.Count - 1;
-        if (countText != null) countText.Content = rest > 0 ? $"+{rest}" : "";
+        SlotDeckList.Show(slotDeckCards, countText, player, [.. cards.Skip(1)]);
     }
 }

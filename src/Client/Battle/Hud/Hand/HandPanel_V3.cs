@@ -4,10 +4,8 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>The own player's hand: a fan of cards with the skill and the slot deck's top card in it, and beside it the deck and the mana.</summary>
-public partial class HandPanel_V3 : UIPanelBase
+public partial class HandPanel_V3 : HandPanelBase
 {
-    [NotCopied] public BattleInputPanel1 Panel = null!;
-
     /// <summary>The pattern of a card of the hand.</summary>
     [Part] public SceneObject battleCardPre = null!;
 
@@ -16,7 +14,6 @@ public partial class HandPanel_V3 : UIPanelBase
 
     /// <summary>Where a new card is first seen.</summary>
     [Part] public Transform _cardStratTransform = null!;
-    [Part] public HandCalculator handCalculator = null!;
     [NotCopied] public CanvasGroup canvasGroup = null!;
     [Part] public SlotDeckHandCard slotDeckHandCard = null!;
     [Part] public BattleActiveSkillCard activeSkillCard = null!;
@@ -32,17 +29,12 @@ public partial class HandPanel_V3 : UIPanelBase
     /// <summary>Where a card is thrown away.</summary>
     public SceneObject? trashCanPanel;
 
-    /// <summary>Cards that are copied one after the other; only the first comes out of a light.</summary>
-    [NotCopied] public bool DicewrightActivehasPlayerStart;
-
     /// <summary>By their control indices.</summary>
     [NotCopied] public readonly SortedList<int, NextGenerationBattleCard> currentHandCards = [];
     [NotCopied] private readonly Queue<NextGenerationBattleCard> pool = new();
 
     /// <summary>Where the mana that is gained flies to.</summary>
     public Vector3 ManaGainTextPos => _manaGainText != null ? _manaGainText.Transform.Position : Vector3.Zero;
-
-    private PlayerBase OwnPlayer => Panel.inputExecutor!.ownPlayer;
 
     /// <summary>Once, when the battle screen is first shown.</summary>
     public void InitOnce()
@@ -108,10 +100,7 @@ public partial class HandPanel_V3 : UIPanelBase
     /// <summary>The battle has accepted a card. It leaves the hand when that is shown.</summary>
     public void RemovePendingUsedCardFromSet(bool isFromDeck, int controlIndex) { }
 
-    public void SetTrashCan(bool isOpen)
-    {
-        if (trashCanPanel is { } trash) trash.Transform.LocalScale = isOpen ? new(1.2f) : Vector3.One;
-    }
+    public void SetTrashCan(bool isOpen) => CardLooks.OpenTrashCan(trashCanPanel, isOpen);
 
     public void ShakeHandCards(int controlIndex)
     {

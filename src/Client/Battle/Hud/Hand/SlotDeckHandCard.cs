@@ -45,6 +45,14 @@ public class SlotDeckHandCard : Component
         if (cardbacks != null) cardbacks.Active = second is not null;
     }
 
+    public void TakePlace(HandCalculator fan, int place)
+    {
+        Transform.Position = fan.GetPosition(place);
+        Transform.LocalEulerAngles = fan.GetAngle(place);
+        if (!slotDeckTopCard.isDragging) slotDeckTopCard.ResetPosition();
+        currentSeq = nextSeq = place;
+    }
+
     public void OnClick_ShowSlotDeck() => Del_OnClick_ShowSlotDeck?.Invoke();
 
     private void SetTopCard(PlayerBase? player, AbstractZarnCardBase? card)

@@ -19,7 +19,6 @@ public class BattleBlessSelectPanel : UIPopupBase
 
     /// <summary>Others are still choosing.</summary>
     public SceneObject? objOtherPlayer;
-    [NotCopied] private readonly List<BattleBlessSingleObject> items = [];
     [NotCopied] private readonly HashSet<int> alreadyReciveDAList = [];
     [NotCopied] private Action<string>? callBack;
     [NotCopied] private BattleSetting_StartRule? startRule;
@@ -67,32 +66,15 @@ public class BattleBlessSelectPanel : UIPopupBase
         RefreshButton();
     }
 
-    public void OnClick_SingleObject(BattleBlessSingleObject item)
-    {
-        CurrentSelectedBless.Init(item.blessExcel!, item.isLock, null);
-        foreach (var other in items) other.SetSelection(other == item);
-        RefreshButton();
-    }
-
     /// <summary>The back key can't refuse the choice.</summary>
     public override void OnPress_SmartphonePrev() { }
 
     private void BuildItems()
     {
-        grid.RemoveAllChilds();
-        items.Clear();
         var offered = startRule?.byPlayersParams.GetValueOrDefault(playerKey) ?? [];
         var allowed = startRule?.byPlayerAllowCount.TryGetValue(playerKey, out var count) is true ? count : int.MaxValue;
-        foreach (var (place, id) in offered.Index())
-        {
-            var item = SceneObject.Instantiate(singleObjectPrefab, grid).GetComponent<BattleBlessSingleObject>()!;
-            item.Object.Active = true;
-            var table = BlessExcelManager.Instance;
-            item.Init((table.GetDataByID(id) ?? table.GetDataByID(GameDefinitions.Instance.EMPTY_BLESS_NAME))!, place >= allowed, OnClick_SingleObject);
-            items.Add(item);
-        }
-        if (items is [var first, ..]) first.OnClick();
-        else RefreshButton();
+        BlessItems.Show(offered, allowed, singleObjectPrefab, grid, CurrentSelectedBless, RefreshButton);
+        RefreshButton();
     }
 
     private void RefreshButton()

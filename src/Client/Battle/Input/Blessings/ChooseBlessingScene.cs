@@ -13,5 +13,10 @@ public sealed class ChooseBlessingScene : InterfaceScene
             byPlayerAllowCount = { [0] = 2 },
         }, isSync: true, _ => { });
         Step("take", popup.OnClick_Confirm);
+        Step("all that can be offered", () =>
+        {
+            Manager.ClosePopupDirectly<BattleBlessSelectPanel>();
+            Manager.PopupDirectly<BattleBlessInfoPanel>()!.SetData(BattleStartRuleExcelManager.Instance.GetDataByID("BlessSelection"));
+        });
     }
 }

@@ -5,7 +5,10 @@ public sealed class BattleChoicesScene : BattleScreenScene
 {
     protected override void BuildScreens()
     {
-        Manager.PopupDirectly<StepControlPanelGai>()!.SetData("Walk just as far as you like.", null, null, null, isTwoStepMode: true);
+        var player = SamplePlayers.At(0);
+        var steps = Manager.PopupDirectly<StepControlPanelGai>(showWithTransparentPanel: true)!;
+        steps.SetData("Walk just as far as you like.", null, null, null, isTwoStepMode: true);
+        steps.cardView.Show(player.activeSkillCard, player, Localizer.GetLocalization("BattleScreen", "HowManySteps"));
         Step("three", () => Manager.GetPopup<StepControlPanelGai>().OnClick_ChooseStep(3));
         Step("simple", () =>
         {
@@ -16,6 +19,11 @@ public sealed class BattleChoicesScene : BattleScreenScene
         {
             Manager.ClosePopupDirectly<StepControlPanel>();
             Manager.PopupDirectly<MapSlotTipPopup>()!.SetData("Mana30", "Mana", null);
+        });
+        Step("result", () =>
+        {
+            Manager.ClosePopupDirectly<MapSlotTipPopup>();
+            Manager.PopupDirectly<BattleGameoverPopup>()!.SetData(EWinOrLoseState.Victory, () => Manager.ClosePopupDirectly<BattleGameoverPopup>());
         });
     }
 }

@@ -14,10 +14,16 @@ public class UICardDiceCommand : UICardConfirmCommand
     /// <summary>In the order in which they are offered.</summary>
     public List<PlayerBase> AvaliblePlayers { get; } = [];
 
+    /// <summary>An optional further question after the target has been chosen.</summary>
+    public event Func<Task<bool>>? TargetAddtionalTaskEvent;
+
     public override bool IsCommandFine => PlayerIndex is not null && Number is not null && IsConfirm;
 
     /// <summary>The caster has chosen himself.</summary>
     public bool IsSelf => PlayerIndex == SelfPlayerIndex;
 
     public static new UICardDiceCommand Create() => new();
+
+    /// <returns>Whether to go on; <c>true</c> when there is no further question.</returns>
+    public Task<bool> TargetAdditionalTask() => TargetAddtionalTaskEvent?.Invoke() ?? Task.FromResult(true);
 }

@@ -24,12 +24,7 @@ public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>
     [NotCopied] private UICommandState _currentState;
 
     /// <summary>There is one as soon as somebody needs it.</summary>
-    public static async Task<UICardUseCommandViewer?> GetInstance()
-    {
-        if (!UITransformReference.TryGetTransform(UITransformReference.PopupCanvas, out var canvas))
-            throw new InvalidOperationException("[UICardUseCommandViewer.GetInstance] Can't get transform");
-        return await GetInstance(nameof(UICardUseCommandViewer), canvas);
-    }
+    public static Task<UICardUseCommandViewer?> GetInstance() => GetInstanceOn(UITransformReference.PopupCanvas);
 
     public async Task SetConfirmCardDisplay(CardInfoBattle info)
     {

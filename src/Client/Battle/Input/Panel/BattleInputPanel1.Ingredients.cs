@@ -11,7 +11,7 @@ public partial class BattleInputPanel1
     {
         var stage = UnionBossFightExcelManager.StageOf(Executor.controller.dataModel);
         ownedIngredientArea.Object.Active = stage is not null;
-        if (stage is not null) ownedIngredientArea.Init(stage.ingredientType, Executor.ownPlayer.playerIndex);
+        if (stage is not null) ownedIngredientArea.Init(stage.ingredientType, Executor.ownPlayer.playerIndex, canShowReceipe: true);
         DisplayerHandler.Instance.InitialShopIngredientUIPlace(ownedIngredientArea);
     }
 }

@@ -13,12 +13,7 @@ public class UITapWindowViewer : UISingleton<UITapWindowViewer>
     [NotCopied] private readonly Dictionary<int, Stack<UITapUnit>> _pointerDict = [];
 
     /// <summary>There is one as soon as somebody needs it.</summary>
-    public static async Task<UITapWindowViewer?> GetInstance()
-    {
-        if (!UITransformReference.TryGetTransform(UITransformReference.PopupCanvas, out var canvas))
-            throw new InvalidOperationException("[UITapWindowViewer.GetInstance] Can't get transform");
-        return await GetInstance(nameof(UITapWindowViewer), canvas);
-    }
+    public static Task<UITapWindowViewer?> GetInstance() => GetInstanceOn(UITransformReference.PopupCanvas);
 
     public void ShowTap(UITapShowTextInfo info) => Show(_showPrefab, info);
 

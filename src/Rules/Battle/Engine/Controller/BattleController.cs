@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 
+using System.Runtime.CompilerServices;
+
 namespace ZarnGame;
 
 /// <summary>

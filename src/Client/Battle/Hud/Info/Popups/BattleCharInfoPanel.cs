@@ -15,6 +15,7 @@ public partial class BattleCharInfoPanel : UIPanelBase
     /// <summary>Life, then attack.</summary>
     [Part] public List<BattleCharInfoPanel_Attribute> attributePanels = [];
     [Part] public BattleCharInfoPanel_CardGrowth cardGrowth = null!;
+    public BattleCharInfoPanel_BlessArea? blessArea;
 
     public void SetData(PlayerBase player)
     {
@@ -34,6 +35,7 @@ public partial class BattleCharInfoPanel : UIPanelBase
         cardGrowth.SetData(player);
         ShowActiveSkill(player);
         ShowPassiveSkill(player);
+        if (blessArea != null) blessArea.Object.Active = blessArea.SetData(player.bless);
     }
 
     /// <summary>Sides have their colours; where more than two play, each player has one.</summary>

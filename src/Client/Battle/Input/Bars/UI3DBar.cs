@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A button over a point of the stage, by which the player confirms what stands there. It is placed once and doesn't follow the camera.</summary>
+[NeedsRect]
+public abstract class UI3DBar : Component
+{
+    /// <summary>In pixels.</summary>
+    private const float AbovePoint = 50;
+
+    [NotCopied] public Action<UI3DBar>? OnDisableEvent;
+    [NotCopied] private SelectableBarInfo? _barInfo;
+
+    public abstract Task SetUpData(IUIBarInfo info);
+
+    public void Select() => _barInfo?.IsSelected = true;
+
+    protected Task StandOver(SelectableBarInfo info)
+    {
+        _barInfo = info;
+        var canvas = OverlapUIManager.Instance.myCanvas;
+        var point = ScreenPoints.FromWorld(info.Pos, Camera.Main) + new Vector2(0, AbovePoint);
+        if (ScreenPoints.ToWorld(canvas.Transform, point, canvas.Camera, out var place)) Transform.Position = place;
+        return Task.CompletedTask;
+    }
+
+    protected override void OnDisabled() => OnDisableEvent?.Invoke(this);
+}
+
+public class UIPlayerConfirm3DBar : UI3DBar
+{
+    public override Task SetUpData(IUIBarInfo info) =>
+        StandOver(info as PlayerConfrimBarInfo ?? throw new ArgumentException("[UIPlayerConfirm3DBar.SetUpData] IUIBarInfo wrong type."));
+}
+
+public class UITargetConfirm3DBar : UI3DBar
+{
+    public override Task SetUpData(IUIBarInfo info) =>
+        StandOver(info as TargetChooseBarInfo ?? throw new ArgumentException("[UITargetConfirm3DBar.SetUpData] IUIBarInfo wrong type."));
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What a mouse does differently from a finger.</summary>
+public class MouseTests
+{
+    private const int Banana = 9;
+
+    [Theory]
+    [InlineData(0.35, EBattleBState.CardDistance)]
+    [InlineData(0.8, EBattleBState.PlayerIdle)]
+    public void ASlowClickChoosesACardAndALongOneOnlyExplainsIt(double seconds, EBattleBState expected)
+    {
+        using var host = new HeadlessHost();
+        PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object));
+        host.Wait(seconds);
+        Assert.Equal(expected == EBattleBState.PlayerIdle, host.IsShown("_descTest"));
+        host.Release();
+        Assert.Equal(expected, panel.bottomArea.currentState);
+    }
+
+    [Fact]
+    public void ARightClickExplainsACardUntilThePointerLeaves()
+    {
+        using var host = new HeadlessHost();
+        PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.RightClick(card);
+        host.Wait(1);
+        Assert.True(host.IsShown("_descTest"));
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+        host.MoveTo(card + new Vector2(0, 300));
+        Assert.False(host.IsShown("_descTest"));
+    }
+
+    [Fact]
+    public void ASkillSaysThatItIsNotReadyAndJoinsTheHandWhenItIs()
+    {
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var (button, seat) = (panel.bottomArea.activeSkill, panel.inputExecutor!);
+        host.Click(button.Object);
+        host.Wait(0.3);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+        host.FindText(GameOPResultCode.Battle_ActiveSkillIsInCD.getDisplayString());
+
+        var turns = Enumerable.Range(0, seat.ownPlayer.activeSkillCard.turnLeft).Select(static DisplayActionBase (_) => new SkillCooldownDA(0, 1));
+        seat.handler!.HandleAction(new TestPIAction(0, [.. turns], foolDirectDamageSecret: false));
+        host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction, "the ready skill");
+        host.Wait(0.5);
+        Assert.False(button.container!.Active);
+        Assert.True(panel.handPanelV3.activeSkillCard.container!.ActiveInHierarchy);
+    }
+}

@@ -101,7 +101,7 @@ internal sealed partial class ClickingPlayer
     private int Begin(BattleCardBehaviourBase widget, int steps)
     {
         host.Click(widget.Object);
-        Assert.True(Step != EBattleBState.PlayerIdle, $"A click on {widget.card!.GetType().Name} starts nothing");
+        Assert.True(Step != EBattleBState.PlayerIdle, $"A click on {widget.card!.GetType().Name} starts nothing; it hit {(Pointer.Over is { } hit ? hit.Path : "nothing")}");
         host.Wait(Settles);
         var open = 1;
         while (open < steps && AnswerStep()) open++;

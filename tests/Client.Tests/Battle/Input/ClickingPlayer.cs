@@ -34,7 +34,8 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
 
     private bool IsOver => battle.runtimeModel.modelState == EBattleModelState.Finish;
 
-    private bool IsAsked => battle.runtimeModel is { modelState: EBattleModelState.AcceptInputAction, currentPlayerIndex: 0 };
+    private bool IsAsked => battle.runtimeModel is { modelState: EBattleModelState.AcceptInputAction, currentPlayerIndex: 0 }
+        && battle.displayActionQueue.Count + battle.playerInputActionQueue.Count == 0 && Panel.currentState is KestrandeActionState;
 
     public void PlayToTheEnd() => PlayUntil(() => false);
 

@@ -9,7 +9,7 @@ public partial class NextGenerationBattleCard : IHoverHandler
 
     /// <summary>Scaled under the pointer. The card itself is moved by the hand, its container by the animator.</summary>
     public Transform? hoverRoot;
-    public float hoverScale = 1.3f;
+    public float hoverScale = 1.4f;
 
     /// <summary>Its place among its siblings before it was brought to the front.</summary>
     [NotCopied] private int restingIndex = -1;

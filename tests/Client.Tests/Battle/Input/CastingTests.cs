@@ -33,7 +33,7 @@ public class CastingTests
     {
         using var host = new HeadlessHost(1280, 720);
         var cards = RandomSetup.PlayableCards().Where((_, index) => index % Heroes.Count == hero).ToList();
-        var player = new ClickingPlayer(host, Start(host, mode, Heroes[hero], cards, seed: hero));
+        var player = new ClickingPlayer(host, Start(host, mode, Heroes[hero], cards, seed: hero), cards);
         player.PlayToTheEnd();
         Assert.Empty(cards.Except(player.CastCards));
         Assert.True(player.HasCastSkill, "The skill was never cast");
@@ -48,7 +48,7 @@ public class CastingTests
         const int SamuraiDorin = 1171;
         using var host = new HeadlessHost(1280, 720);
         var cards = RandomSetup.PlayableCards().FindAll(static id => CardDataParser.Instance.MakeCard(id) is DiceChoiceCard or ReconstructionCard);
-        var player = new ClickingPlayer(host, Start(host, mode, SamuraiDorin, cards, seed: 1));
+        var player = new ClickingPlayer(host, Start(host, mode, SamuraiDorin, cards, seed: 1), cards);
         player.PlayUntil(() => player.HasCastSkill && !cards.Except(player.CastCards).Any());
         Assert.Empty(cards.Except(player.CastCards));
         Assert.True(player.HasCastSkill, "The skill was never cast");

@@ -7,9 +7,9 @@ namespace ZarnGame;
 /// Plays seat 0 with the pointer only. It casts each card that it holds once, presses Escape at every step and in every
 /// popup, and lets the time run out in some of them.
 /// </summary>
-internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleControllerBase battle)
+/// <param name="cards">The ids in its deck.</param>
+internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleControllerBase battle, List<int> cards)
 {
-    private const int MostFramesOfABattle = 60 * 60 * 20;
     private const int MostFramesOfACast = 60 * 60;
 
     /// <summary>Popups and cards have come to rest after this many seconds.</summary>
@@ -37,13 +37,22 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
     private bool IsAsked => battle.runtimeModel is { modelState: EBattleModelState.AcceptInputAction, currentPlayerIndex: 0 }
         && battle.displayActionQueue.Count + battle.playerInputActionQueue.Count == 0 && Panel.currentState is KestrandeActionState;
 
+    /// <summary>A card that was not cast yet is still in the deck, so others must make room for it.</summary>
+    private bool WaitsForDraw => cards.Except(CastCards).Except(Self.cardControl.hands.Values.Select(static card => card.cardBaseExcel!.id)).Any();
+
     public void PlayToTheEnd() => PlayUntil(() => false);
 
     public void PlayUntil(Func<bool> isDone)
     {
+        var (inputs, lastInputAt) = (0, 0);
         for (var frames = 0; !IsOver && !isDone(); frames++)
         {
-            Assert.True(frames < MostFramesOfABattle, $"The battle stands still in turn {battle.runtimeModel.turnCount}: {battle.dataModel.modelState}");
+            if (battle.pastPIAQueue.Count != inputs) (inputs, lastInputAt) = (battle.pastPIAQueue.Count, frames);
+            if (frames - lastInputAt > MostFramesOfACast)
+            {
+                Assert.Fail($"The battle stands still in turn {battle.runtimeModel.turnCount}: {battle.dataModel.modelState}, "
+                    + $"seat {battle.dataModel.currentPlayerIndex} after {battle.pastPIAQueue.Last()}, under {OverlapUIManager.Instance.GetTopUI()}");
+            }
             if (IsAsked) Act();
             else if (frames % 10 == 0) AnswerQuestion();
             host.Step();
@@ -75,7 +84,7 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
     }
 
     private bool IsUntried(BattleCardBehaviourBase widget) => widget.card!.cardBaseExcel!.id is var id && !tried.Contains(id)
-        && (widget is BattleActiveSkillCard ? !HasCastSkill : !CastCards.Contains(id));
+        && (widget is BattleActiveSkillCard ? !HasCastSkill : !CastCards.Contains(id) || WaitsForDraw);
 
     /// <summary>The skill comes first, so that every other cast has to work after its cut-in.</summary>
     private IEnumerable<BattleCardBehaviourBase> Widgets()
@@ -115,7 +124,7 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
     private SceneObject? FindAnswer() => battle.runtimeModel.modelState is EBattleModelState.Running ? null : OverlapUIManager.Instance.currentPopup switch
     {
         BattleBlessSelectPanel { IsOpen: true, btnConfirm.interactable: true } blessings => blessings.btnConfirm.Object,
-        BattleWonderBuildPanel { IsOpen: true } when host.IsShown("btnNo") => host.Find("btnNo"),
+        BattleWonderBuildPanel { IsOpen: true } wonders => host.Find(wonders.isInChoosingPanel ? "btnNo" : "btnStay"),
         DiscardPanel { IsOpen: true } discard when discard.cards_parent.Object.GetComponentInChildren<BattleCard>() is { } card => card.Object,
         _ => Seat.controllerState == EBattleModelState.AcceptDirectionAction && WayButtons.FirstOrDefault(host.IsShown) is { } way ? host.Find(way) : null,
     };

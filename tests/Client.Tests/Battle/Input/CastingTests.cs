@@ -65,6 +65,7 @@ public class CastingTests
             var info = setting.playerInfoList[0] = BattlePlayerInfo.GetFakeData(hero);
             (info.playerAccountName, info.belongRace) = ("Tester", 0);
             info.SetFakeDeckData([.. Enumerable.Range(0, Math.Max(DeckSize, cards.Count)).Select(index => cards[index % cards.Count])]);
+            foreach (var card in cards) info.playerCardsLevelTable[card] = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
             LocalBattleScene.Start(new ClientLocalBattleController(), setting);
         });
         host.WaitUntil(() => ClientBattleControllerBase.Instance is { runtimeModel: not null }, "the battle", mostFrames: 3600);

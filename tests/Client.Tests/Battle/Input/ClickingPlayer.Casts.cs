@@ -7,12 +7,13 @@ namespace ZarnGame;
 internal sealed partial class ClickingPlayer
 {
     private const int Banana = 9;
+    private const int Demon = 15;
 
     private EBattleBState Step => Panel.bottomArea.currentState;
 
     private AbstractZarnCardBase Card => Panel.bottomArea.currentCard!;
 
-    /// <summary>Keeps both players alive and gives the own one what the cards need: mana, a ready skill, a rival nearby, wonders and a trap.</summary>
+    /// <summary>Keeps both players alive and gives the own one what the cards need: mana, a ready skill, a rival nearby, wonders, a trap or a god.</summary>
     /// <returns>Whether the battle has something to show first.</returns>
     private bool Prepare()
     {
@@ -34,11 +35,12 @@ internal sealed partial class ClickingPlayer
                 1, ahead[0].x, ahead[0].y, map.GetTargetDirection_WithClockwise(ahead[0], rival.currentClockDirection),
                 isSkill: false, shouldShowDest: false, specialEffName: "", showSecondEffect: false, changeCharSortingLayer: true),
         ];
-        if (ahead[^1].slotNPC is null) actions.Add(new CreateNPCAtPosDA(ahead[^1].GetCoordinate(), new BananaNPC(Banana, 1), 1, level: 1));
+        NPCBase npc = cards.Contains(GameDefinitions.Instance.CARD_ID_CallUpGod) ? new GodDemonNPC(Demon, 1) : new BananaNPC(Banana, 1);
+        if (ahead[^1].slotNPC is null) actions.Add(new CreateNPCAtPosDA(ahead[^1].GetCoordinate(), npc, 1, level: 1));
         foreach (var (owner, wonder) in map.runtimeWonderObjects.Values.Take(2).Index().Where(static entry => entry.Item.ownRace == -1))
         {
             actions.Add(new BuildWonderDA(
-                owner, wonder.index, EWonderType.TacticCenter, 1, isNotBuild: false, isServerForceAction: false,
+                owner, wonder.index, EWonderType.TacticCenter, 2, isNotBuild: false, isServerForceAction: false,
                 Self.GetWonderSkinId(EWonderType.TacticCenter), manaNotEnoughToBuild: false) { builderIndex = owner });
         }
         Seat.handler!.HandleAction(new TestPIAction(0, actions, foolDirectDamageSecret: false));

@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.Entity;
 
 namespace ZarnGame;
 

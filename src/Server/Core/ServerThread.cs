@@ -34,6 +34,7 @@ public sealed class ServerThread : IDisposable
         {
             using (server)
             {
+                OperationClient.InitializeAsync();
                 while (!isStopping)
                 {
                     server.RunBatch();

@@ -6,6 +6,7 @@ namespace ZarnGame;
 internal sealed class ComputerBattle : HeadlessBattleController
 {
     private const double StepSeconds = 0.05;
+    private const double MostSeconds = 2 * 3600;
 
     /// <summary>What the recorded times assume for an input, since nobody waited for it.</summary>
     private const double SecondsPerInput = 3;
@@ -25,7 +26,11 @@ internal sealed class ComputerBattle : HeadlessBattleController
         battle.Init();
         battle.StartGame();
         while (battle.runtimeModel.modelState != EBattleModelState.Finish && battle.dataModel.turnCount < untilRound)
+        {
+            if (battle.clock.Now > MostSeconds)
+                throw new InvalidOperationException($"A battle of computer accounts stands still in state {battle.dataModel.modelState}.");
             battle.Step(StepSeconds);
+        }
 
         battle.finishTime = battle.startTime;
         battle.startTime -= TimeSpan.FromSeconds(battle.Inputs.Count * SecondsPerInput);

@@ -32,12 +32,15 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     public virtual GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>
         CheckDeck(sender.Data, request.mmInputData!.usingDeckKey, EDeckType.Normal);
 
-    /// <summary>The queue entry of a person, or of a computer account, with the rating that counts in this mode.</summary>
+    /// <summary>The rating that counts in this mode.</summary>
+    public virtual int RatingOf(PlayerData data) => data.playerDBEntity!.ELO;
+
+    /// <summary>The queue entry of a person, or of a computer account.</summary>
     public virtual ZezMM_MatchingData MakeEntry(Account account, int deckKey, List<string> otherParams)
     {
         var entry = new ZezMM_MatchingData(new ZezMM_PlayerInputData(account.Data, GameMode, deckKey, otherParams)) { otherParams = otherParams };
         entry.playerInfo.unionName = Accounts.SmallDataOf(account.Key)?.unionDBEntity?.Name ?? "";
-        entry.eloValue = entry.playerInfo.elo;
+        entry.eloValue = entry.playerInfo.elo = entry.playerInfo.afterELO = RatingOf(account.Data);
         return entry;
     }
 

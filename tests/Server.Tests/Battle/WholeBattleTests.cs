@@ -94,10 +94,27 @@ public sealed class WholeBattleTests : RoomTest
     public void LeavingARunningBattleLosesIt()
     {
         var (first, second) = Duel();
+        // As if another battle had ended meanwhile.
+        first.Client.Change(static data => data.playerDBEntity!.ELO = 200);
         second.Client.Do(new PlayerLeaveBattleRoomRequest());
         first.PlayUntil(() => first.Conclusion != null, mostSeconds: 1);
-        Assert.Equal(EBattleResult.Win, ResultOf(first));
+        Assert.Equal((EBattleResult.Win, 228), (ResultOf(first), first.Client.Player.ELO));
         Assert.Equal((-1, 240), (second.Client.Player.RoomID, second.Client.Player.ELO));
+    }
+
+    [Fact]
+    public void ATieLeavesBothRatingsAsTheyWere()
+    {
+        var (first, _) = Duel();
+        // The battle as the last round would leave it if nobody had been hurt.
+        var outcome = Server.Run(() =>
+        {
+            var battle = new RoomBattle(first.Room!.battleSetting, static _ => { });
+            battle.Start([]);
+            battle.TimeIsUp(battle.dataModel);
+            return new BattleOutcome(battle, Server.Get<RankedMode>(), []);
+        });
+        Assert.All(outcome.Ratings.Values, static rating => Assert.Equal((EBattleResult.Tie, 250), (rating.battleResult, rating.afterElo)));
     }
 
     [Fact]

@@ -10,7 +10,11 @@ public sealed record Conclusion(BattleOutcome Outcome, int SeatIndex, Account Ac
 
     public RoomSeat Seat => Outcome.Seats[SeatIndex];
 
-    public PlayerELOChange Rating => Outcome.Ratings[Account.Key];
+    /// <summary>
+    /// The player's change, applied to the rating that the account has now. Another battle may have moved that since this one began: computer
+    /// accounts fight several at once, and a person who leaves can start the next.
+    /// </summary>
+    public PlayerELOChange Rating { get; } = Rebase(Outcome.Ratings[Account.Key], Outcome.Mode, Account);
 
     public EBattleResult Result => Rating.battleResult;
 
@@ -22,5 +26,14 @@ public sealed record Conclusion(BattleOutcome Outcome, int SeatIndex, Account Ac
         (item.finalRewardData ??= new FinalRewardData()).rewards.Add(reward);
         Items.AddItem(item);
         return item;
+    }
+
+    private static PlayerELOChange Rebase(PlayerELOChange change, BattleMode mode, Account account)
+    {
+        var rebased = change.Copy();
+        rebased.originElo = mode.RatingOf(account.Data);
+        rebased.afterElo = Math.Clamp(rebased.originElo + change.eloChange, 0, GameDefinitions.Instance.GetMaxEloPointByArenaType(mode.Ladder));
+        rebased.eloChange = rebased.afterElo - rebased.originElo;
+        return rebased;
     }
 }

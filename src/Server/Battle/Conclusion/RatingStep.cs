@@ -8,7 +8,12 @@ public sealed class RatingStep : ConclusionStep
         var mode = conclusion.Outcome.Mode;
         // The result popup of a free-for-all shows the places from this item, also when they change no rating.
         if (mode.RatingFlag != null || mode.TeamCount > 2)
-            conclusion.Items.AddItem(new BattleConclusion_ELO(mode.RatingFlag is { } flag ? [flag] : []) { eloTable = conclusion.Outcome.Ratings });
+        {
+            conclusion.Items.AddItem(new BattleConclusion_ELO(mode.RatingFlag is { } flag ? [flag] : [])
+            {
+                eloTable = new(conclusion.Outcome.Ratings) { [conclusion.Account.Key] = conclusion.Rating },
+            });
+        }
         if (mode.RatingFlag != EBattleConclusionParam.ELO_Normal)
             return;
 

@@ -47,7 +47,7 @@ public sealed partial class BattleRoom
     {
         bool isForPlayers = input is RollDicePIAction or SelectDirectionPIAction or SellCardPIAction or UseCardPIAction or BuyCardPIAction
             or ConstructWonderPIAction or UseActiveSkillPIAction or ConcedePIAction or DiscardPIAction or BuyIngredientPIAction or LeaveRoomPIAction
-            or StartGame_ChooseBless_PIAction;
+            or StartGame_ChooseBless_PIAction || (input is TestSkillCooldownPIAction && Mode.ClientPlaysOpponents);
         int seat = BattleController.SeatOf(input);
         return isForPlayers && (seat == sender || (Mode.ClientPlaysOpponents && Seats.ElementAtOrDefault(seat) is { IsPerson: false }));
     }

@@ -5,8 +5,10 @@ public sealed class GetInspectRoomHandler : ConnectionRequestHandler<GetInspectR
 {
     private const int LatestFirstRound = 4;
 
-    /// <summary>The players for whom a battle is being prepared.</summary>
-    private readonly HashSet<string> waiting = [];
+    /// <summary>Preparing a battle is costly, so each player can have only one prepared in this time.</summary>
+    private static readonly TimeSpan Interval = TimeSpan.FromSeconds(1);
+
+    private readonly Dictionary<string, TimeSpan> allowedFrom = [];
 
     protected override GameOPResultCode? Handle(GetInspectRoomRequest request, Reply<GetInspectRoomResponse> reply)
     {
@@ -16,17 +18,15 @@ public sealed class GetInspectRoomHandler : ConnectionRequestHandler<GetInspectR
         var rooms = Get<BattleRooms>();
         if (rooms.RunningBattleOf(playerKey) is { } running)
             return Answer(reply, running);
-        if (Get<ComputerPlayers>().ProfileOf(playerKey) is not { } profile || !waiting.Add(sender.Key))
+        if (Get<ComputerPlayers>().ProfileOf(playerKey) is not { } profile || Server.Uptime < allowedFrom.GetValueOrDefault(sender.Key))
             return GameOPResultCode.BattleRoom_CannotInspect;
 
-        string senderKey = sender.Key;
+        allowedFrom[sender.Key] = Server.Uptime + Interval;
         var (setting, seated) = Get<ComputerPlayers>().ArrangeDuel(profile, sender.Player.lastGameVersion);
         int round = RandomGenerator.nextInt(1, LatestFirstRound + 1);
-        return reply.SendAfter(() => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
-        {
-            waiting.Remove(senderKey);
-            return Answer(reply, rooms.RunningBattleOf(playerKey) ?? rooms.Open(setting, seated, inputs));
-        });
+        return reply.SendAfter(
+            () => ComputerBattle.Play(setting, seated, round).Inputs,
+            inputs => Answer(reply, rooms.RunningBattleOf(playerKey) ?? rooms.Open(setting, seated, inputs)));
     }
 
     private static GameOPResultCode Answer(Reply<GetInspectRoomResponse> reply, BattleRoom room)

@@ -10,11 +10,12 @@ public abstract class FourPlayerMode(EGameMode gameMode) : BattleMode(gameMode)
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>
         CheckDeck(sender.Data, request.mmInputData!.usingDeckKey, type: null);
 
+    public override int RatingOf(PlayerData data) => data.ffaPlayerData?.nowElo ?? 0;
+
     public override ZezMM_MatchingData MakeEntry(Account account, int deckKey, List<string> otherParams)
     {
         var entry = base.MakeEntry(account, deckKey, otherParams);
-        var info = entry.playerInfo;
-        entry.eloValue = info.elo = info.afterELO = info.highestELO = account.Data.ffaPlayerData?.nowElo ?? 0;
+        entry.playerInfo.highestELO = entry.eloValue;
         return entry;
     }
 }

@@ -13,7 +13,7 @@ public partial class BattleController
     /// <returns>The reason for a refusal, or success if the input was queued.</returns>
     public GameOPResultCode ReceivePlayerInput(int seat, PlayerInputActionBase pia)
     {
-        if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || IsTest(pia))
+        if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || IsForbiddenTest(pia))
             return GameOPResultCode.BattlePIA_ErrorPlayer;
         pia.isServerForceAction = false;
         pia.ResetResultCode();
@@ -29,8 +29,10 @@ public partial class BattleController
         _ => pia.playerIndex,
     };
 
-    /// <summary>Test inputs carry arbitrary display actions, so no other machine may send them.</summary>
-    private static bool IsTest(PlayerInputActionBase pia) => pia is TestPIAction or TestSkillCooldownPIAction;
+    /// <summary>A test input carries arbitrary display actions, so no other machine may send one. Scripted fights may set a cooldown.</summary>
+    private bool IsForbiddenTest(PlayerInputActionBase pia) => pia is TestPIAction || (pia is TestSkillCooldownPIAction cooldown
+        && (dataModel.getPlayer(cooldown.casterIndex) == null
+            || battleSetting.gameMode is not (EGameMode.FirstTutorial or EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP)));
 
     private void CountRefusals(PlayerInputActionBase pia, GameOPResultCode result)
     {

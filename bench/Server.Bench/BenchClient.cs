@@ -1,9 +1,11 @@
 namespace ZarnGame;
 
-/// <summary>A client in real time that only counts what arrives.</summary>
+/// <summary>A client in real time that counts answers and keeps events.</summary>
 internal sealed class BenchClient : ILinkListener, IDisposable
 {
     private readonly IClientLink link;
+    private readonly DataPartTable eventParts = new();
+    private readonly Queue<EventBase> events = [];
     private int sent;
     private string lastAnswer = "";
 
@@ -16,12 +18,13 @@ internal sealed class BenchClient : ILinkListener, IDisposable
 
     public int Answers { get; private set; }
 
-    public int Events { get; private set; }
+    public string Key { get; private set; } = "";
 
     public void LogIn(LoginData credentials)
     {
         Ask(new LogInRequest(credentials));
         OperationBase.Deserialize<LogInResponse>(lastAnswer)!.Require();
+        Key = credentials.PlayerKey;
     }
 
     public void Send(RequestBase request) => link.Send(new MessagePart(++sent, request.Code, OperationBase.Serialize(request), 0, IsLast: true));
@@ -33,6 +36,17 @@ internal sealed class BenchClient : ILinkListener, IDisposable
     }
 
     public void WaitForAnswers() => WaitUntil(() => Answers == sent);
+
+    /// <summary>Waits for the next event of this class, and drops those of other classes before it.</summary>
+    public TEvent Next<TEvent>() where TEvent : EventBase
+    {
+        while (true)
+        {
+            WaitUntil(() => events.Count > 0);
+            if (events.Dequeue() is TEvent wanted)
+                return wanted;
+        }
+    }
 
     public void WaitUntil(Func<bool> condition)
     {
@@ -50,5 +64,9 @@ internal sealed class BenchClient : ILinkListener, IDisposable
 
     public void OnResponsePart(MessagePart part) => (Answers, lastAnswer) = (Answers + (part.IsLast ? 1 : 0), part.Data);
 
-    public void OnEventPart(MessagePart part) => Events++;
+    public void OnEventPart(MessagePart part)
+    {
+        if (eventParts.TryInsert(part.Id, part.Code, part.Data, part.Index, part.IsLast, out string? text) && text != null)
+            events.Enqueue(OperationClient.DecodeEvent(part.Code, part.Id, text)!);
+    }
 }

@@ -4,6 +4,7 @@ using ZarnGame;
 
 // Measures the server with veteran accounts, on the loopback address and a temporary folder. Run it in Release, on an idle machine.
 const int Connections = 200;
+const int Duels = 4;
 GameContent.Load();
 
 Measure("the first TestGame with a veteran", 1, StartFixture);
@@ -12,7 +13,7 @@ Measure("a later one", 20, StartFixture);
 using var prepared = new TestServer(options => options with { VerifiesPeeks = false });
 var logins = Enumerable.Range(0, Connections).Select(_ => prepared.CreateAccount(AccountStage.Veteran)).ToList();
 prepared.Stop();
-var options = new ServerOptions(prepared.DataFolder) { ExtraServices = [typeof(RelayingHandler)], Limits = new() { RequestsPerSecond = 100_000 } };
+var options = new ServerOptions(prepared.DataFolder) { Limits = new() { RequestsPerSecond = 100_000 } };
 int serial = 0;
 
 var inside = new GameServer(options);
@@ -22,21 +23,22 @@ using (var client = new BenchClient(new InProcessLinks(new InProcessEndpoint { A
     client.LogIn(logins[0]);
     Measure("inside the game: a stored request", 500, () => client.Ask(StoredRequest()));
     Measure("inside the game: all player data", 200, () => client.Ask(new GetAllPlayerDataRequest()));
+    foreach (int level in new[] { 1, 5, 10 })
+    {
+        var query = new GetListReplaySetting { replayType = EReplayListType.Top, arenaLv = level, limit = 10 };
+        Measure($"inside the game: the first top list of arena {level}", 1, () => client.Ask(new GetListReplayRequest(query)));
+    }
 }
 
 foreach (var protocol in Enum.GetValues<LinkProtocol>())
 {
     using var server = new NetworkServer(options, IPAddress.Loopback, tcpPort: 0, udpPort: 0);
     var links = new NetworkLinks(new KnownServers(prepared.DataFolder));
-    List<BenchClient> clients = [.. logins.Take(2).Select(LogIn)];
-    Measure($"{protocol}: stored and passed to another client", 500, () =>
-    {
-        int before = clients[1].Events;
-        clients[0].Send(new SendNotifyStateChangeRequest());
-        clients[1].WaitUntil(() => clients[1].Events > before);
-    });
+    List<BenchClient> clients = [.. logins.Select(LogIn)];
+    // Each battle takes a new pair, because recent opponents aren't matched again. The first one warms the code up.
+    var duels = clients.Chunk(2).Skip(Duels * (int)protocol).Take(Duels).Select(BenchDuel.Play).ToList();
+    Report($"{protocol}: a battle input reaches the opponent", [.. duels.Skip(1).SelectMany(static times => times)]);
 
-    clients.AddRange(logins.Skip(2).Select(LogIn));
     var watch = Stopwatch.StartNew();
     int requests = 0;
     for (; watch.Elapsed.TotalSeconds < 3; requests++)
@@ -74,6 +76,11 @@ static void Measure(string name, int count, Action act)
         act();
         times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
+    Report(name, times);
+}
+
+static void Report(string name, double[] times)
+{
     Array.Sort(times);
-    Console.WriteLine($"{name,-48} {times[count / 2],8:0.00} ms, 95% within {times[count * 95 / 100]:0.00} ms");
+    Console.WriteLine($"{name,-48} {times[times.Length / 2],8:0.00} ms, 95% within {times[times.Length * 95 / 100]:0.00} ms");
 }

@@ -22,7 +22,7 @@ internal sealed class ComputerBattle : HeadlessBattleController
         own.initAsServantServer();
         battle.SetData(own);
         foreach (var (index, player) in seated.Index())
-            battle.playerInputs[index] = new ComputerSeat(own.playerInfoList[index], player.PersonalityId!);
+            battle.playerInputs[index] = new ComputerSeat(own.playerInfoList[index], player.PersonalityId!, looksAhead: false);
         battle.Init();
         battle.StartGame();
         while (battle.runtimeModel.modelState != EBattleModelState.Finish && battle.dataModel.turnCount < untilRound)

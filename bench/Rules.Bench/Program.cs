@@ -26,8 +26,12 @@ BattleModel? middle = null;
 RandomBattle.Play(1, duel.Make, battle => middle ??= battle.dataModel.turnCount == 6 ? battle.dataModel.CopyForAI() : null);
 Measure("a copy of a battle", 20_000, _ => middle!.CopyForAI());
 
+Measure("a lazy copy of a battle", 200_000, _ => middle!.CopyLazily());
+
 long actions = 0;
 Measure("a battle", 10_000, seed => actions += RandomBattle.Play(seed, duel.Make, static _ => { }).dataModel.allPastDA.Count);
+
+AiBench.Run(duel);
 
 // As many runs warm up first. Processor time counts: on a busy machine the clock tells nothing.
 static void Measure(string name, int count, Action<int> act)

@@ -32,8 +32,9 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     }
 
     /// <summary>The objects beside the board in this battle, in file order.</summary>
-    public Dictionary<int, SundryObjectBase> runtimeSundryObjects = [];
-    public Dictionary<int, WonderSundry> runtimeWonderObjects = [];
+    public Dictionary<int, SundryObjectBase> runtimeSundryObjects => OwnObjects.All;
+
+    public Dictionary<int, WonderSundry> runtimeWonderObjects => OwnObjects.Wonders;
 
     private BoardSlots m_board = BoardSlots.Empty;
     private EBattleModelType m_modelType;
@@ -76,14 +77,8 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
         {
             var sundry = stored.Clone();
             sundry.init();
-            PlaceSundry(index, sundry);
+            OwnObjects.Place(index, sundry);
         }
-    }
-
-    private void PlaceSundry(int index, SundryObjectBase sundry)
-    {
-        runtimeSundryObjects[index] = sundry;
-        if (sundry is WonderSundry wonder) runtimeWonderObjects[index] = wonder;
     }
 
     /// <summary>Grows the size to what the stored slots need.</summary>
@@ -100,7 +95,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     public MapGridSlot? getSlot(MapSlotCoordinate coordinate) => getSlot(coordinate.x, coordinate.y);
 
-    internal MapGridSlot SlotAt(int place) => m_board.Slots[place];
+    internal MapGridSlot SlotAt(int place) => m_board.At(place)!;
 
     /// <summary>A new list of all slots, by x, then y.</summary>
     public List<MapGridSlot> GetAllSlots() => [.. m_board.Slots];
@@ -131,18 +126,6 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     public void RemoveMapSlot_ToMapIndexData(int x, int y)
     {
         if (getSlot(x, y) is { } removed) m_board = new BoardSlots(m_board.Slots.Where(slot => slot != removed));
-    }
-
-    /// <summary>A board for simulations: own slots, NPCs and map objects; effects, start points and camera are shared.</summary>
-    public FullMapData CopyForAI()
-    {
-        // MemberwiseClone avoids the constructor, which would allocate lists only to discard them.
-        var copy = (FullMapData)MemberwiseClone();
-        copy.m_board = m_board.Copy();
-        copy.runtimeSundryObjects = new(runtimeSundryObjects.Count);
-        copy.runtimeWonderObjects = new(runtimeWonderObjects.Count);
-        foreach (var (index, sundry) in runtimeSundryObjects) copy.PlaceSundry(index, sundry.Clone());
-        return copy;
     }
 
     public ML_StateMapData GetMLState() => new()

@@ -42,5 +42,5 @@ public partial class MapGridSlot
         SlotEffect is { } effect && player.GetAbleToTriggerGrid() ? effect : null;
 
     private static List<DisplayActionBase> Join(List<DisplayActionBase>? ofEffect, List<DisplayActionBase>? ofNpc) =>
-        [.. ofEffect ?? [], .. ofNpc ?? []];
+        ofEffect == null && ofNpc == null ? [] : [.. ofEffect ?? [], .. ofNpc ?? []];
 }

@@ -41,20 +41,26 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         {
             if (calPrePlayerIndex < 0)
             {
-                var copy = Copy(model);
+                var copy = CopyForWalk(model);
                 value += ValueAfterMove(copy, checkID, steps, ref deaths, share: 1);
                 if (copy.players[checkID].currentSlot is { } slot) allEndingSlots.Add(slot.GetCoordinate());
                 continue;
             }
             foreach (int earlierSteps in possibleOpponentMoves)
             {
-                var copy = Copy(model);
+                var copy = CopyForWalk(model);
                 ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], earlierSteps);
                 float share = 1f / possibleOpponentMoves.Count;
                 value += ValueAfterMove(copy, checkID, steps, ref deaths, share) * share;
             }
         }
         callback(value / possibleMoves.Count, deaths / possibleMoves.Count);
+    }
+
+    private BattleModel CopyForWalk(BattleModel model)
+    {
+        copyTime++;
+        return model.CopyLazily();
     }
 
     private float ValueAfterMove(BattleModel copy, int playerIndex, int steps, ref float deaths, float share)

@@ -19,16 +19,17 @@ public static class ImaginaryWalk
 
     private static void Step(BattleModel model, PlayerBase walker, MapGridSlot from, MapGridSlot to)
     {
-        Apply(model, [new MoveOneStepDA(walker.playerIndex, walker.currentDirection, from, to)]);
-        List<DisplayActionBase> reactions = [.. to.OnPlayerMoveThrough(walker, model), .. walker.OnPlayerMoveThrough(model)];
-        foreach (var other in model.alivePlayers)
+        new MoveOneStepDA(walker.playerIndex, walker.currentDirection, from, to).ExcuteOutside(model);
+        var reactions = to.OnPlayerMoveThrough(walker, model);
+        reactions.AddRange(walker.OnPlayerMoveThrough(model));
+        foreach (var other in model.players)
             if (other != walker && other.currentSlot == to) reactions.AddRange(other.OnOtherPlayerPassBy(model, walker));
         Apply(model, reactions);
 
         // At a dead end the only way is back.
         var wayBack = walker.currentDirection.GetOppositeDirection();
         var next = to.FirstDirectionExcept(wayBack, otherwise: wayBack);
-        if (next != walker.currentDirection) Apply(model, [new SetDirectionDA(walker.playerIndex, next, false, false)]);
+        if (next != walker.currentDirection) new SetDirectionDA(walker.playerIndex, next, false, false).ExcuteOutside(model);
     }
 
     public static void Stay(BattleModel model, PlayerBase walker)

@@ -20,7 +20,7 @@ public static class PositionTerms
         float basePoint = player.playerIndex == model.currentPlayerIndex ? personality.LevelOneWonderPoint : PlainWonderPoint;
         float sum = 0;
         int number = 0;
-        foreach (var wonder in model.mapData.runtimeWonderObjects.Values)
+        foreach (var wonder in model.mapData.WondersToRead.Values)
         {
             if (wonder.ownRace != player.info.belongRace) continue;
             number++;
@@ -32,7 +32,7 @@ public static class PositionTerms
     public static float SlotCards(PlayerBase player, AIPlayerData personality)
     {
         float sum = 0;
-        foreach (var card in player.slotDeck.deck)
+        foreach (var card in player.SlotCardsToRead)
             if (card is { cardBaseExcel: { } row, cardLevelExcel: { } level })
                 sum += (card is CharacterActiveSkillCardBase
                     ? ManaOfSkill

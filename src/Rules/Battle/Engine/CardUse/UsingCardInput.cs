@@ -34,7 +34,8 @@ public partial class UsingCardInput
     /// <summary>The text of replay records.</summary>
     public string ToRecordString() => string.Create(
         CultureInfo.InvariantCulture,
-        $"{casterIndex}:{isFromDeck}:{controlIndex}:{targetSlot.ToRecordString()}:{targetPlayerIndex}:{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}");
+        $"{casterIndex}:{isFromDeck}:{controlIndex}:{targetSlot.ToRecordString()}:{targetPlayerIndex}:" +
+        $"{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}");
 
     private static string Join(List<double> values) => string.Join(',', values.Select(static value => value.ToString(CultureInfo.InvariantCulture)));
 

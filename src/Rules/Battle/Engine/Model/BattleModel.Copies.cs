@@ -29,21 +29,26 @@ public partial class BattleModel
     /// <summary>The copy for look-aheads. Made very often: only what changes is copied, and by hand.</summary>
     public BattleModel CopyForAI()
     {
-        var copy = new BattleModel { arenaData = arenaData, modelType = modelType, ISAIUSE = true, mapData = mapData.CopyForAI() };
-        copy.CopyCounters(this);
-        copy.players.Capacity = players.Count;
-        foreach (var player in players)
-        {
-            var copied = player.CopyForAI();
-            if (player.currentSlot is { } slot) copied.currentSlot = copy.mapData.getSlot(slot.x, slot.y);
-            copy.players.Add(copied);
-        }
-        foreach (var slot in copy.mapData.Slots)
-        {
-            // A cloned NPC still refers to its owner in the source model.
-            if (slot.slotNPC is { ownerPlayer: { } owner } npc) npc.ownerPlayer = copy.players[owner.playerIndex];
-        }
+        var copy = CopyWith(static player => player.CopyForAI());
+        copy.mapData.FinishCopy();
         copy.InitLogger();
+        return copy;
+    }
+
+    /// <summary>
+    /// A much cheaper copy for one imaginary walk, which touches few slots and hardly any cards: those are copied on
+    /// first use. It is only valid as long as this model doesn't change.
+    /// </summary>
+    public BattleModel CopyLazily() => CopyWith(static player => player.CopyLazily());
+
+    private BattleModel CopyWith(Func<PlayerBase, PlayerBase> copyPlayer)
+    {
+        var copy = new BattleModel { arenaData = arenaData, modelType = modelType, ISAIUSE = true };
+        copy.CopyCounters(this);
+        foreach (var player in players) copy.players.Add(copyPlayer(player));
+        copy.mapData = mapData.CopyLazily(copy.players);
+        for (int i = 0; i < players.Count; i++)
+            if (players[i].currentSlot is { } slot) copy.players[i].currentSlot = copy.mapData.getSlot(slot.x, slot.y);
         return copy;
     }
 

@@ -57,28 +57,4 @@ public partial class PlayerBase
         if (next == currentSlot.clockwiseSlot) currentClockDirection = EDirection.Clockwise;
         else if (next == currentSlot.counterClockwiseSlot) currentClockDirection = EDirection.Counterclockwise;
     }
-
-    /// <summary>The copy for look-aheads; the model's copy sets its slot.</summary>
-    public PlayerBase CopyForAI()
-    {
-        var copy = new PlayerBase(info)
-        {
-            playerIndex = playerIndex,
-            currentLife = currentLife,
-            currentMana = currentMana,
-            currentDirection = currentDirection,
-            currentClockDirection = currentClockDirection,
-            status = status,
-            concedeStatus = concedeStatus,
-            characterCard = characterCard,
-            activeSkillCard = activeSkillCard.Clone(),
-            cardLevelTransformationManager = cardLevelTransformationManager,
-            cardControl = cardControl.CopyHandAndDeckForAI(),
-            slotDeck = slotDeck.CopySlotDeckForAI(),
-            buffCarrier = buffCarrier.CopyForAI(),
-        };
-        foreach (var diceBuff in diceBuffQueue) copy.diceBuffQueue.Enqueue(diceBuff.Copy());
-        copy.buffCarrier.Init(copy);
-        return copy;
-    }
 }

@@ -23,14 +23,14 @@ public partial class PlayerBase
     /// <summary>Set by <see cref="init"/>, like the skill.</summary>
     public CharacterCard characterCard = null!;
     public CharacterActiveSkillCardBase activeSkillCard = null!;
-    public BuffCarrier buffCarrier = new();
+    public BuffCarrier buffCarrier;
     /// <summary>The front one fixes the next throw.</summary>
     public Queue<DiceBuff> diceBuffQueue = [];
     /// <summary>Draw pile, hand and discard.</summary>
-    public CardControll<AbstractZarnCardBase> cardControl = new();
+    public CardControll<AbstractZarnCardBase> cardControl => m_cardControl ??= m_original!.cardControl.CopyHandAndDeckForAI();
     /// <summary>The cards gained during the battle: a stack whose top is the front of its draw pile.</summary>
-    public CardControll<AbstractZarnCardBase> slotDeck = new();
-    public CardLevelTransformationManager cardLevelTransformationManager = new();
+    public CardControll<AbstractZarnCardBase> slotDeck => m_slotDeck ??= m_original!.slotDeck.CopySlotDeckForAI();
+    public CardLevelTransformationManager cardLevelTransformationManager;
     /// <summary>Ids of the deck cards that they have played, which spectators may see.</summary>
     public HashSet<int> HasPlayedCardFromDeckIndex = [];
     public Dictionary<EGuildBossFightIngredientType, int> ownedIngredients = [];
@@ -38,7 +38,11 @@ public partial class PlayerBase
 
     public PlayerBase(int playerIndex) : this(new BattlePlayerInfo()) => this.playerIndex = playerIndex;
 
-    public PlayerBase(BattlePlayerInfo info) => this.info = info;
+    public PlayerBase(BattlePlayerInfo info)
+    {
+        this.info = info;
+        (buffCarrier, m_cardControl, m_slotDeck, cardLevelTransformationManager) = (new(), new(), new(), new());
+    }
 
     public PlayerBase_TurnTimeData turnTimeData
     {

@@ -9,30 +9,53 @@ internal sealed class BoardSlots
     public static readonly BoardSlots Empty = new([]);
 
     public readonly BoardTrack Track;
-    public readonly MapGridSlot[] Slots;
+    private readonly MapGridSlot[] m_slots;
+
+    // Set in a copy until all its slots have been copied.
+    private BoardSlots? m_original;
+    private List<PlayerBase>? m_owners;
 
     /// <param name="slots">Not yet on a board; where two share a cell the first one counts.</param>
     public BoardSlots(IEnumerable<MapGridSlot> slots)
     {
-        Slots = [.. slots.DistinctBy(slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
-        Track = new BoardTrack([.. Slots.Select(slot => slot.GetCoordinate())]);
-        for (int place = 0; place < Slots.Length; place++) Slots[place].PutOnBoard(this, place);
+        m_slots = [.. slots.DistinctBy(slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
+        Track = new BoardTrack([.. m_slots.Select(slot => slot.GetCoordinate())]);
+        for (int place = 0; place < m_slots.Length; place++) m_slots[place].PutOnBoard(this, place);
     }
 
-    private BoardSlots(BoardSlots source)
+    private BoardSlots(BoardSlots original, List<PlayerBase>? owners) =>
+        (Track, m_slots, m_original, m_owners) = (original.Track, new MapGridSlot[original.m_slots.Length], original, owners);
+
+    public MapGridSlot[] Slots
     {
-        Track = source.Track;
-        Slots = new MapGridSlot[source.Slots.Length];
-        for (int place = 0; place < Slots.Length; place++)
+        get
         {
-            Slots[place] = source.Slots[place].CopyWithOccupants();
-            Slots[place].PutOnBoard(this, place);
+            FinishCopy();
+            return m_slots;
         }
     }
 
-    public BoardSlots Copy() => new(this);
+    /// <summary>A board that copies each slot on first use.</summary>
+    /// <param name="owners">The players who own the copied NPCs, by index; <c>null</c> keeps the original owners.</param>
+    public BoardSlots CopyLazily(List<PlayerBase>? owners) => new(this, owners);
 
-    public MapGridSlot? At(int place) => place < 0 ? null : Slots[place];
+    /// <summary>Copies the remaining slots, after which the original may change.</summary>
+    public void FinishCopy()
+    {
+        if (m_original == null) return;
+        for (int place = 0; place < m_slots.Length; place++) At(place);
+        (m_original, m_owners) = (null, null);
+    }
+
+    public MapGridSlot? At(int place) => place < 0 ? null : m_slots[place] ?? CopySlot(place);
 
     public MapGridSlot? At(int x, int y) => At(Track.PlaceAt(x, y));
+
+    private MapGridSlot CopySlot(int place)
+    {
+        var slot = m_slots[place] = m_original!.At(place)!.CopyWithOccupants();
+        slot.PutOnBoard(this, place);
+        if (m_owners != null && slot.slotNPC is { ownerPlayer: { } owner } npc) npc.ownerPlayer = m_owners[owner.playerIndex];
+        return slot;
+    }
 }

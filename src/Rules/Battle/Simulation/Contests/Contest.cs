@@ -17,6 +17,8 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
     public int Battles { get; private set; }
 
     public long Rounds { get; private set; }
+    /// <summary>Battles that ended before the round limit.</summary>
+    public int Eliminations { get; private set; }
 
     public void Run(int firstSeed, int count) => Parallel.For(firstSeed, firstSeed + count, seed =>
     {
@@ -28,6 +30,7 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
         lock (m_lock)
         {
             Battles++;
+            if (battle.dataModel.alivePlayers.DistinctBy(static player => player.info.belongRace).Count() < 2) Eliminations++;
             Rounds += battle.dataModel.turnCount;
             First.Add(a, won: ReferenceEquals(winner, first), Decisions(battle, first));
             Second.Add(b, won: ReferenceEquals(winner, second), Decisions(battle, second));
@@ -39,6 +42,7 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
 
     public string Summary() => string.Create(CultureInfo.InvariantCulture, $"""
         {Battles} battles, {(double)Rounds / Math.Max(1, Battles):0.0} rounds each
+        {Eliminations} ended by elimination, {Battles - Eliminations} at the round limit; {Battles - First.Wins - Second.Wins} had no winner
         {First.Summary(Battles)}
         {Second.Summary(Battles)}
         """);
@@ -67,7 +71,8 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
         }
 
         internal string Summary(int battles) => string.Create(CultureInfo.InvariantCulture,
-            $"{contestant.Name} won {100.0 * Wins / Math.Max(1, battles):0.0} %; {m_time.TotalMilliseconds / Math.Max(1, m_decisions):0.0} ms for a decision, " +
+            $"{contestant.Name} won {100.0 * Wins / Math.Max(1, battles):0.0} %; " +
+            $"{m_time.TotalMilliseconds / Math.Max(1, m_decisions):0.0} ms for a decision, " +
             $"{m_longestStep.TotalMilliseconds:0} ms at most at a stretch");
     }
 }

@@ -60,10 +60,26 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
                 await controller.clock.Wait(SecondsBetweenLooks);
                 commonCTSToken.ThrowIfCancellationRequested();
             }
+            if (search.Exception?.InnerException is { } fault)
+            {
+                CustomWebLog.Send("MiniMaxAI_Error", $"{fault.GetType().Name}:{fault.Message}", GenerateLogParam(controller, start, depth));
+                MorviaLogger.m_errorLogger($"[AI ERROR] The look-ahead failed: {fault}");
+                return ([], depth, start);
+            }
             if (search.IsCompleted) return (await search, depth, start);
             await tooLate.CancelAsync();
         }
     }
+
+    private static Dictionary<string, string> GenerateLogParam(BattleController controller, double start, int depth) =>
+        new(controller.battleSetting.playerInfoList.Select(static (info, index) => KeyValuePair.Create($"playerKey_{index}", info.playerAccountId)))
+        {
+            ["turn"] = $"{controller.dataModel.turnCount}",
+            ["currentPlayerIndex"] = $"{controller.dataModel.currentPlayerIndex}",
+            ["time"] = $"{TimeControl.GetNowTime():s}",
+            ["thinkTime"] = $"{TimeSpan.FromSeconds(controller.clock.Now - start)}",
+            ["depth"] = $"{depth}",
+        };
 
     /// <summary>The copy of the battle is made before this returns; afterwards the search touches nothing else.</summary>
     private Task<List<AIDecision>> RunTreeSearch(BattleController controller, int depth, CancellationToken token)

@@ -45,6 +45,14 @@ public partial class BattleController
 
     public virtual void StartGame()
     {
+        CreateModels();
+        EnqueuePlayerInputActionInside(new InitGamePIAction());
+        if (IS_SYNCING) Sync_StartGame(false);
+        else Async_StartGame(false);
+    }
+
+    protected void CreateModels()
+    {
         startTime = TimeControl.GetNowTime();
         RefreshInputs(EUIType.GameStart);
         if (battleSetting is not { isViable: true }) throw new DAExecuteExcetion(null, "init setting error, cannot start Game");
@@ -52,9 +60,6 @@ public partial class BattleController
         runtimeModel = NewModel(EBattleModelType.Runtime);
         var (ownIndex, ownInput) = playerInputs.FirstOrDefault(static input => input.Value.isSelf);
         if (ownInput != null) gameLogHandler.StartGame(GetConnectionType(), battleSetting.playerInfoList[ownIndex].playerAccountName);
-        EnqueuePlayerInputActionInside(new InitGamePIAction());
-        if (IS_SYNCING) Sync_StartGame(false);
-        else Async_StartGame(false);
     }
 
     private static BattleModel NewModel(EBattleModelType type)

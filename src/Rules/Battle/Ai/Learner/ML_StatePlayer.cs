@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-public class ML_StatePlayer
+public class ML_StatePlayer : ML_DataBase
 {
     public int playerIndex;
     public int startingLife;
@@ -33,4 +33,16 @@ public class ML_StatePlayer
         if (list.Count > count) list.RemoveRange(count, list.Count - count);
         while (list.Count < count) list.Add(ML_StateBuff.CreateEmpty());
     }
+
+    public override List<int> GetMLEncode() =>
+    [
+        .. OneHot(playerIndex, 2), currentLife, currentMana, attack, nextDiceValue, counterclockwiseIndex, .. CharacterFlags(),
+        clockwiseDirection switch { EDirection.Clockwise => -1, EDirection.Counterclockwise => 1, _ => 0 },
+        Flag(skillCard_Usable), skillCard_CD, skillCard_TurnLeft, .. EncodeAll([.. handsCard, .. deckCard]),
+    ];
+
+    /// <summary>A flag for each of the four characters that learners are trained on, in table order.</summary>
+    private IEnumerable<int> CharacterFlags() => BaseCardExcelManager.Instance.GetList()
+        .Where(static row => row is { cardType: ECardType.Character, functionalType: ECardFunctionalType.Normal, id: 1011 or 1021 or 1101 or 1111 })
+        .Select(row => Flag(row.id == characterCardId));
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-public class ML_StateBuff
+public class ML_StateBuff : ML_DataBase
 {
     public const int maxBuffID = 50;
 
@@ -9,4 +9,6 @@ public class ML_StateBuff
     public int otherParam = -1;
 
     public static ML_StateBuff CreateEmpty() => new() { buffId = -1, buffTurn = -1 };
+
+    public override List<int> GetMLEncode() => [.. OneHot(buffId, maxBuffID), buffTurn, otherParam];
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-public class ML_StateMapSlot
+public class ML_StateMapSlot : ML_DataBase
 {
     public int indexOfSlot = -1;
     public int x;
@@ -8,4 +8,6 @@ public class ML_StateMapSlot
     public int counterClockwiseIndex = -1;
     public MapSlotEffectBase? slotEffect;
     public NPCBase? slotNPC;
+
+    public override List<int> GetMLEncode() => [counterClockwiseIndex, .. OneHot(slotEffect?.getML_Id() ?? 0, 4)];
 }

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Asks a decision maker what the current player of a running battle should do, and shows the answer without playing it.</summary>
+public sealed class AIBehaviorProducer : Component
+{
+    /// <summary>The personality used when the current player is no AI; an unknown one plays as well as it can.</summary>
+    public string aiPersonalityID = "";
+    public bool useOverrideDecisionMaker;
+    public string customDecisionMakerClassName = AI_ClassExcelManager.DefaultClassName;
+
+    [NotCopied] private PlayerBase? lastOwnPlayer;
+
+    public async Task GetMoveSuggestion(BattleController controller)
+    {
+        if (controller.runtimeModel.getCurrentPlayer() is not { } player) return;
+        string key = player.info.isAI && player.info.playerAccountId.Split('_') is [_, var id, ..] ? id : aiPersonalityID;
+        var row = AI_PersonalityExcelManager.Instance.GetDataByID(key);
+        string className = useOverrideDecisionMaker
+            ? customDecisionMakerClassName
+            : row?.DecisionMakerClassName(EAICardUsageLimit.Rank4) ?? AI_ClassExcelManager.DefaultClassName;
+        if (ClassByName.Make<AbstractAIDecisionMakerBaseClass>(className) is not { } decisionMaker) return;
+        decisionMaker.Init(row is null ? AIPlayerData.OfBot() : new AIPlayerDataPlusDeck(key, ignoreExcelLv: false, shouldShuffle: true).aiData);
+
+        var seat = new BattleInputExecutorBase();
+        seat.SetData(player, controller);
+        lastOwnPlayer = player;
+        await decisionMaker.DecideActionFunction(player, seat, CallBackAIDO);
+    }
+
+    public void CallBackAIDO(PlayerInputActionBase pia)
+    {
+        string text = "我想做\n" + pia.GetPIALog();
+        if (pia is UseCardPIAction { useCardInput: var input } && lastOwnPlayer is { } player)
+            text += (input.isFromDeck ? player.cardControl : player.slotDeck).allCards.GetValueOrDefault(input.controlIndex);
+        OverlapUIManager.Instance.PopupDirectly<TwoButtonScalablePopUpPanel>()!.SetText(Text.Escape(text));
+    }
+}

@@ -1,0 +1,34 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A testers' area beside a deck that starts a local battle against an AI personality. Shown only with <c>AI_TEST_IS_ON</c>.</summary>
+public sealed class UIforAI : Component
+{
+    private const string FixedDeckPersonality = "Pe00482";
+    private const int FixedDeckCharacter = 1091;
+    private const int DefaultCharacter = 1011;
+
+    [Part] private Toggle useStandardLv = null!;
+    [Part] private InputField inputField = null!;
+    [Part] private InputField arenaLvInputField = null!;
+    [Part] private Text showText = null!;
+
+    [NotCopied] private int deckKey;
+
+    private AI_PersonalityExcelEntity? Personality => AI_PersonalityExcelManager.Instance.GetDataByID(inputField.Value);
+
+    public void Init(int deckKey) => this.deckKey = deckKey;
+
+    public void OnTextChange() => showText.Content = Personality?.personalityName ?? "...";
+
+    public void OnClick_StartLocalAIMode()
+    {
+        if (Personality is not { } personality || !ClientDataController.Instance.PlayerData.CheckDeckIsViable(deckKey).IsGeneralSuccsess()) return;
+        int arenaLevel = int.TryParse(arenaLvInputField.Value, out int level) ? level : -1;
+        BattleBridgeController.Instance.Start1v1Battle_LocalAI(deckKey, personality.personalityID, useStandardLv.IsOn, arenaLevel, null, DefaultCharacter);
+    }
+
+    public void OnClick_StartLocalAIWithFixDeck() => BattleBridgeController.Instance.Start1v1Battle_LocalAI(
+        deckKey, FixedDeckPersonality, true, 1, [4, 23, 7, 12, 37, 29, 5, 6], FixedDeckCharacter);
+}

@@ -1,0 +1,36 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>A developers' tool as a screen of its own.</summary>
+public abstract class TrainingScene : InterfaceScene
+{
+    protected override void DrawBackdrop(SKCanvas canvas) => Backdrop.Dusk.Draw(canvas, canvas.LocalClipBounds);
+
+    protected T Show<T>() where T : Component => StaticDataGetter.Templates.Instantiate(typeof(T).Name, Canvas.Transform)!.GetComponent<T>()!;
+}
+
+public sealed class SimulatorScene : TrainingScene
+{
+    protected override void BuildScreens()
+    {
+        var screen = Show<ML_Entry>();
+        Step("Create battles", screen.OnClick_CreateGame);
+        Step("Clear", screen.OnClick_ClearFinishGames);
+    }
+}
+
+public sealed class EloTestScene : TrainingScene
+{
+    protected override void BuildScreens() => Step("Reset", Show<AIELOTestManager>().Reset);
+}
+
+public sealed class SearchTimingScene : TrainingScene
+{
+    protected override void BuildScreens()
+    {
+        var test = Show<TestAIBehaviourScript>();
+        Step("Search", () => test.Test_Time(2));
+    }
+}

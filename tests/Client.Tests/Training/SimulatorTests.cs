@@ -1,0 +1,139 @@
+using Engine;
+using ZarnGame;
+
+namespace Client.Tests;
+
+public sealed class SimulatorTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(AIType.Origin, 1)]
+    [InlineData(AIType.ML, 2)]
+    public void ALearnerPlaysAWholeBattle(AIType otherSeat, int learners)
+    {
+        using var learner = new TestLearner(state => $" {string.Join(',', state[^3..])}\n\0");
+
+        var played = PlayOneGame(learner.Port, [AIType.ML, otherSeat]);
+        WaitFor(() => learner.Messages.Count(message => message.Word == "end") == learners);
+
+        Assert.Contains(played, pia => pia is UseCardPIAction { playerIndex: 0 });
+        var states = learner.Messages.TakeWhile(message => message.Word == "state").Select(message => message.State).ToList();
+        Assert.Single(states.Select(state => state.Length).Distinct());
+        Assert.Equal(learners, states.Select(state => (state[1], state[2])).Distinct().Count());
+    }
+
+    [Fact]
+    public void ALearnerThatAlwaysAsksForTheSkillGetsItOnlyWhenItIsReady()
+    {
+        using var learner = new TestLearner(_ => "1,9,9");
+
+        var played = PlayOneGame(learner.Port, [AIType.ML, AIType.ML]);
+
+        Assert.InRange(played.Count(pia => pia is UseActiveSkillPIAction), 0, played.Count(pia => pia is RollDicePIAction) / 2);
+    }
+
+    [Fact]
+    public void EveryBadReplyThrowsTheDice()
+    {
+        string?[] replies = [null, "EMPTY", "1,0", "0,0,3,4", "a,b,c", "0,-1,0", "0,4,0", "0,0,2147483647", "0,0,-5", "7,0,0", new('9', 100_000)];
+        int asked = 0;
+        using var learner = new TestLearner(_ => replies[asked++ % replies.Length]);
+
+        var played = PlayOneGame(learner.Port, [AIType.ML, AIType.ML]);
+
+        Assert.True(asked >= replies.Length);
+        Assert.DoesNotContain(played, pia => pia is UseCardPIAction or UseActiveSkillPIAction);
+    }
+
+    [Fact]
+    public async Task AnAbsentOrSilentLearnerGivesNoReply()
+    {
+        using var silent = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        silent.Start();
+        var link = new LearnerLink("127.0.0.1", ((System.Net.IPEndPoint)silent.LocalEndpoint).Port);
+        using var impatient = new CancellationTokenSource(100);
+
+        var unanswered = link.Send([1], readsReply: true, impatient.Token);
+        WaitFor(() => unanswered.IsCompleted);
+        silent.Stop();
+        var refused = link.Send([1], readsReply: true);
+        WaitFor(() => refused.IsCompleted);
+
+        Assert.Null(await unanswered);
+        Assert.Null(await refused);
+    }
+
+    [Theory]
+    [InlineData(AIType.Origin_StrongCounterDeck, AIType.Origin_OldTimeBomb)]
+    [InlineData(AIType.Origin_WeakCounterDeck, AIType.Origin_MiddileCounterDeck)]
+    [InlineData(AIType.MMTree, AIType.Origin)]
+    public void ABattleStartsAgainWithAnEmptyHistory(AIType first, AIType second)
+    {
+        var battle = MLSimulatorController.Instance.CreateOneGame(0, [first, second]);
+        var (games, inputs) = (0, new List<int>());
+        battle.GameEnded += (_, _) => inputs.Add(battle.pastPIAQueue.Count(pia => pia is InitGamePIAction) + battle.pastDA.Count(da => da is InitMapDA));
+        battle.GameEnded += (_, _) => games++;
+
+        WaitFor(() => games == 2);
+
+        Assert.Equal([2, 2], inputs);
+        Assert.Equal(["ML0_0", "ML0_1"], battle.battleSetting.playerInfoList.Select(info => info.playerAccountId));
+    }
+
+    [Fact]
+    public void TheScreenChecksItsInputAndCountsPortsAndWins()
+    {
+        new SimulatorScene().Open();
+        host.Step();
+        var (address, count) = (host.Find("inpIP").GetComponent<InputField>()!, host.Find("inpGameCount").GetComponent<InputField>()!);
+
+        address.Value = "no address";
+        host.Click(host.FindText("Create").Object);
+        host.FindText("IP ERROR");
+
+        (address.Value, count.Value) = ("127.0.0.1", "2");
+        host.Click(host.Find("SecondSeat"));
+        host.Click(host.FindText(nameof(AIType.Origin_StrongCounterDeck)).Object);
+        host.Click(host.FindText("Create").Object);
+        host.FindText("Current Port: 10111");
+        Assert.False(address.Interactable);
+
+        var record = host.Find("inpRecord_AIFirst").GetComponent<Text>()!;
+        WaitFor(() => !record.Content.EndsWith("/ 0"));
+        host.Click(host.FindText("Clear finished").Object);
+        Assert.Matches("^Clear [12] games", host.Find("txtAlert").GetComponent<Text>()!.Content);
+    }
+
+    [Fact]
+    public void TheEloTestPairsPlayersEvenWithFewerThanFiveParticipants()
+    {
+        new EloTestScene().Open();
+        host.Step();
+        var test = host.Find(nameof(AIELOTestManager)).GetComponent<AIELOTestManager>()!;
+        Assert.StartsWith("100  WinRate", host.Find("currentBattleCountText").GetComponent<Text>()!.Content);
+        Assert.Contains(test.aiList, ai => ai.ELO != ai.oriElo);
+
+        test.aiList.RemoveRange(2, test.aiList.Count - 2);
+
+        Assert.Contains(test.GetMatchAI(new(2999, 1), 100), test.aiList);
+    }
+
+    private List<PlayerInputActionBase> PlayOneGame(int port, AIType[] seats)
+    {
+        MLSimulatorController.Instance.SetIPAddress("127.0.0.1", port);
+        List<PlayerInputActionBase>? played = null;
+        MLSimulatorController.Instance.CreateOneGame(1, seats).GameEnded += (_, battle) => played ??= [.. battle.pastPIAQueue];
+        WaitFor(() => played is not null);
+        return played!;
+    }
+
+    /// <summary>Sockets and workers take real time, however fast the frames pass.</summary>
+    private void WaitFor(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        host.Step(10);
+        return condition();
+    }, TimeSpan.FromMinutes(2)));
+}

@@ -1,7 +1,6 @@
 using System.Text;
-using ZarnGame;
 
-namespace Client.Tests;
+namespace ZarnGame;
 
 public sealed class ModelTests : IDisposable
 {

@@ -1,7 +1,6 @@
 using Engine;
-using ZarnGame;
 
-namespace Client.Tests;
+namespace ZarnGame;
 
 public sealed class SimulatorTests : IDisposable
 {

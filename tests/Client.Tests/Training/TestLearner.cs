@@ -4,7 +4,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Client.Tests;
+namespace ZarnGame;
 
 /// <summary>A learning server on the loopback address. It knows the wire format and nothing of the game's code.</summary>
 internal sealed class TestLearner : IDisposable

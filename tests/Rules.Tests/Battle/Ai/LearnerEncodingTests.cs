@@ -1,6 +1,4 @@
-using ZarnGame;
-
-namespace Rules.Tests;
+namespace ZarnGame;
 
 public class LearnerEncodingTests
 {

@@ -16,6 +16,9 @@ public sealed class SimulatorScene : TrainingScene
     protected override void BuildScreens()
     {
         var screen = Show<ML_Entry>();
+        var firstSeat = screen.Object.GetComponentInChildren<Dropdown>()!;
+        Step("Choose a seat", firstSeat.Toggle);
+        Step("Close the list", firstSeat.Toggle);
         Step("Create battles", screen.OnClick_CreateGame);
         Step("Clear", screen.OnClick_ClearFinishGames);
     }

@@ -17,7 +17,8 @@ internal sealed class TestLearner : IDisposable
     {
         this.answer = answer;
         listener.Start();
-        Task.Run(Serve);
+        // Disposing the listener ends the loop with an exception.
+        Task.Run(Serve).ContinueWith(served => served.Exception, TaskScheduler.Default);
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;

@@ -36,11 +36,12 @@ public partial class BattleBridgeController
 
     /// <summary>Against a player of the tables, whom the computer plays.</summary>
     /// <param name="fixDeck">None leaves the opponent his own.</param>
-    public void Start1v1Battle_LocalAI(int deckKey, string personailyID, bool ignoreExcelLv, List<int>? fixDeck = null, int fixCharId = 0)
+    public void Start1v1Battle_LocalAI(int deckKey, string personailyID, bool ignoreExcelLv, int arenaLv = -1, List<int>? fixDeck = null, int fixCharId = 0)
     {
         LeaveLobby();
         var seat = RandomGenerator.nextInt(0, 2);
-        var (setting, opponent) = BattleSetting.GetFakeAIData(Account.ArenaLV, personailyID, seat, ignoreExcelLv, Account.AICardUsageLimit);
+        if (arenaLv < 1) arenaLv = Account.ArenaLV;
+        var (setting, opponent) = BattleSetting.GetFakeAIData(arenaLv, personailyID, seat, ignoreExcelLv, Account.AICardUsageLimit);
         SitDown(setting, seat, deckKey);
         if (fixDeck != null)
         {

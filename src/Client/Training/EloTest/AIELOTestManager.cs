@@ -54,7 +54,9 @@ public sealed class AIELOTestManager : Component
 
     public PlayerDataForAIELOTest GetRandomPlayer()
     {
-        int elo = Draw(1000, 3000);
+        // The middle half of the ladder.
+        int top = GameDefinitions.Instance.MAX_ELO_POINT;
+        int elo = Draw(top / 4, top * 3 / 4);
         var peer = RatedPersonalities.FirstOrDefault(row => row.AI_ELO >= elo);
         return new(elo, peer is null ? 1 : Math.Clamp(peer.AccountLv + Draw(-1, 2), 1, 13));
     }

@@ -8,7 +8,7 @@ public static class ML_StateActionPairProducer
     /// <summary>The text of each battle by its key. Battles that fail or hold no decision are left out.</summary>
     public static List<(int Key, string Text)> GetStateActionResultStringDic(List<CompleteBattleReplay> replays, Action<string>? log = null) =>
     [
-        .. replays.Select(replay => (replay.record.key, Text: GetStringFromSingleResult(GetMLResultOfSingleGame(replay, log))))
+        .. replays.Select(replay => (replay.recordBase.key, Text: GetStringFromSingleResult(GetMLResultOfSingleGame(replay, log))))
             .Where(static battle => battle.Text != ""),
     ];
 
@@ -16,14 +16,14 @@ public static class ML_StateActionPairProducer
     public static List<(ML_State State, ML_Action Action)>? GetMLResultOfSingleGame(CompleteBattleReplay? replay, Action<string>? log = null)
     {
         if (replay is null) return null;
-        log?.Invoke($"{replay.record.key}");
+        log?.Invoke($"{replay.recordBase.key}");
         try
         {
             var setting = replay.getFullBattleSetting();
             setting.initAsClient();
             var controller = new BattleControllerForCreateMLData { Log = log, OnBrokenStep = static (_, fault) => throw fault };
             controller.SetData(setting);
-            controller.SetInputs([]);
+            controller.SetInputs(setting.playerInfoList.Index().ToDictionary(static seat => seat.Index, static _ => new BattleInputExecutorBase()));
             controller.Init();
             controller.StartGame();
             controller.SetPIAList(replay.GetPIAList());
@@ -32,7 +32,7 @@ public static class ML_StateActionPairProducer
         }
         catch (Exception fault)
         {
-            log?.Invoke($"[Producer ERROR] Wrong Replay:{replay.record.key}");
+            log?.Invoke($"[Producer ERROR] Wrong Replay:{replay.recordBase.key}");
             log?.Invoke($"[Producer ERROR] Exception type = {fault.GetType().Name}");
             log?.Invoke($"[Producer ERROR] Exception Message = {fault.Message}");
             return null;

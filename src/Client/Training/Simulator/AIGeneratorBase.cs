@@ -33,7 +33,7 @@ public abstract class AIGeneratorBase
     public static List<AI_PersonalityExcelEntity> GetAllStrongAI(int elo) =>
     [
         .. AI_PersonalityExcelManager.Instance.GetList()
-            .Where(static row => row.deckStrength == EAIDeckStrengh.Strong)
+            .Where(static row => row is { deckStrength: EAIDeckStrengh.Strong, isOpen: true })
             .GroupBy(row => Math.Max(0, Math.Max(row.MinMeetELO - elo, elo - row.MaxMeetELO)))
             .MinBy(static byDistance => byDistance.Key) ?? Enumerable.Empty<AI_PersonalityExcelEntity>(),
     ];

@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Builds the setting and the seats of a simulated battle from the kinds of its players.</summary>
 public sealed class AIGeneratorManager
 {
-    private const int LowestElo = 500;
-    private const int EloLimit = 4400;
+    /// <summary>Games are drawn from the ladder above this share of its height.</summary>
+    private const float LowestShareOfLadder = 500f / 4400;
 
     private readonly Dictionary<AIType, AIGeneratorBase> generatorTable = new()
     {
@@ -30,8 +30,9 @@ public sealed class AIGeneratorManager
     /// <summary>Counter decks are made last, against the last other seat's character. With nobody to counter they stay default bots.</summary>
     public BattleSetting GetAIInfoAndDeck(IReadOnlyList<AIType> types)
     {
-        int elo = RandomGenerator.nextInt(LowestElo, EloLimit);
-        int arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.lv ?? 1;
+        int top = GameDefinitions.Instance.MAX_ELO_POINT;
+        int elo = RandomGenerator.nextInt((int)(top * LowestShareOfLadder), top);
+        int arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel, EArenaType.Standard);
         int otherCharId = 0;
         foreach (var (seat, type) in types.Index().OrderBy(seat => IsCounterDeckAI(seat.Item)))

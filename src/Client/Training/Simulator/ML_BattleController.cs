@@ -29,6 +29,7 @@ public sealed class ML_BattleController(int id) : HeadlessBattleController
 
         var setting = AIGeneratorManager.Instance.GetAIInfoAndDeck(types);
         (setting.gameMode, setting.startRule) = (EGameMode.Local, new());
+        setting.initAsServer();
         var seats = new Dictionary<int, BattleInputExecutorBase>();
         foreach (var (index, info) in setting.playerInfoList.Index())
         {

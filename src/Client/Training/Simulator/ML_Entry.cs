@@ -98,7 +98,7 @@ public sealed class ML_Entry : Component
         {
             Simulator.SetIPAddress(inpIP.Value, port);
             inpIP.Interactable = inpPort.Interactable = false;
-            btnIPLock.SetInteractable(false);
+            btnIPLock.SetInteractable(null, interactable: false, showInteractable: false);
             ShowCurrentPort();
         }
         return Simulator.isIPSet;

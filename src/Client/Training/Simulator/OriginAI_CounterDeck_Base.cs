@@ -20,7 +20,7 @@ public abstract class OriginAI_CounterDeck_Base(float winIndicator) : AIGenerato
             playerAccountLevel = row.AccountLv,
             isAI = true,
             connectAIType = ConnectAIType.PvAI,
-            lifeRatio = row.lifeRatio,
+            lifeRatio = (int)row.lifeRatio,
             forceMaxLife = row.forceLife,
             thisBattleArenaLv = -1,
             playerCardsLevelTable = ai.playerOwnCard.ToDictionary(static card => card.Key, static card => card.Value.CardLevel),

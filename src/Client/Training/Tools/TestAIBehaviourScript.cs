@@ -29,6 +29,7 @@ public sealed class TestAIBehaviourScript : Component
             if (deck is not null) info.SetFakeDeckData([.. deck]);
         }
         (setting.gameMode, setting.startRule) = (EGameMode.Local, new());
+        setting.initAsServer();
         var controller = new HeadlessBattleController();
         controller.SetData(setting);
         controller.SetInputs([]);

@@ -7,7 +7,6 @@ public sealed class UIforAI : Component
 {
     private const string FixedDeckPersonality = "Pe00482";
     private const int FixedDeckCharacter = 1091;
-    private const int DefaultCharacter = 1011;
 
     [Part] private Toggle useStandardLv = null!;
     [Part] private InputField inputField = null!;
@@ -24,9 +23,10 @@ public sealed class UIforAI : Component
 
     public void OnClick_StartLocalAIMode()
     {
-        if (Personality is not { } personality || !ClientDataController.Instance.PlayerData.CheckDeckIsViable(deckKey).IsGeneralSuccsess()) return;
+        if (Personality is not { } personality || !ClientDataController.Instance.fromServerData.playerData.CheckDeckIsViable(deckKey).IsGeneralSuccsess())
+            return;
         int arenaLevel = int.TryParse(arenaLvInputField.Value, out int level) ? level : -1;
-        BattleBridgeController.Instance.Start1v1Battle_LocalAI(deckKey, personality.personalityID, useStandardLv.IsOn, arenaLevel, null, DefaultCharacter);
+        BattleBridgeController.Instance.Start1v1Battle_LocalAI(deckKey, personality.personalityID, useStandardLv.IsOn, arenaLevel);
     }
 
     public void OnClick_StartLocalAIWithFixDeck() => BattleBridgeController.Instance.Start1v1Battle_LocalAI(

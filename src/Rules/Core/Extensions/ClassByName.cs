@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Makes objects of the classes that tables name.</summary>
-internal static class ClassByName
+public static class ClassByName
 {
     /// <param name="fullName">The class name with its namespace.</param>
     /// <returns>null if the class is unknown or not a <c>T</c>.</returns>

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Replays a recorded battle without display, and records each decision with the position in which it was made.</summary>
-public class BattleControllerForCreateMLData : HeadlessBattleController
+public class BattleControllerForCreateMLData : BattleController
 {
     /// <summary>Receives progress lines.</summary>
     public Action<string>? Log;
@@ -23,8 +23,8 @@ public class BattleControllerForCreateMLData : HeadlessBattleController
             RecordStateAndActionPair(pia);
             var player = dataModel.getCurrentPlayer();
             LogPlayer("[Bufore]", player);
-            ExecutePlayerInputAction(pia);
-            if (pastPIAQueue.LastOrDefault() != pia) throw new PIAExecuteException(pia, "the replay doesn't fit the rules");
+            EnqueuePlayerInputAction(pia);
+            if (!pastPIAQueue.Contains(pia)) throw new PIAExecuteException(pia, "the replay doesn't fit the rules");
             Log?.Invoke("[Execute PIA]" + pia.GetPIALog());
             LogPlayer("[After]", player);
         }

@@ -17,6 +17,8 @@ public sealed class SimulatorScene : TrainingScene
     {
         var screen = Show<ML_Entry>();
         var firstSeat = screen.Object.GetComponentInChildren<Dropdown>()!;
+        // The open list lies over the controls below it.
+        Tolerate(ScreenFaultKind.ControlCovered, "ML_Entry");
         Step("Choose a seat", firstSeat.Toggle);
         Step("Close the list", firstSeat.Toggle);
         Step("Create battles", screen.OnClick_CreateGame);

@@ -25,11 +25,11 @@ public sealed class LearnerLink(string address, int port)
         try
         {
             using var client = new TcpClient { NoDelay = true };
-            await client.ConnectAsync(address, port, timeout.Token);
-            await client.GetStream().WriteAsync(bytes, timeout.Token);
+            await client.ConnectAsync(address, port, timeout.Token).ConfigureAwait(false);
+            await client.GetStream().WriteAsync(bytes, timeout.Token).ConfigureAwait(false);
             if (!readsReply) return null;
             var reply = new byte[LongestReply];
-            int length = await client.GetStream().ReadAtLeastAsync(reply, minimumBytes: 1, cancellationToken: timeout.Token);
+            int length = await client.GetStream().ReadAtLeastAsync(reply, minimumBytes: 1, cancellationToken: timeout.Token).ConfigureAwait(false);
             return Encoding.UTF8.GetString(reply, 0, length).Replace("\0", "").Trim();
         }
         catch (Exception fault) when (fault is SocketException or IOException or OperationCanceledException or ArgumentException)

@@ -11,5 +11,8 @@ public enum PlayerChange
     Chests = 8,
     Missions = 16,
     Flags = 32,
+
+    /// <summary>Backpack items and account buffs.</summary>
+    Items = 64,
     All = ~0,
 }

@@ -7,7 +7,8 @@ namespace ZarnGame;
 public abstract class InterfaceScene : Scene
 {
     /// <summary>Drawn once: the screen check paints the backdrop of hundreds of scenes several times for each step.</summary>
-    private static readonly Lazy<SKImage> Lobby = new(() => PictureFile.Draw(1920, 1080, LobbySheet.Draw));
+    private static readonly Lazy<SKImage> Sky =
+        new(() => PictureFile.Draw(1920, 1080, static canvas => canvas.DrawPiece(SheetDrawing.PieceOf("Sprite/BattleBG/Dusk"), 0, 0)));
 
     protected OverlapUIManager Manager { get; private set; } = null!;
 
@@ -23,7 +24,7 @@ public abstract class InterfaceScene : Scene
     }
 
     /// <summary>What lies behind the screens.</summary>
-    protected virtual void DrawBackdrop(SKCanvas canvas) => canvas.DrawImage(Lobby.Value, 0, 0, Brush.Smooth);
+    protected virtual void DrawBackdrop(SKCanvas canvas) => canvas.DrawImage(Sky.Value, 0, 0, Brush.Smooth);
 
     /// <summary>Opens the first screen and names the steps.</summary>
     protected abstract void BuildScreens();

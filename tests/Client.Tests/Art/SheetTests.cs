@@ -7,7 +7,6 @@ public class SheetTests
     public static TheoryData<string, Action<SKCanvas>> Sheets => new()
     {
         { "kit", KitSheet.Draw },
-        { "lobby", LobbySheet.Draw },
         { "collection", CollectionSheet.Draw },
         { "popup", PopupSheet.Draw },
         { "reward", RewardSheet.Draw },

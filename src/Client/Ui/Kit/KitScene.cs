@@ -6,7 +6,6 @@ public sealed class KitScene : Scene
     protected override void Build()
     {
         Draw(KitSheet.Draw);
-        Step("Lobby", () => Draw(LobbySheet.Draw));
         Step("Collection", () => Draw(CollectionSheet.Draw));
         Step("Popup", () => Draw(PopupSheet.Draw));
         Step("Reward", () => Draw(RewardSheet.Draw));

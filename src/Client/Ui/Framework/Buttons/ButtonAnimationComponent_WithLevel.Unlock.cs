@@ -9,6 +9,10 @@ public partial class ButtonAnimationComponent_WithLevel
     [NotCopied] public Action? UpdateHintDelegate;
     [NotCopied] public Action? AnimFinishCallBack;
 
+    /// <summary>False for a button whose unlock animation is played by a copy on another screen.</summary>
+    [field: NotCopied]
+    public bool WaitsForUnlock { get; set; } = true;
+
     private string UnlockFlag => "UnlockAnimPlay_" + SystemConstraintId;
 
     /// <param name="hasRunAnim">The feature opens now, with its animation.</param>
@@ -33,7 +37,8 @@ public partial class ButtonAnimationComponent_WithLevel
 
         if (newState && !Player.HasFlag(UnlockFlag))
         {
-            Player.SetFlag(UnlockFlag, "true");
+            if (ConnectionController.Instance.IsPlayerLoaded) new SetPlayerFlagRequestAndResponseHandler(UnlockFlag, "true").Send();
+            else Player.SetFlag(UnlockFlag, "true");
             if (!oldState && systemExcel is { unlockAnimation: true })
             {
                 hasRunAnim = true;
@@ -49,7 +54,10 @@ public partial class ButtonAnimationComponent_WithLevel
     {
         if (redHint != null) redHint.Active = false;
         if (unlockEffect != null) unlockEffect.Active = false;
-        if (!newState) ShowLockedAgain();
+        // A button whose unlock animation is still to come looks locked until then.
+        var awaitsUnlock = systemExcel is { unlockAnimation: true } && !Player.HasFlag(UnlockFlag) && WaitsForUnlock;
+        if (!newState || awaitsUnlock) ShowLockedAgain();
+        else SetEnable(true);
     }
 
     public virtual void ShowUnlockAnim()

@@ -28,6 +28,10 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     public SceneObject? unlockEffect;
     [NotCopied] private bool mIsEnable;
 
+    /// <summary>The game has nothing behind the button, so it stays locked whatever its row says.</summary>
+    [field: NotCopied]
+    public bool LeadsNowhere { get; set; }
+
     /// <summary>None when the table lacks it: then the feature stays locked.</summary>
     public SystemConstraintExcelEntity? systemExcel => mSystemExcel ??= SystemConstraintExcelManager.Instance.GetDataByID(SystemConstraintId);
 
@@ -63,6 +67,14 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
         isEnable = toToEnable;
     }
 
+    /// <param name="count">The number on the hint; 0 for an exclamation mark.</param>
+    public void ShowHint(bool isShown, int count = 0)
+    {
+        if (redHint == null) return;
+        redHint.Active = isShown;
+        if (redHint.GetComponentInChildren<Text>(includeInactive: true) is { } text) text.Content = count > 0 ? $"{Math.Min(count, 99)}" : "!";
+    }
+
     /// <summary>The only thing that a click does from now on.</summary>
     public void SetOnClickDelegate(Action? action)
     {
@@ -81,13 +93,13 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     /// <summary>Says why it is locked, and lets the lobby point at what is missing.</summary>
     private static void Explain(string reason, string requirement)
     {
-        if (ElementClasses.Find("MainPanel") is { } lobby) OverlapUIManager.Instance.GetPanel(lobby, EUIPanelType.Panel).Object.SendMessage("IslockedAction", requirement);
+        if (MainPanel.Loaded is { } lobby) lobby.IslockedAction(requirement);
         OverlapUIManager.Instance.ShowLifeTimeMessage(reason, ReasonSeconds);
     }
 
     private bool IsQualified(out string reason, out string requirement)
     {
-        if (systemExcel is { } feature) return feature.CheckIfPlayerQualified(Player, out reason, out requirement);
+        if (!LeadsNowhere && systemExcel is { } feature) return feature.CheckIfPlayerQualified(Player, out reason, out requirement);
         (reason, requirement) = (Localizer.GetLocalization("UISystemConstraint", "UnknownReason"), "");
         return false;
     }

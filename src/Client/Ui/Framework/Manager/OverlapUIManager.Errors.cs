@@ -44,7 +44,7 @@ public partial class OverlapUIManager
         var shop = GetPanel(type);
         shop.Object.SendMessage("SetLastAction", action);
         if (!shop.IsShow) ShowPanel(type);
-        Hide("PortraitAndLevelBar");
+        Hide(nameof(PortraitAndLevelBar));
         foreach (var popup in ElementClasses.WithRole(ScreenRoles.Purchase)) ClosePopupDirectly(popup.Name);
     }
 }

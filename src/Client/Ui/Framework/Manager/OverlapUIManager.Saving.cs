@@ -62,7 +62,7 @@ public partial class OverlapUIManager
     public void LoadComebackUIPanelButOnlyShowMain()
     {
         savedScreens.TryPop(out _);
-        if (ElementClasses.Find("MainPanel") is { } main) ShowPanel(main);
+        ShowPanel<MainPanel>();
     }
 
     private List<SavedElement<UIBase>> SwitchOffAll()

@@ -6,16 +6,7 @@ namespace ZarnGame;
 [NeedsRect]
 public class PlayerBuffInfo_PointerFunc : Component, IPressHandler
 {
-    /// <summary>None as long as the game has no such list.</summary>
-    private static Type? Buffs => ElementClasses.Find("PlayerBuffInfoPanel");
+    public void OnPointerDown(PointerEvent e) => OverlapUIManager.Instance.PopupDirectly<PlayerBuffInfoPanel>(showWithTransparentPanel: true);
 
-    public void OnPointerDown(PointerEvent e)
-    {
-        if (Buffs is { } list) OverlapUIManager.Instance.PopupDirectly(list, showWithTransparentPanel: true);
-    }
-
-    public void OnPointerUp(PointerEvent e)
-    {
-        if (Buffs is { } list) OverlapUIManager.Instance.ClosePopupDirectly(list);
-    }
+    public void OnPointerUp(PointerEvent e) => OverlapUIManager.Instance.ClosePopupDirectly<PlayerBuffInfoPanel>();
 }

@@ -26,7 +26,7 @@ public partial class NewPlayerDataBarPanel
     /// <param name="hasoriginPos">It was earned at <paramref name="worldPos"/>, else where the player has just pressed.</param>
     public void UpdatePlayerInfo(SingleFinalRewardData singleReward, bool hasoriginPos = false, Vector3 worldPos = default)
     {
-        if (Screens is not { } screens) return;
+        var screens = Screens;
         var from = StartOf(hasoriginPos, worldPos);
         switch (singleReward.rewardType)
         {

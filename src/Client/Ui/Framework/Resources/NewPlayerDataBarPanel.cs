@@ -31,7 +31,7 @@ public partial class NewPlayerDataBarPanel : UIBarBase
 
     private static readonly WorldLocal<IResourceScreens?> ScreensOfWorld = new();
 
-    public static IResourceScreens? Screens { get => ScreensOfWorld.Value; set => ScreensOfWorld.Value = value; }
+    public static IResourceScreens Screens { get => ScreensOfWorld.Value ??= new LobbyResourceScreens(); set => ScreensOfWorld.Value = value; }
 
     public override bool isImportant => true;
 
@@ -44,7 +44,7 @@ public partial class NewPlayerDataBarPanel : UIBarBase
     /// <summary>Shows the amounts that the player has now. They roll when the bar can be seen.</summary>
     public void UpdatePlayerInfo()
     {
-        if (Screens is not { } screens) return;
+        var screens = Screens;
         Money.Show(screens.Player.AccountMoney, IsShow);
         Diamonds.Show(screens.Player.AccountDiamond, IsShow);
         Souls.Show(screens.Player.AccountSoul, IsShow);

@@ -37,10 +37,7 @@ public class PlayerDataBar_LvAndExpProgress : Component
         targetCulExp += increaseAmount;
     }
 
-    public void CallLvUpPopup()
-    {
-        if (NewPlayerDataBarPanel.Screens is { } screens) screens.ShowLevelUp(screens.Player.AccountLevel);
-    }
+    public void CallLvUpPopup() => NewPlayerDataBarPanel.Screens.ShowLevelUp(NewPlayerDataBarPanel.Screens.Player.AccountLevel);
 
     protected override void OnFrame()
     {

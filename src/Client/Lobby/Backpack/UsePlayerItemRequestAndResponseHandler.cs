@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+public sealed class UsePlayerItemRequestAndResponseHandler(string itemID, int useNum, Action<UsePlayerItemResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<UsePlayerItemResponse>(callback)
+{
+    protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
+
+    public override void Send() => Send(new UsePlayerItemRequest(itemID, useNum), new UsePlayerItemGOP(itemID, useNum));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString(), 1.5f);
+
+    protected override void OnSuccess(UsePlayerItemResponse response)
+    {
+        var isMasterKey = PlayerItemExcelManager.Instance.GetDataByID(itemID) is { ItemEffectType: EItemEffectType.OpenAllChest };
+        if (MainPanel.Loaded is { } lobby) lobby.UpdateChestList(isMasterKey);
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Items);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A bar that fades in as the target of flying rewards, and out again when the last of them has landed.</summary>
+public abstract class BorrowedBar : UIBarBase
+{
+    [Part] public CanvasGroup canvas = null!;
+    public float fadeInTime = 0.5f;
+
+    /// <summary>The calls of <see cref="FadeIn"/> that are still without their <see cref="FadeOut"/>.</summary>
+    [NotCopied] public int FadeOutCount;
+    [NotCopied] private Routine? cor_Fade;
+
+    public override bool isImportant => true;
+
+    /// <summary>The bar is on screen anyway, so it never fades.</summary>
+    protected virtual bool StaysShown => false;
+
+    public override void OnShow()
+    {
+        StopFade();
+        base.OnShow();
+    }
+
+    public override void OnHide()
+    {
+        StopFade();
+        base.OnHide();
+    }
+
+    public void FadeIn()
+    {
+        if (FadeOutCount++ < 1 && !StaysShown) Fade(0, 1);
+    }
+
+    public virtual void FadeOut()
+    {
+        FadeOutCount = Math.Max(0, FadeOutCount - 1);
+        if (FadeOutCount == 0 && !StaysShown) Fade(1, 0);
+    }
+
+    private void StopFade()
+    {
+        cor_Fade?.Stop();
+        canvas.Alpha = 1;
+    }
+
+    private void Fade(float from, float to)
+    {
+        cor_Fade?.Stop();
+        cor_Fade = StartRoutine(Fading());
+
+        IEnumerator Fading()
+        {
+            for (var time = 0f; time < fadeInTime; time += Clock.FrameTime)
+            {
+                canvas.Alpha = float.Lerp(from, to, time / fadeInTime);
+                yield return null;
+            }
+            (cor_Fade, canvas.Alpha) = (null, to);
+            if (to == 0) Hide();
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Connects the resource bar to the logged-in player and to the bars that rewards fly to.</summary>
+internal sealed class LobbyResourceScreens : IResourceScreens
+{
+    public PlayerDBEntity Player => ClientDataController.Instance.fromServerData.playerData.playerDBEntity ?? new();
+
+    public bool IsTicketShopOpen => TicketCounter != null;
+
+    public float FlightGapTime { get; private set; }
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    private static PortraitAndLevelBar PortraitBar => Screens.GetPanel<PortraitAndLevelBar>(EUIPanelType.Bar);
+
+    private static BackPackBar BackpackBar => Screens.GetPanel<BackPackBar>(EUIPanelType.Bar);
+
+    private static Transform? TicketCounter => LobbyFeatures.All.Select(static feature => feature.TicketCounter).FirstOrDefault(static place => place != null);
+
+    public void Fly(RewardFlight flight)
+    {
+        var (reward, from, to) = flight;
+        var icons = DisplayerHandler.Instance.CreateConvergenceEffect2(
+            reward.quantity, from, to, reward.rewardType, flight.WhenReached, flight.WhenOver, overrideSprite: flight.Picture, overrideTrailMat: flight.Trail);
+        FlightGapTime = icons != null ? icons.GetGapTime() : 0;
+        if (icons != null) return;
+        flight.WhenReached?.Invoke();
+        flight.WhenOver?.Invoke();
+    }
+
+    public Vector3 Open(RewardPlace place, int? order)
+    {
+        if (BarOf(place) is not { } bar) return TicketCounter!.Position;
+        if (!bar.IsOpen || bar.FadeOutCount == 0 && bar is not PortraitAndLevelBar { isOnMain: true }) bar.Show();
+        if (order > bar.getNowCanvasOrder()) bar.setCanvasOrder(order.Value);
+        bar.FadeIn();
+
+        if (bar is PortraitAndLevelBar portrait)
+        {
+            portrait.Init();
+            return (place == RewardPlace.Experience ? portrait.playerExp.expImg : portrait.portraitImage).Transform.Position;
+        }
+        var buttons = (BackPackBar)bar;
+        buttons.Init(place == RewardPlace.BackpackButton, place == RewardPlace.HeroButton, place == RewardPlace.ShopButton);
+        var button = place == RewardPlace.BackpackButton ? buttons.backpackBtn : place == RewardPlace.HeroButton ? buttons.heroBtn : buttons.shopBtn;
+        return button.Transform.Position;
+    }
+
+    public void Close(RewardPlace place)
+    {
+        if (BarOf(place) is { } bar) bar.FadeOut();
+    }
+
+    public void Receive(RewardPlace place, int quantity)
+    {
+        if (place == RewardPlace.Experience) PortraitBar.playerExp.GetExp(quantity);
+        else ClientDataController.Instance.NotifyChanged(PlayerChange.Items);
+    }
+
+    public void RefreshLevel() => PortraitBar.UpdateLevel(Player);
+
+    public void ShowLevelUp(int level)
+    {
+        foreach (var feature in LobbyFeatures.All) feature.OnLevelUp(level);
+    }
+
+    private static BorrowedBar? BarOf(RewardPlace place) => place switch
+    {
+        RewardPlace.ShopTickets => null,
+        RewardPlace.Portrait or RewardPlace.Experience => PortraitBar,
+        _ => BackpackBar,
+    };
+}

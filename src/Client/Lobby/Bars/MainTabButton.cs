@@ -1,0 +1,17 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A tab of the <see cref="NewBottomBar"/>.</summary>
+public class MainTabButton : ButtonAnimationComponent_WithLevel
+{
+    [Part] private SceneObject openLook = null!;
+    [Part] private SceneObject closedLook = null!;
+
+    public void ShowOpen(bool isOpen) => (openLook.Active, closedLook.Active) = (isOpen, !isOpen);
+
+    public override void PointerUpCallBack()
+    {
+        if (!openLook.Active) base.PointerUpCallBack();
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The player's portrait, name, level and buffs in the lobby's upper left corner.</summary>
+public class PortraitAndLevelBar : BorrowedBar
+{
+    [Part] public Image portraitImage = null!;
+    [Part] public Text playerName = null!;
+    [Part] public PlayerDataBar_LvAndExpProgress playerExp = null!;
+    [Part] public SceneObject redHint = null!;
+    [Part] public PlayerBuffIconGridParent playerBuffIconGridParent = null!;
+
+    /// <summary>The lobby shows the bar; otherwise it is only borrowed.</summary>
+    [NotCopied] public bool isOnMain;
+    [NotCopied] public bool isInited;
+    [NotCopied] private int rememberOrder;
+
+    protected override bool StaysShown => isOnMain;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        rememberOrder = getNowCanvasOrder();
+    }
+
+    public override void OnHide()
+    {
+        isOnMain = false;
+        base.OnHide();
+    }
+
+    public void Init()
+    {
+        playerName.Content = Player.playerDBEntity!.AccountName;
+        portraitImage.ShowPortrait(Player.playerDBEntity.PortraitID);
+        RefreshAllPlayerBuff();
+        RefreshRedHint();
+        isInited = true;
+    }
+
+    public void RefreshAllPlayerBuff() => playerBuffIconGridParent.RefreshAllBuff(EPlayerBuffIconType.InMain);
+
+    public void RefreshRedHint() => redHint.Active = !Player.IsAchievementAllReceive();
+
+    public void UpdateLevel(PlayerDBEntity player) => playerExp.UpdateContent(player);
+
+    public override void FadeOut()
+    {
+        base.FadeOut();
+        if (isOnMain) setCanvasOrder(rememberOrder);
+    }
+
+    public void Onclick_Portarit() => LobbyFeatures.Open("profile");
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace ZarnGame;
+
+public static class ProfilePortraits
+{
+    /// <summary>Shows a player's portrait. An id without a table row leaves the image as it is.</summary>
+    public static void ShowPortrait(this Image image, int portraitId)
+    {
+        if (ProfilePhotoExcelManager.Instance.GetDataByID(portraitId) is { } row) image.Sprite = StaticDataGetter.LoadUIPortraitForPlayerProfile(row.ImageFileName);
+    }
+}

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>The tab that leads back to the lobby.</summary>
+internal sealed class LobbyTab : LobbyFeature
+{
+    public override string ButtonId => "lobby";
+
+    public override void OnClick() => Screens.ShowPanel<MainPanel>();
+}

@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+/// <summary>The lobby of a week-old account, and what a won battle brings to it.</summary>
+public sealed class LobbyScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.WeekOld);
+        var lobby = Manager.ShowPanel<MainPanel>();
+        Step("after a win", () =>
+        {
+            lobby.SaveNextELO(ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.ELO + 70);
+            lobby.StoreFinalReward(new() { rewards = [new() { rewardType = FinalRewardType.Money, quantity = 45 }] });
+            lobby.OnShowOver();
+        });
+        Step("quit", lobby.OnClick_QuitGame);
+    }
+}

@@ -1,0 +1,41 @@
+namespace ZarnGame;
+
+public partial class MainPanel
+{
+    /// <summary>New players and pending story battles skip the match-making panel.</summary>
+    private static bool StartsBattleAtOnce =>
+        Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
+        || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT
+        || Player.TryGetMainStoryBattle(out _);
+
+    public void Onclick_Battle()
+    {
+        var atOnce = StartsBattleAtOnce;
+        if (Features.Any(feature => feature.TryStartBattle(atOnce))) return;
+        Screens.ShowNotFinishPanel();
+    }
+
+    public void ChangeCurrentDeck(int deckID)
+    {
+        var settings = ClientDataController.Instance.clientLocalData;
+        settings.UsingDeckIndex = deckID;
+        settings.SetToPlayerPref(nameof(settings.UsingDeckIndex));
+    }
+
+    /// <summary>Fetches the server's meta files again, and restarts the client if they have changed.</summary>
+    public void CheckMetaFile() => ConnectionController.Instance.LoginFlow?.RecheckMetaFiles(OnRecheckMetaFile);
+
+    public void OnClick_QuitGame()
+    {
+        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
+        question.SetText(Localizer.GetLocalization(Category, "QuitGame"));
+        (question.ButtonLeftDel, question.ButtonRightDel) = (null, Object.World.Device.Quit);
+    }
+
+    private static void OnRecheckMetaFile(bool isOutdated)
+    {
+        if (!isOutdated || Screens.PopupDirectly<OneButtonPopUpPanel>() is not { } alert) return;
+        alert.InitPanel(Localizer.GetLocalization(Category, "NeedUpdateExcelAlert"));
+        alert.ButtonDel = static () => ConnectionController.Instance.SendLogoutRequest(clearPlayerPrefLoginData: false, isForceReload: true);
+    }
+}

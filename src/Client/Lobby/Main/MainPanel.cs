@@ -1,0 +1,192 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The lobby. Other features bring their buttons and widgets through <see cref="LobbyFeature"/>.</summary>
+[ScreenRole(ScreenRoles.MainTab)]
+public partial class MainPanel : UIPanelBase
+{
+    private const string Category = "UIMainPanel";
+    private const string HeldBackFlag = "Main_HasRunTop";
+
+    /// <summary>Below the popups, whose corners it would cover. A reward that flies to it raises it.</summary>
+    private const int PortraitBarOrder = 2;
+
+    private static readonly WorldLocal<bool> EverShown = new();
+
+    [Part] public LobbyIsland island = null!;
+    [Part] public MainPanel_MasterKey masterKey = null!;
+    [Part] public UIShakingEffect shakeScipt = null!;
+    [Part] public Animator animForContainer = null!;
+    [Part] private List<RectTransform> places = [];
+
+    // Written and read by the tutorial's conditions and actions.
+    [NotCopied] public DateTime SingleBattleTimer;
+    [NotCopied] public DateTime SNLeaderBoardTimer;
+    [NotCopied] public DateTime RecheckExcelTimer;
+    [NotCopied] public DateTime KnockoutTimer;
+    [NotCopied] public GetSingleBattleInfoResponse? storeGetSingleBattleInfoResponse;
+
+    [NotCopied] private float tutorialUpdateTimer;
+    [NotCopied] private PlayerChange changes;
+    [NotCopied] private ClientDataController? data;
+    [NotCopied] private ConnectionController? connection;
+
+    /// <summary>Raised once per <c>MAIN_PANEL_TUTORIAL_UPDATE_TIMER</c> while the lobby is shown, for the tutorial's timed conditions.</summary>
+    public event Action? TutorialTimerElapsed;
+
+    /// <summary>The lobby has been shown since the last login.</summary>
+    public static bool isEverShow { get => EverShown.Value; set => EverShown.Value = value; }
+
+    /// <summary>The lobby if it is loaded, shown or not.</summary>
+    public static MainPanel? Loaded => OverlapUIManager.HasInstance && Screens.IsPanelExist<MainPanel>() ? Screens.GetPanel<MainPanel>() : null;
+
+    public override bool isImportant => true;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static IReadOnlyList<LobbyFeature> Features => LobbyFeatures.All;
+
+    /// <summary>Replaces what stands in a place with a copy of the template named after <typeparamref name="T"/>.</summary>
+    public T AddWidget<T>(LobbyPlace place) where T : Component
+    {
+        var parent = places.Find(candidate => candidate.Name == $"{place}")!;
+        parent.RemoveAllChilds();
+        return SceneObject.Instantiate(StaticDataGetter.LoadUI(typeof(T).Name), parent).GetComponent<T>()!;
+    }
+
+    public override void OnShow()
+    {
+        if (!isEverShow) AudioManager.Instance.PlayMainMusic();
+        isEverShow = true;
+        base.OnShow();
+        BasicButton_Init();
+        UpdatePlayerData();
+        UpdateChestList(isUseMasterKey: false);
+        UpdateArenaMapAndText();
+        ShowBars();
+        foreach (var feature in Features) feature.OnShow(this);
+    }
+
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        // A logout can end the show animation early.
+        if (Player.playerDBEntity is null) return;
+        StopRewardAnimations();
+        UpdatePlayerData();
+        UpdateChestList(isUseMasterKey: false);
+        UpdateArenaMapAndText();
+        foreach (var feature in Features) feature.OnShowOver(this);
+
+        var holdsBack = Player.playerDBEntity.tutorialType == 6 && !Player.HasFlag("MentionFreeBattle");
+        if (holdsBack && ClientDataController.Instance.clientLocalData.tempFlagTable.TryAdd(HeldBackFlag, "true"))
+        {
+            ApplyStoredRewardsImmediate();
+            return;
+        }
+        ShowBars();
+        if (Features.Any(feature => feature.TryTakeOver(this))) return;
+        After(ApplyStoredRewards(), UpdateButtons);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        StopRewardAnimations();
+        Screens.Hide(nameof(PortraitAndLevelBar));
+        foreach (var feature in Features) feature.OnHide(this);
+    }
+
+    public override void OnHideFromSaveComebackPanel() => StopRewardAnimations();
+
+    public override void OnPress_SmartphonePrev() => OnClick_QuitGame();
+
+    public void UpdatePlayerData()
+    {
+        island.Show(Player);
+        Screens.GetPanel<PortraitAndLevelBar>(EUIPanelType.Bar).Init();
+    }
+
+    public void UpdateChestList(bool isUseMasterKey)
+    {
+        masterKey.UpdatePanel();
+        foreach (var feature in Features) feature.OnChestsChanged(isUseMasterKey);
+    }
+
+    public void UpdateArenaMapAndText()
+    {
+        foreach (var feature in Features) feature.OnRatingChanged();
+    }
+
+    public void SetTriggerForContainerAnim() => animForContainer.SetTrigger("FadeIn");
+
+    protected override void OnCreated()
+    {
+        data = ClientDataController.Instance;
+        data.Changed += OnPlayerChanged;
+        connection = ConnectionController.Instance;
+        connection.LoggedOut += OnLoggedOut;
+        foreach (var feature in Features) feature.OnLobbyCreated(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (data is not null) data.Changed -= OnPlayerChanged;
+        if (connection is not null) connection.LoggedOut -= OnLoggedOut;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsOpen || Player.playerDBEntity is null) return;
+        UpdateTutorial(Clock.FrameTime);
+        if (changes == 0) return;
+
+        var changed = changes;
+        changes = 0;
+        if ((changed & ~PlayerChange.Flags) != 0) UpdatePlayerData();
+        if (changed.HasFlag(PlayerChange.Chests)) UpdateChestList(isUseMasterKey: false);
+        else masterKey.UpdatePanel();
+        if (changed == PlayerChange.All)
+        {
+            UpdateArenaMapAndText();
+            ConnectionController.Instance.UpdatePlayerStat();
+        }
+        BasicButton_UpdateRedHints();
+    }
+
+    /// <summary>Changes are collected, so that several in one frame refresh the lobby once.</summary>
+    private void OnPlayerChanged(PlayerChange change)
+    {
+        if (IsOpen) changes |= change;
+    }
+
+    private void OnLoggedOut()
+    {
+        isEverShow = false;
+        StopRewardAnimations();
+    }
+
+    private void UpdateTutorial(float frameTime)
+    {
+        tutorialUpdateTimer += frameTime;
+        if (tutorialUpdateTimer <= GameDefinitions.Instance.MAIN_PANEL_TUTORIAL_UPDATE_TIMER) return;
+        tutorialUpdateTimer = 0;
+        TutorialTimerElapsed?.Invoke();
+    }
+
+    private static void ShowBars()
+    {
+        var resources = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar);
+        resources.ShowBar([FinalRewardType.Money, FinalRewardType.Diamond, FinalRewardType.Soul]);
+        resources.UpdatePlayerInfo();
+        if (!resources.IsOpen) Screens.ShowBar<NewPlayerDataBarPanel>();
+
+        var portrait = Screens.GetPanel<PortraitAndLevelBar>(EUIPanelType.Bar);
+        if (portrait is { IsOpen: true, isOnMain: true }) return;
+        portrait.setCanvasOrder(PortraitBarOrder);
+        Screens.ShowBar<PortraitAndLevelBar>().isOnMain = true;
+    }
+}

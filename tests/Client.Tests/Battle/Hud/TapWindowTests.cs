@@ -26,6 +26,21 @@ public sealed class TapWindowTests : InterfaceFixture
         Assert.Equal(0, Shown);
     }
 
+    [Fact]
+    public void AWordOverTheBoardGoesAwayByItself()
+    {
+        int Words() => Host.World.AllObjects().Count(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapShowText>() is not null);
+        // The second time the window is used again.
+        for (var time = 0; time < 2; time++)
+        {
+            EventSystem<UITapShowTextInfo>.Instance.SendEvent(new() { Text = "Nobody is hit" });
+            Host.Step(10);
+            Assert.Equal(1, Words());
+            Host.Step(150);
+            Assert.Equal(0, Words());
+        }
+    }
+
     private void Send(bool isHeld)
     {
         word.IsShow = isHeld;

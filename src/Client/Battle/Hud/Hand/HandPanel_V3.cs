@@ -47,6 +47,8 @@ public partial class HandPanel_V3 : HandPanelBase
         {
             widget.Del_OnPointerDown = held => Panel.currentState.OnPointerHold(held);
         }
+        // The deck's card can't be played yet, so it never glows.
+        deckTopCard._usableFrame = null;
         deckTopCard.Del_OnPointerUp = widget =>
         {
             if (!BattleInputPanel1.popupInfoPanel.AnyPanelActivated) OnClick_NextCard(widget);

@@ -9,6 +9,10 @@ namespace ZarnGame;
 public partial class UI_HPBar : Component
 {
     private const float HeartWidth = 26;
+    private const float TurnPlateHeight = 62;
+
+    /// <summary>How far from the middle of the screen a bar begins to duck under the turn plate.</summary>
+    private const float TurnPlateReach = 290;
 
     [Part] public Text nameText = null!;
     [Part] public LocalizationWithParam lvText = null!;
@@ -90,9 +94,10 @@ public partial class UI_HPBar : Component
         Home = null;
         if (anchorPoint == null || !isEnabled || !StagePlaces.TryGetOnCanvas(anchorPoint.Position, out var place)) return;
 
-        // Keeps the bar of a tall figure at the upper edge on the screen.
+        // Keeps the bar of a tall figure at the upper edge on the screen, and below the turn plate.
         var local = Transform.Parent!.InverseTransformPoint(place);
-        local.Y = Math.Min(local.Y, (OverlapUIManager.Instance.myCanvas.Rect.Height / 2) - Object.Rect.Height);
+        var plate = TurnPlateHeight * Math.Clamp((TurnPlateReach - Math.Abs(local.X)) / TurnPlateHeight, 0, 1);
+        local.Y = Math.Min(local.Y, (OverlapUIManager.Instance.myCanvas.Rect.Height / 2) - Object.Rect.Height - plate);
         Home = new(local.X, local.Y);
         local.X += Aside;
         if (Vector3.DistanceSquared(local, Transform.LocalPosition) > 0.01f) Transform.LocalPosition = local;

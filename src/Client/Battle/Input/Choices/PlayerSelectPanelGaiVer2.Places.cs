@@ -18,9 +18,10 @@ public partial class PlayerSelectPanelGaiVer2
     public List<Vector2> ModifyPosIfTooCloseAndReturnScreenPos_NewVersion(IReadOnlyList<Vector3> heads)
     {
         var canvas = OverlapUIManager.Instance.myCanvas;
+        var highest = MAX_SCREEN_Y - (playerOptionPrefab.Object.Rect.Height / 2);
         return Spread([.. heads.Select(head =>
             StagePlaces.TryGetOnCanvas(head, out var place) && canvas.Transform.InverseTransformPoint(place) is var local
-                ? new Vector2(local.X, local.Y + aboveHead) : default)]);
+                ? new Vector2(local.X, Math.Min(local.Y + aboveHead, highest)) : default)]);
     }
 
     /// <summary>Lifts each button over those below it, then fits all of them between the screen's edges.</summary>

@@ -17,4 +17,9 @@ public class UITapShowText : UITapUnit
         _text.Content = words.Text;
         _viewTween.Show();
     }
+
+    protected override void OnFrame()
+    {
+        if (!_viewTween.Object.Active) Object.Active = false;
+    }
 }

@@ -71,6 +71,7 @@ public partial class ConnectionController
         Clients.DisconnectAll();
         MainThreadResponseQueue.Clear();
         MainThreadEventQueue.Clear();
+        BattleBridgeController.Instance.ClearQueueAndStopCoroutines();
     }
 
     public void ShowReconnectBar(GameOPResultCode reason)

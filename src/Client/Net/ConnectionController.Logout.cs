@@ -32,7 +32,7 @@ public partial class ConnectionController
     {
         CloseConnection();
         StopConnectionScreens();
-        ClearBattle();
+        BattleBridgeController.Instance.Abandon();
         AudioManager.Instance.StopAudio(EAudioType.Music);
         isMatching = isLogin = IsPlayerLoaded = commandCanRunImmediately = false;
         storeFriendFightEvent = null;

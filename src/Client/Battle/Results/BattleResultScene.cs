@@ -7,7 +7,6 @@ public sealed class BattleResultScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
-        new Engine.SceneObject("BattleBridge").AddComponent<BattleBridgeController>();
         var won = Conclusion(
             Ratings((232, 262, 1)), Chest(EAfterBattleChestStatus.WinnerChest_Normal),
             Rewards(

@@ -8,18 +8,41 @@ public partial class BattleBridgeController
     /// <summary>The player has asked for another battle from the result; the lobby's screens are back. Match-making listens.</summary>
     public event Action? NextGameRequested;
 
+    [NotCopied] private bool isLobbySaved;
+
     private static OverlapUIManager Manager => OverlapUIManager.Instance;
+
+    /// <summary>Clears the screen for a battle. The lobby's screens are saved to come back to, unless another battle has done that already.</summary>
+    public void LeaveLobby()
+    {
+        if (isLobbySaved || ConnectionController.IsInBattle) TearDown();
+        else
+        {
+            EndDemoBattle();
+            Manager.SaveComebackUIPanel();
+        }
+        isLobbySaved = true;
+    }
+
+    /// <summary>At a logout: ends the battle and forgets the way back.</summary>
+    public void Abandon()
+    {
+        ClearQueueAndStopCoroutines();
+        if (battleController is not null) EndDemoBattle();
+        isLobbySaved = Connection.IsStartAwaited = false;
+    }
 
     /// <summary>The first step out of a played battle: takes the stage away and leaves the room. The result popup stays.</summary>
     public void FinishBattlePreTo()
     {
-        if (battleController is { } battle)
-        {
-            battle.callBackWhenLeaveResultPanel?.Invoke();
-            DisplayerHandler.Instance.RemoveAll();
-            DestroyBattleController();
-        }
+        ClearQueue();
+        if (battleController is not { } battle) return;
+        battle.callBackWhenLeaveResultPanel?.Invoke();
+        DisplayerHandler.Instance.RemoveAll();
+        DestroyBattleController();
+        if (battle is not ClientRoomBattleController) return;
         Account.RoomID = -1;
+        Connection.SendLeaveBattleRoomRequest();
     }
 
     /// <summary>Closes a result popup and returns to the lobby.</summary>
@@ -37,6 +60,9 @@ public partial class BattleBridgeController
         Manager.ClosePopupDirectly(result.GetType(), () =>
         {
             ClearBattleScreens();
+            isLobbySaved = false;
+            // Without a lobby nobody else would.
+            if (ElementClasses.Find("MainPanel") is null) PendingBattleGains.Instance.ApplyAll();
             restoreScreens();
             ResumeLobby();
             then?.Invoke();
@@ -44,6 +70,20 @@ public partial class BattleBridgeController
     }
 
     public void StartNextGame() => NextGameRequested?.Invoke();
+
+    /// <summary>The old battle goes at once, so that nothing of it touches the next one at the end of the frame.</summary>
+    private void TearDown()
+    {
+        var (stage, panel) = (battleController?.host.Object, Manager.FindLoaded(nameof(BattleInputPanel1)));
+        EndDemoBattle();
+        if (stage != null) stage.DestroyNow();
+        DisplayerHandler.Instance.RemoveAll();
+        Manager.popupQueue.Clear();
+        Manager.ClearStack_ForceVer();
+        Manager.DeleteUiPanel(typeof(BattleInputPanel1));
+        if (panel != null) panel.Object.DestroyNow();
+        ClearBattleScreens();
+    }
 
     private static void ClearBattleScreens()
     {
@@ -57,5 +97,6 @@ public partial class BattleBridgeController
     {
         AudioManager.Instance.PlayMainMusic();
         Clock.TimeScale = 1;
+        Connection.RunAction();
     }
 }

@@ -54,6 +54,39 @@ public partial class BattleBridgeController
         InitAIDataForLocalMode(opponent);
     }
 
+    /// <summary>Against the opponent of the solo event, under freshly drawn point rules.</summary>
+    public void Start1v1Battle_LocalToDelete(int deckKey)
+    {
+        if (SingleBattleMainExcelManager.Instance.GetDataByID(GameDefinitions.Instance.SINGLE_BATTLE_V1_ID) is not { } row) return;
+        LeaveLobby();
+        SingleBattleMainDBEntity soloEvent = new(row);
+        var seat = (int)soloEvent.playersTurnOrder is var order and (0 or 1) ? order : RandomGenerator.nextInt(0, 2);
+        var (setting, opponent) = BattleSetting.GetFakeAIData(Account.ArenaLV, soloEvent.enemyAIID, seat, ignoreExcelLv: false, Account.AICardUsageLimit);
+        setting.nowSingleBattleEvent = soloEvent;
+        SitDown(setting, seat, deckKey);
+        (setting.playerInfoList[seat].isAI, setting.playerInfoList[1 - seat].isAI) = (false, true);
+        NamePlayers(setting, seat);
+        StartLocalBattle(new ClientLocalAIBattleController(), setting, seat);
+        InitAIDataForLocalMode(opponent);
+    }
+
+    /// <summary>The tutorial's free battle: the opponent has a fixed life, and the player only that of their hero.</summary>
+    public void Start1v1Battle_TutorialAI(ClientLocalAIBattleController controller, int deckKey, string personailyID, bool ignoreExcelLv)
+    {
+        LeaveLobby();
+        var seat = RandomGenerator.nextInt(0, 2);
+        var (setting, opponent) = BattleSetting.GetFakeAIData(Account.ArenaLV, personailyID, seat, ignoreExcelLv, Account.AICardUsageLimit);
+        SitDown(setting, seat, deckKey);
+        var own = setting.playerInfoList[seat];
+        var hero = own.playerDeck.CharacterCardId;
+        setting.playerInfoList[1 - seat].forceMaxLife = GameDefinitions.Instance.TUTORIAL_OPPONENT_FORCE_LIFE;
+        own.forceMaxLife = (int)CharCardLevelExcelManager.Instance.GetDataByIdLevel(hero, own.playerCardsLevelTable[hero])!.Life;
+        own.wrapperForGrowthLv = new();
+        NamePlayers(setting, seat);
+        StartLocalBattle(controller, setting, seat);
+        InitAIDataForLocalMode(opponent);
+    }
+
     /// <summary>Everybody whom the computer plays plays like this one.</summary>
     public void InitAIDataForLocalMode(AIPlayerData aiData)
     {
@@ -89,13 +122,14 @@ public partial class BattleBridgeController
         StartDemoBattle();
     }
 
-    private void LeaveLobby()
+    private void Begin(ClientBattleControllerBase controller, BattleSetting setting, int localSeat)
     {
-        EndDemoBattle();
-        OverlapUIManager.Instance.SaveComebackUIPanel();
+        SetUpLocal(controller, setting, localSeat);
+        controller.StartGame();
+        if (GameDefinitions.Instance.GOLD_FINGER_IS_ON && controller.IS_PLAYABLE_BATTLE) OverlapUIManager.Instance.ShowBar<GoldFinger>();
     }
 
-    private void Begin(ClientBattleControllerBase controller, BattleSetting setting, int localSeat)
+    private void SetUpLocal(ClientBattleControllerBase controller, BattleSetting setting, int localSeat)
     {
         DestroyBattleController();
         Open(controller);
@@ -104,8 +138,6 @@ public partial class BattleBridgeController
         controller.SetInputs(Account.PlayerKey);
         (controller.inputTypes[0], controller.inputTypes[localSeat]) = (controller.inputTypes[localSeat], controller.inputTypes[0]);
         controller.Init();
-        controller.StartGame();
-        if (GameDefinitions.Instance.GOLD_FINGER_IS_ON) OverlapUIManager.Instance.ShowBar<GoldFinger>();
     }
 
     /// <summary>The player takes his seat with what he owns.</summary>

@@ -10,8 +10,14 @@ public partial class BattleBridgeController : Component
     /// <summary>None outside battles.</summary>
     [NotCopied] public ClientBattleControllerBase? battleController;
 
+    /// <summary>Created on first use.</summary>
     public static BattleBridgeController Instance =>
-        mInstance.Value != null ? mInstance.Value : throw new InvalidOperationException("There is no BattleBridgeController yet");
+        mInstance.Value != null ? mInstance.Value : new SceneObject("BattleBridge").AddComponent<BattleBridgeController>();
+
+    /// <summary>A battle's conclusion has been applied to the player. Screens that show its effects, such as an event's schedule, listen.</summary>
+    public event Action<FinishBattleEvent>? Concluded;
+
+    internal void NotifyConcluded(FinishBattleEvent finish) => Concluded?.Invoke(finish);
 
     protected override void OnCreated() => mInstance.Value = this;
 

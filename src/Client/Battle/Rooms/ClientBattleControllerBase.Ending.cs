@@ -9,6 +9,9 @@ public partial class ClientBattleControllerBase
     /// <summary>Runs when the player leaves the result, before the battle is destroyed.</summary>
     public Action? callBackWhenLeaveResultPanel;
 
+    /// <summary>The result has been opened, so there is nothing left to resume.</summary>
+    public bool IsOverOnScreen { get; internal set; }
+
     public virtual void SetCloseResultPanelCallBack(Action? callBack) => callBackWhenLeaveResultPanel = callBack;
 
     /// <summary>The popup that tells how the battle ended.</summary>

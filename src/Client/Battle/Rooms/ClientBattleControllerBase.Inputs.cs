@@ -22,7 +22,8 @@ public partial class ClientBattleControllerBase
         Dictionary<int, BattleInputExecutorBase> seats = [];
         foreach (var (index, kind) in inputTypes.Index())
         {
-            if (BattleInputTypeGetter.Get(kind) is not { } type) continue;
+            var isForced = forcePlayerKey != "" && battleSetting.playerInfoList[index].playerAccountId == forcePlayerKey;
+            if (BattleInputTypeGetter.Get(isForced ? BattleInputType.Connection_Self : kind) is not { } type) continue;
             var seat = (BattleInputExecutorBase)Activator.CreateInstance(type)!;
             InitAIDataIfInputTypeIsForAI(seat, battleSetting.playerInfoList[index]);
             InitInputUI(seat);

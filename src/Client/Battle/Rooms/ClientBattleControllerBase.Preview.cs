@@ -17,13 +17,15 @@ public partial class ClientBattleControllerBase
 
     private async Task Simulation(CancellationToken ct, List<DisplayActionBase> das, Task before)
     {
-        await before;
-        while (!ct.IsCancellationRequested)
+        // A preview that has failed is logged by its own task, and must not block those after it.
+        await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(ct, Lifetime);
+        while (!end.IsCancellationRequested)
         {
-            await Run(ct, das);
+            await Run(end.Token, das);
             await Delay.NextFrame(CancellationToken.None);
         }
-        await Run(ct, das);
+        if (!Lifetime.IsCancellationRequested) await Run(ct, das);
     }
 
     private async Task Run(CancellationToken ct, List<DisplayActionBase> das)

@@ -14,6 +14,7 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>The battle that is shown now.</summary>
     public static ClientBattleControllerBase? Instance => mInstance.Value;
 
+    private readonly CancellationTokenSource lifetime = new();
     private BattleHost? mHost;
     private bool hasLeft;
 
@@ -46,6 +47,17 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>This device's player is shown at the left, whatever his seat.</summary>
     public virtual bool UseSelfAsLeftSideUI => true;
 
+    /// <summary>Missions move during the battle, before the server's conclusion tells the final figures.</summary>
+    public virtual bool ReportsMissionProgress => false;
+
+    /// <summary>False while the server's events have to wait in the bridge's queue.</summary>
+    public virtual bool TakesServerEvents => IS_SYNCING && runtimeModel is { modelState: not EBattleModelState.Init };
+
+    /// <summary>Cancelled when the battle is taken out of the scene.</summary>
+    public CancellationToken Lifetime => lifetime.Token;
+
+    internal static string OwnKey => ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey ?? "";
+
     /// <summary>Tells the server what this client has finished showing.</summary>
     public virtual void SendAck(EAckType ackType) { }
 
@@ -62,6 +74,7 @@ public abstract partial class ClientBattleControllerBase : BattleController
         hasLeft = true;
         if (mInstance.Value == this) mInstance.Value = null;
         foreach (var input in playerInputs.Values) input.Leave();
+        lifetime.Cancel();
         OnDestroyEvent?.Invoke();
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>A fight of the campaign. Lessons among them pause the display and allow only chosen inputs.</summary>
-public partial class ClientCustomizedBattleController : ClientBattleControllerBase
+public partial class ClientCustomizedBattleController : ClientRoomBattleController
 {
     private int botID = -1;
     private int selfID = -1;
@@ -18,7 +18,7 @@ public partial class ClientCustomizedBattleController : ClientBattleControllerBa
 
     public override bool ShouldShowUI => inputTypes.Contains(BattleInputType.Connection_Self);
 
-    public override bool WaitForEventAfterBattle => true;
+    public override bool ReportsMissionProgress => CampaignExcelManager.Instance.GetDataByID(campaignController.campaignID) is { IsLikeNormalBattle: true };
 
     public override bool IS_PLAYABLE_BATTLE => true;
 

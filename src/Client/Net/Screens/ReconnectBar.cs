@@ -104,11 +104,20 @@ public class ReconnectBar : UIBarBase
 
     private void OnGetAllResponse(GetAllPlayerDataResponse response)
     {
-        // This runs before the new records are installed: the room is the one of the battle on the screen.
-        int roomId = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.RoomID ?? -1;
-        if (!response.Result.IsGeneralSuccsess()) hasAttemptFailed = true;
-        else if (ClientBattleControllerBase.Instance == null || roomId <= 0) Finish(isBattleResumed: false);
-        else Connection.ResumeBattle(roomId, ForThisAttempt<EnterBattleRoomResponse>(OnResumeBattle), saveComeback: false);
+        if (!response.Result.IsGeneralSuccsess())
+        {
+            hasAttemptFailed = true;
+            return;
+        }
+        int roomId = BattleBridgeController.Instance.RoomToResume(response.retData?.playerDBEntity?.RoomID ?? -1);
+        if (roomId > 0)
+        {
+            Connection.ResumeBattle(roomId, ForThisAttempt<EnterBattleRoomResponse>(OnResumeBattle));
+            return;
+        }
+        Finish(isBattleResumed: false);
+        // The server forgets a search when its connection ends.
+        MatchSearch.End();
     }
 
     private void OnResumeBattle(EnterBattleRoomResponse response)

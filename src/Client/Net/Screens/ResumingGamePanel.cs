@@ -69,7 +69,7 @@ public class ResumingGamePanel : UIPopupBase
             yield return Wait.Seconds(1);
         }
         OverlapUIManager.Instance.DeleteUiPanel(GetType());
-        ConnectionController.Instance.ResumeBattle(roomID, callback: null, saveComeback: true);
+        ConnectionController.Instance.ResumeBattle(roomID);
     }
 
     private void ShowSeconds(int seconds) => SetText(Localizer.GetTextOrName("UIResumingGame", "Content", seconds));

@@ -23,7 +23,7 @@ public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChang
         else if (Player.playerDBEntity!.tutorialType != GuidedTutorialType)
         {
             screens.ClosePopupDirectly("NewPlayerEnterNamePanel");
-            connectionController.Send(new StartMatchmakingRequest(Player.playerDeck!.Keys.First(), EGameMode.BattleCampaign, ["Campaign11"]));
+            new StartMatchmakingRequestAndResponseHandler(Player.playerDeck!.Keys.First(), EGameMode.BattleCampaign, ["Campaign11"]).Send();
         }
     }
 }

@@ -27,7 +27,8 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
         }
         NoteConclusion(controller.finishBattleEvent);
         var result = controller.GetResult();
-        result.finishBattleEvent = controller.finishBattleEvent;
+        (result.finishBattleEvent, result.isRecconnectControllerCalled) = (controller.finishBattleEvent, controller.isReconnectController);
+        controller.IsOverOnScreen = true;
 
         var manager = OverlapUIManager.Instance;
         manager.ClearPopUp();

@@ -29,7 +29,7 @@ public static class BoardBuilder
         yield return null;
     }
 
-    private static void AddSlot(ClientBattleControllerBase controller, SceneObject template, MapGridSlot slot, Action<MapSlotBehavior, MapGridSlot> setData)
+    internal static void AddSlot(ClientBattleControllerBase controller, SceneObject template, MapGridSlot slot, Action<MapSlotBehavior, MapGridSlot> setData)
     {
         var view = SceneObject.Instantiate(template, controller.transMapSlots).GetComponent<MapSlotBehavior>()!;
         view.SetRotation(EDirection.Up);

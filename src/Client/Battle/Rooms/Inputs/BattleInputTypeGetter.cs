@@ -7,6 +7,10 @@ public static class BattleInputTypeGetter
     {
         BattleInputType.LocalPlayer => typeof(LocalBattleInput),
         BattleInputType.LocalAI => typeof(LocalAIBattleInput),
+        BattleInputType.Connection_Self => typeof(ConnectSelfBattleInput),
+        BattleInputType.Connection_OtherPlayer => typeof(ConnectOtherBattleInput),
+        BattleInputType.Connection_AI => typeof(ConnectAIBattleInput),
+        BattleInputType.Connection_AI_Self => typeof(ConnectSelfAIBattleInput),
         BattleInputType.WalkingBot => typeof(WalkingBotInput),
         BattleInputType.Demo => typeof(DemoBattleInput),
         _ => null,

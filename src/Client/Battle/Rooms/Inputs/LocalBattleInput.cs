@@ -7,11 +7,12 @@ public class LocalBattleInput : OskraBattleInputExecutorBase
 
     public override Type attachUIType => typeof(BattleInputPanel1);
 
+    protected virtual bool UpgradesWondersAlone => ClientDataController.Instance.clientLocalData.autoUpgradeWonder;
+
     /// <summary>He is spared questions that have one sensible answer.</summary>
     public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
     {
-        var upgradesAlone = ClientDataController.Instance.clientLocalData.autoUpgradeWonder;
-        if (WonderAnswer.Find(ownPlayer, targetPlayer, question, upgradesAlone) is { } answer) handler?.HandleAction(answer);
+        if (WonderAnswer.Find(ownPlayer, targetPlayer, question, UpgradesWondersAlone) is { } answer) handler?.HandleAction(answer);
         else base.WaitingBuildWonder(targetPlayer, question);
     }
 }

@@ -56,6 +56,13 @@ public partial class BattleController
         ? playerInputs.Keys.Where(seat => !startGamePlayerSelection.ContainsKey(seat))
         : playerInputs.Keys.Where(seat => seat == dataModel.currentPlayerIndex);
 
+    /// <summary>Repeats the open prompt, for seats that have replaced those that were asked.</summary>
+    protected void AskAgain()
+    {
+        m_isAsking = false;
+        FetchNextAction();
+    }
+
     private T? OpenQuestion<T>() where T : DisplayActionBase => (T?)dataModel.LastDA(typeof(T));
 
     public virtual void SetToAcceptActionMode()

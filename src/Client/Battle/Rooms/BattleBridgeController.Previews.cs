@@ -1,0 +1,37 @@
+using Engine;
+
+namespace ZarnGame;
+
+// Local battles that are only looked at: behind the homeland editor, or inside a picture of an arena.
+public partial class BattleBridgeController
+{
+    public void StartHomelandEditorController(ClientBattleControllerBase editor, PlayerHomeLand homeland)
+    {
+        if (battleController?.GetType() == typeof(ClientDemoBattleController)) return;
+        var setting = BattleSetting.GetFakeData(EBattleConnectionType.Demo, arenaLevel: 1, EArenaType.Standard);
+        setting.playerHomeLand = homeland;
+        Begin(editor, setting, localSeat: 0);
+    }
+
+    /// <summary>Sets an arena's board up so that it is drawn into a picture. <see cref="CreateArenaMapInfoPartAfterMoving"/> starts its battle.</summary>
+    /// <param name="createController">Also called for the next battle when one has ended.</param>
+    /// <param name="overrideExcelID">The id of an arena look; negative for that of the level.</param>
+    public void CreateArenaMapInfoPartBeforeMoving(
+        Func<ClientBattleControllerBase> createController, RenderTexture picture, int arenaLevel, int overrideExcelID, EArenaType arenaType)
+    {
+        var preview = createController();
+        preview.OnGameOverDelegate = (_, _) =>
+        {
+            CreateArenaMapInfoPartBeforeMoving(createController, picture, arenaLevel, overrideExcelID, arenaType);
+            CreateArenaMapInfoPartAfterMoving();
+        };
+        EndDemoBattle();
+        var setting = overrideExcelID < 0
+            ? BattleSetting.GetFakeData(preview.GetConnectionType(), arenaLevel, arenaType)
+            : BattleSetting.GetFakeData(overrideExcelID);
+        SetUpLocal(preview, setting, localSeat: 0);
+        foreach (var camera in preview.host.Object.GetComponentsInChildren<Camera>(includeInactive: true)) camera.Target ??= picture;
+    }
+
+    public void CreateArenaMapInfoPartAfterMoving() => battleController?.StartGame();
+}

@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+public partial class ConnectionController
+{
+    /// <summary>The figures of the last fair fight, until its panel has shown them.</summary>
+    public StoreDataForFairFightMatchData? storeDataForFairFightMatchData;
+
+    /// <summary>Asks for the setting of the player's room and enters it again. The lobby's screens are saved unless a battle runs.</summary>
+    public void ResumeBattle(int roomId, Action<EnterBattleRoomResponse>? callback = null) =>
+        new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey, callback).Send();
+
+    public void SendLeaveBattleRoomRequest() => Send(new PlayerLeaveBattleRoomRequest(dummy: 1));
+}

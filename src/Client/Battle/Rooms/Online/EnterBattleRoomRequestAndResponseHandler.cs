@@ -1,0 +1,45 @@
+namespace ZarnGame;
+
+/// <summary>Enters a battle room, and starts its battle or resumes it.</summary>
+public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSetting room, string playerKey, Action<EnterBattleRoomResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<EnterBattleRoomResponse>(callback)
+{
+    public override void Send()
+    {
+        MPClientWrapperBase.Instance.UseRoomServer(room);
+        SendToRoom(new EnterBattleRoomRequest(room.roomId, room.password, playerKey));
+    }
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        MatchSearch.End();
+        OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString(), 1);
+    }
+
+    protected override void OnSuccess(EnterBattleRoomResponse response)
+    {
+        if (!Accept(response.resumeData?.resumeType ?? GameOPResultCode.EnterRoom_RoomIsNotExist)) return;
+        var entered = response.roomSetting ?? room;
+        var (bridge, setting) = (BattleBridgeController.Instance, entered.battleSetting);
+        Player.playerDBEntity!.RoomID = setting.roomId;
+        if (response.resumeData!.resumeType == GameOPResultCode.EnterRoom_RunningWithPIA)
+        {
+            bridge.Resume1v1Battle(response.resumeData, setting, ClientRoomBattleController.ForGameMode(setting.gameMode));
+        }
+        else if (setting.gameMode is EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP or EGameMode.FirstTutorial)
+        {
+            RememberStorySeries(setting.targetCampaignId);
+            bridge.StartCampaignBattle(setting);
+        }
+        else bridge.OnRecieve_StartMatchmakingEvent(new StartMatchmakingEvent(GameOPResultCode.Success, entered));
+    }
+
+    private static void RememberStorySeries(string? campaignId)
+    {
+        if (PvEStoryModeStageExcelManager.Instance.GetList().Find(stage => stage.BattleID == campaignId) is not { } stage) return;
+        var data = ClientDataController.Instance;
+        data.clientLocalData.lastPVEStorySeriesID = stage.seriesID;
+        data.clientLocalData.SetToPlayerPref();
+        data.UpdatePlayerSettingToServer();
+    }
+}

@@ -1,0 +1,22 @@
+namespace ZarnGame;
+
+/// <summary>Applies a battle's conclusion to the player's records, keeps its gains for the lobby, and passes it on to the battle for its result.</summary>
+public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattleEvent>
+{
+    protected override void Handle(FinishBattleEvent incomeEvent)
+    {
+        Player.playerDBEntity!.RoomID = -1;
+        var gains = PendingBattleGains.Instance;
+        // This conclusion builds on all that earlier battles have brought.
+        gains.ApplyAll();
+        ApplyBattleConclusionGOP conclusion = new(incomeEvent.container) { LeavesGainsToLobby = true, OnMissionsProgressed = gains.AddMissions };
+        conclusion.execute(Player);
+        gains.Add(conclusion);
+        if (conclusion.FairFight is { } figures) connectionController.storeDataForFairFightMatchData = figures;
+        if (conclusion.JustPassedCampaignID is { } campaign) ClientDataController.Instance.clientLocalData.justPassedCampaignID = campaign;
+
+        var bridge = BattleBridgeController.Instance;
+        bridge.OnRecieve_FinishBattleEvent(incomeEvent);
+        bridge.NotifyConcluded(incomeEvent);
+    }
+}

@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+/// <summary>A tester's battle between two computer players is ready.</summary>
+public sealed class StartAIvsAIMatchmakingEventHandler : TemplateEventHandler<StartAIvsAIMatchmakingEvent>
+{
+    protected override void Handle(StartAIvsAIMatchmakingEvent incomeEvent)
+    {
+        connectionController.isMatching = false;
+        if (incomeEvent.battleSetting is not { } setting) return;
+        Player.playerDBEntity!.RoomID = setting.roomId;
+        MPClientWrapperBase.Instance.MakeServantEqualToMaster();
+        BattleBridgeController.Instance.OnRecieve_StartAIvsAIMatchmakingEvent(incomeEvent);
+    }
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Leaves the queue. The waiting popup stays only if the match has been made meanwhile.</summary>
+public sealed class CancelMatchmakingRequestAndResponseHandler(Action<CancelMatchmakingResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<CancelMatchmakingResponse>(callback)
+{
+    private Routine? timeOut;
+
+    public override void Send()
+    {
+        timeOut = MatchSearch.AwaitAnswer();
+        Send(new CancelMatchmakingRequest());
+    }
+
+    protected override void Handle(CancelMatchmakingResponse response)
+    {
+        timeOut?.Stop();
+        var result = response.Result;
+        if (result == GameOPResultCode.AlreadyInRoomError || Player.playerDBEntity!.RoomID > 0) return;
+        MatchSearch.End();
+        if (!result.IsGeneralSuccsess() && result != GameOPResultCode.NotInQueueError) OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), 1);
+    }
+}

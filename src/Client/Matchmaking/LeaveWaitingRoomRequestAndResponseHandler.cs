@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+/// <summary>Leaves the waiting room of a friendly battle.</summary>
+public sealed class LeaveWaitingRoomRequestAndResponseHandler(Action<LeaveWaitingRoomResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<LeaveWaitingRoomResponse>(callback)
+{
+    public override void Send() => Send(new LeaveWaitingRoomRequest());
+
+    protected override void OnSuccess(LeaveWaitingRoomResponse response) => connectionController.InFriendFightRoom = false;
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What blocks the screen while a battle is asked for: the waiting popup in a search, else the transparent bar.</summary>
+public static class MatchSearch
+{
+    /// <summary>Seconds after which a missing answer counts as a lost connection, as under the transparent bar.</summary>
+    private const float Patience = 5;
+
+    /// <summary>The waiting popup while it is open, else <c>null</c>.</summary>
+    public static IMatchWaitingPopup? OpenPopup => Screens.currentPopup as IMatchWaitingPopup ?? Screens.previousPopUpStack.OfType<IMatchWaitingPopup>().FirstOrDefault();
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    private static ConnectionController Connection => ConnectionController.Instance;
+
+    public static bool ShowsPopup(EGameMode mode) => mode is EGameMode.PvP or EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight
+        or EGameMode.PvPFairFight or EGameMode.UnionTerritoryFight or EGameMode.KnockoutFairFight
+        or EGameMode.MultiPlayerConnectTest or EGameMode.MultiPlayer_FFA_AI or EGameMode.MultiPlayer_FFA_Connect;
+
+    /// <summary>The search has ended without a battle: the lobby goes on.</summary>
+    /// <param name="then">Runs when the popup has closed.</param>
+    public static void End(Action? then = null)
+    {
+        var wasSearching = Connection.isMatching || OpenPopup is not null;
+        StopWaiting();
+        if (OpenPopup is { } popup) Screens.ClosePopupDirectly(popup.GetType(), GoOn);
+        else GoOn();
+
+        void GoOn()
+        {
+            then?.Invoke();
+            if (wasSearching) Connection.RunAction();
+        }
+    }
+
+    /// <summary>The battle takes the screen: the popup goes at once.</summary>
+    public static void Dismiss()
+    {
+        StopWaiting();
+        if (OpenPopup is { } popup) Screens.DeleteUiPanel(popup.GetType());
+    }
+
+    /// <summary>Gives the connection up unless the returned routine is stopped in time.</summary>
+    internal static Routine AwaitAnswer()
+    {
+        var client = MPClientWrapperBase.Instance.GetMasterClient;
+        return Connection.StartRoutine(TimeOut());
+
+        IEnumerator TimeOut()
+        {
+            yield return Wait.Seconds(Patience);
+            if (client == MPClientWrapperBase.Instance.GetMasterClient) Connection.Disconnect(GameOPResultCode.Disconnect_TransparentBarTimeout);
+        }
+    }
+
+    private static void StopWaiting()
+    {
+        Connection.isMatching = Connection.IsStartAwaited = false;
+        if (Screens.FindLoaded(nameof(TransparentBar)) is { IsOpen: true }) Screens.HideBar<TransparentBar>();
+    }
+}

@@ -18,6 +18,27 @@ public sealed class VersusScene : InterfaceScene
             Introduce(popup, players: 4);
             popup.StartRoutine(When(() => popup.GoldRatioForAnimation >= 1, () => popup.Animator!.Speed = 0));
         });
+        Step("Earlier screen", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            var popup = Manager.PopupDirectly<PreBattlePopup>()!;
+            popup.SetArena(arenaLv: 3);
+            Introduce(popup, players: 2);
+        });
+        Step("Life in two pops", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            var block = StaticDataGetter.Templates.Instantiate(nameof(PreBattleSinglePlayer_Bottom), Canvas.Transform)!.GetComponent<PreBattleSinglePlayer_Bottom>()!;
+            block.Init(Token(0), static () => { });
+            block.StartFade();
+        });
+        Step("Light ball", () =>
+        {
+            var bar = Manager.ShowBar<PreBattleLightBallBar>();
+            bar.InitMoveMode(PreBattleLightBallBar.EndPositionRule.MultiPlayer, default, bar.Transform.TransformPoint(new(600, 200, 0)));
+            bar.ShowBall();
+            bar.StartMove();
+        });
     }
 
     private void ShowDuel(PreBattleMapType type)
@@ -37,12 +58,14 @@ public sealed class VersusScene : InterfaceScene
 
     private static void Introduce(PreBattlePopupBase popup, int players)
     {
-        for (var seat = 0; seat < players; seat++)
-        {
-            var token = (BattleCharacter)new SceneObject("Token") { Active = false }.AddComponent(new BattleCharacter());
-            token.SetPlayerData(SamplePlayers.At(seat));
-            popup.InitPlayerData(token, isSelf: seat == 0, isFirst: seat == 0);
-        }
+        for (var seat = 0; seat < players; seat++) popup.InitPlayerData(Token(seat), isSelf: seat == 0, isFirst: seat == 0);
         popup.FadeIn();
+    }
+
+    private static BattleCharacter Token(int seat)
+    {
+        var token = (BattleCharacter)new SceneObject("Token") { Active = false }.AddComponent(new BattleCharacter());
+        token.SetPlayerData(SamplePlayers.At(seat));
+        return token;
     }
 }

@@ -38,6 +38,7 @@ public partial class BattleBridgeController
         ClearQueue();
         if (battleController is not { } battle) return;
         battle.callBackWhenLeaveResultPanel?.Invoke();
+        Manager.Hide(nameof(BattleHistoryPopup));
         DisplayerHandler.Instance.RemoveAll();
         DestroyBattleController();
         if (battle is not ClientRoomBattleController) return;

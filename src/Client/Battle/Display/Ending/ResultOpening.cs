@@ -10,7 +10,7 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
     private const float Patience = 7;
 
     /// <summary>Bars that stay on the screen.</summary>
-    private static readonly string[] Kept = ["BattleHistoryPopup", nameof(GameOverBar)];
+    private static readonly string[] Kept = [nameof(BattleHistoryPopup), nameof(GameOverBar)];
 
     /// <summary>The finish event didn't come, which counts as a lost connection.</summary>
     public bool IsMissing { get; private set; }

@@ -93,7 +93,10 @@ public partial class BattleInputPanel1
         popup.InitOtherPlayerStatus(battle.startGamePlayerSelection);
     }
 
-    public void OnAddHistory() { }
+    public void OnAddHistory()
+    {
+        if (BattleHistoryPopup.Shown is { } history) history.CallUpdateData();
+    }
 
     public void OnUpdateBattleMission(List<InCampaignQuestBase> quests) { }
 

@@ -46,6 +46,7 @@ public partial class BattleInputPanel1
         bottomArea.SetDataWhenPlayerSetted(this);
         playerInfoRootPanel.Init(RuntimeModel.players);
         InitOptions();
+        if (Executor.controller is ClientBattleControllerBase battle) BattleHistoryPopup.OfferFor(battle);
         InitIngredients();
         assistantButton.CheckShowAssistant();
     }

@@ -10,6 +10,9 @@ namespace ZarnGame;
 /// </summary>
 public partial class BattleResultPopup : UIPopupBase, IClickHandler
 {
+    /// <summary>The battle's history can still be read, above the hero and the confetti.</summary>
+    private const int HistoryOrder = 8;
+
     private static readonly FrozenDictionary<EGameMode, Type> ByMode = typeof(BattleResultPopup).Assembly.GetTypes()
         .Where(static type => type.IsSubclassOf(typeof(BattleResultPopup)))
         .SelectMany(static type => (type.GetCustomAttribute<ResultOfAttribute>()?.Modes ?? []).Select(mode => KeyValuePair.Create(mode, type)))
@@ -113,7 +116,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
 
     public override void OnPress_SmartphonePrev()
     {
-        if (OKBtn.ActiveInHierarchy) OnClick_BackToMenu();
+        if (OKBtn.ActiveInHierarchy && BattleHistoryPopup.Shown is not { nowShow: true }) OnClick_BackToMenu();
     }
 
     /// <summary>Forgets the previous battle, and fills the bar and the texts that every mode has.</summary>
@@ -175,6 +178,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     {
         (SkipBtn.Active, OKBtn.Active, clickToClose) = (false, true, false);
         nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
+        if (BattleHistoryPopup.Shown is { } history) history.setCanvasOrder(getNowCanvasOrder() + HistoryOrder);
     }
 
     private void Open()

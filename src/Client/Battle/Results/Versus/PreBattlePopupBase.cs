@@ -13,6 +13,9 @@ public abstract class PreBattlePopupBase : UIPopupBase
     [Part] public SceneObject bigBlackPanel = null!;
     [Part] public UIShakingEffect shakingEffect = null!;
 
+    /// <summary>The tokens that clip events animate: 0 is the local player's, 1 the opponent's.</summary>
+    [NotCopied] protected readonly Dictionary<int, BattleCharacter> characterDic = [];
+
     [field: NotCopied]
     public bool isAnimOver { get; private set; }
 
@@ -46,6 +49,17 @@ public abstract class PreBattlePopupBase : UIPopupBase
     {
         ShowBackdrops(false);
         StopAllRoutines();
+        characterDic.Clear();
+    }
+
+    public void Anim_PlayerEnter(int side)
+    {
+        if (characterDic.GetValueOrDefault(side) is { } character) DisplayerHandler.Instance.SetEffect(TriggerEvent.PlayerEnter, character.Transform.Position);
+    }
+
+    public void BattleCharacter_Attack(int side)
+    {
+        if (characterDic.GetValueOrDefault(side) is { } character) character.Attack(null, null);
     }
 
     /// <summary>Clip event: shakes until the "ShakeEffectEnd" event of the named clip.</summary>

@@ -25,7 +25,6 @@ public partial class PreBattlePopupNew : PreBattlePopupBase, IClickHandler
     [Part] public RectTransform rectLightBallStartPosition = null!;
     public float delayTimeThenClose = 1.5f;
 
-    [NotCopied] private readonly Dictionary<int, BattleCharacter> characterDic = [];
     [NotCopied] private PreBattleMapType battleType;
     [NotCopied] private bool hasShowChooseSide;
     [NotCopied] private bool clickToClose;
@@ -61,7 +60,6 @@ public partial class PreBattlePopupNew : PreBattlePopupBase, IClickHandler
     {
         base.OnHide();
         hasShowChooseSide = clickToClose = false;
-        characterDic.Clear();
     }
 
     public override void OnHideAnimationOverGai()
@@ -71,16 +69,6 @@ public partial class PreBattlePopupNew : PreBattlePopupBase, IClickHandler
     }
 
     public Vector2 GetLightBallPos() => Transform.InverseTransformPoint(rectLightBallStartPosition.Position).AsVector2();
-
-    public void Anim_PlayerEnter(int side)
-    {
-        if (characterDic.GetValueOrDefault(side) is { } character) DisplayerHandler.Instance.SetEffect(TriggerEvent.PlayerEnter, character.Transform.Position);
-    }
-
-    public void BattleCharacter_Attack(int side)
-    {
-        if (characterDic.GetValueOrDefault(side) is { } character) character.Attack(null, null);
-    }
 
     /// <summary>Clip event: both players have arrived.</summary>
     public void ShowFinish()

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A small framed picture of a player, card, skill, slot, NPC or wonder.</summary>
+[NeedsRect]
+public class HistoryIcon : Component
+{
+    [Part] public Image background = null!;
+    [Part] public Image icon = null!;
+
+    /// <param name="picture"><c>null</c> hides the icon.</param>
+    public void Show(Sprite? picture, Sprite? frame = null)
+    {
+        Object.Active = picture != null;
+        icon.Sprite = picture;
+        (background.Sprite, background.Enabled) = (frame, frame != null);
+    }
+
+    public void ShowPlayer(PlayerBase? player) => Show(
+        player is null ? null : PlayerPortraits.Of(player),
+        StaticDataGetter.LoadBattleUISprite(HistoryText.IsLocal(player) ? "BattlePlayerFrame" : "BattleRivalFrame"));
+}

@@ -1,0 +1,149 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>One entry of the history: icons of who and what was involved, a sentence, and the sub-rows that followed from it.</summary>
+[NeedsRect]
+public class SingleHistroyItem : Component
+{
+    private const float Height = 128;
+    private const float SubHeight = 50;
+
+    /// <summary>Buffs name their source by id: below this a card, above <see cref="FirstSkillId"/> a hero's skill.</summary>
+    private const int CardIds = 10000;
+    private const int FirstSkillId = 100000;
+
+    [Part] public SingleSubHistroyItem template = null!;
+    [Part] public Transform container = null!;
+    [Part] public Image item_background = null!;
+    [Part] public Sprite gray_BG = null!;
+    [Part] public Sprite red_BG = null!;
+    [Part] public Sprite secret_sp = null!;
+    [Part] public HistoryIcon caster_OB = null!;
+    [Part] public HistoryIcon card_OB = null!;
+    [Part] public HistoryIcon skill_OB = null!;
+    [Part] public HistoryIcon npc_OB = null!;
+    [Part] public HistoryIcon slot_OB = null!;
+    [Part] public HistoryIcon wonder_OB = null!;
+    [Part] public HistoryIcon receiver_OB = null!;
+    [Part] public SceneObject miniArrow = null!;
+    [Part] public Text describe_text = null!;
+
+    [NotCopied] private readonly List<SingleSubHistroyItem> sub_items = [];
+    [NotCopied] private readonly List<string> names = [];
+    [NotCopied] private int subCount;
+
+    public void SetData(BattleHistory row)
+    {
+        names.Clear();
+        caster_OB.ShowPlayer(row.showCaster ? row.caster : null);
+        var summonsGod = row.use_card?.cardId == GameDefinitions.Instance.CARD_ID_CallUpGod;
+        receiver_OB.ShowPlayer(row.showReceiver && !summonsGod ? row.receiver : null);
+        ShowCard(row);
+        ShowSkill(row);
+        ShowSlot(row);
+        if (row.get_card is { } gained) names.Add(NameOf(gained, row.receiver));
+        ShowNpc(row);
+        ShowWonder(row);
+        if (row.triggerBuff is not null) ShowBuffSource(row);
+
+        var wonder = BattleHistoryPage.WonderTypeOf(row);
+        var target = wonder == EWonderType.Empty ? HistoryText.NameOf(row.receiver) : HistoryText.NameOf(wonder);
+        describe_text.Content =
+            HistoryText.Describe(row, [HistoryText.NameOf(row.caster), target, HistoryText.ColorOf(row.caster), HistoryText.ColorOf(row.receiver), .. names]);
+        var hurts = row.damage is { damageType: not EDamageType.Heal } damage && damage.receiverIndex == DisplayerHandler.Instance.thisClientIndex;
+        item_background.Sprite = hurts ? red_BG : gray_BG;
+        miniArrow.Active = receiver_OB.Object.Active && (row.showCaster || names.Count > 0);
+        SetSubCount(0);
+    }
+
+    public void InsertSub(BattleHistory row)
+    {
+        if (subCount == sub_items.Count) sub_items.Add(SceneObject.Instantiate(template.Object, container).GetComponent<SingleSubHistroyItem>()!);
+        sub_items[subCount].SetData(row);
+        SetSubCount(subCount + 1);
+    }
+
+    private void SetSubCount(int count)
+    {
+        subCount = count;
+        foreach (var (index, item) in sub_items.Index()) item.Object.Active = index < count;
+        Object.Rect.Height = Height + SubHeight * count;
+    }
+
+    private static bool IsHidden(AbstractZarnCardBase card, PlayerBase? holder) =>
+        RowOf(card.cardId)?.functionalType == ECardFunctionalType.Secret && !HistoryText.IsLocal(holder);
+
+    private static string NameOf(AbstractZarnCardBase card, PlayerBase? holder) =>
+        IsHidden(card, holder) ? HistoryText.Format("Secret") : RowOf(card.cardId)?.cardName ?? "";
+
+    private static BaseCardExcelEntity? RowOf(int cardId) => BaseCardExcelManager.Instance.GetDataByID(cardId);
+
+    private void ShowCard(BattleHistory row)
+    {
+        if (row.use_card is not { } card)
+        {
+            var isStunGun = !row.showCaster && row.damage?.damageSource == EDamageSourceType.SunGun;
+            ShowCard(isStunGun ? RowOf(GameDefinitions.Instance.CARD_ID_StunGun) : null);
+            return;
+        }
+        var hasLevel = !IsHidden(card, row.caster) && RowOf(card.cardId)?.rarityType != CardRarityType.other;
+        names.Add(NameOf(card, row.caster) + (hasLevel ? HistoryText.Format("Level", card.cardLevel) : ""));
+        if (IsHidden(card, row.caster)) card_OB.Show(secret_sp);
+        else ShowCard(RowOf(card.cardId));
+    }
+
+    private void ShowCard(BaseCardExcelEntity? card) => card_OB.Show(card is null ? null : StaticDataGetter.LoadUICardSprite(card.imageName));
+
+    private void ShowSkill(BattleHistory row)
+    {
+        skill_OB.Show(row.skill is null ? null : SkillIcon(row.caster!.characterCard.cardId, isPassive: false));
+        if (row.skill is { } skill) names.Add(RowOf(skill.cardId)?.cardName ?? "");
+    }
+
+    private static Sprite? SkillIcon(int hero, bool isPassive) => CharCardExtendExcelManager.Instance.GetDataByID(hero) is not { } icons ? null
+        : isPassive ? StaticDataGetter.LoadPassiveSkillIcon(icons.passiveSkillIconName) : StaticDataGetter.LoadActiveSkillIcon(icons.activeSkillIconName);
+
+    private void ShowSlot(BattleHistory row)
+    {
+        var kind = row is { showSlot: true, slot.SlotEffect: { } effect } ? MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name) : null;
+        slot_OB.Show(kind is null ? null : StaticDataGetter.LoadSpriteInAtlas("Sprite/Slot/", kind.textureName));
+        if (kind is not null) names.Add(kind.slotName);
+    }
+
+    private void ShowNpc(BattleHistory row)
+    {
+        var id = row.triggerNPC switch { GodNPCBase god => $"{god.godType}", { } other => $"{other.npcType}", null => "" };
+        var npc = NPCExcelManager.Instance.GetDataByID(id);
+        var icon = npc?.iconName ?? (row.showCaster ? null : row.damage?.damageSource switch
+        {
+            EDamageSourceType.Demon => "GodDemon",
+            EDamageSourceType.Spirit => "GodAngel",
+            _ => null,
+        });
+        npc_OB.Show(icon is null ? null : StaticDataGetter.LoadUICardSprite(icon));
+        if (npc is not null) names.Add(npc.npcName);
+    }
+
+    private void ShowWonder(BattleHistory row)
+    {
+        var type = BattleHistoryPage.WonderTypeOf(row);
+        wonder_OB.Show(type == EWonderType.Empty ? null : StaticDataGetter.LoadWonderIcon($"{type}"));
+        if (type != EWonderType.Empty) names.Add(HistoryText.NameOf(type));
+    }
+
+    private void ShowBuffSource(BattleHistory row)
+    {
+        var id = row.buffCardID;
+        if (id is < 0 or (>= CardIds and <= FirstSkillId)) return;
+        names.Add(RowOf(id)?.cardName ?? "");
+        if (id < CardIds)
+        {
+            ShowCard(RowOf(id));
+            caster_OB.ShowPlayer(row.caster);
+            return;
+        }
+        skill_OB.Show(SkillIcon(id / 1000, isPassive: id / 100 % 10 == 1));
+        card_OB.Show(null);
+    }
+}

@@ -1,0 +1,84 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The result of a fight in the single-battle event: points by rule, the total against the best, and newly reached rewards.</summary>
+[ResultOf(EGameMode.PvAISpecialSingleMode)]
+public class SingleModeBattleResultPopup : BattleResultPopup
+{
+    [Part] public Animator containerAnimator = null!;
+    [Part] public SingleModeResultPopContainerAnimCallBack containerAnimCallBack = null!;
+    [Part] public SingleModeResult_RuleRegion ruleRegion = null!;
+    [Part] public UI_ScrollingNumber totalPointText = null!;
+    [Part] public UI_ScrollingNumber highestPointText = null!;
+    [Part] public SceneObject newRecordText = null!;
+    [Part] public Transform populateRewardPlace = null!;
+    [Part] public SingleModeResult_Reward_UI_Resource resourceStep = null!;
+    [Part] public SingleModeResult_Reward_UI_Chest chestStep = null!;
+
+    [NotCopied] private UpdateSingleBattleData? newSingleEventData;
+    [NotCopied] private int playerIndexOfSelf = -1;
+
+    /// <summary>The indices of the reward steps that a fight has reached first.</summary>
+    public static IEnumerable<int> NewSteps(UpdateSingleBattleData fight, int stepCount) =>
+        Enumerable.Range(0, stepCount).Where(step => step > fight.pastRewardIndex && step <= fight.maxRewardIndex);
+
+    public override void Init(ClientBattleControllerBase controller, GameOverDA? gameOverDA)
+    {
+        InitCommon(controller, gameOverDA);
+        newSingleEventData = finishBattleEvent.Item<BattleConclusion_SingleBattle>()?.updateSingleBattleData;
+        playerIndexOfSelf = controller.GetSelfPlayerBase()?.playerIndex ?? -1;
+        containerAnimator.Object.Active = newRecordText.Active = false;
+        totalPointText.SetNumberForce(0);
+        highestPointText.SetNumberForce(0);
+    }
+
+    public override void StartAnim()
+    {
+        animationAlreadyShow = containerAnimator.Object.Active = true;
+        containerAnimCallBack.callBack_StartShowPoint = InitTotalPointAndHighestPoint;
+        ruleRegion.InitRule(savedBattleModel!, playerIndexOfSelf, newSingleEventData?.singleBattleMainDB);
+        InitRewards();
+        containerAnimator.SetTrigger("Show");
+    }
+
+    public override void OnPress_SmartphonePrev()
+    {
+        if (containerAnimator.Object.Active) OnClick_BackToMenu();
+    }
+
+    /// <summary>Returns to the event's own screen, unless the lobby has gains to show or that screen was never open.</summary>
+    public override void OnClick_BackToMenu()
+    {
+        Bridge.FinishBattlePreTo();
+        Bridge.FinishBattle(this, null, showMainImmediately: isRecconnectControllerCalled || PendingBattleGains.Instance.HasRewards);
+    }
+
+    /// <summary>Rewards other than currencies and chests aren't shown.</summary>
+    public void AddRewardStep(RewardContentExcelEntity reward, long threshold)
+    {
+        if (reward.rewardType is not (RewardType.money or RewardType.diamond or RewardType.soul or RewardType.chest)) return;
+        var step = SceneObject.Instantiate((reward.rewardType == RewardType.chest ? chestStep : (Component)resourceStep).Object, populateRewardPlace);
+        step.Active = true;
+        step.GetComponent<SingleModeResult_Reward_UI_Base>()!.Init(reward, threshold);
+    }
+
+    private void InitRewards()
+    {
+        populateRewardPlace.RemoveAllChilds();
+        if (newSingleEventData?.singleBattleMainDB is not { ThresholdList: var thresholds } soloEvent) return;
+        if (soloEvent.GetExcel()?.rewardPool is not { } pool || pool.Count != thresholds.Count) return;
+        foreach (var step in NewSteps(newSingleEventData, pool.Count))
+        {
+            if (RewardContentExcelManager.Instance.GetDataByID(pool[step]) is { } reward) AddRewardStep(reward, thresholds[step]);
+        }
+    }
+
+    private void InitTotalPointAndHighestPoint()
+    {
+        var (total, best) = (newSingleEventData?.singleFight?.score ?? -1, newSingleEventData?.pastBestFight?.score ?? -1);
+        totalPointText.SetNumber(Math.Max(total, 0), shouldJump: true);
+        highestPointText.SetNumber(Math.Max(Math.Max(total, best), 0));
+        newRecordText.Active = best < total;
+    }
+}

@@ -1,0 +1,8 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class AnimationForPrebattleBottomBehavior : StateHook
+{
+    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.CallBackShowGrowthFinish();
+}

@@ -3,8 +3,7 @@ namespace ZarnGame;
 /// <summary>Typed access to the conclusion items of a finish event that may not have arrived.</summary>
 public static class FinishBattleEventItems
 {
-    public static T? Item<T>(this FinishBattleEvent? finish) where T : BattleConclusionItemBase =>
-        finish?.container?.conclusionTable.Values.OfType<T>().FirstOrDefault();
+    public static T? Item<T>(this FinishBattleEvent? finish) where T : BattleConclusionItemBase => finish?.container?.Find<T>();
 
     public static PlayerELOChange? EloChangeOf(this FinishBattleEvent? finish, string accountId) =>
         finish.Item<BattleConclusion_ELO>()?.eloTable.GetValueOrDefault(accountId);

@@ -30,7 +30,10 @@ public partial class BattleBridgeController
             ? BattleSetting.GetFakeData(preview.GetConnectionType(), arenaLevel, arenaType)
             : BattleSetting.GetFakeData(overrideExcelID);
         SetUpLocal(preview, setting, localSeat: 0);
-        foreach (var camera in preview.host.Object.GetComponentsInChildren<Camera>(includeInactive: true)) camera.Target ??= picture;
+        foreach (var camera in preview.host.Object.GetComponentsInChildren<Camera>(includeInactive: true))
+        {
+            if (camera.Target == null) camera.Target = picture;
+        }
     }
 
     public void CreateArenaMapInfoPartAfterMoving() => battleController?.StartGame();

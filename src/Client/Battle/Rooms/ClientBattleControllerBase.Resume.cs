@@ -96,7 +96,7 @@ public partial class ClientBattleControllerBase
     {
         var current = runtimeModel.currentPlayerIndex;
         if (current < 0) return;
-        CreateStepNumbers(this.ShowTurnOf(current));
+        if (this.ShowTurnOf(current) is { } token) CreateStepNumbers(token);
         DisplayerHandler.Instance.SetPlayerHPBarLayer(current);
         RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
         // A time of 0 would block the panel; the room acts for a late player by itself.

@@ -8,6 +8,7 @@ public class SingleHistroyItem : Component
 {
     private const float Height = 128;
     private const float SubHeight = 50;
+    private const float TextMargins = 66;
 
     /// <summary>Buffs name their source by id: below this a card, above <see cref="FirstSkillId"/> a hero's skill.</summary>
     private const int CardIds = 10000;
@@ -19,6 +20,7 @@ public class SingleHistroyItem : Component
     [Part] public Sprite gray_BG = null!;
     [Part] public Sprite red_BG = null!;
     [Part] public Sprite secret_sp = null!;
+    [Part] public RectTransform icons = null!;
     [Part] public HistoryIcon caster_OB = null!;
     [Part] public HistoryIcon card_OB = null!;
     [Part] public HistoryIcon skill_OB = null!;
@@ -37,7 +39,7 @@ public class SingleHistroyItem : Component
     {
         names.Clear();
         caster_OB.ShowPlayer(row.showCaster ? row.caster : null);
-        var summonsGod = row.use_card?.cardId == GameDefinitions.Instance.CARD_ID_CallUpGod;
+        var summonsGod = row.use_card?.cardBaseExcel?.id == GameDefinitions.Instance.CARD_ID_CallUpGod;
         receiver_OB.ShowPlayer(row.showReceiver && !summonsGod ? row.receiver : null);
         ShowCard(row);
         ShowSkill(row);
@@ -54,6 +56,8 @@ public class SingleHistroyItem : Component
         var hurts = row.damage is { damageType: not EDamageType.Heal } damage && damage.receiverIndex == DisplayerHandler.Instance.thisClientIndex;
         item_background.Sprite = hurts ? red_BG : gray_BG;
         miniArrow.Active = receiver_OB.Object.Active && (row.showCaster || names.Count > 0);
+        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(icons);
+        describe_text.Rect.Width = Object.Rect.Width - icons.Width - TextMargins;
         SetSubCount(0);
     }
 
@@ -72,10 +76,10 @@ public class SingleHistroyItem : Component
     }
 
     private static bool IsHidden(AbstractZarnCardBase card, PlayerBase? holder) =>
-        RowOf(card.cardId)?.functionalType == ECardFunctionalType.Secret && !HistoryText.IsLocal(holder);
+        card.cardBaseExcel?.cardFuncType == ECardFuncType.Secret && !HistoryText.IsLocal(holder);
 
     private static string NameOf(AbstractZarnCardBase card, PlayerBase? holder) =>
-        IsHidden(card, holder) ? HistoryText.Format("Secret") : RowOf(card.cardId)?.cardName ?? "";
+        IsHidden(card, holder) ? HistoryText.Format("Secret") : card.GetName();
 
     private static BaseCardExcelEntity? RowOf(int cardId) => BaseCardExcelManager.Instance.GetDataByID(cardId);
 
@@ -87,10 +91,10 @@ public class SingleHistroyItem : Component
             ShowCard(isStunGun ? RowOf(GameDefinitions.Instance.CARD_ID_StunGun) : null);
             return;
         }
-        var hasLevel = !IsHidden(card, row.caster) && RowOf(card.cardId)?.rarityType != CardRarityType.other;
-        names.Add(NameOf(card, row.caster) + (hasLevel ? HistoryText.Format("Level", card.cardLevel) : ""));
+        var hasLevel = !IsHidden(card, row.caster) && card.cardBaseExcel?.rarityType != CardRarityType.other;
+        names.Add(NameOf(card, row.caster) + (hasLevel ? HistoryText.Format("Level", card.cardLevelExcel?.cardLevel ?? 1) : ""));
         if (IsHidden(card, row.caster)) card_OB.Show(secret_sp);
-        else ShowCard(RowOf(card.cardId));
+        else ShowCard(card.cardBaseExcel);
     }
 
     private void ShowCard(BaseCardExcelEntity? card) => card_OB.Show(card is null ? null : StaticDataGetter.LoadUICardSprite(card.imageName));
@@ -98,7 +102,7 @@ public class SingleHistroyItem : Component
     private void ShowSkill(BattleHistory row)
     {
         skill_OB.Show(row.skill is null ? null : SkillIcon(row.caster!.characterCard.cardId, isPassive: false));
-        if (row.skill is { } skill) names.Add(RowOf(skill.cardId)?.cardName ?? "");
+        if (row.skill is { } skill) names.Add(skill.GetName());
     }
 
     private static Sprite? SkillIcon(int hero, bool isPassive) => CharCardExtendExcelManager.Instance.GetDataByID(hero) is not { } icons ? null
@@ -106,9 +110,10 @@ public class SingleHistroyItem : Component
 
     private void ShowSlot(BattleHistory row)
     {
-        var kind = row is { showSlot: true, slot.SlotEffect: { } effect } ? MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name) : null;
+        var isShown = row.showSlot || row.DAname == nameof(StayAtSlotDA);
+        var kind = isShown && row.slot?.SlotEffect is { } effect ? MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name) : null;
         slot_OB.Show(kind is null ? null : StaticDataGetter.LoadSpriteInAtlas("Sprite/Slot/", kind.textureName));
-        if (kind is not null) names.Add(kind.slotName);
+        if (isShown) names.Add(kind?.slotName ?? HistoryText.Format("PlainSlot"));
     }
 
     private void ShowNpc(BattleHistory row)

@@ -1,0 +1,69 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A real client in an online battle, played with the mouse: it throws, takes any fork, and declines to build.</summary>
+public sealed class Fighter(TestPlayer player)
+{
+    private const int MostFrames = 60 * 60 * 10;
+    private const int FramesBetweenClicks = 20;
+
+    private static readonly string[] Answers = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
+
+    public TestPlayer Player => player;
+
+    public ClientBattleControllerBase? Battle => player.Read(static () => ClientBattleControllerBase.Instance);
+
+    public BattleResultPopup? Result => player.Read(static () => OverlapUIManager.Instance.currentPopup as BattleResultPopup);
+
+    public bool SeesResult => Result is { } result && (result is MultiPlayerBattleResultPopup party ? party.OkButtonMulti : result.OKBtn).ActiveInHierarchy;
+
+    public bool IsAsked =>
+        Battle is { } battle && battle.GetSelfPlayerBase() is { playerIndex: var seat } && battle.runtimeModel.currentPlayerIndex == seat
+        && battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction
+        && battle.playerInputs[seat].controllerState == EBattleModelState.AcceptInputAction;
+
+    public int Turn => Battle?.runtimeModel.turnCount ?? 0;
+
+    /// <summary>Where everybody stands and what they have, to compare with another copy of the battle.</summary>
+    public static string StateOf(BattleModel model) => $"turn {model.turnCount}: " + string.Join("; ", model.players.Select(static player =>
+        $"{player.currentLife} life, {player.currentMana} mana at {player.currentSlot?.x},{player.currentSlot?.y}, {player.cardControl.hands.Count} cards"));
+
+    /// <summary>Lets all play until the condition holds.</summary>
+    public static void PlayUntil(Func<bool> condition, params Fighter[] fighters)
+    {
+        for (var frames = 0; !condition(); frames += FramesBetweenClicks)
+        {
+            var model = fighters[0].Battle?.runtimeModel;
+            Assert.True(frames < MostFrames, $"The battle stands still in turn {model?.turnCount}, state {model?.modelState}");
+            foreach (var fighter in fighters) fighter.Act();
+            fighters[0].Player.Host.Step(FramesBetweenClicks);
+        }
+    }
+
+    public Fighter Search(EGameMode mode = EGameMode.PvP)
+    {
+        player.Do(() => new StartMatchmakingRequestAndResponseHandler(player.Data.playerDeck!.Keys.First(), mode).Send());
+        return this;
+    }
+
+    /// <summary>What the lobby does after a login for a player who is still in a room.</summary>
+    public void ResumeAfterLogin() =>
+        player.Do(() => OverlapUIManager.Instance.GetPopup<ResumingGamePanel>().SetRoomID(player.Data.playerDBEntity!.RoomID));
+
+    public void LeaveResult()
+    {
+        player.Host.PressBack();
+        player.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup == null, "the result has closed");
+        player.Host.Wait(0.5);
+        player.Do(static () => PendingBattleGains.Instance.ApplyAll());
+    }
+
+    private void Act()
+    {
+        var host = player.Host;
+        if (player.Read(static () => ConnectionController.Instance.HeldRequests.IsHolding) || Result != null) return;
+        if (Answers.FirstOrDefault(host.IsShown) is { } answer) host.Click(HeadlessHost.MiddleOf(host.Find(answer)));
+        else if (IsAsked && host.IsShown("btnDiceMain")) host.Click(HeadlessHost.MiddleOf(host.Find("btnDiceMain")));
+    }
+}

@@ -1,0 +1,134 @@
+using Relay;
+
+namespace ZarnGame;
+
+/// <summary>Real clients against the real server, from the search to the stored result.</summary>
+public sealed class OnlineBattleTests
+{
+    [Theory]
+    [InlineData(null)]
+    [InlineData(LinkProtocol.Tcp)]
+    [InlineData(LinkProtocol.Udp)]
+    public void ALonePlayerMeetsAComputerAccountAndKeepsTheResult(LinkProtocol? network)
+    {
+        using var game = new TestGame(network);
+        var ann = new Fighter(game.LogIn(AccountStage.WeekOld));
+        var before = ann.Player.Stored.playerDBEntity!;
+        ann.Search();
+        Fighter.PlayUntil(() => ann.SeesResult, ann);
+
+        var change = ann.Result!.finishBattleEvent.EloChangeOf(ann.Player.Key)!;
+        Assert.Equal(before.ELO, change.originElo);
+        ann.LeaveResult();
+        Assert.Null(ann.Battle);
+        game.Restart();
+        var after = ann.Player.Data.playerDBEntity!;
+        Assert.Equal((before.TotalPlayCount + 1, change.afterElo, -1), (after.TotalPlayCount, after.ELO, after.RoomID));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(LinkProtocol.Tcp)]
+    [InlineData(LinkProtocol.Udp)]
+    public void TwoClientsPlayThroughACutLinkAndRestartsOfEitherSide(LinkProtocol? network)
+    {
+        using var game = new TestGame(network);
+        var (ann, ben) = (new Fighter(game.LogIn()), new Fighter(game.LogIn()));
+        ann.Search();
+        ben.Search();
+        Fighter.PlayUntil(() => ann.Turn == 2, ann, ben);
+        Assert.Contains(ann.Battle!.battleSetting.playerInfoList, info => info.playerAccountId == ben.Player.Key);
+
+        var cutOff = ann.Battle;
+        ann.Player.CutLink();
+        Fighter.PlayUntil(() => ann.Turn == 3, ann, ben);
+        Assert.NotSame(cutOff, ann.Battle);
+        ben.Player.Restart();
+        ben.ResumeAfterLogin();
+        Fighter.PlayUntil(() => ben.Turn == 4, ann, ben);
+        game.RestartServer();
+        Fighter.PlayUntil(() => ann.SeesResult && ben.SeesResult, ann, ben);
+
+        Assert.Equal(Fighter.StateOf(ann.Battle!.runtimeModel), Fighter.StateOf(ben.Battle!.runtimeModel));
+        // The clock has never had to act: after each resume the players could click again.
+        Assert.DoesNotContain(ann.Battle.pastPIAQueue, static input => input is RollDicePIAction { isServerForceAction: true });
+        ann.LeaveResult();
+        ben.LeaveResult();
+        game.Restart();
+        Assert.Equal((1, 1), (ann.Player.Data.playerDBEntity!.TotalPlayCount, ben.Player.Data.playerDBEntity!.TotalPlayCount));
+    }
+
+    [Fact]
+    public void ARepeatedInputIsDroppedAndAGapResumesTheRoom()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn()).Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        var battle = ann.Battle!;
+        var (last, state) = (battle.pastPIAQueue.Last().piaIndex, Fighter.StateOf(battle.dataModel));
+
+        Receive(last);
+        Assert.Equal((battle, state), (ann.Battle, Fighter.StateOf(battle.dataModel)));
+        Receive(last + 2);
+        Assert.NotSame(battle, ann.Battle);
+        Assert.Equal(state, Fighter.StateOf(ann.Battle!.runtimeModel));
+        Assert.True(ann.IsAsked);
+        Assert.False(ann.Player.Read(static () => OverlapUIManager.Instance.IsPanelExistAndShow<InGameConnectIssuePanel>(EUIPanelType.Bar)));
+
+        void Receive(int index)
+        {
+            var input = new RollDicePIAction(battle.runtimeModel.currentPlayerIndex) { piaIndex = index };
+            ann.Player.Do(() => BattleBridgeController.Instance.OnRecieve_BattlePlayerInputEvent(new(input)));
+            ann.Player.Host.Wait(0.5);
+        }
+    }
+
+    [Fact]
+    public void ASearchCanBeCancelledAndOneFromInsideARoomLeadsBackIntoIt()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn()).Search();
+        ann.Player.Host.Wait(1);
+        ann.Player.Do(static () => ConnectionController.Instance.SendCancelMatchRequest());
+        ann.Player.Host.Wait(12);
+        Assert.Null(ann.Battle);
+
+        ann.Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        var room = ann.Battle!.battleSetting.roomId;
+        ann.Player.Restart();
+        ann.Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        Assert.Equal(room, ann.Battle!.battleSetting.roomId);
+    }
+
+    [Fact]
+    public void ABattleThatEndedWhileTheProgramWasClosedShowsItsResult()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn()).Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        ann.Player.Quit();
+        for (var seconds = 0; ann.Player.Stored.playerDBEntity!.TotalPlayCount == 0; seconds += 10)
+        {
+            Assert.True(seconds < 3600, "The room doesn't end");
+            game.Server.Wait(10);
+        }
+
+        ann.Player.Restart();
+        ann.ResumeAfterLogin();
+        Fighter.PlayUntil(() => ann.SeesResult, ann);
+        Assert.NotNull(ann.Result!.finishBattleEvent.EloChangeOf(ann.Player.Key));
+        ann.LeaveResult();
+    }
+
+    [Fact]
+    public void APartyOfFourEndsInItsStandings()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn(AccountStage.Veteran)).Search(EGameMode.MultiPlayer_FFA_Connect);
+        Fighter.PlayUntil(() => ann.SeesResult, ann);
+        Assert.Equal(4, Assert.IsType<MultiPlayerBattleResultPopup>(ann.Result).onePlayerPanels.Count(static plate => plate.Object.Active));
+        ann.LeaveResult();
+    }
+}

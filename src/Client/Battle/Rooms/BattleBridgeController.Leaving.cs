@@ -62,8 +62,6 @@ public partial class BattleBridgeController
         {
             ClearBattleScreens();
             isLobbySaved = false;
-            // Without a lobby nobody else would.
-            if (ElementClasses.Find("MainPanel") is null) PendingBattleGains.Instance.ApplyAll();
             restoreScreens();
             ResumeLobby();
             then?.Invoke();

@@ -54,9 +54,9 @@ public sealed class Fighter(TestPlayer player)
     public void LeaveResult()
     {
         player.Host.PressBack();
-        player.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup == null, "the result has closed");
-        player.Host.Wait(0.5);
-        player.Do(static () => PendingBattleGains.Instance.ApplyAll());
+        player.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPanel is MainPanel { IsShow: true }, "the lobby is back");
+        player.Host.WaitUntil(static () => PendingBattleGains.Instance is { HasRewards: false, NextELO: null }, "the lobby has taken the gains");
+        player.WaitForAnswers();
     }
 
     private void Act()

@@ -70,7 +70,8 @@ public partial class CardDBEntity
             pieces += step.requireCardPiece;
             money += step.requireMoney;
             souls += step.requireSoul;
-            bool canPay = IsCharacter
+            // Legendary battle cards share the cost rows of legendary heroes.
+            bool canPay = IsCharacter || card.rarityType is CardRarityType.legendary or CardRarityType.legendary_night
                 ? owner.AccountSoul >= souls && owner.AccountLevel >= step.acquireAccountLevel
                 : owner.AccountMoney >= money;
             if (CardPiece < pieces || !canPay) break;

@@ -1,0 +1,48 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A tooltip that tells how much growth an arena allows. Any press and the back key close it.</summary>
+public class GrowthLimitDescriptionBar : UIBarBase
+{
+    [Part] public Text TitleText = null!;
+    [Part] public SceneObject detailObject = null!;
+    [Part] public GrowthFourDetailState fourDetail = null!;
+    [Part] public RectTransform containerRectTransform = null!;
+
+    /// <param name="showDetail">Adds the player's own levels and growth.</param>
+    public void Init(RectTransform targetTransform, int arenaToShow, bool showDetail)
+    {
+        detailObject.Active = showDetail;
+        fourDetail.InitByPlayerData();
+        var limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(arenaToShow)?.LimitValue ?? 0;
+        TitleText.Content = Localizer.GetTextOrName("UICardGrowth", "GrowthDescribeText", arenaToShow, AttributeTextHandler.Format(limit + 100));
+        SetTransform(targetTransform);
+    }
+
+    /// <summary>Takes the target's position, pivot and width; the height follows the content.</summary>
+    public void SetTransform(RectTransform target)
+    {
+        containerRectTransform.Pivot = target.Pivot;
+        containerRectTransform.Position = target.Position;
+        containerRectTransform.Width = target.Width;
+    }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(containerRectTransform);
+    }
+
+    public override void OnHideAnimationOverGai()
+    {
+        base.OnHideAnimationOverGai();
+        TitleText.Content = "";
+    }
+
+    protected override void OnFrame()
+    {
+        var input = Object.World.Input;
+        if (IsShow && (input.PointerDown || input.WentDown(Key.Escape))) SwitchOff();
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The player's souls, with a way to the shop and an explanation.</summary>
+[NeedsRect]
+public class SingleSoulResourceButton : Component
+{
+    [Part] public Text soulText = null!;
+    [Part] public RectTransform infoPos = null!;
+
+    public void UpdateSoul() => soulText.Content = $"{ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.AccountSoul ?? 0}";
+
+    public void OnCick_BuySoul() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+
+    public void OnClick_Info() =>
+        OverlapUIManager.Instance.ShowBar<DescriptionPopup>().Init(infoPos, Localizer.GetLocalization("UIResourceBar", "SoulDesc"), EShowDirection.CopyTarget);
+}

@@ -3,29 +3,51 @@ using Relay;
 
 namespace ZarnGame;
 
-/// <summary>The server inside the game. It opens no port; the current world's client reaches it inside the process.</summary>
+/// <summary>The server inside the game. It opens no port, and starts on a worker while the window opens.</summary>
 internal sealed class LocalServer : IDisposable
 {
-    private readonly ServerThread thread;
+    private readonly InProcessEndpoint endpoint = new();
+    private readonly StorageFolder storage;
+    private readonly Task<TableSet> started;
+    private ServerThread? thread;
 
-    /// <exception cref="StorageException">The device's data folder is in use or damaged.</exception>
     public LocalServer(Device device, bool forDevelopers)
     {
-        var server = new GameServer(new ServerOptions(Path.Combine(device.DataFolder, ServerCommand.Subfolder))
+        var options = new ServerOptions(Path.Combine(device.DataFolder, ServerCommand.Subfolder))
         {
             ForDevelopers = forDevelopers,
             Log = new LogSinks(Log.Info, Log.Warning, Log.Error),
-        });
-        ServerRoute.Current.Links = new InProcessLinks(new InProcessEndpoint { Acceptor = server.Acceptor });
-        thread = new ServerThread(server);
-        // Playing on would lose everything, since nothing is saved any more.
-        thread.Stopped.ContinueWith(_ => device.Quit(), CancellationToken.None, TaskContinuationOptions.OnlyOnFaulted, TaskScheduler.Default);
+        };
+        storage = new StorageFolder(options.DataFolder);
+        started = Task.Run(() => Start(options, device));
     }
 
-    /// <summary>Stops the server, and throws what stopped it earlier.</summary>
+    /// <summary>Completes with the program's tables. It fails if the content has mistakes, or the data folder is in use or damaged.</summary>
+    public Task<TableSet> Started => started;
+
+    /// <summary>Points the current world's client at this server.</summary>
+    public void Route()
+    {
+        ServerRoute.Current.Links = new InProcessLinks(endpoint);
+        ServerRoute.Current.Storage = new StorageClient(InProcessStorage.Address, new InProcessStorage(storage));
+    }
+
+    /// <summary>Stops the server, and throws what stopped it earlier or kept it from starting.</summary>
     public void Dispose()
     {
-        thread.Dispose();
+        started.GetAwaiter().GetResult();
+        thread!.Dispose();
         thread.Stopped.GetAwaiter().GetResult();
+    }
+
+    private TableSet Start(ServerOptions options, Device device)
+    {
+        var server = new GameServer(options);
+        thread = new ServerThread(server);
+        endpoint.Acceptor = server.Acceptor;
+        // Playing on would lose everything, since nothing is saved any more.
+        thread.Stopped.ContinueWith(_ => device.Quit(), CancellationToken.None, TaskContinuationOptions.OnlyOnFaulted, TaskScheduler.Default);
+        storage.Publish();
+        return GameContent.Tables;
     }
 }

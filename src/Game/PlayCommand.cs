@@ -52,18 +52,19 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 
     private void Play(Scene? scene, string? lastStep, string sceneLanguage, ParseResult arguments)
     {
-        // A window takes a while to open; the first picture is made meanwhile.
+        // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
-        using var window = new GameWindow("Tolvane Fight");
         var device = new DesktopDevice(ProgramName, arguments.GetValue(data));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
-        using var world = new World(DateTime.Now) { Device = device };
-        world.Random.Seed = Environment.TickCount;
         string? address = arguments.GetValue(server);
         using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
+        using var window = new GameWindow("Tolvane Fight");
+        using var world = new World(DateTime.Now) { Device = device };
+        world.Random.Seed = Environment.TickCount;
+        localServer?.Route();
         if (address is not null) RemoteServer.Use(address, arguments.GetValue(tcp) ? EProtocolType.TCP : EProtocolType.UDP, device);
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
-        else GameStart.Open(() => GameContent.Install());
+        else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
         GameLoop.Run(world, window);
     }
 }

@@ -13,6 +13,9 @@ public sealed class ServerRoute
     /// <summary>While <c>null</c>, every attempt to connect fails.</summary>
     public ILinkFactory? Links { get; set; }
 
+    /// <summary>Where meta files, tables, maps and bundles come from.</summary>
+    public StorageClient Storage { get; set; } = StorageClient.None;
+
     /// <summary>"host:port" of the master server; <c>null</c> for the address in <see cref="GameDefinitions"/>.</summary>
     public string? Address { get; set; }
 

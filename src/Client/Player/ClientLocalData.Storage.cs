@@ -6,13 +6,14 @@ namespace ZarnGame;
 public partial class ClientLocalData
 {
     private const string PasswordKey = nameof(mStorePlayerPassword);
+    private const string PlayerIdKey = nameof(mStorePlayerID);
 
-    // The password lies with the device's secrets instead.
+    // The stored login is kept with the device's secrets instead: the id alone is enough for a quick login.
     private static readonly FieldInfo[] storedFields =
     [
         .. typeof(ClientLocalData)
             .GetFields(BindingFlags.Public | BindingFlags.Instance)
-            .Where(static field => field.Name != PasswordKey
+            .Where(static field => field.Name is not (PasswordKey or PlayerIdKey)
                 && (field.FieldType.IsEnum || field.FieldType == typeof(int) || field.FieldType == typeof(float) || field.FieldType == typeof(string))),
     ];
 
@@ -32,21 +33,22 @@ public partial class ClientLocalData
                 var known => Enum.ToObject(field.FieldType, Preferences.GetInt(field.Name, Convert.ToInt32(known))),
             });
         }
-        LoadPassword();
+        mStorePlayerID = LoadSecret(PlayerIdKey) ?? mStorePlayerID;
+        mStorePlayerPassword = LoadSecret(PasswordKey) ?? mStorePlayerPassword;
         ClientFlagsLoadFromPlayerPref();
     }
 
     public void SetToPlayerPref()
     {
         foreach (var field in storedFields) Store(field);
-        StorePassword();
+        StoreLogin();
         ClientFlagsSetToPlayerPref();
     }
 
     /// <summary>Stores one setting alone; enumerations are only stored with all others.</summary>
     public void SetToPlayerPref(string member)
     {
-        if (member == PasswordKey) StorePassword();
+        if (member is PasswordKey or PlayerIdKey) StoreLogin();
         else if (storedFields.FirstOrDefault(field => field.Name == member && !field.FieldType.IsEnum) is { } field) Store(field);
     }
 
@@ -64,23 +66,29 @@ public partial class ClientLocalData
         }
     }
 
-    private void LoadPassword()
+    private void StoreLogin()
+    {
+        StoreSecret(PlayerIdKey, mStorePlayerID);
+        StoreSecret(PasswordKey, mStorePlayerPassword);
+    }
+
+    private static string? LoadSecret(string key)
     {
         var secrets = World.Current.Device.Credentials;
         // Earlier versions kept it in the open.
-        if (Preferences.Has(PasswordKey))
+        if (Preferences.Has(key))
         {
-            secrets.Set(PasswordKey, Preferences.GetText(PasswordKey));
-            Preferences.Remove(PasswordKey);
+            secrets.Set(key, Preferences.GetText(key));
+            Preferences.Remove(key);
             Preferences.Save();
         }
-        if (secrets.Get(PasswordKey) is { } known) mStorePlayerPassword = known;
+        return secrets.Get(key);
     }
 
-    private void StorePassword()
+    private static void StoreSecret(string key, string value)
     {
         var secrets = World.Current.Device.Credentials;
-        if (mStorePlayerPassword == "") secrets.Remove(PasswordKey);
-        else if (secrets.Get(PasswordKey) != mStorePlayerPassword) secrets.Set(PasswordKey, mStorePlayerPassword);
+        if (value == "") secrets.Remove(key);
+        else if (secrets.Get(key) != value) secrets.Set(key, value);
     }
 }

@@ -2,15 +2,12 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Gets the game ready behind its first picture: tables, the player's texts, and all sprites.</summary>
-public sealed class GameLoading(StartProgress progress, Action findContent) : Component
+/// <summary>Shows the first picture until the packaged content is read, then hands over to the <see cref="ZarnGameManager"/>.</summary>
+public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedTables) : Component
 {
-    private readonly SpriteShare sprites = new();
     private readonly CancellationTokenSource ending = new();
 
     protected override void OnStarted() => Load().Forget();
-
-    protected override void OnFrame() => progress.Share = sprites.Value;
 
     protected override void OnDestroyed() => ending.Cancel();
 
@@ -18,15 +15,15 @@ public sealed class GameLoading(StartProgress progress, Action findContent) : Co
     {
         try
         {
-            // The picture comes first: what follows takes all processors.
-            await StartPicture.Prepare();
-            await Delay.NextFrame(ending.Token);
-            var language = GameLanguage.Chosen;
-            await Task.Run(findContent, ending.Token);
-            await GameExcelManagerLoader.InitialExcelManagersAsync();
-            await GameExcelManagerLoader.InitialLocalizationAsync(language);
-            await GameSprites.Store.Prepare(sprites, ending.Token);
+            var pictures = PreLoginPanel.PreparePictures(GameLanguage.Chosen);
+            GameContext.Current.Tables = await packagedTables;
+            await pictures;
+            ending.Token.ThrowIfCancellationRequested();
+            GameStart.Launch();
             progress.Object.Active = false;
+
+            // The picture stays behind the screens that follow, which fade in, until the first of the game has covered it.
+            Object.AddComponent<RemovedAfterLogin>();
         }
         catch (OperationCanceledException) when (ending.IsCancellationRequested)
         {
@@ -39,14 +36,15 @@ public sealed class GameLoading(StartProgress progress, Action findContent) : Co
         }
     }
 
-    /// <summary>Told by workers, read once per frame.</summary>
-    private sealed class SpriteShare : IProgress<float>
+    private sealed class RemovedAfterLogin : Component
     {
-        private volatile float value;
+        private const float FadeSeconds = 0.5f;
 
-        public float Value => value;
-
-        // Workers overtake each other between counting and telling.
-        public void Report(float share) => value = Math.Max(value, share);
+        protected override void OnFrame()
+        {
+            if (!ConnectionController.Instance.IsPlayerLoaded) return;
+            Enabled = false;
+            Destroy(Object, FadeSeconds);
+        }
     }
 }

@@ -5,14 +5,23 @@ namespace ZarnGame;
 /// <summary>Opens the game in the current world.</summary>
 public static class GameStart
 {
-    /// <param name="findContent">Points the loaders at tables and texts. It may take a while and runs on a worker.</param>
-    public static void Open(Action findContent)
+    /// <param name="packagedTables">Completes with the tables that ship with the program, once the server inside the game is ready, if there is one.</param>
+    public static void Open(Task<TableSet> packagedTables)
     {
         GameWorld.Enter();
         var canvas = new SceneObject("Start", rect: true);
         canvas.AddComponent<Canvas>();
         canvas.AddComponent<StartPicture>();
-        canvas.AddComponent(new GameLoading(AddProgress(canvas.Transform), findContent));
+        canvas.AddComponent(new GameLoading(AddProgress(canvas.Transform), packagedTables));
+    }
+
+    /// <summary>Builds the interface and runs the start-up. The context must hold the packaged tables.</summary>
+    public static void Launch()
+    {
+        GameContext.Current.Language = GameLanguage.TableOf(GameLanguage.GetOrSetLanguage_InPlayerPref());
+        var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
+        InterfaceScene.MakeManager(canvas);
+        ZarnGameManager.Instance.Launch();
     }
 
     public static StartProgress AddProgress(Transform canvas)

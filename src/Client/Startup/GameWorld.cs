@@ -31,5 +31,6 @@ public static class GameWorld
         // The world ends the scope: it restores what was current before when it is left or disposed.
         context.Enter();
         world.KeepAsyncLocals();
+        if (Config.StreamAddressForLoad == "") Config.StreamAddressForLoad = ArtFiles.Path("stream") + "/";
     }
 }

@@ -29,6 +29,9 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     /// <summary>Members that the final comparison leaves out, by name or by path: "playerDBEntity.ELO".</summary>
     public HashSet<string> NotCompared { get; } = [nameof(PlayerData.loginData)];
 
+    /// <summary>What the start-up downloads from; published on first use.</summary>
+    public StorageFolder Storage => field ??= new StorageFolder(Server.DataFolder).Publish();
+
     internal TestNetwork? Network { get; }
 
     bool IHeadlessPeer.IsAnswerAwaited => Network?.IsInFlight == true;
@@ -38,6 +41,26 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     {
         var player = AddPlayer(Server.CreateAccount(stage));
         player.LogIn();
+        return player;
+    }
+
+    /// <summary>
+    /// A player who has come into the lobby the real way, through start-up and login screen, with a prepared account or through the name entry.
+    /// After <see cref="TestPlayer.Restart"/>, <see cref="TestPlayer.Launch"/> takes the same way again.
+    /// </summary>
+    public TestPlayer Launch(AccountStage? stage = null)
+    {
+        var player = AddPlayer();
+        if (stage is { } prepared)
+        {
+            var login = Server.CreateAccount(prepared);
+            player.DeveloperLogin = new DeveloperLogin(login.LoginMethod, login.LoginToken, login.Pwd);
+        }
+        player.Launch();
+        if (stage is null or AccountStage.New)
+            player.Host.Click(player.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
+        player.WaitFor<MainPanel>();
+        player.WaitForAnswers();
         return player;
     }
 

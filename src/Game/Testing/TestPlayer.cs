@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using Relay;
 
@@ -37,6 +38,9 @@ public sealed class TestPlayer
 
     /// <summary>A copy of what the server has stored.</summary>
     public PlayerData Stored => game.Server.StoredAccount(Key).Data;
+
+    /// <summary>The account that <see cref="Launch"/> logs in to; <c>null</c> for the device's own.</summary>
+    public DeveloperLogin? DeveloperLogin { get; set; }
 
     public bool IsRunning => host != null;
 
@@ -79,6 +83,33 @@ public sealed class TestPlayer
             ConnectionController.Instance.SendLoginRequest(Credentials!.Clone(), shouldHashPwd: false);
         }
         WaitUntilOnline();
+    }
+
+    /// <summary>Runs the real start-up and the login screen. It returns at once; see <see cref="WaitFor{T}"/>.</summary>
+    /// <param name="storage">Answers in place of the server's storage.</param>
+    public void Launch(HttpMessageHandler? storage = null)
+    {
+        using (Host.World.Enter())
+        {
+            ServerRoute.Current.Storage = new StorageClient(InProcessStorage.Address, storage ?? new InProcessStorage(game.Storage));
+            DeveloperLogin.Current = DeveloperLogin;
+            ZarnGameInit.Instance.BakesSprites = false;
+            GameStart.Launch();
+        }
+    }
+
+    /// <summary>Steps until that screen is open and has finished coming in. Workers take real time, so this waits for up to a minute of it.</summary>
+    public T WaitFor<T>() where T : UIBase
+    {
+        var watch = Stopwatch.StartNew();
+        for (int frame = 0; Read(static () => OverlapUIManager.Instance.FindLoaded(typeof(T).Name)) is not T { IsOpen: true, IsShow: true }; frame++)
+        {
+            if (frame > MostFrames && watch.Elapsed > TimeSpan.FromMinutes(1))
+                throw new TestFault($"{typeof(T).Name} isn't shown; on top is {Read(static () => OverlapUIManager.Instance.GetTopUI())}");
+            Host.Step();
+        }
+        Host.Wait(0.4);
+        return Read(static () => (T)OverlapUIManager.Instance.FindLoaded(typeof(T).Name)!);
     }
 
     /// <summary>Breaks the connection. The client then reconnects by itself; see <see cref="WaitUntilOnline"/>.</summary>

@@ -8,7 +8,7 @@ public class GameLoadingTests
     public void BrokenContentIsNamedOnceInTheLogAndOnTheScreen()
     {
         using var host = new HeadlessHost(960, 540) { FailsOnErrors = false };
-        GameStart.Open(() => throw new FormatException("Shop.csv:12: there is no card 4711"));
+        GameStart.Open(Task.FromException<TableSet>(new FormatException("Shop.csv:12: there is no card 4711")));
 
         host.WaitUntilQuiet();
 

@@ -13,6 +13,12 @@ public sealed record TitlePiece(float Width, float Height) : KitPiece(Width, Hei
     {
         Backdrop.Dusk.Draw(canvas, Area);
         using var placed = canvas.Placed(Area.MidX, Area.MidY, Height / 1080);
+        DrawLogo(canvas);
+    }
+
+    /// <summary>The name and the toys, around the origin.</summary>
+    public static void DrawLogo(SKCanvas canvas)
+    {
         canvas.DrawToy("joker", -320, -160, 250, degrees: -14, shadow: 12);
         canvas.DrawToy("crossed-swords", 320, -160, 250, degrees: 12, shadow: 12);
         canvas.DrawToy("game-die", 0, -210, 330, degrees: -6, shadow: 14);

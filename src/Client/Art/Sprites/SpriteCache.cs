@@ -23,6 +23,8 @@ internal sealed class SpriteCache(string folder)
 
     private readonly ConcurrentDictionary<string, bool> used = new();
 
+    public bool Has(string content) => File.Exists(PathOf(content));
+
     public SKImage? Read(string content)
     {
         var path = PathOf(content);

@@ -30,16 +30,35 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     /// <param name="progress">Told after each sprite how much is done, from 0 to 1.</param>
     public async Task Prepare(IProgress<float>? progress = null, CancellationToken cancellation = default)
     {
+        await Load(catalog.Recipes, progress, cancellation);
+        cache.DropUnused();
+    }
+
+    /// <summary>Draws the sprites that aren't on disk yet, and brings those of some folders into memory. The others are read when first shown.</summary>
+    /// <param name="progress">Told after each sprite that had to be drawn how much is done, from 0 to 1.</param>
+    public Task Bake(IReadOnlyList<string> foldersAhead, IProgress<float> progress, CancellationToken cancellation) => Task.Run(async () =>
+    {
+        var missing = catalog.Recipes.Where(recipe => !cache.Has(SourceOf(recipe))).ToList();
+        await Load(missing, progress, cancellation);
+        _ = Task.Run(() => Load([.. catalog.Recipes.Where(IsAhead)], null, cancellation), cancellation);
+        if (missing.Count > 0) cache.DropUnused();
+
+        bool IsAhead(SpriteRecipe recipe) => foldersAhead.Any(folder => recipe.Name.StartsWith(folder, StringComparison.Ordinal));
+    }, cancellation);
+
+    private static string SourceOf(SpriteRecipe recipe) => $"{recipe.Content} {SpritePlates.CodeHashOf(recipe.Plate)}";
+
+    private Task Load(IReadOnlyCollection<SpriteRecipe> recipes, IProgress<float>? progress, CancellationToken cancellation)
+    {
         var done = 0;
         ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
-        await Parallel.ForEachAsync(catalog.Recipes, workers, (recipe, _) =>
+        return Parallel.ForEachAsync(recipes, workers, (recipe, _) =>
         {
             var picture = Get(recipe.Name).Picture;
             if (picture.Width * picture.Height > MostPixelsAhead) Forget(recipe);
-            progress?.Report((float)Interlocked.Increment(ref done) / catalog.Recipes.Count);
+            progress?.Report((float)Interlocked.Increment(ref done) / recipes.Count);
             return ValueTask.CompletedTask;
         });
-        cache.DropUnused();
     }
 
     private BakedSprite Load(string name)
@@ -60,7 +79,7 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 
     private SKImage ReadOrDraw(SpriteRecipe recipe)
     {
-        var source = $"{recipe.Content} {SpritePlates.CodeHashOf(recipe.Plate)}";
+        var source = SourceOf(recipe);
         if (cache.Read(source) is { } kept) return kept;
         if (recipe.TryBuild(out var fault) is not { } piece)
         {

@@ -9,16 +9,30 @@ public static class GameLanguage
 
     public static IReadOnlyList<string> All { get; } = ["en", "zh"];
 
-    /// <summary>The stored choice, or else Chinese on a Chinese system and English on all others.</summary>
-    public static string Chosen
+    /// <summary>The language whose texts are shown.</summary>
+    public static string Chosen => TableOf(StoredOrSystem);
+
+    private static string StoredOrSystem =>
+        World.Current.Device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own and not "EMPTY" ? own : GetSystemLanguage();
+
+    /// <summary>"cn" for Simplified Chinese, "zh" for other Chinese, "en" for every other language.</summary>
+    public static string GetSystemLanguage() => World.Current.Device.Language.Split('-') switch
     {
-        get
-        {
-            var device = World.Current.Device;
-            if (device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own) return own;
-            return device.Language.StartsWith("zh", StringComparison.Ordinal) ? "zh" : "en";
-        }
+        ["zh", "CN" or "SG" or "Hans", ..] => "cn",
+        ["zh", ..] => "zh",
+        _ => "en",
+    };
+
+    /// <summary>The player's choice; the first start makes the system's language that choice.</summary>
+    public static string GetOrSetLanguage_InPlayerPref()
+    {
+        var language = StoredOrSystem;
+        World.Current.Device.Preferences.SetText(ClientLocalData.PLAYER_LANGUAGE_NAME, language);
+        return language;
     }
+
+    /// <summary>Simplified Chinese has no texts of its own.</summary>
+    public static string TableOf(string language) => language == "cn" ? "zh" : language;
 
     /// <summary>
     /// Starts the game anew when its texts have changed. It is told whether that happens before the login; after

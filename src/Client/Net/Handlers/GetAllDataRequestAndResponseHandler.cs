@@ -19,6 +19,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
         bool isFirstLoad = !isReconnect || !connectionController.IsPlayerLoaded;
         connectionController.IsPlayerLoaded = true;
         ClientDataController.Instance.Install(player);
+        Morvia.Game.Utilities.BeaconManager.Instance.RecordGetAllData(response);
         if (isFirstLoad) StartGame();
         connectionController.SendCustomLogToWeb("GetAll", "After", new() { ["result"] = response.Result.ToString() });
     }

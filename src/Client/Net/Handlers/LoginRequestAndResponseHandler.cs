@@ -50,5 +50,10 @@ public sealed class LoginRequestAndResponseHandler(
         Player.loginData = response.loginData;
         connectionController.isLogin = true;
         new GetAllDataRequestAndResponseHandler(getAllCallback, isReconnect).Send();
+
+        var tracker = InstallTrackerManager.Instance;
+        tracker.SetPlayerKey(response.loginData?.PlayerKey ?? "");
+        if (response.Result == GameOPResultCode.SuccessLoginWithNewAccount) tracker.SendCampleteRegistrationEvent(loginData.LoginMethod);
+        tracker.SendLoginEvent();
     }
 }

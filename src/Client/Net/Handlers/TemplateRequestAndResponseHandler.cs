@@ -23,6 +23,7 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
         if (callbackIsCallAtAfter == CallbackCallTime.Before) callback?.Invoke(typed);
         Handle(typed);
         if (callbackIsCallAtAfter == CallbackCallTime.After) callback?.Invoke(typed);
+        PlayRecorderManager.Instance.UpdateUserIdentifier();
     }
 
     /// <summary>Shows nothing unless overridden.</summary>

@@ -3,9 +3,6 @@ namespace ZarnGame;
 public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChange, bool isTutorial, Action<ChangePlayerNameResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ChangePlayerNameResponse>(callback)
 {
-    /// <summary>New players of this tutorial type go on by themselves after choosing a name.</summary>
-    private const int GuidedTutorialType = 6;
-
     public override void Send() => Send(new ChangePlayerNameRequest(nameToChange), new PlayerChangeNameGOP(nameToChange));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => ShowErrorPopup(errorCode);
@@ -20,9 +17,10 @@ public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChang
         {
             screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIChangeName", "EditDone"), 1);
         }
-        else if (Player.playerDBEntity!.tutorialType != GuidedTutorialType)
+        else if (Player.playerDBEntity!.tutorialType != AfterLoginAction.GuidedTutorialType
+            && screens.IsPanelExistAndShow<NewPlayerEnterNamePanel>(EUIPanelType.Popup))
         {
-            screens.ClosePopupDirectly("NewPlayerEnterNamePanel");
+            screens.ClosePopupDirectly<NewPlayerEnterNamePanel>();
             new StartMatchmakingRequestAndResponseHandler(Player.playerDeck!.Keys.First(), EGameMode.BattleCampaign, ["Campaign11"]).Send();
         }
     }

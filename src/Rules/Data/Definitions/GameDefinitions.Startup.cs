@@ -38,6 +38,7 @@ public partial class GameDefinitions
     public string URL_TERMS_OF_SERVICE = "";
     public string URL_PRIVACY_POLICY = "";
     public string SheetFeedback = "";
+    public string IP_LOOKUP_URL = "";
 
     public int TARGET_SCREEN_WIDTH = 1920;
     public int TARGET_SCREEN_HEIGHT = 1080;

@@ -1,0 +1,37 @@
+namespace ZarnGame;
+
+/// <summary>Names the nodes of the start-up graphs and the state of their driver.</summary>
+public enum EZarnInitStatus
+{
+    NotInit = 0,
+    Init = 100,
+    LoadingClientVersion = 200,
+    LoadingMetaFile = 210,
+    DownloadSharedXMLHeaderFile = 249,
+    DownloadSharedXMLData = 250,
+    DownloadExcelData = 310,
+    DownloadSharedExcelData = 311,
+    DownloadMapData = 316,
+    ParseExcelData = 320,
+    LoadingClientLanguage = 410,
+    LoadingSharedClientLanguage = 411,
+    LoadingServerVersion = 500,
+    CheckVersion = 510,
+    LoadingServerExcelVersion = 530,
+    CheckExcelVersion = 540,
+    CheckMapVersion = 550,
+    LoadServerStatus = 600,
+    CheckServerStatus = 610,
+    LoadingImages = 700,
+    LoadAssetBundles = 800,
+    WaitVideoEnd = 900,
+    Recheck = 1010,
+    Recheck_LoadingMetaFile = 1020,
+    Recheck_CheckVersion = 1030,
+    Recheck_CheckExcelVersion = 1040,
+    Recheck_CheckServerStatus = 1050,
+    Recheck_NearFinish = 1060,
+    Recheck_Finish = 1070,
+    NearFinish = 9999,
+    Finish = 10000,
+}

@@ -1,0 +1,68 @@
+namespace ZarnGame;
+
+/// <summary>What follows a login: the lobby, the choice of a name, or the first battle.</summary>
+public static class AfterLoginAction
+{
+    /// <summary>Accounts of this tutorial type begin with a campaign battle.</summary>
+    public const int GuidedTutorialType = 6;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static GameDefinitions Settings => GameDefinitions.Instance;
+
+    public static Action<ConnectionController> GetAfterLoginAction(ConnectionController connection, out bool showLoadingPanel)
+    {
+        var player = Player;
+        bool needsName = NeedsName(player);
+        showLoadingPanel = needsName || !NeedsFirstBattle(player);
+        return needsName ? LoadChangeNameAction : showLoadingPanel ? LoadMainPanelAction : LoadFirstFightingAction;
+    }
+
+    public static void LoadMainPanelAction(ConnectionController connection)
+    {
+        OverlapUIManager.Instance.ShowPanel<MainPanel>();
+        AudioManager.Instance.PlayMainMusic();
+        connection.InitChestList();
+        connection.RunAction();
+    }
+
+    public static void LoadChangeNameAction(ConnectionController connection)
+    {
+        VideoManager.Instance.PlayVideo(static () =>
+        {
+            OverlapUIManager.Instance.ShowPanel<NewPlayerEnterNameV2Panel>();
+            AudioManager.Instance.PlayMainMusic();
+        });
+        connection.RunAction();
+    }
+
+    public static void LoadFirstFightingAction(ConnectionController connection)
+    {
+        StartFirstBattle(Player.playerDeck!.First(static deck => deck.Value.deckType == EDeckType.Normal).Key, EGameMode.FirstTutorial);
+        connection.RunAction();
+    }
+
+    /// <summary>If the server refuses the battle, the player goes to the lobby.</summary>
+    internal static void StartFirstBattle(int deckKey, EGameMode mode) =>
+        new StartMatchmakingRequestAndResponseHandler(deckKey, mode, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], static response =>
+        {
+            if (!response.Result.IsGeneralSuccsess()) LoadMainPanelAction(ConnectionController.Instance);
+        }).Send();
+
+    private static bool IsOnOldLine(PlayerData player) =>
+        player.playerDBEntity is { tutorialType: GuidedTutorialType } account && account.tutorialFightLine == Settings.TUTORIAL_LINE_VER_1_0_Old;
+
+    private static bool NeedsName(PlayerData player) =>
+        !player.HasFlag(Settings.FIRST_CHANGE_NAME_FLAG) && (IsOnOldLine(player) ? !player.IsInFourCardTutorialVersion : Settings.NEED_CHANGE_NAME_AT_REGIST);
+
+    private static bool NeedsFirstBattle(PlayerData player)
+    {
+        if (player.playerDBEntity?.tutorialType != GuidedTutorialType) return false;
+        var campaigns = player.campaignDBEntity ?? [];
+        string firstBattle = Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(player);
+        bool isSkipped = player.HasFlag(Settings.SKIP_BATTLE_TUTORIAL_FLAG);
+        if (!IsOnOldLine(player)) return campaigns.GetValueOrDefault(firstBattle) is not { isSuccess: true } && !isSkipped;
+        bool isPlayed = campaigns.ContainsKey(firstBattle) || Settings.Get_OLD_FIRST_CAMPAIGN_BATTLE_ID_LIST(player).Exists(campaigns.ContainsKey);
+        return !isPlayed && (player.IsInFourCardTutorialVersion || !isSkipped);
+    }
+}

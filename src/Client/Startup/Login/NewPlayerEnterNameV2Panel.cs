@@ -1,0 +1,133 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A new player's first screen: it proposes a name, and leads on to the first battle or to the lobby.</summary>
+public class NewPlayerEnterNameV2Panel : UIPanelBase
+{
+    private const float FlashSeconds = 10;
+
+    [Part] public NameEntry NamePanel = null!;
+    [Part] public Toggle toggle_SkipBattle = null!;
+    [Part] public SceneObject clickHand = null!;
+    public List<SceneObject> flashEffs = [];
+    public bool isSkipBattle;
+
+    [Part] private readonly SceneObject skipRow = null!;
+    [NotCopied] private Routine? co_showhand;
+    [NotCopied] private double nextFlashTime;
+
+    /// <summary>The name is accepted, and the panel is on its way out.</summary>
+    private bool isSendingRequest;
+
+    /// <summary>The proposed name gives way to the first click into the input.</summary>
+    private bool toClearWhenClick;
+
+    private static GameDefinitions Settings => GameDefinitions.Instance;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static bool HasFirstBattle => Player.playerDBEntity?.tutorialType == AfterLoginAction.GuidedTutorialType;
+
+    public override void OnShow()
+    {
+        AINameGenerator.Instance.Init(Localizer.LanguageName);
+        (isSendingRequest, toClearWhenClick, clickHand.Active) = (false, true, false);
+        skipRow.Active = HasFirstBattle && Settings.CAN_SKIP_TUTORIAL_BATTLE;
+        toggle_SkipBattle.IsOn = isSkipBattle = false;
+        NamePanel.Init(ProposeName());
+        OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
+        StopAllRoutines();
+        co_showhand = StartRoutine(ShowHandLater());
+        FlashNext();
+    }
+
+    public void Onclick_InputField()
+    {
+        if (toClearWhenClick) NamePanel.inputField.Value = "";
+        toClearWhenClick = false;
+        HideHand();
+    }
+
+    public void OnClick_RollRandomName()
+    {
+        (NamePanel.inputField.Value, toClearWhenClick) = (ProposeName(), false);
+        HideHand();
+    }
+
+    public void OnTroggle_SkipBattle(bool isOn) => isSkipBattle = isOn;
+
+    public void Onclick_YesButton()
+    {
+        HideHand();
+        if (!isSendingRequest) ConnectionController.Instance.SendChangePlayerNameRequest(NamePanel.inputField.Value.Trim(), isTutorial: true, FirstChangeNameCallBack);
+    }
+
+    /// <summary>Takes one of the starting decks and goes to the lobby.</summary>
+    public void ClientPreSetStartCard_Deck(int selectedIndex)
+    {
+        new SelectStartCardAndDeckRequestAndResponseHandler(selectedIndex).Send();
+        isSkipBattle = true;
+        GoOn();
+    }
+
+    public override void OnPress_SmartphonePrev() => QuitQuestion.Ask();
+
+    protected override void OnFrame()
+    {
+        if (!IsShow) return;
+        if (Clock.RealTime >= nextFlashTime) FlashNext();
+        if (NamePanel.inputField.IsFocused && (toClearWhenClick || clickHand.Active || co_showhand is { IsRunning: true })) Onclick_InputField();
+    }
+
+    protected internal override void ForgetCaller() => StopAllRoutines();
+
+    /// <summary>The generator knows neither the length limit nor the names that the server refuses.</summary>
+    private static string ProposeName() => Enumerable.Range(0, 20).Select(static _ => AINameGenerator.Instance.GetRandomName())
+        .FirstOrDefault(static name => name.Length <= Settings.MAX_NAME_LENGTH && new PlayerChangeNameGOP(name).check(Player).IsGeneralSuccsess(), "");
+
+    private void SetTutorialState(int state) => tutorailPanelState = state;
+
+    private void FirstChangeNameCallBack(ChangePlayerNameResponse response)
+    {
+        if (isSendingRequest || !response.Result.IsGeneralSuccsess()) return;
+        GoOn();
+        InstallTrackerManager.Instance.SendSelectSkipTutorial(isSkipBattle);
+    }
+
+    private void GoOn()
+    {
+        isSendingRequest = true;
+        new SetPlayerFlagRequestAndResponseHandler(Settings.FIRST_CHANGE_NAME_FLAG, "true", callback: HasFirstBattle ? null : SentFlagCallBack).Send();
+        if (!HasFirstBattle) return;
+        if (isSkipBattle)
+        {
+            new SetPlayerFlagRequestAndResponseHandler(Settings.SKIP_BATTLE_TUTORIAL_FLAG, "true", callback: SentFlagCallBack).Send();
+            ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";
+        }
+        else AfterLoginAction.StartFirstBattle(Player.playerDeck!.Keys.Min(), EGameMode.BattleCampaign);
+    }
+
+    private static void SentFlagCallBack(SetPlayerFlagResponse response) =>
+        OverlapUIManager.Instance.HidePanel<NewPlayerEnterNameV2Panel>(static () => AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance));
+
+    private void HideHand()
+    {
+        StopRoutine(co_showhand);
+        clickHand.Active = false;
+    }
+
+    private IEnumerator ShowHandLater()
+    {
+        yield return Wait.Seconds(Settings.SHOW_HAND_TO_INPUTFIELD_WAIT_TIME);
+        clickHand.Active = true;
+    }
+
+    private void FlashNext()
+    {
+        var shown = flashEffs[RandomGenerator.nextInt(0, flashEffs.Count)];
+        foreach (var flash in flashEffs) flash.Active = flash == shown;
+        nextFlashTime = Clock.RealTime + FlashSeconds;
+    }
+}

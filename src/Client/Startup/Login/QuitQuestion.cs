@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The back key's question on a screen that has no way back.</summary>
+public static class QuitQuestion
+{
+    public static void Ask()
+    {
+        if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } popup) return;
+        popup.SetText(Localizer.GetLocalization("UIMainPanel", "QuitGame"));
+        (popup.ButtonLeftDel, popup.ButtonRightDel) = (null, World.Current.Device.Quit);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A picture and a tip for the time between two screens. Set <see cref="showTime"/> and <see cref="Callback"/> before showing it.</summary>
+public class LoadingPanel : UIPanelBase
+{
+    private const string TIP = "Tip_";
+    private const string TipCategory = "MatchMakingTip";
+    private const string HeroFolder = "Sprite/VsChar/";
+
+    [Part] public Image background = null!;
+    [Part] public Image logoIcon = null!;
+    [Part] public Text tipContent = null!;
+    public bool isTutorialLoading;
+    public float showTime;
+
+    /// <summary>Called once, when the time has passed.</summary>
+    public Action? Callback;
+
+    /// <summary>Off: the panel stays when its time has passed.</summary>
+    public bool autoClose = true;
+
+    [Part] private readonly Image hero = null!;
+
+    public void Tutorial_Initial(float time, Action? callback, bool closeOnTimeout) =>
+        (showTime, Callback, autoClose, isTutorialLoading) = (time, callback, closeOnTimeout, true);
+
+    public override void OnShow()
+    {
+        logoIcon.Sprite = GameLogo.Of(Localizer.LanguageName);
+        if (!IsShow) ChoosePictures();
+        StopAllRoutines();
+        StartRoutine(WaitShowTime());
+        foreach (string bar in (string[])[nameof(NewPlayerDataBarPanel), "PortraitAndLevelBar"])
+        {
+            if (OverlapUIManager.Instance.FindLoaded(bar) is { IsOpen: true } shown) shown.Hide();
+        }
+    }
+
+    public void OnClick_NextTip()
+    {
+        int count = Localizer.GetLocalizationStartingWith(TipCategory, TIP).Count;
+        tipContent.Content = Localizer.GetLocalization(TipCategory, TIP + RandomGenerator.nextInt(0, Math.Max(1, count - 1))).Replace("\\n", "\n");
+    }
+
+    /// <summary>A panel that is hidden early calls nobody back: its caller's flow has been replaced by another.</summary>
+    protected internal override void ForgetCaller()
+    {
+        StopAllRoutines();
+        (Callback, autoClose, isTutorialLoading) = (null, true, false);
+    }
+
+    private void ChoosePictures()
+    {
+        background.Sprite = StaticDataGetter.LoadLoadingPage($"LoadingBg{(isTutorialLoading ? RandomGenerator.nextInt(3, 9) : RandomGenerator.nextInt(1, 3))}");
+        List<string> heroes = [.. GameSprites.Catalog.NamesIn(HeroFolder)];
+        hero.Sprite = GameSprites.Get(HeroFolder + heroes[RandomGenerator.nextInt(0, heroes.Count)]);
+        OnClick_NextTip();
+    }
+
+    private IEnumerator WaitShowTime()
+    {
+        yield return Wait.Seconds(showTime);
+        var callback = Callback;
+        (Callback, isTutorialLoading) = (null, false);
+        if (autoClose) OverlapUIManager.Instance.HidePanel<LoadingPanel>(callback);
+        else callback?.Invoke();
+    }
+}

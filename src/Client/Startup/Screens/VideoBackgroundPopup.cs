@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public class VideoBackgroundPopup : UIPopupBase
+{
+    public override bool AutoHideByBlackBackground => false;
+
+    public void OnClick_CloseVideo() => VideoManager.Instance.CloseVideo();
+
+    public override void OnPress_SmartphonePrev() => OnClick_CloseVideo();
+}

@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>The one folder of a server that clients may read.</summary>
+public sealed class StorageFolder(string serverFolder)
+{
+    public string Root { get; } = Path.GetFullPath(Path.Combine(serverFolder, "storage"));
+
+    /// <summary>Writes the program's own content into the folder.</summary>
+    public StorageFolder Publish()
+    {
+        new StorageWriter(Root).Publish();
+        return this;
+    }
+
+    /// <param name="path">The decoded path of a request.</param>
+    /// <returns><c>null</c> unless the path names a file inside the folder.</returns>
+    public string? Find(string path)
+    {
+        string[] names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);
+        if (!names.All(Config.IsPlainName)) return null;
+        string file = Path.Combine([Root, .. names]);
+        return File.Exists(file) ? file : null;
+    }
+}

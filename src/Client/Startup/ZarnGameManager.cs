@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using Morvia.Game.Utilities;
 
 namespace ZarnGame;
 

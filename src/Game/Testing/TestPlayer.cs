@@ -102,14 +102,16 @@ public sealed class TestPlayer
     public T WaitFor<T>() where T : UIBase
     {
         var watch = Stopwatch.StartNew();
-        for (int frame = 0; Read(static () => OverlapUIManager.Instance.FindLoaded(typeof(T).Name)) is not T { IsOpen: true, IsShow: true }; frame++)
+        for (int frame = 0; Loaded() is not { IsOpen: true, IsShow: true }; frame++)
         {
             if (frame > MostFrames && watch.Elapsed > TimeSpan.FromMinutes(1))
                 throw new TestFault($"{typeof(T).Name} isn't shown; on top is {Read(static () => OverlapUIManager.Instance.GetTopUI())}");
             Host.Step();
         }
         Host.Wait(0.4);
-        return Read(static () => (T)OverlapUIManager.Instance.FindLoaded(typeof(T).Name)!);
+        return Loaded() is { } screen ? screen : throw new TestFault($"{typeof(T).Name} was shown, but has gone again");
+
+        T? Loaded() => Read(static () => OverlapUIManager.Instance.IsPanelExist<T>() ? OverlapUIManager.Instance.GetPanel<T>() : null);
     }
 
     /// <summary>Breaks the connection. The client then reconnects by itself; see <see cref="WaitUntilOnline"/>.</summary>

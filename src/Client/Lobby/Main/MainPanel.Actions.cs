@@ -25,12 +25,7 @@ public partial class MainPanel
     /// <summary>Fetches the server's meta files again, and restarts the client if they have changed.</summary>
     public void CheckMetaFile() => ConnectionController.Instance.LoginFlow?.RecheckMetaFiles(OnRecheckMetaFile);
 
-    public void OnClick_QuitGame()
-    {
-        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
-        question.SetText(Localizer.GetLocalization(Category, "QuitGame"));
-        (question.ButtonLeftDel, question.ButtonRightDel) = (null, Object.World.Device.Quit);
-    }
+    public void OnClick_QuitGame() => QuitQuestion.Ask();
 
     private static void OnRecheckMetaFile(bool isOutdated)
     {

@@ -33,10 +33,8 @@ public class LoadingPanel : UIPanelBase
         if (!IsShow) ChoosePictures();
         StopAllRoutines();
         StartRoutine(WaitShowTime());
-        foreach (string bar in (string[])[nameof(NewPlayerDataBarPanel), "PortraitAndLevelBar"])
-        {
-            if (OverlapUIManager.Instance.FindLoaded(bar) is { IsOpen: true } shown) shown.Hide();
-        }
+        OverlapUIManager.Instance.Hide(nameof(NewPlayerDataBarPanel));
+        OverlapUIManager.Instance.Hide(nameof(PortraitAndLevelBar));
     }
 
     public void OnClick_NextTip()

@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+public sealed class NameEntryScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.New);
+        var panel = Manager.ShowPanel<NewPlayerEnterNameV2Panel>();
+        Step("empty", panel.Onclick_InputField);
+        Step("lesson", () =>
+        {
+            ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.tutorialType = AfterLoginAction.GuidedTutorialType;
+            panel.OnShow();
+            panel.OnClick_RollRandomName();
+        });
+        Step("popup", () => Manager.PopupDirectly<NewPlayerEnterNamePanel>()!.SetData(""));
+    }
+}

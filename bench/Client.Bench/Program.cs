@@ -40,7 +40,7 @@ static void ShowFirstPicture()
     _ = StartPicture.Prepare();
     using var window = new GameWindow("Benchmark");
     using var world = new World();
-    GameStart.Open(new TaskCompletionSource<TableSet>().Task);
+    GameStart.ShowFirstPicture();
     window.Follow(world.Screen);
     world.Picture.Offer(window.Begin(), lost: true);
     world.Step(1 / 60.0);

@@ -8,11 +8,17 @@ public static class GameStart
     /// <param name="packagedTables">Completes with the tables that ship with the program, once the server inside the game is ready, if there is one.</param>
     public static void Open(Task<TableSet> packagedTables)
     {
+        var canvas = ShowFirstPicture();
+        canvas.AddComponent(new GameLoading(AddProgress(canvas.Transform), packagedTables));
+    }
+
+    public static SceneObject ShowFirstPicture()
+    {
         GameWorld.Enter();
         var canvas = new SceneObject("Start", rect: true);
         canvas.AddComponent<Canvas>();
         canvas.AddComponent<StartPicture>();
-        canvas.AddComponent(new GameLoading(AddProgress(canvas.Transform), packagedTables));
+        return canvas;
     }
 
     /// <summary>Builds the interface and runs the start-up. The context must hold the packaged tables.</summary>

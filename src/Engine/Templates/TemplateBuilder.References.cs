@@ -11,6 +11,8 @@ internal sealed partial class TemplateBuilder
         // Take the nearest match, so that each use of a repeated piece refers to its own part.
         SceneObject? target = null;
         for (var around = component.Object; around is not null && target is null; around = around.Parent) target = FindByName(around, text);
+        // A root that names itself means itself, also where its user has given it another name.
+        if (target is null && component.GetType().Name == text) target = component.Object;
         if (target is null) target = library.Get(text);
         if (target is null) throw new FormatException($"nothing here is called {text}, nor is there such a template");
         return Fit(target, type) ?? throw new FormatException($"{text} has no {type.Name}");

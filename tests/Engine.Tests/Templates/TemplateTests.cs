@@ -107,6 +107,15 @@ public class TemplateTests : WorldFixture
     }
 
     [Fact]
+    public void ARenamedPieceStillRefersToItself()
+    {
+        library.AddText("TestPair", """<TestPair size="10 10" other="TestPair"/>""");
+        library.AddText("TestScreen", """<TestScreen><TestLabel id="txtTitle"/><TestPair name="Left"/></TestScreen>""");
+        var pair = library.Instantiate("TestScreen")!.GetComponentsInChildren<TestPair>().Single();
+        Assert.Same(pair.Object, pair.Other);
+    }
+
+    [Fact]
     public void TemplatesMayReferToEachOther()
     {
         library.AddText("TestHen", """<TestPair other="TestEgg"/>""");

@@ -62,6 +62,7 @@ public partial class BattleDiceArea : Component
     /// <param name="isEnoughMana">There is still something worth playing.</param>
     public void RefreshButtonState(bool isEnoughMana)
     {
+        if (!Object.ActiveInHierarchy) return;
         switch (currentStatus)
         {
             case EBattleBState.StartGame or EBattleBState.EnemyIdle:

@@ -134,6 +134,29 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACardFromTheBoardIsPlayedWithoutMana()
+    {
+        const int BackyardMissile = 2;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var player = panel.inputExecutor!.ownPlayer;
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            var own = model.getPlayer(player.playerIndex)!;
+            own.currentMana = 1;
+            own.InsertOneCardIntoSlotDeck(model.GetCardDataByID(BackyardMissile, 1));
+        }
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard.Object);
+        host.Click(PointOf(battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot))));
+        Confirm(host);
+        host.WaitUntil(() => player.slotDeck.deck.Count == 0, "the missile");
+        Assert.Equal(1, player.currentMana);
+    }
+
+    [Fact]
     public void ACardFromTheBoardCanBeThrownAway()
     {
         using var host = new HeadlessHost();

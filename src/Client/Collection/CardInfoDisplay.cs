@@ -8,7 +8,7 @@ public class CardInfoDisplay : CardInfoDisplayBase
         if (_numberText != null && cardInfo is CardInfoBattle { Card: { } card, Player: { } player }) _numberText.Content = $"{ValueNow(card, player)}";
     }
 
-    /// <summary>The card's main value with what strengthens the card and its holder just now, before anybody defends.</summary>
+    /// <summary>The card's main value with the current bonuses of card and holder, before any defence.</summary>
     public static int ValueNow(AbstractZarnCardBase card, PlayerBase player)
     {
         if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;

@@ -36,7 +36,7 @@ public partial class ClientLocalData
         File.WriteAllBytes(PathOf(fileName), bytes.ToArray());
     }
 
-    /// <summary>None when it was never saved or can't be read.</summary>
+    /// <summary><c>null</c> if it was never saved or can't be read.</summary>
     public static T? LoadFromFile<T>(string fileName) where T : class
     {
         if (!File.Exists(PathOf(fileName))) return null;

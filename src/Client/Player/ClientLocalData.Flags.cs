@@ -23,7 +23,7 @@ public partial class ClientLocalData
         if (text == "") return;
         try
         {
-            // As text the table begins with its first field's mark, which is no letter of the other form.
+            // The old text form starts with the first field's tag, a line feed, which Base64 never contains.
             var bytes = text[0] == '\n' ? Encoding.UTF8.GetBytes(text) : Convert.FromBase64String(text);
             clientFlagTable = Serializer.Deserialize<Dictionary<string, string>>(bytes.AsSpan());
         }

@@ -16,7 +16,7 @@ public class FromServerData
     public readonly List<int> lastFortuneCards = [];
     public ShoppingActUnionLeaderboardItem? shoppingActUnionRecord;
 
-    /// <summary>The player goes back to the login. Replays may still be watched.</summary>
+    /// <summary>Clears the data when the player returns to the login; replays stay.</summary>
     public void Clear()
     {
         playerData.SoftClearData();

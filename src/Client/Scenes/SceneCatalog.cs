@@ -16,7 +16,7 @@ public static class SceneCatalog
     public static IEnumerable<string> NamesIn(string folder) =>
         Scenes.Where(scene => SourceIndex.IsWithin(SourceIndex.Client.FolderOf(scene), folder)).Select(Scene.NameOf);
 
-    /// <summary>None if no scene is called so; case doesn't matter.</summary>
+    /// <summary><c>null</c> if no scene has that name; case doesn't matter.</summary>
     public static Scene? Make(string name)
     {
         var found = Scenes.FirstOrDefault(type => Scene.NameOf(type).Equals(name, StringComparison.OrdinalIgnoreCase));

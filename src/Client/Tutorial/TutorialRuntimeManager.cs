@@ -15,7 +15,7 @@ public partial class TutorialRuntimeManager : Component
         set => isSuppressed.Value = !value;
     }
 
-    /// <summary>None before the main scene exists.</summary>
+    /// <summary><c>null</c> before the main scene exists.</summary>
     public static TutorialRuntimeManager? instance => current.Value == null ? null : current.Value;
 
     public static void StaticRecheckTutorial()

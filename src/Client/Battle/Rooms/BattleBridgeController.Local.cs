@@ -23,7 +23,7 @@ public partial class BattleBridgeController
         StartLocalBattle(new ClientLocalBattleController(), setting, seat);
     }
 
-    /// <summary>The same with two on each side.</summary>
+    /// <summary>Starts a local battle of two against two.</summary>
     public void Start2v2Battle_Local(int deckKey, int predetermineSide)
     {
         LeaveLobby();
@@ -34,8 +34,8 @@ public partial class BattleBridgeController
         StartLocalBattle(new ClientLocalBattleController(), setting, seat);
     }
 
-    /// <summary>Against a player of the tables, whom the computer plays.</summary>
-    /// <param name="fixDeck">None leaves the opponent his own.</param>
+    /// <summary>Starts a local battle against an AI personality.</summary>
+    /// <param name="fixDeck">null keeps the opponent's own deck.</param>
     public void Start1v1Battle_LocalAI(int deckKey, string personailyID, bool ignoreExcelLv, int arenaLv = -1, List<int>? fixDeck = null, int fixCharId = 0)
     {
         LeaveLobby();
@@ -102,10 +102,10 @@ public partial class BattleBridgeController
             BattleSetting.GetFakeData(EBattleConnectionType.Demo, Math.Max(1, Account.ArenaLV), EArenaType.Standard), localSeat: 0);
     }
 
-    /// <param name="localSeat">The player at this device; his opponents take the other seats.</param>
+    /// <param name="localSeat">The local player's seat; the opponents take the others.</param>
     public void StartLocalBattle(ClientLocalBattleController controller, BattleSetting setting, int localSeat) => Begin(controller, setting, localSeat);
 
-    /// <summary>The player at this device has his own name, if his account has one; all others are called after their heroes.</summary>
+    /// <summary>Gives the local player their account's name, if any, and names the others after their heroes.</summary>
     public static void NamePlayers(BattleSetting setting, int localSeat)
     {
         foreach (var (seat, info) in setting.playerInfoList.Index())
@@ -140,7 +140,7 @@ public partial class BattleBridgeController
         controller.Init();
     }
 
-    /// <summary>The player takes his seat with what he owns.</summary>
+    /// <summary>Seats the local player with their own deck and skins.</summary>
     private static void SitDown(BattleSetting setting, int seat, int deckKey)
     {
         setting.gameMode = EGameMode.Local;

@@ -7,7 +7,7 @@ public partial class BattleBridgeController : Component
 {
     private static readonly WorldLocal<BattleBridgeController?> mInstance = new();
 
-    /// <summary>None outside battles.</summary>
+    /// <summary><c>null</c> outside battles.</summary>
     [NotCopied] public ClientBattleControllerBase? battleController;
 
     /// <summary>Created on first use.</summary>

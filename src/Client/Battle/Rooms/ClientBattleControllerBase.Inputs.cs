@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-// Who decides for each player.
+// The input executors of all players.
 public partial class ClientBattleControllerBase
 {
     /// <summary>By player index; filled by <see cref="SetInputs(string)"/>.</summary>
@@ -47,7 +47,7 @@ public partial class ClientBattleControllerBase
             seat.reciever = OverlapUIManager.Instance.ShowPanel(panel) as IBattleInputReciever;
     }
 
-    /// <summary>Whoever was thinking has decided.</summary>
+    /// <summary>An input ends the "thinking" bubble.</summary>
     public override GameOPResultCode EnqueuePlayerInputAction(PlayerInputActionBase pia)
     {
         var result = base.EnqueuePlayerInputAction(pia);
@@ -58,7 +58,7 @@ public partial class ClientBattleControllerBase
         return result;
     }
 
-    /// <summary>The player who sits at this device; none in a battle that is only watched.</summary>
+    /// <summary>The local player; <c>null</c> in a battle that is only watched.</summary>
     public PlayerBase? GetSelfPlayerBase() => dataModel.players.Find(player => IsSelf(player.playerIndex));
 
     /// <summary>The player sits at this device.</summary>
@@ -69,7 +69,7 @@ public partial class ClientBattleControllerBase
     /// <summary>A second look at the turn's time for the players' screens; -1 hides it.</summary>
     public override void RefreshTurnTime(float turnTime)
     {
-        // Where nobody acts for a late player, a clock that ran out would leave the battle waiting for ever.
+        // If the server doesn't act for late players, an expired timer would leave the battle waiting for ever.
         if (turnTime > 0 && !battleSetting.forceAction) turnTime = int.MaxValue;
         foreach (var input in playerInputs.Values) input.RefreshTurnTime(runtimeModel.currentPlayerIndex, turnTime);
     }

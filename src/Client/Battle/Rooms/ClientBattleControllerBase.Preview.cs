@@ -37,7 +37,7 @@ public partial class ClientBattleControllerBase
         await Task.WhenAll(shows);
     }
 
-    /// <returns>The show that goes on when the next action begins.</returns>
+    /// <returns>The animation that continues when the next action begins.</returns>
     private async Task<Task> SimulateDisplayAction(CancellationToken ct, BattleModel model, DisplayActionBase da)
     {
         try

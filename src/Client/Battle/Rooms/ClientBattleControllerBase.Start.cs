@@ -83,7 +83,7 @@ public partial class ClientBattleControllerBase
 
     public virtual void SetSimplifiedMode(EBattelControlSimplifiedMode mode) => simplifiedMode = mode;
 
-    /// <summary>Whoever doesn't sit at the first seat sees the board from the other side.</summary>
+    /// <summary>Mirrors the board for every seat but the first.</summary>
     public virtual void SetIsMirrorMode()
     {
         if (playerInputs.Any(static seat => seat.Key != 0 && seat.Value.isSelf)) m_IS_MIRROR_MODE = true;

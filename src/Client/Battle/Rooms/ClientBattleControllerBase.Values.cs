@@ -20,7 +20,7 @@ public partial class ClientBattleControllerBase
         return runtimeModel.players[next].GetNextTurnStartMana(runtimeModel.currentPlayerIndex, runtimeModel.turnCount);
     }
 
-    /// <summary>His side's colour, or his own where more than two play.</summary>
+    /// <summary>The colour of the player's side, or their own in battles of more than two.</summary>
     public SKColor Get_PlayerColor(PlayerBase player, bool isSelf)
     {
         if (!IS_MultiPlayerColorMode) return isSelf ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;

@@ -15,7 +15,7 @@ public partial class ClientBattleControllerBase
     /// <summary>What stands beside the track, by its index.</summary>
     public readonly Dictionary<int, SundryBehaviorBase> sundryBehaTable = [];
 
-    /// <summary>Those of them that are wonders.</summary>
+    /// <summary>The wonders among the map objects.</summary>
     public readonly Dictionary<int, WonderBehavior> wonderBehaTable = [];
 
     /// <summary>By player index; <c>null</c> for a player whose hero has no figure.</summary>

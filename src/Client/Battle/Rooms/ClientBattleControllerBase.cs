@@ -18,7 +18,7 @@ public abstract partial class ClientBattleControllerBase : BattleController
     private BattleHost? mHost;
     private bool hasLeft;
 
-    /// <summary>For whatever ends with the battle.</summary>
+    /// <summary>Raised when the battle is destroyed.</summary>
     public event Action? OnDestroyEvent;
 
     public BattleHost host => mHost != null ? mHost : throw new InvalidOperationException("The battle isn't in a scene yet");
@@ -38,13 +38,13 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>Cards are dragged onto the board instead of clicked, as in the first tutorial.</summary>
     public virtual bool CastsByDragging => false;
 
-    /// <summary>Each player has a colour of his own instead of his side's.</summary>
+    /// <summary>Whether each player has their own colour instead of their side's.</summary>
     public virtual bool IS_MultiPlayerColorMode => dataModel is { players.Count: > 2 };
 
     /// <summary>The result waits for the server's word.</summary>
     public virtual bool WaitForEventAfterBattle => false;
 
-    /// <summary>This device's player is shown at the left, whatever his seat.</summary>
+    /// <summary>Whether the local player is shown on the left, whatever their seat.</summary>
     public virtual bool UseSelfAsLeftSideUI => true;
 
     /// <summary>Missions move during the battle, before the server's conclusion tells the final figures.</summary>

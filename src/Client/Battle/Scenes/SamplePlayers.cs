@@ -5,7 +5,7 @@ public static class SamplePlayers
 {
     private static readonly (int Hero, string Name)[] Known = [(1121, "Alexandra"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
 
-    /// <summary>Those at even seats are on the first one's side.</summary>
+    /// <summary>Even seats are on the first player's side.</summary>
     public static PlayerBase At(int seat)
     {
         var (hero, name) = Known[seat];

@@ -44,7 +44,7 @@ public class ShownBoard : ClientLocalBattleController
         board.Show();
     }
 
-    /// <summary>His token is bright, the others wait.</summary>
+    /// <summary>Lights the player's token and dims the others.</summary>
     public void GiveTurn(int player)
     {
         runtimeModel.currentPlayerIndex = player;
@@ -56,7 +56,7 @@ public class ShownBoard : ClientLocalBattleController
         CreateStepNumbers();
     }
 
-    /// <summary>As if the battle had given the player these buffs before his token came.</summary>
+    /// <summary>As if the battle had given the player these buffs before their token came.</summary>
     public void Possess(int player, params IEnumerable<AbilityBuffBase> buffs)
     {
         var holder = runtimeModel.players[player];

@@ -8,7 +8,7 @@ public partial class DisplayerHandler
 {
     [NotCopied] private readonly Dictionary<int, IPlayerBlock> infoPanel_dic = [];
 
-    /// <summary>Registered by the input panel; none without ingredients.</summary>
+    /// <summary>Registered by the input panel; <c>null</c> in battles without ingredients.</summary>
     [NotCopied] public BattleOwnedIngredientArea? shopUIScrpit;
 
     public void InitialInfoPanel(int playerIndex, IPlayerBlock panel) => infoPanel_dic[playerIndex] = panel;

@@ -5,9 +5,9 @@ namespace ZarnGame;
 
 public partial class DisplayerHandler
 {
-    /// <summary>A new effect, playing at the world's origin. It goes by itself when it is over.</summary>
-    /// <param name="onTrigger">It strikes; called with the number that its clip gives.</param>
-    /// <returns>None, and no call follows, when no effect has that name.</returns>
+    /// <summary>Creates an effect at the world's origin; it destroys itself when it ends.</summary>
+    /// <param name="onTrigger">Called when it strikes, with the number from its clip.</param>
+    /// <returns>null, without any callback, if no effect has that name.</returns>
     public SceneObject? GetAnimationObject(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
         if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadEffectObject(LookOf(effectName)) is not { } effect) return null;
@@ -61,10 +61,7 @@ public partial class DisplayerHandler
         return effect;
     }
 
-    /// <summary>
-    /// The event's sound, and its effect at a place of the world. Who has sounds off doesn't see it either, but the battle
-    /// goes on.
-    /// </summary>
+    /// <summary>Plays the event's sound and its effect at a world position. With sounds off the effect is skipped too, but the callbacks still run.</summary>
     public void SetEffect(TriggerEvent trigger, Vector3 realPosition, Action<int>? onTrigger = null, Action? onFinish = null)
     {
         var isShown = ClientDataController.Instance.clientLocalData.SFX_on;
@@ -96,7 +93,7 @@ public partial class DisplayerHandler
         if (GetAnimationObject(effectName, onTrigger, onFinish) is { } effect) effect.Transform.Position = position;
     }
 
-    /// <summary>Where nobody says otherwise, an effect is drawn before all tokens. A template may have a layer of its own.</summary>
+    /// <summary>By default an effect is drawn in front of all tokens; a template may set its own layer.</summary>
     private static void StandInFront(SceneObject effect)
     {
         if (effect.GetComponentInChildren<Renderer>(includeInactive: true) is not { SortingLayer: "" }) return;

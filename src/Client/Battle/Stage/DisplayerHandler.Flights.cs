@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Icons that fly to the counters of what somebody gained, in and out of battle.</summary>
+/// <summary>Icons that fly to a counter when something is gained, in and out of battle.</summary>
 public partial class DisplayerHandler
 {
     /// <summary>From a place of the stage.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>What goes with a player's token: the arrow over it, his life, his words.</summary>
+/// <summary>The displays attached to a player's token: arrow, life bar and speech bubble.</summary>
 public partial class DisplayerHandler
 {
     private static readonly string speakBubble = "SpeakBubble";
@@ -31,7 +31,7 @@ public partial class DisplayerHandler
         if (settings.SHOW_MOTION_ICON) InitialPlayerIcon(character);
     }
 
-    /// <summary>The arrow over whoever's turn it is.</summary>
+    /// <summary>Moves the arrow over the current player.</summary>
     public void SetCurrentPlayerDisplayer(Transform? anchorPoint, bool isSelf)
     {
         if (currentPlayerDisplayer == null) currentPlayerDisplayer = GetAnimationObject("DownwardArrow");
@@ -64,13 +64,13 @@ public partial class DisplayerHandler
         bar.InitHPBar(player, character.headPos, isAlly, totalPlayer);
     }
 
-    /// <summary>His bar shows his life as it is.</summary>
+    /// <summary>Refreshes the player's life bar.</summary>
     public void SetPlayerHPBar(PlayerBase player)
     {
         if (newHPBar_dic.TryGetValue(player.playerIndex, out var bar) && bar != null) bar.SetHPValue(player);
     }
 
-    /// <summary>His bar is drawn over the others.</summary>
+    /// <summary>Draws the current player's life bar over the others.</summary>
     public void SetPlayerHPBarLayer(int currentPlayerIndex)
     {
         if (newHPBar_dic.TryGetValue(currentPlayerIndex, out var bar) && bar != null) bar.Transform.SetAsLastSibling();
@@ -95,7 +95,7 @@ public partial class DisplayerHandler
         bubble.Initial(character);
     }
 
-    /// <summary>For a moment, says who plays for whom.</summary>
+    /// <summary>Briefly shows the tag that tells whose token this is.</summary>
     public void CreateYouTag(int playerIndex, int playerCounts, Vector3 worldPos, float destroySecond)
     {
         if (!StagePlaces.TryGetOnCanvas(worldPos, out var place) || MakeSingle(nameof(PlayerTag)) is not { } tag) return;
@@ -105,7 +105,7 @@ public partial class DisplayerHandler
         Destroy(tag, destroySecond);
     }
 
-    /// <summary>The battle is over: nobody's turn, nobody's life. A beast that struck the last blow has nowhere else to run.</summary>
+    /// <summary>Removes the turn arrow, the life bars and any running beast when the battle ends.</summary>
     public void OnGameFinish()
     {
         RemoveWalkingAnimations();

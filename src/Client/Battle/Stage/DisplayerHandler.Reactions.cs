@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>How characters take what happens: voice, sound, movement, words and an effect.</summary>
 public partial class DisplayerHandler
 {
-    /// <param name="effectName">None for the one that belongs to the event.</param>
+    /// <param name="effectName">null for the event's default effect.</param>
     public void PerformanceAll(int characterID, BattleCharacter battleCharacter, CharacterEvent trigger, string? effectName = null) =>
         PerformanceAll(characterID, battleCharacter, $"{trigger}", effectName);
 

@@ -53,11 +53,11 @@ public partial class DisplayerHandler
         }
         PlaceOn(god, character.godPos);
         if (god.GetComponent<PossessBehaviorBase>() is { } thing) character.PossessBuffs[buffId] = thing;
-        // Who waits for its arrival looks for it among the token's things.
+        // Callers that wait for its arrival find it among the token's children.
         TellMoments(god, onTrigger, onFinish);
     }
 
-    /// <returns>None without a name.</returns>
+    /// <returns>null if no name is given.</returns>
     public SceneObject? GetPossessObject(string? name, Transform parentTransform, Action<int>? onTrigger = null, Action? onFinish = null)
     {
         if (GetPossessNoAnimObject(name, parentTransform) is not { } made) return null;

@@ -21,7 +21,7 @@ public partial class DisplayerHandler
         StartRoutine(WaitForDisplayFinishAndCallBack(id, uiLastTime, onFinishUI));
     }
 
-    /// <summary>The same for a place of the interface.</summary>
+    /// <summary>Like <see cref="ShowValue"/>, from a position on the interface.</summary>
     public void ShowValueUIToUI(int playerIndex, int value, float uiLastTime, Vector3 position, EWordType str_type, Action? onFinish = null)
     {
         if (value == 0 || !ShowsValues) return;

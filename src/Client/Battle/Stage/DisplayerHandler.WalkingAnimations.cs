@@ -23,14 +23,14 @@ public partial class DisplayerHandler
         }
     }
 
-    /// <returns>None when animations of that name can't be kept.</returns>
+    /// <returns>null if animations of that name can't be cached.</returns>
     public SceneObject? CreateWalkingAnimationByNameAndIndex(string animationName, Action<int>? onTrigger, Action? onFinish, int index)
     {
         if (!walkingAnimTable.TryGetValue(animationName, out var kept) || GetAnimationObject(animationName, onTrigger, onFinish) is not { } made) return null;
         return kept[index] = made;
     }
 
-    /// <summary>The one that is kept, or a new one when there was none.</summary>
+    /// <summary>Returns the cached animation, creating it on first use.</summary>
     public SceneObject? GetWalkingAnimationByNameAndIndex(string animationName, int index)
     {
         if (!walkingAnimTable.TryGetValue(animationName, out var kept)) return null;

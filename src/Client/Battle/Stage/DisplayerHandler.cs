@@ -2,10 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>
-/// Puts on the stage and over it what a battle shows beside board and tokens: effects, numbers, flying icons, and what
-/// belongs to a player. Whoever shows a step of the battle asks for it here.
-/// </summary>
+/// <summary>The facade for everything a battle shows besides board and tokens: effects, numbers, flying icons and the displays attached to players.</summary>
 public partial class DisplayerHandler : Component
 {
     public const string blackBackName = "BlackBack";
@@ -33,14 +30,14 @@ public partial class DisplayerHandler : Component
     public static DisplayerHandler Instance =>
         instance.Value == null ? new SceneObject(nameof(DisplayerHandler)).AddComponent<DisplayerHandler>() : instance.Value;
 
-    /// <summary>Ways for flying icons, lent to whoever starts a flight.</summary>
+    /// <summary>Flight curves, shared by all flying icons.</summary>
     public Curve curveLinear { get; set; } = Curve.Parse("0:0 1:1");
 
     public Curve curveDelay { get; set; } = Curve.Parse("0:0 0.4:0 1:1");
 
     public Curve curveFast { get; set; } = Curve.Parse("0:0 1:1", Ease.CubicOut);
 
-    /// <summary>Over the board and under the screens; none before there is an interface.</summary>
+    /// <summary>The parent above the board and below the screens; <c>null</c> before the interface exists.</summary>
     public Transform? UI_Parent
     {
         get

@@ -15,7 +15,7 @@ public class PlayerEffectManager
         else onFinish?.Invoke();
     }
 
-    /// <returns>None when no effect has that name.</returns>
+    /// <returns>null if no effect has that name.</returns>
     public SceneObject? CreatePlayerEffect(Transform parent, string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
         if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadPlayerEffectPrefab(effectName) is not { } template) return null;

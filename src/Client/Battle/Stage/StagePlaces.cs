@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>Where the interface shows what belongs to a place of the stage.</summary>
 public static class StagePlaces
 {
-    /// <summary>The point of the interface's canvas, in the world, that covers a place of the stage. There is none without canvas or main camera.</summary>
+    /// <summary>The world position on the canvas that covers a stage position. Fails without a canvas or main camera.</summary>
     public static bool TryGetOnCanvas(Vector3 onStage, out Vector3 onCanvas)
     {
         onCanvas = default;

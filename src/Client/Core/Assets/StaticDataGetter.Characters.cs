@@ -14,10 +14,10 @@ public static partial class StaticDataGetter
         return found;
     }
 
-    /// <param name="modelName">The character and his skin: "Zephine/Default".</param>
+    /// <param name="modelName">The character and their skin: "Zephine/Default".</param>
     public static SceneObject? LoadCharacterPrefab(string modelName) => FindAsset<SceneObject>("Prefab/Character/", HeroTokens.TemplateOf(modelName));
 
-    /// <summary>The same, a moment later.</summary>
+    /// <summary>Loads the character's template asynchronously.</summary>
     public static async Task<SceneObject?> LoadCharacterPrefabAsync(int charCardID, string modelID)
     {
         await Delay.NextFrame();

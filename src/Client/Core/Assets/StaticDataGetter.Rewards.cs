@@ -42,7 +42,7 @@ public static partial class StaticDataGetter
 
     public static Sprite LoadUnionEventIcon(string name) => SpriteOf("Sprite/UnionEventIcon/", name);
 
-    /// <summary>None for what no event asks for.</summary>
+    /// <summary><c>null</c> for an ingredient that no event uses.</summary>
     public static Sprite? FindIngredientIcon(EGuildBossFightIngredientType ingredient) =>
         ShoppingActComponentExcelManager.Instance.GetList().LastOrDefault(row => row.ingredientType == ingredient) is { } component
             ? FindAsset<Sprite>("Sprite/UnionEventIcon/", component.itemImage)

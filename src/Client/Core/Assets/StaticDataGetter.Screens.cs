@@ -8,7 +8,7 @@ public static partial class StaticDataGetter
     /// <summary>A screen element's template, by its class's name.</summary>
     public static SceneObject LoadUI(string name) => TemplateOf("UI/", name);
 
-    /// <summary>The same, a moment later: what waits for it can be drawn first.</summary>
+    /// <summary>Loads the template asynchronously, so that a loading indicator can be drawn first.</summary>
     public static async Task<SceneObject> LoadUIAsync(string name)
     {
         await Delay.NextFrame();
@@ -62,7 +62,7 @@ public static partial class StaticDataGetter
 
     public static Sprite LoadStoryStageButtonImage(string name) => SpriteOf("Sprite/StoryStageButton/", name);
 
-    /// <summary>The family under which texts ask for that font; none when no file was added for it.</summary>
+    /// <summary>The font's family name; <c>null</c> if no file was added for it.</summary>
     public static string? LoadFont(string name) => FontLibrary.Current.HasFamily(name) ? name : null;
 
     public static SoundClip LoadMusic(string name) => LoadAsset<SoundClip>("Audio/Music/", name);

@@ -27,8 +27,8 @@ public static partial class StaticDataGetter
 
     public static Sprite LoadShopPriceImg(string name) => LoadShopUI(name);
 
-    /// <summary>What a price is paid with; none for free things and real money.</summary>
-    /// <param name="parameter">For payment with an item: which one.</param>
+    /// <summary>The icon of a price's currency; <c>null</c> for free items and real money.</summary>
+    /// <param name="parameter">The item's id, if the price is an item.</param>
     public static Sprite? LoadShopPriceImg(EShopPayment payment, string parameter) => payment switch
     {
         EShopPayment.Money => LoadShopPriceImg("IconCashNew"),

@@ -20,7 +20,7 @@ public static partial class StaticDataGetter
     public static T LoadAsset<T>(string folder, string name) where T : class =>
         FindAsset<T>(folder, name) is { } found ? found : throw new PrefabNotFoundException(PathOf(folder, name));
 
-    /// <summary>The same; none when it is missing.</summary>
+    /// <summary>Like <see cref="LoadAsset"/>, but returns <c>null</c> if the asset is missing.</summary>
     public static T? FindAsset<T>(string folder, string name) where T : class
     {
         var path = PathOf(folder, name);

@@ -35,8 +35,8 @@ public static class GameLanguage
     public static string TableOf(string language) => language == "cn" ? "zh" : language;
 
     /// <summary>
-    /// Starts the game anew when its texts have changed. It is told whether that happens before the login; after
-    /// it, the player is logged out without being forgotten.
+    /// Sets the callback that restarts the game after a language change. Its argument is true before the login; afterwards the player is logged out,
+    /// keeping the stored login.
     /// </summary>
     public static void WhenChanged(Action<bool>? call) => reload.Value = call;
 

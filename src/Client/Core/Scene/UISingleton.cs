@@ -8,7 +8,7 @@ public abstract class UISingleton<T> : Component where T : UISingleton<T>
     private static readonly WorldLocal<T?> registered = new();
     private static readonly WorldLocal<bool> isLoading = new();
 
-    /// <summary>The registered one, or a new copy of the template once it has registered itself; none when that fails.</summary>
+    /// <summary>Returns the registered instance, instantiating the template if needed; <c>null</c> if that fails.</summary>
     public static async Task<T?> GetInstance(string path, Transform parent)
     {
         while (registered.Value == null && isLoading.Value) await Delay.NextFrame();

@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>A drawn piece with all that reaches beyond its rectangle.</summary>
-/// <param name="Reach">How far the picture goes beyond the piece's rectangle, in units of the interface.</param>
-/// <param name="Scale">Pixels for each of these units.</param>
-/// <param name="Seam">The column of pixels that is stretched to make the piece wider.</param>
-/// <param name="Rows">The rows that are stretched to make it higher, from the first to the one behind the last; none when it has its own height.</param>
+/// <summary>A drawn piece including what reaches beyond its rectangle.</summary>
+/// <param name="Reach">How far the picture extends beyond the piece's rectangle, in interface units.</param>
+/// <param name="Scale">Pixels per interface unit.</param>
+/// <param name="Seam">The pixel column that is stretched to make the piece wider.</param>
+/// <param name="Rows">The range of rows stretched to make it higher, end exclusive; <c>null</c> if its height is fixed.</param>
 public sealed record KitPicture(SKImage Image, float Reach, float Scale, int? Seam, int[] Rows)
 {
     /// <summary>Draws the piece into its rectangle; what reaches beyond lies outside of it.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Whoever still chooses sees that another has chosen.</summary>
+/// <summary>Shows players who are still choosing that another has chosen.</summary>
 public class StartGame_BlessSelectByPlayer_DAHandler : ClientDAHandlerBase<StartGame_BlessSelectByPlayer_DA>
 {
     protected override IEnumerator ExecuteDAInternal(StartGame_BlessSelectByPlayer_DA action, ClientBattleControllerBase controller)

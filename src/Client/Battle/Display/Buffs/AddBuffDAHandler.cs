@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>A player gets a buff; some are seen on his token.</summary>
+/// <summary>A player gets a buff; some are seen on their token.</summary>
 public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
 {
     private const float BoardingTime = 1;

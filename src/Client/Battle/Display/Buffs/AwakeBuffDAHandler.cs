@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>A player's secret has saved him from something.</summary>
+/// <summary>A player's secret has saved them from something.</summary>
 public class AwakeBuffDAHandler : ClientDAHandlerBase<AwakeBuffDA>
 {
     protected override IEnumerator ExecuteDAInternal(AwakeBuffDA action, ClientBattleControllerBase controller)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A card comes into somebody's hand or on his pile.</summary>
+/// <summary>A card comes into somebody's hand or on their pile.</summary>
 public class GainOneCardDAHandler : ClientDAHandlerBase<GainOneCardDA>
 {
     private const float Pause = 0.2f;

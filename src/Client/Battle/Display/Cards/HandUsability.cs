@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The cards of the player's hand show which of them he can play now.</summary>
+/// <summary>The cards of the player's hand show which of them they can play now.</summary>
 public static class HandUsability
 {
     public static Task Show(int playerIndex, CancellationToken cancel = default)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Ways of the battle's camera that the battle waits for.</summary>
+/// <summary>Camera moves that the battle waits for.</summary>
 public static class CameraMoves
 {
     /// <param name="ratio">How much of the present view is seen in the end.</param>

@@ -5,7 +5,7 @@ namespace ZarnGame;
 
 public static class InputPanelExit
 {
-    /// <summary>The battle goes on even when the panel doesn't tell that it has gone.</summary>
+    /// <summary>A timeout in case the panel never reports that it has left.</summary>
     private const double MostTime = 1.999;
 
     /// <summary>Ends when the panel can't be seen any more.</summary>

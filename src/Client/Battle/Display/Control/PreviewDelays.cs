@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-// They take time in previews only.
+// Delays that take time in previews only.
 
 public class DelayMillisecondDAHandler : ClientDAHandlerBase<DelayMillisecondDA>
 {

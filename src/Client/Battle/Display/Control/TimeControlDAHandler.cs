@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Slows the stage down. Whoever shows the blow that this is for sets it back.</summary>
+/// <summary>Slows the stage down. The handler of the lethal hit restores the time scale.</summary>
 public class TimeControlDAHandler : ClientDAHandlerBase<TimeControlDA>
 {
     protected override IEnumerator ExecuteDAInternal(TimeControlDA action, ClientBattleControllerBase controller)

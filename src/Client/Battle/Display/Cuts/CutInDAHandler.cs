@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Announces what a player does. The battle goes on beside it, but for a hero's great moment.</summary>
+/// <summary>Announces what a player does. The battle continues meanwhile, except during a hero's skill cut-in.</summary>
 public class CutInDAHandler : ClientDAHandlerBase<CutInDA>
 {
     protected override IEnumerator ExecuteDAInternal(CutInDA action, ClientBattleControllerBase controller)

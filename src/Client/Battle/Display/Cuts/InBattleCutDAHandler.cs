@@ -28,7 +28,7 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
         FinishHandler(action);
     }
 
-    /// <summary>Watchers have none.</summary>
+    /// <summary>Spectators have no input panel.</summary>
     private static Task ShowPanel(ClientBattleControllerBase controller)
     {
         var shown = new TaskCompletionSource();

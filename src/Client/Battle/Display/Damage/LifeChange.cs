@@ -28,8 +28,8 @@ public static class LifeChange
             DisplayerHandler.Instance.ShowValue(playerIndex, damage.getFinalValue(), NumberTime, character.headPos.Position, kind);
     }
 
-    /// <summary>Coins fly from the slot of a player who was hit: the harder, the more.</summary>
-    /// <returns>None when there is nothing to see.</returns>
+    /// <summary>Coins fly from the slot of a player who was hit, more for a harder hit.</summary>
+    /// <returns>null if there is no effect to show.</returns>
     public static SceneObject? ShowHit(PlayerBase player, DamageData damage, Action? onFinish = null)
     {
         if (!damage.IsHit() || player.currentSlot is not { } slot) return null;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>A card has fixed what a player throws next: a badge over his token shows it, and for how many turns.</summary>
+/// <summary>A card has fixed what a player throws next: a badge over their token shows it, and for how many turns.</summary>
 public class ApplyDiceBuffDAHandler : ClientDAHandlerBase<ApplyDiceBuffDA>
 {
     private const string Badge = "DiceStep";

@@ -22,7 +22,7 @@ public class CreateSmokeDAHandler : ClientDAHandlerBase<CreateSmokeDA>
         return end;
     }
 
-    /// <param name="onStrike">Called only if the battle may go on then.</param>
+    /// <param name="onStrike">Called only if the battle may continue at the effect's strike.</param>
     private static SceneObject? Show(CreateSmokeDA action, Action onStrike, Action onEnd) => action.triggerEvent == TriggerEvent.NONE
         ? null
         : DisplayerHandler.Instance.SetEffect(action.triggerEvent, new Vector2(action.x, action.y), action.triggerInMiddle ? _ => onStrike() : null, onEnd);

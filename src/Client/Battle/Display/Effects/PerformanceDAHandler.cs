@@ -22,9 +22,9 @@ public class PerformanceDAHandler : ClientDAHandlerBase<PerformanceDA>
         return Task.CompletedTask;
     }
 
-    /// <param name="isPreview">Then the effect is seen to its end.</param>
-    /// <param name="onOver">The next action may begin.</param>
-    /// <returns>The effect that previews tint.</returns>
+    /// <param name="isPreview">In a preview the effect always plays to its end.</param>
+    /// <param name="onOver">Called when the next action may begin.</param>
+    /// <returns>The effect, for previews to tint.</returns>
     private static SceneObject? Show(PerformanceDA action, ClientBattleControllerBase controller, bool isPreview, Action onOver)
     {
         var stage = DisplayerHandler.Instance;

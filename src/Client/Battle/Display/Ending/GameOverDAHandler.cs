@@ -32,7 +32,7 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
         CustomWebLog.Send("Fight", "End", null);
     }
 
-    /// <summary>Who fights a boss for points has won, however it ends.</summary>
+    /// <summary>In a scored boss fight the player wins however it ends.</summary>
     private static int WinnerFor(ClientBattleControllerBase controller, GameOverDA action) =>
         controller.battleSetting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight && controller.GetSelfPlayerBase() is { } self
             ? self.info.belongRace

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Nothing follows on a battle that is only watched: whoever shows it begins another.</summary>
+/// <summary>A demonstration battle has no result screen; its owner starts the next one.</summary>
 public class GameOverDAHandler_Demo : ClientDAHandlerBase_Demo<GameOverDA>
 {
     private const float Pause = 5;

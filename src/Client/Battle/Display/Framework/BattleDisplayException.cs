@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A handler misses something on the stage.</summary>
+/// <summary>Thrown when a handler can't find an object on the stage.</summary>
 public class BattleDisplayException(IDAHandlerBase? handler, string reason = "") : Exception
 {
     public readonly string handlerType = handler?.GetType().Name ?? "NULL";

@@ -24,14 +24,14 @@ public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBa
         OnFinishDelegate = OnFinish;
         watch = ReportWatch.Of(displayController);
         watch.Add(this, cmd, () => FinishHandler(currentAction));
-        // A show that broke off would keep the battle waiting for ever.
+        // A routine that threw would keep the battle waiting for ever.
         displayController.StartRoutine(ExecuteDAInternal(currentAction, displayController)).WhenEnded(routine =>
         {
             if (routine.State == RoutineState.Failed) FinishHandler(currentAction);
         });
     }
 
-    /// <summary>The show. It may go on after its report, beside the next action's.</summary>
+    /// <summary>Shows the action. It may continue after reporting, alongside the next action.</summary>
     protected virtual IEnumerator ExecuteDAInternal(T action, ClientBattleControllerBase controller)
     {
         yield return null;
@@ -54,7 +54,7 @@ public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBa
         watch = null;
     }
 
-    /// <summary>For actions that are over when their effect strikes: one that doesn't exist never will.</summary>
+    /// <summary>Reports at once if the effect whose strike would end the action doesn't exist.</summary>
     protected void FinishWithout(SceneObject? effect)
     {
         if (effect == null) FinishHandler(currentAction);

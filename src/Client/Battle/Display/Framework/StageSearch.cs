@@ -8,17 +8,17 @@ public static class StageSearch
     public static BattleCharacter FindCharacter(this ClientBattleControllerBase controller, int playerIndex, IDAHandlerBase? handler = null) =>
         controller.GetCharacter(playerIndex) is { } found ? found : throw new BattleDisplayException(handler, "Cannot found Character");
 
-    /// <summary>The middle of the player's slot; without one, where his token is.</summary>
+    /// <summary>The middle of the player's slot, or their token's position if they have none.</summary>
     public static Vector3 PlaceOf(this ClientBattleControllerBase controller, int playerIndex) =>
         controller.runtimeModel.players[playerIndex].currentSlot is { } slot
             ? BattleDisplayUtilities.getPositionByGridSlot(slot.x, slot.y)
             : controller.FindCharacter(playerIndex).Transform.Position;
 
-    /// <summary>The panel of the player at this device; none in battles that he only watches.</summary>
+    /// <summary>The local player's input panel; <c>null</c> in battles that are only watched.</summary>
     public static BattleInputPanel1? GetInputPanel(this ClientBattleControllerBase controller) =>
         controller.playerInputs.Values.OfType<OskraBattleInputExecutorBase>().Select(static seat => seat.reciever).OfType<BattleInputPanel1>().FirstOrDefault();
 
-    /// <summary>After a jump the way ahead is another, which matters to the player whose turn it is.</summary>
+    /// <summary>Refreshes the step numbers after a jump, if the current player was moved.</summary>
     public static void ShowStepsOfCurrent(this ClientBattleControllerBase controller, int playerIndex)
     {
         if (playerIndex == controller.runtimeModel.currentPlayerIndex) controller.CreateStepNumbers();
@@ -38,7 +38,7 @@ public static class StageSearch
     public static bool IsNoneSlot(MapSlotEffectBase? effect) =>
         effect is MapSlotEffect_None or MapSlotEffect_None2 or MapSlotEffect_None3 or MapSlotEffect_None4;
 
-    /// <summary>Battles that decorate a screen leave camera, time and panels alone.</summary>
+    /// <summary>Whether the battle only decorates a screen; it then leaves camera, time and panels alone.</summary>
     public static bool IsOnlyWatched(this ClientBattleControllerBase controller) =>
         controller.GetConnectionType() is EBattleConnectionType.Demo or EBattleConnectionType.HomelandEditor;
 }

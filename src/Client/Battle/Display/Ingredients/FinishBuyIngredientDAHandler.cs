@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>A player has bought an ingredient, or has let it be.</summary>
+/// <summary>A player has bought an ingredient or declined.</summary>
 public class FinishBuyIngredientDAHandler : ClientDAHandlerBase<FinishBuyIngredientDA>
 {
     protected override IEnumerator ExecuteDAInternal(FinishBuyIngredientDA action, ClientBattleControllerBase controller)
@@ -11,7 +11,7 @@ public class FinishBuyIngredientDAHandler : ClientDAHandlerBase<FinishBuyIngredi
         controller.FindCharacter(action.controllerPlayerIndex, this);
         if (action is { buyOrNot: true, manaEnoughToBuy: false } && controller.IsSelf(action.controllerPlayerIndex))
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToBuyIngredient, 1);
-        // His time was up, and the choice has been made for him.
+        // The player's time ran out and the server chose for them.
         if (action.isServerForceAction) OverlapUIManager.Instance.ClosePopupDirectly<BattleIngredientShopPanel>();
         yield return null;
         FinishHandler(action);

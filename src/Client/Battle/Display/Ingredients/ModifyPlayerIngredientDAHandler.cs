@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>Ingredients that a player gets fly to his store.</summary>
+/// <summary>Ingredients that a player gets fly to their store.</summary>
 public class ModifyPlayerIngredientDAHandler : ClientDAHandlerBase<ModifyPlayerIngredientDA>
 {
     private const float ValueTime = 1.5f;

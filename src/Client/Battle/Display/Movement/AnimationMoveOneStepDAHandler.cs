@@ -21,7 +21,7 @@ public class AnimationMoveOneStepDAHandler : ClientDAHandlerBase<AnimationMoveOn
         return Task.CompletedTask;
     }
 
-    /// <returns>None when there is nothing to move.</returns>
+    /// <returns>null if there is nothing to move.</returns>
     private static Action<float>? Mover(AnimationMoveOneStepDA action, ClientBattleControllerBase controller, BattleCharacter? passenger)
     {
         if (DisplayerHandler.Instance.GetWalkingAnimationByNameAndIndex(action.animationName, action.index) is not { } walking) return null;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The picture of the slot on which a player stays, over his token.</summary>
+/// <summary>The picture of the slot on which a player stays, over their token.</summary>
 public class BattleStaySlot : Component
 {
     /// <summary>Over the token's feet, on the screen.</summary>
@@ -20,7 +20,7 @@ public class BattleStaySlot : Component
         if (StaticDataGetter.FindAsset<Sprite>("Sprite/Slot/", spriteName) is { } sprite) slotImage.Sprite = sprite;
     }
 
-    /// <returns>None when there is no interface to put it on.</returns>
+    /// <returns>null if there is no canvas to show it on.</returns>
     public static BattleStaySlot? Show(MapSlotEffectBase effect, BattleCharacter character)
     {
         if (DisplayerHandler.Instance.UI_Parent is not { } layer || StaticDataGetter.LoadBattlePrefab(nameof(BattleStaySlot)) is not { } template) return null;

@@ -21,7 +21,7 @@ public class EffectMoveOneStepDAHandler : ClientDAHandlerBase<EffectMoveOneStepD
         return Task.CompletedTask;
     }
 
-    /// <returns>None when there is nothing to move.</returns>
+    /// <returns>null if there is nothing to move.</returns>
     private static Action<float>? Mover(EffectMoveOneStepDA action)
     {
         if (DisplayerHandler.Instance.GetWalkingAnimationByNameAndIndex(action.effectName, action.index) is not { } effect) return null;

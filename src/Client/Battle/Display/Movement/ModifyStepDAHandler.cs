@@ -1,4 +1,4 @@
 namespace ZarnGame;
 
-/// <summary>How far a player still walks is seen when he walks.</summary>
+/// <summary>Shows nothing: the changed step count becomes visible as the player walks.</summary>
 public class ModifyStepDAHandler : ClientDAHandlerBase<ModifyStepDA>;

@@ -11,7 +11,7 @@ public class SlotArrival(ClientBattleControllerBase controller, int playerIndex,
 
     private readonly BattleCharacter character = controller.FindCharacter(playerIndex);
 
-    /// <summary>None when nothing lights up here, whatever the player is able to do.</summary>
+    /// <summary><c>null</c> if the slot has no effect that lights up.</summary>
     private MapSlotEffectBase? ShiningEffect =>
         controller.GetDisplaySlot(at.x, at.y) is { SlotData.SlotEffect: { } effect } && effect.IsShowLightEffectOnStay(controller.runtimeModel) ? effect : null;
 

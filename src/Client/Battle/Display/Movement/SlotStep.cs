@@ -19,7 +19,7 @@ public readonly struct SlotStep(int startX, int startY, int endX, int endY)
     public static Vector3 Arc(Vector3 from, Vector3 to, float height, float share) =>
         Vector3.Lerp(from, to, share) + new Vector3(0, 4 * height * share * (1 - share), 0);
 
-    /// <summary>The way out of the first slot that leads to the second; none when they don't touch.</summary>
+    /// <summary>The direction from the first slot to the second, if they are neighbours.</summary>
     public static EDirection DirectionOf(ClientBattleControllerBase controller, int startX, int startY, int endX, int endY)
     {
         foreach (var (direction, next) in controller.runtimeModel.mapData.getSlot(startX, startY)?.neighborSlot ?? [])

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>The god over a player does something for him, or to him.</summary>
+/// <summary>The god over a player does something for them, or to them.</summary>
 public class GodActiveDAHandler : ClientDAHandlerBase<GodActiveDA>
 {
     protected override IEnumerator ExecuteDAInternal(GodActiveDA action, ClientBattleControllerBase controller)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A player is carried away. A later action brings him back.</summary>
+/// <summary>A player is carried away. A later action brings them back.</summary>
 public class DisapearDAHandler : ClientDAHandlerBase<DisapearDA>
 {
     protected override IEnumerator ExecuteDAInternal(DisapearDA action, ClientBattleControllerBase controller)

@@ -7,7 +7,7 @@ namespace ZarnGame;
 public static class TeleportEffect
 {
     /// <param name="specialName">Shown instead of the usual effect unless it is empty.</param>
-    /// <returns>None when there is no such effect.</returns>
+    /// <returns>null if there is no such effect.</returns>
     public static SceneObject? Show(int x, int y, string? specialName = "", Action? onFinish = null)
     {
         var place = new Vector2(x, y);
@@ -16,7 +16,7 @@ public static class TeleportEffect
             : DisplayerHandler.Instance.SetEffect(specialName, place, null, onFinish);
     }
 
-    /// <summary>Where the player stands, if he is on the board.</summary>
+    /// <summary>Where the player stands, if they are on the board.</summary>
     public static void ShowAt(BattleCharacter character)
     {
         if (character.playerBaseData.currentSlot is { } slot) Show(slot.x, slot.y);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>A hero changes his clothes while he is boosted.</summary>
+/// <summary>A hero changes their clothes while they are boosted.</summary>
 public class ChangePipkin_MafiaSkinDAHandler : ClientDAHandlerBase<ChangePipkin_MafiaSkinDA>
 {
     private const string boostSkinName = "BOOSTER";

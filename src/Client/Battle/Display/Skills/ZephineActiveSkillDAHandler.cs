@@ -26,7 +26,7 @@ public class ZephineActiveSkillDAHandler : ClientDAHandlerBase<ZephineActiveSkil
         return Task.CompletedTask;
     }
 
-    /// <returns>None when there is no such creature.</returns>
+    /// <returns>null if there is no such creature.</returns>
     private static SceneObject? Place(ZephineActiveSkillDA action, ClientBattleControllerBase controller)
     {
         var creature = DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(action.animationName, null, null, action.index);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>Lifts a player over the veil that hides the others, and puts him back.</summary>
+/// <summary>Lifts a player over the veil that hides the others, and puts them back.</summary>
 public class GloveSlot_HittedPlayerLayerChangeDAHandler : ClientDAHandlerBase<GloveSlot_HittedPlayerLayerChangeDA>
 {
     protected override IEnumerator ExecuteDAInternal(GloveSlot_HittedPlayerLayerChangeDA action, ClientBattleControllerBase controller)

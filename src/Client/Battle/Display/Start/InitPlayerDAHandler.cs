@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Gives everybody his seat and his token. The tokens wait outside the board until the battle is opened.</summary>
+/// <summary>Gives everybody their seat and their token. The tokens wait outside the board until the battle is opened.</summary>
 public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
 {
     private const int Outside = 20;

@@ -15,8 +15,8 @@ public static class PlayerPlacing
         }
     }
 
-    /// <summary>Makes the player's token and turns it to where he starts.</summary>
-    /// <returns>None when his character has no figure.</returns>
+    /// <summary>Creates the player's token and turns it in the starting direction.</summary>
+    /// <returns>null if the character has no figure.</returns>
     public static BattleCharacter? AddCharacter(this ClientBattleControllerBase controller, PlayerBase player)
     {
         var info = player.info;

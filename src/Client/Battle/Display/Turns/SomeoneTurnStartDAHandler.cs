@@ -4,7 +4,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A player's turn is announced; then his time runs and he can act.</summary>
+/// <summary>A player's turn is announced; then their time runs and they can act.</summary>
 public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
 {
     private const float ManaTime = 0.5f;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZarnGame;
 
-/// <summary>A player has built or raised a wonder, or has let it be.</summary>
+/// <summary>A player has built or raised a wonder, or declined.</summary>
 public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>
 {
     protected override IEnumerator ExecuteDAInternal(BuildWonderDA action, ClientBattleControllerBase controller)
@@ -11,7 +11,7 @@ public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>
         var view = controller.RefreshWonder(action.targetWonderIndex, this);
         if (action.manaNotEnoughToBuild && view.wonder?.ownRace is { } owner && (owner == action.controllerPlayerRace || owner == -1))
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder, 1);
-        // His time was up, and the choice has been made for him.
+        // The player's time ran out and the server chose for them.
         if (action.isServerForceAction) OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>();
         yield return action.buildWonderType == EWonderType.Empty ? null : controller.ShowWonderEffect(TriggerEvent.HouseBuild, view);
         FinishHandler(action);

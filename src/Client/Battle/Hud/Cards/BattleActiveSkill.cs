@@ -59,7 +59,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         foreach (var graphic in _graphics) graphic.Material = CardLooks.Tone(!isUsable);
     }
 
-    /// <summary>For those who only watch.</summary>
+    /// <summary>For spectators.</summary>
     public void RefreshCooldown()
     {
         if (Skill is not { } skill) return;
@@ -106,7 +106,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         InitOnAwake();
     }
 
-    /// <summary>No animation goes on while it is off, and somebody may wait for its end.</summary>
+    /// <summary>Animations don't run while it is disabled, so complete any pending callback now.</summary>
     protected override void OnDisabled()
     {
         if (Del_OnSkillUsable is not null) Anim_OnSkillUsable();
@@ -167,7 +167,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         }
         if (share == 1)
         {
-            // It was full already: nothing moves, but somebody may wait for it.
+            // Already full: nothing animates, but a pending callback must still be called.
             if (Del_OnSkillUsable is not null) Anim_OnSkillUsable();
             yield break;
         }

@@ -24,10 +24,7 @@ public enum ECardFromType
     SlotDeckCard = 2,
 }
 
-/// <summary>
-/// A card that the player touches in a battle. It shows what its owner hands it and reports the gestures made on it;
-/// what they mean is the owner's affair.
-/// </summary>
+/// <summary>A card widget in a battle. It shows what its owner passes in and reports gestures; the owner decides what they mean.</summary>
 [NeedsRect]
 public abstract partial class BattleCardBehaviourBase : Component
 {

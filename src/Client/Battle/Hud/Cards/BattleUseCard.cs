@@ -40,6 +40,6 @@ public class BattleUseCard : BattleCardBehaviourBase
         call?.Invoke(this);
     }
 
-    /// <summary>Whoever waits for its end goes on when it is taken away before.</summary>
+    /// <summary>Completes the pending callback if the card is removed before its animation ends.</summary>
     protected override void OnDisabled() => OnAnimFinish_FadeOut();
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>What the views of cards do alike with parts that not every template has.</summary>
+/// <summary>Null-safe helpers for the optional parts of card templates.</summary>
 internal static class CardLooks
 {
     public static Material? Tone(bool isGray) => isGray ? OverlapUIManager.Instance.GrayMat : OverlapUIManager.Instance.ColorfulMat;

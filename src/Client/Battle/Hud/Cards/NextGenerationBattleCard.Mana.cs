@@ -18,7 +18,7 @@ public partial class NextGenerationBattleCard
     public CardUsableTweener? _usableTweener;
     [NotCopied] private bool _isUseable;
 
-    /// <summary>It has shown once that it is worth playing.</summary>
+    /// <summary>Whether the "worth playing" pulse has already been shown.</summary>
     [NotCopied] private bool _isCurrentUsable;
 
     public void SetGray(bool isGray)
@@ -55,14 +55,14 @@ public partial class NextGenerationBattleCard
         Fire("Effective");
     }
 
-    /// <summary>For turns in which nothing can be played, too.</summary>
+    /// <summary>Also used in turns in which nothing can be played.</summary>
     public void SetUsableState(bool isManaEnough)
     {
         if (ClientBattleControllerBase.Instance?.GetSelfPlayerBase() is { } self) SetUsableFrame(isManaEnough, self);
         else _isUseable = isManaEnough;
     }
 
-    /// <summary>It can be paid for and would do something now.</summary>
+    /// <summary>Whether the card is affordable and would have an effect now.</summary>
     public bool IsRecommandToUseThisCard(bool isManaEnough, PlayerBase caster) =>
         isManaEnough && card is not null && ClientBattleControllerBase.Instance is { } battle && card.IsEffective(battle.dataModel, caster);
 

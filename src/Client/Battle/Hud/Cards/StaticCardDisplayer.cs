@@ -4,7 +4,7 @@ namespace ZarnGame;
 
 public static class StaticCardDisplayer
 {
-    /// <summary>Secret cards carry a mark; others none.</summary>
+    /// <summary>Shows the mark of secret cards and hides it for others.</summary>
     public static void DisplayCardType(Image? image, ECardFuncType funcType)
     {
         if (image == null) return;

@@ -22,7 +22,7 @@ public partial class HandPanel_V3
     /// <summary>Lays the fan out: every card takes its place at once.</summary>
     public void FitHand() => LayOut(isDealt: false);
 
-    /// <summary>The same with the cards flying there; new ones are shown one after the other.</summary>
+    /// <summary>Like the immediate layout, but the cards fly to their places; new ones are shown one after the other.</summary>
     public void FitHandPlay()
     {
         LayOut(isDealt: true);

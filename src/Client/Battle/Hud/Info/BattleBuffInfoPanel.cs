@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>All that works on a player, in words: how strong he strikes and defends, then his buffs.</summary>
+/// <summary>Describes everything that affects a player: attack and defence, then the buffs.</summary>
 public class BattleBuffInfoPanel : UIPanelBase
 {
     [Part] public Transform infoGrid = null!;

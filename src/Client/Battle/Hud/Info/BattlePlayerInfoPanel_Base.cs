@@ -23,7 +23,7 @@ public abstract partial class BattlePlayerInfoPanel_Base : UIBase, IPlayerBlock
 
     public abstract void RefreshAll(int currentPlayerIndex);
 
-    /// <summary>He has the most life.</summary>
+    /// <summary>Shows the crown of the player with the most life.</summary>
     public virtual void SetCrown(bool isShow) { }
 
     public virtual void ShowThinking() { }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The small block of a player where more than two play. It grows while he acts.</summary>
+/// <summary>A player's small block in battles of more than two. It grows during that player's turn.</summary>
 public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
 {
     [Part] public Image imgBgAttr = null!;

@@ -79,7 +79,7 @@ public partial class BattlePlayerInfoRootPanel : UIBase
         turnInfo_LEFT.RefreshTurn(turn);
     }
 
-    /// <summary>For whoever has the most life; several may.</summary>
+    /// <summary>Gives the crown to the players with the most life; there may be several.</summary>
     private void GiveCrowns()
     {
         var most = playerInfoPanels.Values.Select(static block => block.ownerPlayer.currentLife).Append(0).Max();

@@ -11,7 +11,7 @@ public class BattleSingleBuffIcon : Component
     [Part] public Image turnCountImage = null!;
     [NotCopied] private readonly BuffIconImageHandler iconImageHandler = new();
 
-    /// <summary>Whoever looks at a player's secrets sees that there is one, and not which.</summary>
+    /// <summary>Other players see that a secret is set, but not which.</summary>
     public static bool IsHidden(PlayerBase player) =>
         ClientBattleControllerBase.Instance is { } battle
         && battle.GetConnectionType() is not EBattleConnectionType.Replay

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A bubble beside a player's block: he thinks, or shows an emoji.</summary>
+/// <summary>A bubble beside a player's block that shows thinking or an emoji.</summary>
 [NeedsRect]
 public class DialogPopup : Component
 {
@@ -21,7 +21,7 @@ public class DialogPopup : Component
         Object.Active = false;
     }
 
-    /// <summary>It goes by itself.</summary>
+    /// <summary>Shows the bubble; it closes by itself.</summary>
     public void ShowDialog(EDialogSubType type)
     {
         if (subObjects.Find(part => part.type == type) is not { } dialog)

@@ -22,7 +22,7 @@ public class TurnTimerObject : Component
     [NotCopied] private float turnTime;
     [NotCopied] private float counter;
 
-    /// <summary>What was left when somebody last did something.</summary>
+    /// <summary>The time that was left at the last activity.</summary>
     [NotCopied] private float actionTime;
     [NotCopied] private bool startCountdown;
 
@@ -39,7 +39,7 @@ public class TurnTimerObject : Component
         startCountdown = false;
     }
 
-    /// <summary>Somebody has done something.</summary>
+    /// <summary>Restarts the idle detection.</summary>
     public void ResetActionTime() => actionTime = counter;
 
     public void DisplayClock(bool isDisplay) => timerObject.Active = isDisplay;

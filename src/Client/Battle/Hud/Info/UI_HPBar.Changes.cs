@@ -33,7 +33,7 @@ public partial class UI_HPBar
     /// <summary>With more marks than this they are thin.</summary>
     public int highHealthStepThreshold = 50;
 
-    /// <summary>From here on they become thinner.</summary>
+    /// <summary>Above this many marks they get thinner.</summary>
     public int middleHealthStepThreshold = 25;
     public float highHealthThickBorderWidth = 25;
     public float highHealthThinBorderWidth = 10;

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>A player's life over the head of his token.</summary>
+/// <summary>A player's life bar above their token.</summary>
 [NeedsRect]
 public partial class UI_HPBar : Component
 {

@@ -12,7 +12,7 @@ public class UI_HeadInfomationBase : Component
     public Sprite? selfSprite;
     public Sprite? rivalSprite;
 
-    /// <summary>Without an anchor it goes.</summary>
+    /// <summary>A <c>null</c> anchor hides it.</summary>
     public void SetAnchor(Transform? anchorPoint, bool isSelf)
     {
         this.anchorPoint = anchorPoint;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>What a character says, for a moment, over his token.</summary>
+/// <summary>What a character says, for a moment, over their token.</summary>
 [NeedsRect]
 public class UI_SpeakBubble : Component
 {
@@ -14,7 +14,7 @@ public class UI_SpeakBubble : Component
     [Part] public Text dialogText = null!;
     [NotCopied] private Transform? anchorPoint;
 
-    /// <summary>Seconds until it goes.</summary>
+    /// <summary>Seconds until it disappears.</summary>
     [NotCopied] private float deleteTime;
 
     public void Initial(PlayerBase player)

@@ -22,7 +22,7 @@ public partial class BattleAssistantButton : Component
 
     private static ClientBattleControllerBase? Battle => ClientBattleControllerBase.Instance;
 
-    /// <summary>It is for beginners, and for battles that nobody loses anything in.</summary>
+    /// <summary>The assistant is shown to beginners and in battles with nothing at stake.</summary>
     public void CheckShowAssistant()
     {
         var setting = Battle?.battleSetting;

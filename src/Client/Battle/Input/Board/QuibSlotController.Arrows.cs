@@ -50,7 +50,7 @@ public partial class QuibSlotController
         PutAt(isThere, position);
     }
 
-    /// <summary>His slot is chosen, too.</summary>
+    /// <summary>Highlights the player's arrow and their slot.</summary>
     public void SetArrowOnPlayerAndSlotToRipple(int playerKey)
     {
         SetArrowOnPlayer(playerKey);

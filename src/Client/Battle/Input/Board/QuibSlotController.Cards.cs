@@ -57,7 +57,7 @@ public partial class QuibSlotController
         if (CheckCanUseOnThisSlot(card, controller, x, y)) SetOneSlot(x, y, EQuibSlotColor.Blue, false, seq);
     }
 
-    /// <summary>With what has been chosen so far.</summary>
+    /// <summary>Checks the slot with the input chosen so far.</summary>
     public bool CheckCanUseOnThisSlot(AbstractZarnCardBase card, BattleController controller, int x, int y)
     {
         if (!GameDefinitions.Instance.QUIB_SLOT_ONLY_SET_CAN_USE_SLOT_TO_BLUE || !OverlapUIManager.Instance.IsPanelExist<BattleInputPanel1>()) return true;

@@ -31,7 +31,7 @@ public partial class QuibSlotController : Component
         mInstance.Value = this;
     }
 
-    /// <returns>None for a colour that marks don't take.</returns>
+    /// <returns>null for a colour that marks don't use.</returns>
     public SKColor? ColorOf(EQuibSlotColor color) => color switch
     {
         EQuibSlotColor.NotShow => SKColors.Transparent,

@@ -38,7 +38,7 @@ public abstract class BattleBStateBase
     /// <summary>The board is light again.</summary>
     protected static void StopBlackBack() => DisplayerHandler.Instance.DestroyWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, 0);
 
-    /// <summary>Nothing is being aimed: all that belongs to that goes.</summary>
+    /// <summary>Ends aiming and removes all its marks and popups.</summary>
     protected void EndAiming()
     {
         StopBlackBack();

@@ -53,7 +53,7 @@ public class BattleBState_CardArea : BattleBState_SkillBase
         else OnClick_Skill_PrevStep();
     }
 
-    /// <returns>Whether there is somebody to hit, if the card needs somebody.</returns>
+    /// <returns>False if the card needs a target player and there is none.</returns>
     private bool ChooseTargetPlayer()
     {
         var kind = Card.GetTargetType();

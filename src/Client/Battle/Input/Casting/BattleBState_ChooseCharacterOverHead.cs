@@ -53,7 +53,7 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         OnPlayerSelectionCallback(-1);
     }
 
-    /// <param name="index">-1 for nobody.</param>
+    /// <param name="index">-1 for no player.</param>
     public void OnPlayerSelectionCallback(int index)
     {
         if (index < 0 && IsTutorialNow) return;

@@ -35,7 +35,7 @@ public class BattleBState_PellowChooseCharacter : BattleBState_SkillBase
 
     public override void OnClick_Nothing(Vector3 ground) => ShowWantedTarget(ground);
 
-    /// <param name="index">-1 for nobody.</param>
+    /// <param name="index">-1 for no player.</param>
     public void OnPlayerSelectionCallback(int index) => CloseThen<PlayerSelectPanelGai>(() =>
     {
         if (Battle.runtimeModel.getPlayer(index) is not { currentSlot: not null } target)

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // What the board alone can't answer.
 public abstract partial class BattleBState_SkillBase
 {
-    /// <returns>Whether the player wants to use the card so; none when he did something else meanwhile.</returns>
+    /// <returns>Whether the player confirmed the use; <c>null</c> if they did something else meanwhile.</returns>
     protected Task<bool?> Ask(IUICardCommand command) => bottomArea.question.Ask(Card, CardInput, Panel.Executor.ownPlayer, command);
 
     /// <summary>Closes this step's popup, then continues. Also continues if it is closed already, but not if the step was left meanwhile.</summary>

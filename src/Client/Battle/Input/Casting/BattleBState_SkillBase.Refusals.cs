@@ -6,8 +6,8 @@ using static BattlePlayerSelectOption;
 
 public abstract partial class BattleBState_SkillBase
 {
-    /// <summary>Why the card can't be used so.</summary>
-    /// <returns>None when it can; an empty text when the card simply wants another kind of target.</returns>
+    /// <summary>Explains why the card can't be used with this input.</summary>
+    /// <returns>null if it can; an empty text if the card just needs another kind of target.</returns>
     protected string? Refusal(UsingCardInput aimed) => Card.checkUsingForKestrade(Battle, aimed) switch
     {
         var code when code.IsGeneralSuccsess() => null,

@@ -111,7 +111,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     /// <summary>Says what the card wants to be aimed at.</summary>
     protected void ShowWantedTarget(Vector3 position) => ShowMessageToPlayer(position, WantedTarget);
 
-    /// <summary>The same at the pointer.</summary>
+    /// <summary>Shows the error at the pointer.</summary>
     protected void ShowErrorAtScreenPosition(EBattleErrorRuleType ruleType)
     {
         var place = BoardPointer.GroundAt(World.Current.Input.PointerPosition);

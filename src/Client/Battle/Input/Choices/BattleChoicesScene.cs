@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What a battle asks the player while he aims a card.</summary>
+/// <summary>What a battle asks the player while they aim a card.</summary>
 public sealed class BattleChoicesScene : BattleScreenScene
 {
     protected override void BuildScreens()

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>A player who may be chosen in <see cref="PlayerSelectPanel"/>. He can be chosen once.</summary>
+/// <summary>One option of <see cref="PlayerSelectPanel"/>. It can be chosen once.</summary>
 [NeedsRect]
 public class BattlePlayerSelectOption : Component
 {

@@ -10,7 +10,7 @@ public class BattlePlayerSelectOptionGai : Component
 
     [Part] public Image playerIcon = null!;
 
-    /// <summary>Lies over whoever can't be chosen.</summary>
+    /// <summary>Covers a player who can't be chosen.</summary>
     [Part] public SceneObject grayMask = null!;
     [Part] public Text playerName = null!;
     [Part] public Text txtErrorText = null!;

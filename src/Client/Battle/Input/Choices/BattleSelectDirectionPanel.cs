@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Stands on the board around whoever has to choose his way at a fork.</summary>
+/// <summary>Stands on the board around the player who must choose a way at a fork.</summary>
 public class BattleSelectDirectionPanel : UIPanelBase
 {
     /// <summary>How far the buttons stand from the middle, in slots.</summary>

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>What the popups that let a player be chosen have in common.</summary>
 internal static class PlayerOptions
 {
-    /// <summary>One option for each player, in the place of all older ones; whoever sits at this device comes first.</summary>
+    /// <summary>Replaces the options with one per player, the local player first.</summary>
     public static void Make<T>(IReadOnlyList<PlayerBase> players, T pattern, Transform parent, Dictionary<int, T> options, Action<T, PlayerBase> fill)
         where T : Component
     {
@@ -28,8 +28,8 @@ internal static class PlayerOptions
         ClientBattleControllerBase.Instance is { } battle ? battle.Get_PlayerColor(player, isAlly)
         : isAlly ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
 
-    /// <summary>The first who can be chosen; whoever sits at this device comes before the others.</summary>
-    /// <returns>-1 without anybody.</returns>
+    /// <summary>The first selectable player, preferring the local one.</summary>
+    /// <returns>-1 if there is none.</returns>
     public static int FirstChoice(IReadOnlyList<PlayerBase> candidates, IReadOnlyDictionary<int, BattlePlayerSelectOption.ErrorCode>? errors)
     {
         var free = candidates.Where(player => errors?.ContainsKey(player.playerIndex) != true).ToList();

@@ -16,8 +16,8 @@ public class PlayerSelectPanel : UIPopupBase
     public void InitPlayersData(IReadOnlyList<PlayerBase> players) =>
         PlayerOptions.Make(players, playerOptionPrefab, optionTransform, allPlayerOptions, static (option, player) => option.Init(player));
 
-    /// <param name="choose">Told the player's index, or -1.</param>
-    /// <param name="errors">Who can't be chosen, and why.</param>
+    /// <param name="choose">Receives the player's index, or -1.</param>
+    /// <param name="errors">The players who can't be chosen, with the reason.</param>
     public void SetData(
         IReadOnlyList<PlayerBase> candidates, PlayerBase asking, Action<int>? choose, IReadOnlyDictionary<int, BattlePlayerSelectOption.ErrorCode>? errors)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Asks which player a card shall hit. Whoever asked closes it.</summary>
+/// <summary>Asks which player a card shall hit. The caller closes it.</summary>
 public class PlayerSelectPanelGai : UIPopupBase
 {
     [Part] public BattlePlayerSelectOptionGai playerOptionPrefab = null!;
@@ -20,11 +20,11 @@ public class PlayerSelectPanelGai : UIPopupBase
     [NotCopied] private int selectedIndex = -1;
     [NotCopied] private bool isTwoStepMode;
 
-    /// <param name="choose">Told the player's index.</param>
-    /// <param name="changeSelect">Told whom the player looks at, and -1 at the end.</param>
-    /// <param name="errors">Who can't be chosen, and why.</param>
-    /// <param name="isTwoStepMode">A press on a player chooses him, and a button confirms.</param>
-    /// <param name="chooseAgain">Told when the chosen one is chosen again.</param>
+    /// <param name="choose">Receives the player's index.</param>
+    /// <param name="changeSelect">Receives the highlighted player, and -1 at the end.</param>
+    /// <param name="errors">The players who can't be chosen, with the reason.</param>
+    /// <param name="isTwoStepMode">A press selects a player and a button confirms.</param>
+    /// <param name="chooseAgain">Called when the selected player is pressed again.</param>
     public void SetData(
         IReadOnlyList<PlayerBase> candidates, PlayerBase asking, string cardText, Action<int>? choose, Action<int>? changeSelect,
         IReadOnlyDictionary<int, BattlePlayerSelectOption.ErrorCode>? errors, bool isTwoStepMode, Action? chooseAgain)

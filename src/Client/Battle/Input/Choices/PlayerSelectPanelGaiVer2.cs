@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Asks which player a card shall hit, with a button over each head. Whoever asked closes it.</summary>
+/// <summary>Asks which player a card shall hit, with a button over each head. The caller closes it.</summary>
 public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
 {
     [Part] public BattlePlayerSelectOptionGaiForOverHead playerOptionPrefab = null!;
@@ -19,12 +19,12 @@ public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
     [NotCopied] private int selectedIndex = -1;
     [NotCopied] private int quickSelectPlayerIndex = -1;
 
-    /// <param name="heads">On the stage, one for each candidate.</param>
-    /// <param name="choose">Told the player's index, or -1.</param>
-    /// <param name="changeSelect">Told whom the player looks at, and -1 at the end.</param>
-    /// <param name="errors">Who can't be chosen, and why.</param>
-    /// <param name="isTwoStepMode">The only one who can be meant isn't offered for a quick answer.</param>
-    /// <param name="chooseAgain">Told when the chosen one is chosen again.</param>
+    /// <param name="heads">Stage positions, one for each candidate.</param>
+    /// <param name="choose">Receives the player's index, or -1.</param>
+    /// <param name="changeSelect">Receives the highlighted player, and -1 at the end.</param>
+    /// <param name="errors">The players who can't be chosen, with the reason.</param>
+    /// <param name="isTwoStepMode">A single candidate isn't offered for a quick answer.</param>
+    /// <param name="chooseAgain">Called when the selected player is pressed again.</param>
     public void SetData(
         IReadOnlyList<PlayerBase> candidates, PlayerBase asking, string cardText, IReadOnlyList<Vector3> heads, Action<int>? choose, Action<int>? changeSelect,
         IReadOnlyDictionary<int, BattlePlayerSelectOption.ErrorCode>? errors, bool isTwoStepMode, Action? chooseAgain)

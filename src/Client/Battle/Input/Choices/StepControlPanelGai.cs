@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Asks how many steps a card shall let somebody go. Whoever asked closes it.</summary>
+/// <summary>Asks how many steps a card shall let a player go. The caller closes it.</summary>
 public class StepControlPanelGai : UIPopupBase
 {
     private const int None = 0;
@@ -21,9 +21,9 @@ public class StepControlPanelGai : UIPopupBase
     [NotCopied] private bool isTwoStepMode;
 
     /// <param name="currentCard">A card that offers only some numbers.</param>
-    /// <param name="confirmAndCancel">Told the step, or -1.</param>
-    /// <param name="chooseStep">Told each step that is looked at, and -1 at the end.</param>
-    /// <param name="isTwoStepMode">A press on a step chooses it, and a button confirms.</param>
+    /// <param name="confirmAndCancel">Receives the step, or -1.</param>
+    /// <param name="chooseStep">Receives each highlighted step, and -1 at the end.</param>
+    /// <param name="isTwoStepMode">A press selects a step and a button confirms.</param>
     public void SetData(string description, AbstractZarnCardBase? currentCard, Action<int>? confirmAndCancel, Action<int>? chooseStep, bool isTwoStepMode)
     {
         descText.Content = description;

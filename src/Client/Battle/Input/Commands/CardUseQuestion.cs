@@ -13,7 +13,7 @@ public sealed class CardUseQuestion
     private CancellationTokenSource? preview;
 
     /// <param name="input">The use as it is aimed so far.</param>
-    /// <returns>Whether the player wants it; none when he was not asked to the end.</returns>
+    /// <returns>Whether the player confirmed it; <c>null</c> if the question was interrupted.</returns>
     public async Task<bool?> Ask(AbstractZarnCardBase card, UsingCardInput input, PlayerBase player, IUICardCommand command)
     {
         var token = TaskUtil.RefreshToken(ref asking);

@@ -1,14 +1,14 @@
 namespace ZarnGame;
 
-/// <summary>What a player still has to say before a card is used. The command views ask him one after another and write down his answers.</summary>
+/// <summary>The choices still needed before a card is used. The command views ask for them in turn and store the answers here.</summary>
 public interface IUICardCommand
 {
     /// <summary>The question is asked as a warning.</summary>
     bool IsNeedAlert { get; }
 
-    /// <summary>All is answered, and he wants it.</summary>
+    /// <summary>Whether everything is answered and confirmed.</summary>
     bool IsCommandFine { get; }
 
-    /// <summary>Whoever made it has read the answers: it may be used for another card.</summary>
+    /// <summary>Marks the answers as read, so that the command can be reused for another card.</summary>
     void Use();
 }

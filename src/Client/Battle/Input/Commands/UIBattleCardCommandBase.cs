@@ -18,7 +18,7 @@ public abstract class UIBattleCardCommandBase : Component
     public Task WaitCancel() => WaitForChoice([]);
 
     /// <summary>Shows the view until there is an answer.</summary>
-    /// <returns>None of the choices when the view was closed, with its cross, the escape key or by whoever showed it.</returns>
+    /// <returns>null if the view was closed by its cross, Escape or the caller.</returns>
     protected async Task<IUISelectable?> Ask(IEnumerable<IUISelectable> choices)
     {
         Object.Active = true;

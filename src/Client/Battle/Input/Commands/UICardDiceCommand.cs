@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Whose dice shall show what? And shall the card be used?</summary>
 public class UICardDiceCommand : UICardConfirmCommand
 {
-    /// <summary>Who was chosen.</summary>
+    /// <summary>The chosen player.</summary>
     public int? PlayerIndex;
     public int SelfPlayerIndex;
 
@@ -19,7 +19,7 @@ public class UICardDiceCommand : UICardConfirmCommand
 
     public override bool IsCommandFine => PlayerIndex is not null && Number is not null && IsConfirm;
 
-    /// <summary>The caster has chosen himself.</summary>
+    /// <summary>The caster has chosen themselves.</summary>
     public bool IsSelf => PlayerIndex == SelfPlayerIndex;
 
     public static new UICardDiceCommand Create() => new();

@@ -23,7 +23,7 @@ public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>
     [Part] public SceneObject _previewTag = null!;
     [NotCopied] private UICommandState _currentState;
 
-    /// <summary>There is one as soon as somebody needs it.</summary>
+    /// <summary>Returns the instance, creating it on first use.</summary>
     public static Task<UICardUseCommandViewer?> GetInstance() => GetInstanceOn(UITransformReference.PopupCanvas);
 
     public async Task SetConfirmCardDisplay(CardInfoBattle info)
@@ -46,7 +46,7 @@ public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>
         _currentState = state;
         if (state is UICommandState.Hide)
         {
-            // Whoever still waits for an answer gets none.
+            // Drop the pending callback without calling it.
             _displayer.Object.Active = _previewTag.Active = false;
             _displayer.Object.Active = true;
             return _tweener.Hide(CancellationToken.None);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The frame around a chosen player: that of the caster himself, or of another.</summary>
+/// <summary>The frame around a chosen player: that of the caster themselves, or of another.</summary>
 [NeedsRect]
 public class UICharFrameSetter : Component
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A button that somebody waits for, see <see cref="UIUtility.SelectObj"/>.</summary>
+/// <summary>A button that can be awaited; see <see cref="UIUtility.SelectObj"/>.</summary>
 [NeedsRect]
 public class UITaskButton : Component, IUISelectable
 {

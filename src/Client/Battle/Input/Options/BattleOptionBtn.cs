@@ -15,7 +15,7 @@ public class BattleOptionBtn : Component
         if (leaveGameHint != null) leaveGameHint.Active = false;
     }
 
-    /// <summary>Who is dead may leave.</summary>
+    /// <summary>Hints that a dead player may leave.</summary>
     public void ShowLeaveGameHint()
     {
         if (professionalModeHint != null) professionalModeHint.Active = false;

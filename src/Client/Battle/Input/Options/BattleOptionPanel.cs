@@ -19,7 +19,7 @@ public partial class BattleOptionPanel : UIPopupBase
     [Part] public SimplifiedCardArea simplifedArea = null!;
     public SceneObject? professionalModeHintPanel;
 
-    /// <summary>The seat of the player at this device; none while the popup is closed.</summary>
+    /// <summary>The local player's executor; <c>null</c> while the popup is closed.</summary>
     [NotCopied] private OskraBattleInputExecutorBase? inputExecutor;
 
     private static ClientLocalData Settings => ClientDataController.Instance.clientLocalData;

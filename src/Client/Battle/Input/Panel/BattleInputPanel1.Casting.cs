@@ -6,7 +6,7 @@ namespace ZarnGame;
 public partial class BattleInputPanel1
 {
     /// <summary>Chooses a card and begins its casting.</summary>
-    /// <param name="widget">None ends a choice.</param>
+    /// <param name="widget">null clears the choice.</param>
     public void ActiveThisCard(BattleCardBehaviourBase? widget)
     {
         if (bottomArea.currentState != EBattleBState.PlayerIdle) return;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 // The time of a turn, and players who take long.
 public partial class BattleInputPanel1
 {
-    /// <summary>The block of whoever has the turn.</summary>
+    /// <summary>The current player's block.</summary>
     private BattlePlayerInfoPanel_Base? CurrentBlock =>
         inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
 
@@ -15,7 +15,7 @@ public partial class BattleInputPanel1
         bottomArea.SetSingleState(EBattleBState.PlayerBlock);
     }
 
-    /// <summary>Somebody has done something.</summary>
+    /// <summary>Restarts the idle detection.</summary>
     public void ResetActionTime()
     {
         bottomArea.diceArea.selfTimer.ResetActionTime();
@@ -34,7 +34,7 @@ public partial class BattleInputPanel1
         dice.selfTimer.Del_AfterTimeThreshold1 = dice.enemyTimer.Del_AfterTimeThreshold1 = ShowThinkingDialog;
     }
 
-    /// <summary>Nobody has done anything for a while.</summary>
+    /// <summary>Called when the current player has been idle for a while.</summary>
     private void ShowThinkingDialog()
     {
         if (CurrentBlock is { } block) block.ShowThinking();

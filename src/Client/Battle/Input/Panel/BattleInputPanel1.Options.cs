@@ -10,7 +10,7 @@ public partial class BattleInputPanel1
     /// <summary>Opens the options.</summary>
     [Part] public BattleOptionBtn Btn_option = null!;
 
-    /// <summary>The options have a new way to aim cards for whoever has played a while.</summary>
+    /// <summary>Whether to hint at the advanced cast mode in the options, for experienced players.</summary>
     [NotCopied] private bool showProfessionalHint;
 
     internal static FatFingerCamera? EdgeScrolling => Camera.Main is { } stage ? stage.GetComponent<FatFingerCamera>() : null;

@@ -3,8 +3,8 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>
-/// The screen through which the player at this device takes part in a battle. His seat passes on what the battle asks;
-/// the present state decides what a touch means; every decision goes back to the seat as one call.
+/// The local player's battle screen. The player's executor forwards the battle's prompts to it, the current state decides what a click means, and every
+/// decision goes back to the executor as one call.
 /// </summary>
 public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
 {
@@ -22,7 +22,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     /// <summary>Turns start with what a lesson allows.</summary>
     public bool isTutorial;
 
-    /// <summary>Who is asked; none before the first question.</summary>
+    /// <summary>The prompted executor; <c>null</c> before the first prompt.</summary>
     [NotCopied] public BattleInputExecutorBase? inputExecutor;
     [NotCopied] public BattleInputPanel1StateBase currentState = null!;
     [NotCopied] public BattleCardBehaviourBase? currentUsingCard;

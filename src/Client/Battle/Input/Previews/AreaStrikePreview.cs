@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
-/// <summary>A hero strikes all opponents around him.</summary>
-/// <param name="isAlerting">A doubtful use is questioned.</param>
+/// <summary>Previews a hero striking all opponents nearby.</summary>
+/// <param name="isAlerting">Warns about a doubtful use.</param>
 public sealed class AreaStrikePreview(string effect, bool isAlerting) : CardSimulationDACreaterBase<AreaStrikeSkillBase>
 {
     protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(AreaStrikeSkillBase card, BattleModel model, PlayerBase caster, UsingCardInput input)

@@ -31,7 +31,7 @@ public class BusSimulationDACreater : CardSimulationDACreaterBase<BusCard>
         return (actions, null);
     }
 
-    /// <summary>Life that the caster pays, whatever his strength and protection.</summary>
+    /// <summary>Life that the caster pays, unaffected by attack and defence.</summary>
     private static ReceiveDamageDA Price(PlayerBase caster, float percent)
     {
         var damage = new DamageData(EDamageSourceType.UseCard)

@@ -8,7 +8,7 @@ public abstract class CardSimulationDACreaterBase
     public abstract List<DisplayActionBase> CreateSimulations(AbstractCardBase card, BattleController controller, UsingCardInput input, IUICardCommand command);
 }
 
-/// <summary>The same for one kind of card.</summary>
+/// <summary>A preview creator for one card class.</summary>
 public abstract class CardSimulationDACreaterBase<T> : CardSimulationDACreaterBase where T : AbstractZarnCardBase
 {
     private const string AlertCategory = "UICommonText";
@@ -34,7 +34,7 @@ public abstract class CardSimulationDACreaterBase<T> : CardSimulationDACreaterBa
         return [caster.currentSlot!, .. ahead.SkipLast(1)];
     }
 
-    /// <summary>Whoever is met on a slot, on whatever side he is.</summary>
+    /// <summary>The other players on a slot, of any side.</summary>
     protected static IEnumerable<PlayerBase> Met(MapGridSlot slot, PlayerBase caster, BattleModel model) =>
         slot.GetPlayersOnSlot(model).Where(player => player.playerIndex != caster.playerIndex);
 
@@ -44,7 +44,7 @@ public abstract class CardSimulationDACreaterBase<T> : CardSimulationDACreaterBa
     protected static ReceiveDamageDA Hit(PlayerBase player, PlayerBase caster, EDamageSourceType source, int value, EDamageType type = EDamageType.NormalDamage) =>
         new(player.playerIndex, new DamageData(source) { damageType = type, originValue = value, casterIndex = caster.playerIndex });
 
-    /// <summary>A figure that stands for the player, so that he himself stays where he is.</summary>
+    /// <summary>Creates a dummy figure for the player, whose real token stays in place.</summary>
     protected static CreatePlayerCharacterDummyDA Stand(Guid dummy, PlayerBase player, MapGridSlot slot, EDirection facing, TeamType team) =>
         new(dummy, player.characterCard.cardId, player.info.charModelID, slot.x, slot.y, facing, team);
 

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>He shoots along the slots ahead, as in the real use.</summary>
+/// <summary>Previews the shot along the slots ahead.</summary>
 public class Corvin_ChCardSimulationDACreator : CardSimulationDACreaterBase<Corvin_ChCard_Simplize>
 {
     protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(Corvin_ChCard_Simplize card, BattleModel model, PlayerBase caster, UsingCardInput input) =>

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A hero goes along the track and drinks the life of all whom he passes.</summary>
+/// <summary>Previews a hero riding along the track and draining the players on the way.</summary>
 public abstract class DrainingRidePreview<T> : CardSimulationDACreaterBase<T> where T : RideSkillBase
 {
     protected sealed override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(T card, BattleModel model, PlayerBase caster, UsingCardInput input)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>She slides along the track. Her figure stays at the end until the next run.</summary>
+/// <summary>They slide along the track. Her figure stays at the end until the next run.</summary>
 public class LadyVostra_ChCardSimulationDACreater : DrainingRidePreview<LadyVostra_ChCard_Simplize>
 {
     protected override List<DisplayActionBase> Ride(List<MapGridSlot> route, PlayerBase caster, BattleModel model, UsingCardInput input)

@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
-/// <summary>A hero drives along the track, hits whoever stands there and pushes him on.</summary>
-/// <param name="vehicle">The animation of what he rides.</param>
-/// <param name="isAlerting">A doubtful use is questioned.</param>
+/// <summary>Previews a hero driving along the track, hitting and pushing the players on the way.</summary>
+/// <param name="vehicle">The vehicle's animation.</param>
+/// <param name="isAlerting">Warns about a doubtful use.</param>
 public sealed class PushingRidePreview<T>(Func<string> vehicle, bool isAlerting) : CardSimulationDACreaterBase<T> where T : PushingRideSkillBase
 {
     protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(T card, BattleModel model, PlayerBase caster, UsingCardInput input)

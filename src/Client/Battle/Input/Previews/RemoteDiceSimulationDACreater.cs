@@ -1,9 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>Shows where the dice's values would lead somebody, and then his walk.</summary>
+/// <summary>Shows where each dice value would lead a player, and then the walk.</summary>
 public class RemoteDiceSimulationDACreater : CardSimulationDACreaterBase
 {
-    /// <summary>Milliseconds for which he is seen at his destination.</summary>
+    /// <summary>Milliseconds for which the dummy stays at its destination.</summary>
     private const int Stay = 1000;
 
     public override List<DisplayActionBase> CreateSimulations(AbstractCardBase card, BattleController controller, UsingCardInput input, IUICardCommand command)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A beam goes out from her; it hurts and pulls towards her whom it meets.</summary>
+/// <summary>Previews a beam that damages the players it meets and pulls them towards the caster.</summary>
 public class Sorrel_ChCardSimulationDACreater : CardSimulationDACreaterBase<Sorrel_ChCard_Simplize>
 {
     protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(Sorrel_ChCard_Simplize card, BattleModel model, PlayerBase caster, UsingCardInput input)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Asks for a small window at a point. Whoever wants one sends it through the event hub.</summary>
+/// <summary>A request for a small window at a point, sent through the event hub.</summary>
 public interface IUITapInfo
 {
     Vector3 Position { get; set; }

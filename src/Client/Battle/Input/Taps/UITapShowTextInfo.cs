@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A short text over a place of the board. It goes by itself.</summary>
+/// <summary>A short text over a place of the board that disappears by itself.</summary>
 public class UITapShowTextInfo : IUITapInfo
 {
     public string Text = "";

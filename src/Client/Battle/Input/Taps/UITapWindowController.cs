@@ -21,7 +21,7 @@ public static class UITapWindowController
         var isShown = info.IsShow;
         if (await UITapWindowViewer.GetInstance() is not { } viewer) return;
         if (!isShown) viewer.HideTap(info.PointerId);
-        // Let go before there was a window, the word needs none any more.
+        // If the word was released before the window had loaded, it is no longer needed.
         else if (info.IsShow) viewer.ShowTap(info);
     }
 

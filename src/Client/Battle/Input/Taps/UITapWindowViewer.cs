@@ -12,7 +12,7 @@ public class UITapWindowViewer : UISingleton<UITapWindowViewer>
     /// <summary>What each pointer holds; the last one on top.</summary>
     [NotCopied] private readonly Dictionary<int, Stack<UITapUnit>> _pointerDict = [];
 
-    /// <summary>There is one as soon as somebody needs it.</summary>
+    /// <summary>Returns the instance, creating it on first use.</summary>
     public static Task<UITapWindowViewer?> GetInstance() => GetInstanceOn(UITransformReference.PopupCanvas);
 
     public void ShowTap(UITapShowTextInfo info) => Show(_showPrefab, info);

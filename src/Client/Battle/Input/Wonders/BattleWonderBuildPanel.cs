@@ -71,7 +71,7 @@ public partial class BattleWonderBuildPanel : UIPopupBase
         SwitchWonderDesc(isOn);
     }
 
-    /// <summary>The battle waits for an answer; the back key gives none.</summary>
+    /// <summary>The battle waits for an answer, so the back key does nothing.</summary>
     public override void OnPress_SmartphonePrev() { }
 
     private void InitButtons()

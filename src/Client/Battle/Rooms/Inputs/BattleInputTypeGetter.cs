@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public static class BattleInputTypeGetter
 {
-    /// <summary>The class of a seat; none leaves it without.</summary>
+    /// <summary>The executor class of an input type; <c>null</c> for a seat without executor.</summary>
     public static Type? Get(BattleInputType type) => type switch
     {
         BattleInputType.LocalPlayer => typeof(LocalBattleInput),

@@ -9,7 +9,7 @@ public class LocalBattleInput : OskraBattleInputExecutorBase
 
     protected virtual bool UpgradesWondersAlone => ClientDataController.Instance.clientLocalData.autoUpgradeWonder;
 
-    /// <summary>He is spared questions that have one sensible answer.</summary>
+    /// <summary>Questions with only one sensible answer are answered automatically.</summary>
     public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
     {
         if (WonderAnswer.Find(ownPlayer, targetPlayer, question, UpgradesWondersAlone) is { } answer) handler?.HandleAction(answer);

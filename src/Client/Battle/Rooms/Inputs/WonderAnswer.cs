@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 internal static class WonderAnswer
 {
-    /// <summary>The answer that goes without asking: he can't pay, or wants his wonders to grow by themselves.</summary>
+    /// <summary>The automatic answer, if the player can't pay or has chosen to upgrade wonders automatically.</summary>
     /// <param name="upgradesAlone">The player's setting.</param>
     public static ConstructWonderPIAction? Find(PlayerBase owner, PlayerBase payer, SelectBuildWonderDA question, bool upgradesAlone)
     {

@@ -26,7 +26,7 @@ public class CameraManipulation : Component
 
     public float GetAnimationTime => MathF.Max(zoomInTime, moveTime);
 
-    /// <summary>Remembers the whole view, to which <see cref="ResetCamera"/> goes back. A view that is near already is none.</summary>
+    /// <summary>Remembers the full view that <see cref="ResetCamera"/> returns to, unless the camera is already zoomed in.</summary>
     public void InitCameras(Camera camera)
     {
         if (hasZoomIn) return;

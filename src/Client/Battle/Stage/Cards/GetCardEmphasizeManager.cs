@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Tells whoever shows gained cards which ones there are.</summary>
+/// <summary>The registry of gained cards that are to be emphasised.</summary>
 public sealed class GetCardEmphasizeManager
 {
     private readonly Dictionary<IObserver<SceneObjectCut>, Unsubscriber> _observers = [];

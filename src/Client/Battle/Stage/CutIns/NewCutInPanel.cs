@@ -125,5 +125,5 @@ public class NewCutInPanel : UICutInBase
     }
 }
 
-/// <summary>The same where the player takes part.</summary>
+/// <summary>The variant for battles of more than two.</summary>
 public class Multi_NewCutInPanel : NewCutInPanel;

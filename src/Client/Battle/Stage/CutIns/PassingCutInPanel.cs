@@ -3,14 +3,14 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Lies across the whole screen for a moment, and then tells whoever showed it.</summary>
+/// <summary>Crosses the whole screen for a moment and then calls back.</summary>
 public abstract class PassingCutInPanel : UICutInBase
 {
     /// <summary>Darkens the battle behind it.</summary>
     public SceneObject? maskObject;
     [NotCopied] protected Action? StoreHideCallBack;
 
-    /// <summary>It has begun to go.</summary>
+    /// <summary>Whether it has begun to leave.</summary>
     [field: NotCopied]
     public bool lag { get; private set; }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Something that the player should think of. It goes as soon as it has come.</summary>
+/// <summary>A reminder that leaves as soon as it has appeared.</summary>
 public class ReminderCutInPanel : UICutInBase
 {
     [Part] public Text reminderText = null!;

@@ -65,5 +65,5 @@ public class SingleCutInObject : Component
     }
 }
 
-/// <summary>The same where the player takes part.</summary>
+/// <summary>The variant for battles of more than two.</summary>
 public class Multi_SingleCutInObject : SingleCutInObject;

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>Says whose turn begins, warns of a rival's skill, and counts one's own last turns. It goes by itself.</summary>
+/// <summary>Announces whose turn begins, warns of a rival's skill and counts the last turns. It hides by itself.</summary>
 public class TurnStartEffect : UIBarBase
 {
     private const string localizeCate = "UITurnStartPanel";
 
-    /// <summary>From this many players on, everybody has a colour of his own.</summary>
+    /// <summary>From this many players on, each has their own colour.</summary>
     private const int Many = 3;
 
     [Part] public LocalizationWithParam countDownReminderText = null!;

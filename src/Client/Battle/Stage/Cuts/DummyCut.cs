@@ -3,8 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>
-/// Stands in a list for a step that is known by its name alone. Whoever can perform the step registers as its real
-/// cut; a step that nobody performs is skipped.
+/// A placeholder for a step that is only known by name. The object that performs the step registers as its real cut; without one the step is skipped.
 /// </summary>
 public class DummyCut : ICut
 {
@@ -18,7 +17,7 @@ public class DummyCut : ICut
         UpdateRealCut(this);
     }
 
-    /// <summary>The last dummy of each name: it hears of real cuts that come and go.</summary>
+    /// <summary>The latest dummy of each name, which is notified when real cuts register or leave.</summary>
     private static readonly WorldLocal<Dictionary<string, DummyCut>> _dummyCutDict = new(static () => []);
 
     private static readonly WorldLocal<Dictionary<string, ICut>> _realCutTempDict = new(static () => []);

@@ -8,7 +8,7 @@ public partial class BattleDiceArea
     [Part] public TurnTimerObject selfTimer = null!;
     [Part] public TurnTimerObject enemyTimer = null!;
 
-    /// <param name="turnTime">Seconds; the largest number of a clock means that there is no limit.</param>
+    /// <param name="turnTime">Seconds; <c>int.MaxValue</c> means no limit.</param>
     public void SetTimerRelated(bool isSelf, float turnTime)
     {
         if (turnTime >= int.MaxValue) Set(selfTimer, 0);

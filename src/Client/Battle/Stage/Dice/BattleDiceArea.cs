@@ -88,7 +88,7 @@ public partial class BattleDiceArea : Component
         imgDiceValue.Sprite = number != null ? number : StaticDataGetter.LoadDiceRoll();
     }
 
-    /// <summary>Shows what keeps the player from walking as he likes.</summary>
+    /// <summary>Shows the buff that restricts the player's throw.</summary>
     public void SetDiceStatus(EBuffType buffType)
     {
         var status = DiceStatusExcelManager.Instance.GetDataByID($"{buffType}Buff");

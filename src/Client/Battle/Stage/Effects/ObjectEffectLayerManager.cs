@@ -27,7 +27,7 @@ public class ObjectEffectLayerManager : Component
         foreach (var renderer in Flat) Put(renderer, layerName, OrderOf(renderer, sortingOrder));
     }
 
-    /// <summary>For effects of wonders, which lie below whoever walks there.</summary>
+    /// <summary>For wonder effects, which are drawn below the tokens.</summary>
     public void SetWonderLayer(float posX, float posZ)
     {
         layerName = posX < posZ ? SortingLayerNames.BackEffect : posX > posZ ? SortingLayerNames.FrontObjectLayer : SortingLayerNames.MiddleEffect;

@@ -10,14 +10,14 @@ public enum EffectDisplayType
 }
 
 /// <summary>
-/// Tells whoever shows an effect when it strikes and when it is over, each once. The effect's clips call "OnTrigger"
-/// and "OnFinish"; a state with an <see cref="ObjectEffectFinishBehavior"/> ends it, too.
+/// Reports once when an effect strikes and once when it ends. The effect's clips call "OnTrigger" and "OnFinish"; a state with an
+/// <see cref="ObjectEffectFinishBehavior"/> also ends it.
 /// </summary>
 public class ObjectEffectWithTrigger : ZarnGameObject
 {
     public List<ParticleSystem> particles_not_show_in_demo = [];
 
-    /// <summary>With the number that the clip gives.</summary>
+    /// <summary>Receives the number that the clip passes.</summary>
     public Action<int>? OnTriggerDelegate;
     public Action? OnFinishDelegate;
 
@@ -48,7 +48,7 @@ public class ObjectEffectWithTrigger : ZarnGameObject
         call?.Invoke();
     }
 
-    /// <summary>An effect that can't tell its moments has them at once, so that nobody waits for it in vain.</summary>
+    /// <summary>An effect without clip events reports both immediately, so that no caller waits for ever.</summary>
     public void CheckFoolProoging()
     {
         mAnimator = GetComponent<Animator>();

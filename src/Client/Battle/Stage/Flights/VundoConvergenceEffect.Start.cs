@@ -5,11 +5,11 @@ namespace ZarnGame;
 
 public partial class VundoConvergenceEffect
 {
-    /// <summary>With the sprite of that name, from a place of the interface.</summary>
-    /// <param name="reachCallback">The first icon has arrived.</param>
-    /// <param name="endCallback">The flight is over.</param>
+    /// <summary>Starts a flight of the named sprite from a position on the interface.</summary>
+    /// <param name="reachCallback">Called when the first icon arrives.</param>
+    /// <param name="endCallback">Called when the flight is over.</param>
     /// <param name="subCallback">Called for every icon that arrives.</param>
-    /// <returns>None when the template is missing.</returns>
+    /// <returns>null if the template is missing.</returns>
     public static VundoConvergenceEffect? Create(Transform parent, Vector3 startPoint, Vector3 endPoint, string iconImage, int count,
         Action? reachCallback = null, Action? endCallback = null, Action? subCallback = null)
     {
@@ -61,9 +61,9 @@ public partial class VundoConvergenceEffect
         return flight;
     }
 
-    /// <param name="start">In the flight's own units.</param>
-    /// <param name="end">In the world.</param>
-    /// <param name="wave">Icons of one wave burst together; none for one after the other.</param>
+    /// <param name="start">In the flight's local space.</param>
+    /// <param name="end">In world space.</param>
+    /// <param name="wave">Icons of one wave burst together; <c>null</c> sends them one after the other.</param>
     private void StartEffect(Vector3 start, Vector3 end, Sprite? icon, Material? trail, Func<int, int>? wave = null)
     {
         (startPoint, endPoint) = (start, Transform.InverseTransformPoint(end));

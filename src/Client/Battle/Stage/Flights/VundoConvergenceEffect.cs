@@ -12,7 +12,7 @@ public partial class VundoConvergenceEffect : Component
 {
     public const int MAXPARTICLECOUNT = 20;
 
-    /// <summary>From here on an icon counts as arrived.</summary>
+    /// <summary>The progress at which an icon counts as arrived.</summary>
     private const float Arrival = 0.9f;
 
     /// <summary>How far icons burst.</summary>

@@ -7,7 +7,7 @@ namespace ZarnGame;
 [NeedsRect]
 public class VundoConvergenceSubEffect : Component
 {
-    /// <summary>As a share of the icon's.</summary>
+    /// <summary>As a fraction of the icon's width.</summary>
     private const float TrailWidth = 0.5f;
 
     public Image? img;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>An emoji that a character shows over his token.</summary>
+/// <summary>An emoji that a character shows over their token.</summary>
 public interface IEmojiBubble
 {
     void SetAnchor(Transform anchor);

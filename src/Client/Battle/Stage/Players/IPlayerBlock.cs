@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>A player's block beside the board, as far as the stage needs it: gains fly to its counters.</summary>
 public interface IPlayerBlock
 {
-    /// <summary>None where the block doesn't show it.</summary>
+    /// <summary><c>null</c> if the block doesn't show life.</summary>
     Transform? LifeIcon { get; }
 
     Transform? ManaIcon { get; }

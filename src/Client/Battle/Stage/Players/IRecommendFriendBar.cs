@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>In battles behind the lobby: who plays there, and a way to make friends with him.</summary>
+/// <summary>In demonstration battles behind the lobby: shows a player, with a button to befriend them.</summary>
 public interface IRecommendFriendBar
 {
     void SetEnable(bool isEnabled);

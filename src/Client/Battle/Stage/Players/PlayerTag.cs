@@ -9,7 +9,7 @@ public class PlayerTag : Component
 {
     [Part] public Image img = null!;
 
-    /// <summary>Where more than two play, each has his colour.</summary>
+    /// <summary>Where more than two play, each has their colour.</summary>
     public void SetSprite(int playerIndex, int totalPlayer)
     {
         img.Color = SKColors.White;

@@ -15,7 +15,7 @@ public class AudioFaceData
     /// <summary>How its token moves.</summary>
     public PlayerState State { get; set; }
 
-    /// <summary>The text of its speech bubble; none when 0.</summary>
+    /// <summary>The id of the speech bubble's text; 0 for none.</summary>
     public int TextId { get; set; }
 
     /// <summary>The sound and the effect of the event itself.</summary>

@@ -9,7 +9,7 @@ public partial class AudioManager
 
     public void PlaySound(SoundEvent sound, bool loop = false, Action? onFinish = null) => PlaySound(AudioResource.GetSound(sound), loop, onFinish);
 
-    /// <summary>What is heard of an event, whoever it happens to. Where there is nothing, nobody is called back.</summary>
+    /// <summary>Plays the sound of a character event. Without such a sound the callback isn't called.</summary>
     public void PlaySound(CharacterEvent characterEvent, bool loop = false, Action? onFinish = null)
     {
         if (AudioResource.ReactionOf(RoleId.Any, characterEvent) is { } entry) PlaySound(entry.triggerEvent, loop, onFinish);

@@ -10,14 +10,14 @@ public partial class AudioManager
         PlayAudio(TAG_VOICE, name, group: group);
     }
 
-    /// <param name="cut">Whoever speaks falls silent.</param>
+    /// <param name="cut">Stops the voice that is playing.</param>
     public void PlayVoice(string name, bool loop, float delay, bool cut, Action? onFinish = null)
     {
         if (cut) StopAudio(TAG_VOICE);
         PlayAudio(TAG_VOICE, name, loop, delay, onFinish);
     }
 
-    /// <summary>What a character says to an event. When it has nothing to say, nobody is called back.</summary>
+    /// <summary>Plays a character's voice for an event. Without such a voice the callback isn't called.</summary>
     public void PlayVoice(RoleId role, CharacterEvent characterEvent, bool loop = false, float delay = 0, bool cut = false, Action? onFinish = null)
     {
         if (AudioResource.ReactionOf(role, characterEvent) is { } line) PlayVoice(AudioResource.GetRoleVoice(role, line.AudioName), loop, delay, cut, onFinish);
@@ -26,7 +26,7 @@ public partial class AudioManager
     public void PlayVoice(int roleId, CharacterEvent characterEvent, bool loop = false, float delay = 0, bool cut = false, Action? onFinish = null) =>
         PlayVoice((RoleId)roleId, characterEvent, loop, delay, cut, onFinish);
 
-    /// <summary>The same for an event's name. The game's tables say who speaks when.</summary>
+    /// <summary>Plays a character's voice by event name; the tables decide who speaks at which event.</summary>
     public void PlayVoice(int characterId, string? eventName, bool loop, float delay, bool cut, Action? onFinish = null)
     {
         if (!Enum.TryParse<CharacterEvent>(eventName, out var characterEvent)) return;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Plays the sounds of one channel: each play gets an object of its own, which goes when it has sounded.</summary>
+/// <summary>Plays the sounds of one channel. Each sound gets its own object, destroyed when it ends.</summary>
 public class AudioPlayer : Component
 {
     private const string SourcePrefix = "Audio: ";

@@ -23,7 +23,7 @@ public static class AudioResource
         }
     }
 
-    /// <summary>How the character takes events; none when it takes none.</summary>
+    /// <summary>The character's voices and faces by event; <c>null</c> if it has none.</summary>
     public static RoleAudioFaceParam? RoleAudioParam(RoleId role)
     {
         foreach (var known in StaticDataGetter.LoadAsset<SceneObject>("", PATH_ROLE_VOICE_PARAM).Transform.Children)

@@ -10,7 +10,7 @@ public class SoundAudioData
 
     public string Name => EventName;
 
-    /// <summary>The effect that the stage shows; none when empty.</summary>
+    /// <summary>The effect that the stage shows; empty for none.</summary>
     public string EffectName { get; set; } = "";
 
     public SoundClip? Audio { get; set; }

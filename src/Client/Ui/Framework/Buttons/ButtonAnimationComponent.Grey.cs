@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>The grey look: pictures take a grey material, texts grey colours.</summary>
 public partial class ButtonAnimationComponent
 {
-    /// <summary>It may turn grey.</summary>
+    /// <summary>Whether it turns grey when disabled.</summary>
     public bool useGray = true;
 
     /// <summary>Pictures that keep their colours.</summary>

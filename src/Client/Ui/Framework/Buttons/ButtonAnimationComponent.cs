@@ -97,7 +97,7 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         this.interactable = interactable;
     }
 
-    /// <param name="click_event">Takes the place of all that a click did before; none leaves it.</param>
+    /// <param name="click_event">Replaces all previous click listeners; <c>null</c> keeps them.</param>
     public void SetInteractable(Action? click_event, bool interactable, bool showInteractable)
     {
         SetInteractableAndGrey(showInteractable);

@@ -65,7 +65,7 @@ public partial class ButtonAnimationComponent_WithLevel
         Switch(showObjectsWhenLock, true);
         Switch(showObjectsWhenLockButNotShowWhenLockingAnim, false);
         if (unlockEffect != null) unlockEffect.Active = true;
-        // A button that can't move is open at once, or it would stay as it is for good.
+        // Without an unlock animation, unlock immediately; otherwise it would stay locked for ever.
         if (anim is not { HasDefinition: true } || !anim.HasTrigger("Unlock") || !anim.SetTrigger("Unlock")) UnlockAnimFinishCallBack();
     }
 

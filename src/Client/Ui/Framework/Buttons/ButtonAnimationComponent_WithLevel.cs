@@ -23,7 +23,7 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     /// <summary>Shown while it is locked.</summary>
     public List<SceneObject> showObjectsWhenLock = [];
 
-    /// <summary>The same, but gone as soon as it begins to unlock.</summary>
+    /// <summary>Shown while locked, but hidden as soon as the unlock animation begins.</summary>
     public List<SceneObject> showObjectsWhenLockButNotShowWhenLockingAnim = [];
     public SceneObject? unlockEffect;
     [NotCopied] private bool mIsEnable;
@@ -32,7 +32,7 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     [field: NotCopied]
     public bool LeadsNowhere { get; set; }
 
-    /// <summary>None when the table lacks it: then the feature stays locked.</summary>
+    /// <summary><c>null</c> if the feature has no table row; it then stays locked.</summary>
     public SystemConstraintExcelEntity? systemExcel => mSystemExcel ??= SystemConstraintExcelManager.Instance.GetDataByID(SystemConstraintId);
 
     public bool isEnable
@@ -41,7 +41,7 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
         set
         {
             if (value == mIsEnable) return;
-            // Also when locked: a press has to say why.
+            // Interactable even when locked, so that a press can explain why.
             SetInteractable(true);
             mIsEnable = value;
             ShowState(value);

@@ -14,7 +14,7 @@ public static class ShaderUtility
         Colorful,
     }
 
-    /// <summary>None for any other value.</summary>
+    /// <summary><c>null</c> for an unknown material type.</summary>
     public static Task<Material?> GetMaterialAsync(MaterialType type) => Task.FromResult(type switch
     {
         MaterialType.Gray => MaterialLibrary.Current.Find(_gray),

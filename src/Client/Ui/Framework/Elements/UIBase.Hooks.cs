@@ -36,9 +36,7 @@ public abstract partial class UIBase
 
     public virtual void OnHide() { }
 
-    /// <summary>
-    /// It closes, with or without hooks. Elements are used again: what one caller wanted must not happen to the next.
-    /// </summary>
+    /// <summary>Called when it closes, with or without hooks. Elements are reused, so one caller's callbacks must not reach the next.</summary>
     protected internal virtual void ForgetCaller() { }
 
     public virtual void OnHideAnimation()

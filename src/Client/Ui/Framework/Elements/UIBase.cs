@@ -32,13 +32,13 @@ public abstract partial class UIBase : Component
     [field: NotCopied]
     public bool isDeleting { get; protected set; }
 
-    /// <summary>Its content is on.</summary>
+    /// <summary>Whether its container is active.</summary>
     public bool IsShow => container != null && container.Active;
 
     /// <summary>Shown, or about to be: its animation may not have switched the content on yet.</summary>
     public bool IsOpen => !isDeleting && (IsShow || motion == Motion.Showing);
 
-    /// <summary>How often it was told to close, shown or not: whoever remembers the number knows whether it was closed since.</summary>
+    /// <summary>Counts close requests, shown or not, so that callers can detect a close since they last looked.</summary>
     internal int Closings { get; private set; }
 
     /// <summary>Survives the clean-up of hidden elements.</summary>
@@ -62,7 +62,7 @@ public abstract partial class UIBase : Component
 
     public RectTransform rectTransform => Object.Rect;
 
-    /// <summary>An element that is off can't be animated: it appears and goes at once, and whoever waits goes on.</summary>
+    /// <summary>An inactive element can't be animated: it shows and hides immediately and its callbacks still run.</summary>
     private bool CanMove => Animator is { HasDefinition: true, IsActiveAndEnabled: true };
 
     /// <param name="onFinishCallback">Called when it is fully shown.</param>
@@ -82,17 +82,17 @@ public abstract partial class UIBase : Component
         isDeleting = true;
         ForgetCaller();
         StopAllRunningCoroutines();
-        // Closed on its way in: it will not be shown any more, but whoever waits must go on.
+        // Closed during its show animation: still run the pending show callback.
         if (motion == Motion.Showing) RunShowCallback();
         whenHidden = onFinishCallback ?? Nothing;
         var hiding = StartRoutine(HideInternal(RunWhenHidden));
         if (hiding.IsRunning) runningCoroutines.Add(hiding);
     }
 
-    /// <summary>Remembers that it was told to close, though there was nothing to hide.</summary>
+    /// <summary>Counts a close request when there was nothing to hide.</summary>
     internal void CountClosing() => Closings++;
 
-    /// <summary>Wanted again on its way out: the way out ends here, so that whoever waits for it goes on first.</summary>
+    /// <summary>Ends a running hide animation, and runs its callback, before the element is shown again.</summary>
     internal void EndRunningHide()
     {
         if (whenHidden is null) return;
@@ -101,7 +101,7 @@ public abstract partial class UIBase : Component
         RunWhenHidden();
     }
 
-    /// <summary>Off at once, without hooks. An animation that was on its way is forgotten, or it would bring the content back.</summary>
+    /// <summary>Hides immediately, without hooks. A running animation is dropped, or it would bring the content back.</summary>
     internal void SwitchOff()
     {
         EndRunningHide();

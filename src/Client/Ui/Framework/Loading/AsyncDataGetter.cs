@@ -30,7 +30,7 @@ public static partial class AsyncDataGetter
         else OverlapUIManager.Instance.StartRoutine(LoadSpriteAsync(path, onFinishCallback));
     }
 
-    /// <summary>Calls back at once, with none when there is no such sprite.</summary>
+    /// <summary>Calls back immediately, with <c>null</c> if there is no such sprite.</summary>
     public static void LoadFromResource(string path, Action<Sprite?>? onFinishCallback)
     {
         var name = path.Replace(Resource_ReplaceFrom, "").Replace(Lang_ReplaceFrom, Lang_ReplaceTo);

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Tells code that is no component of each frame and each fixed step.</summary>
 public class GameSystem : MonoSingleton<GameSystem>
 {
-    /// <summary>With the seconds since the last one, as the others.</summary>
+    /// <summary>Raised every frame with the seconds since the last one.</summary>
     public event Action<float>? OnUpdateEvent;
     public event Action<float>? OnFixedUpdateEvent;
     public event Action<float>? OnLateUpdateEvent;

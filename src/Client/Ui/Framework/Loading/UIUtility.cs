@@ -4,7 +4,7 @@ namespace ZarnGame;
 
 public static class UIUtility
 {
-    /// <summary>The first that is chosen from now on; none when the token is cancelled before.</summary>
+    /// <summary>Waits for the first one to be chosen; <c>null</c> if the token is cancelled first.</summary>
     public static async Task<IUISelectable?> SelectObj(CancellationToken token, IUISelectable[] buttons)
     {
         using var linked = CancellationTokenSource.CreateLinkedTokenSource(token);

@@ -18,7 +18,7 @@ public partial class OverlapUIManager
         }
     }
 
-    /// <summary>The same at once, without hooks and animations; nothing stays on the stack.</summary>
+    /// <summary>Clears the stack immediately, without hooks or animations.</summary>
     public void ClearStack_ForceVer()
     {
         ClosePopups(SwitchOff);

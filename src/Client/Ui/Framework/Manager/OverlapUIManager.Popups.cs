@@ -19,14 +19,14 @@ public partial class OverlapUIManager
     public T Popup<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false) where T : UIPopupBase =>
         (T)Popup(typeof(T), onFinishCallback, showWithTransparentPanel);
 
-    /// <summary>Shows a popup above the current one; none when it was suspended.</summary>
+    /// <summary>Shows a popup above the current one; returns <c>null</c> if popups are suspended.</summary>
     public T? PopupDirectly<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false, bool battleUseBlackPanel = false) where T : UIPopupBase =>
         (T?)PopupDirectly(typeof(T), onFinishCallback, showWithTransparentPanel, battleUseBlackPanel);
 
     /// <summary>Closes a popup; the callback runs before the next queued one comes.</summary>
     public T ClosePopup<T>(Action? onFinishCallback = null) where T : UIPopupBase => (T)ClosePopup(typeof(T), onFinishCallback);
 
-    /// <summary>Closes a popup; the callback runs when the one below is current again. None when it isn't open.</summary>
+    /// <summary>Closes a popup; the callback runs when the one below is current again. Returns <c>null</c> if it isn't open.</summary>
     public T? ClosePopupDirectly<T>(Action? onFinishCallback = null) where T : UIPopupBase => (T?)ClosePopupDirectly(typeof(T), onFinishCallback);
 
     public void ClosePopupAfterSecond<T>(float seconds, Action? onFinishCallback = null) where T : UIPopupBase
@@ -77,7 +77,7 @@ public partial class OverlapUIManager
             below.OnPushedIntoPopupStack();
             previousPopUpStack.Push(below);
         }
-        // It can lie open further down: there is one of each class, so it comes up.
+        // There is one instance per class, so one that is open further down moves to the top.
         previousPopUpStack.Remove(popup);
         var color = showWithTransparentPanel ? transparentPanelColor
             : battleUseBlackPanel ? SKColors.Black.WithAlpha((byte)MathF.Round(255 * GameDefinitions.Instance.TRANSPARENCY_OF_BLACK_PANEL_IN_BATTLE))
@@ -188,7 +188,7 @@ public partial class OverlapUIManager
         return true;
     }
 
-    /// <summary>Makes the popup below current again, or lets the next one of the queue come, or none.</summary>
+    /// <summary>Makes the popup below current again, or opens the next queued one, if any.</summary>
     private void GoOnWithPopups(UIPopupBase? below)
     {
         currentPopup = below;

@@ -12,7 +12,7 @@ public partial class OverlapUIManager : UIManagerBase
     /// <summary>How far below its popup a veil is drawn.</summary>
     public const int BLACK_PANEL_REMOVE_ORDER = 5;
 
-    /// <summary>With more elements than this, hidden ones that nobody needs are destroyed.</summary>
+    /// <summary>Above this many elements, hidden ones that aren't needed are destroyed.</summary>
     public const int AUTO_CLEAR_UI_COUNT = 13;
 
     private static readonly WorldLocal<OverlapUIManager?> _instance = new();

@@ -21,7 +21,7 @@ public abstract partial class UIManagerBase
         try
         {
             var template = await StaticDataGetter.LoadUIAsync(type.Name);
-            // Somebody else may have asked for it meanwhile.
+            // Another caller may have loaded it meanwhile.
             return IsPanelExist(type) ? uiTable[type] : Keep(type, template, panelType);
         }
         finally

@@ -50,12 +50,12 @@ public abstract partial class UIManagerBase : Component
     /// <summary>Makes it the visible panel; the present one is hidden first.</summary>
     public T ShowPanel<T>(Action? onFinishCallback = null) where T : UIPanelBase => (T)ShowPanel(typeof(T), onFinishCallback);
 
-    /// <summary>The same; a loading bar is shown while the template loads.</summary>
+    /// <summary>Shows a panel asynchronously, with a loading bar while its template loads.</summary>
     public async Task<T> ShowPanelAsync<T>(Action? onFinishCallback = null) where T : UIPanelBase => (T)await ShowPanelAsync(typeof(T), onFinishCallback);
 
     public T HidePanel<T>(Action? onFinishCallback = null) where T : UIPanelBase => (T)HidePanel(typeof(T), onFinishCallback);
 
-    /// <summary>It was loaded and still lives.</summary>
+    /// <summary>Whether it is loaded and not destroyed.</summary>
     public bool IsPanelExist<T>() where T : UIBase => IsPanelExist(typeof(T));
 
     public bool IsPanelExistAndShow<T>(EUIPanelType panelType = EUIPanelType.Panel) where T : UIBase => IsPanelExistAndShow(typeof(T), panelType);
@@ -64,7 +64,7 @@ public abstract partial class UIManagerBase : Component
     /// <exception cref="PrefabNotFoundException">The class has no template.</exception>
     public T GetPanel<T>(EUIPanelType panelType = EUIPanelType.Panel) where T : UIBase => (T)GetPanel(typeof(T), panelType);
 
-    /// <summary>The same; a loading bar is shown while the template loads.</summary>
+    /// <summary>Shows a panel asynchronously, with a loading bar while its template loads.</summary>
     public async Task<T> GetPanelAsync<T>(EUIPanelType panelType = EUIPanelType.Panel) where T : UIBase => (T)await GetPanelAsync(typeof(T), panelType);
 
     public virtual UIPanelBase ShowPanel(Type type, Action? onFinishCallback = null)

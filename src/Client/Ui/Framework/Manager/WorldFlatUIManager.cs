@@ -9,7 +9,7 @@ public partial class WorldFlatUIManager : UIManagerBase
 
     public static WorldFlatUIManager? Instance => mInstance.Value == null ? null : mInstance.Value;
 
-    /// <summary>Asks for a way, around whoever stands at a fork.</summary>
+    /// <summary>Creates the direction arrows around a player at a fork.</summary>
     public BattleSelectDirectionPanel CreateBattleSelectPanel(SceneObject charObj, List<EDirection> directions, Action<EDirection>? onClickCallback)
     {
         var panel = ShowPanel<BattleSelectDirectionPanel>();
@@ -18,7 +18,7 @@ public partial class WorldFlatUIManager : UIManagerBase
         return panel;
     }
 
-    /// <returns>None when the player doesn't want to see where he may come to.</returns>
+    /// <returns>null if the player has switched off the destination marks.</returns>
     public BattleDestinationPanel? CreateDestinationPanel(BattleCharacter player, FullMapData map)
     {
         if (!ClientDataController.Instance.clientLocalData.showDestination) return null;

@@ -33,10 +33,7 @@ public class BlackSubPanel : Component
         currentCanvas.HasOwnOrder = true;
     }
 
-    /// <summary>
-    /// Nothing in this world is black: what is dimmed goes into the night that the image's sprite shows. The usual
-    /// veil shows all of it, lighter ones a part.
-    /// </summary>
+    /// <summary>The look has no black: a black veil uses the sprite's night colour instead, at the same relative strength.</summary>
     private static SKColor Tinted(SKColor color) => color.WithAlpha(255) == SKColors.Black
         ? SKColors.White.WithAlpha((byte)Math.Min(255, color.Alpha * 255 / UsualAlpha))
         : color;

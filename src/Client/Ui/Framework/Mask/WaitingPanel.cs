@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Stands until an answer of the server comes: whoever asked closes it, and nobody else.</summary>
+/// <summary>Shown until the server answers; only the caller closes it.</summary>
 public class WaitingPanel : UIPopupBase
 {
     public override bool AutoHideByBlackBackground => false;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The toast: one line that goes by itself. There is one, and a new message takes its place.</summary>
+/// <summary>The toast: one line that disappears by itself. A new message replaces the current one.</summary>
 public class LifeTimeMessagePanel : UIBase
 {
     private const int AbovePopups = 10;

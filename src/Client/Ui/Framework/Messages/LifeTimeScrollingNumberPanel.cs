@@ -8,7 +8,7 @@ public class LifeTimeScrollingNumberPanel : Component
 {
     [Part] public UI_ScrollingNumber scrollNumber = null!;
 
-    /// <summary>On the same object, if the template names none.</summary>
+    /// <summary>Defaults to the canvas group on the same object.</summary>
     public CanvasGroup? canvasG;
     public float RemainingTime = 3;
     public float fadeOutTime = 0.5f;

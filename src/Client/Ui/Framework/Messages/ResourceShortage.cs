@@ -1,8 +1,8 @@
 namespace ZarnGame;
 
-/// <summary>What a player is told who lacks something, and where the shop sells it.</summary>
-/// <param name="Name">The begin of the texts' ids.</param>
-/// <param name="NeedsShop">Offered only while the shop is open to the player; else the title alone is shown.</param>
+/// <summary>The message for a missing currency, and where the shop sells it.</summary>
+/// <param name="Name">The prefix of the texts' ids.</param>
+/// <param name="NeedsShop">Offers the shop only while it is unlocked; otherwise only the title is shown.</param>
 internal sealed record ResourceShortage(string Name, string ButtonId, EShopPanelAction Action, bool NeedsShop)
 {
     private const string Category = OverlapUIManager.CategoryErrorDisplay;
@@ -18,7 +18,7 @@ internal sealed record ResourceShortage(string Name, string ButtonId, EShopPanel
 
     public string Button => Localizer.GetLocalization(Category, ButtonId, isShowErrorLog: true);
 
-    /// <summary>None for results that have another reason.</summary>
+    /// <summary><c>null</c> for results that aren't about a missing currency.</summary>
     public static ResourceShortage? Of(GameOPResultCode result) => result switch
     {
         GameOPResultCode.ShopItemPayment_NotEnoughMoney or GameOPResultCode.LevelUpCardErrorNoMoney => Money,

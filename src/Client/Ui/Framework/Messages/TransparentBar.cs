@@ -19,7 +19,7 @@ public class TransparentBar : UIBarBase
 
     private static readonly WorldLocal<Action<GameOPResultCode, string>?> DisconnectedOfWorld = new();
 
-    /// <summary>Told when an answer is missing. The connection listens.</summary>
+    /// <summary>Raised when an answer doesn't arrive in time; the connection listens.</summary>
     public static Action<GameOPResultCode, string>? Disconnected { get => DisconnectedOfWorld.Value; set => DisconnectedOfWorld.Value = value; }
 
     public override void OnShow()

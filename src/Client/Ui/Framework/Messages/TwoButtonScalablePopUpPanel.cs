@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The same question in a box that grows with it.</summary>
+/// <summary>A two-button popup whose box grows with its text.</summary>
 public class TwoButtonScalablePopUpPanel : TwoButtonPopUpPanel
 {
     [Part] public RectTransform trToUpdate = null!;

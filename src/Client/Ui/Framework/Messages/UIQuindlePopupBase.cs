@@ -48,7 +48,7 @@ public abstract class UIQuindlePopupBase : UIPopupBase
             onFinishCallback?.Invoke();
             yield break;
         }
-        // Closed on its way in: whoever waits must go on.
+        // Closed during its show animation: still run the pending show callback.
         var whenShown = animationShowCallback;
         animationShowCallback = null;
         whenShown?.Invoke();

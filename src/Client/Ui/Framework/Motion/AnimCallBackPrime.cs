@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>For clips that tell five further moments.</summary>
+/// <summary>For clips with five more event callbacks.</summary>
 public class AnimCallBackPrime : AnimCallBack
 {
     [NotCopied] public Action? AnimCallback_Phase1;

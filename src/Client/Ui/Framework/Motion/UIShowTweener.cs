@@ -50,7 +50,7 @@ public class UIShowTweener : UITweener
         Object.Active = true;
         TaskUtil.CancelToken(ref _linkedCts);
         Way.Complete();
-        // Whoever heard of the end may have switched it off.
+        // A listener of the hide's end may have deactivated it.
         Object.Active = true;
         _isShow = true;
     }

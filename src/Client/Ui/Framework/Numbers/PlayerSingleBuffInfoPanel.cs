@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A row of the list of what a player gains more of for a while. It goes when the time is over.</summary>
+/// <summary>A row of the list of timed reward bonuses. It disappears when the bonus ends.</summary>
 [NeedsRect]
 public class PlayerSingleBuffInfoPanel : Component
 {

@@ -16,7 +16,7 @@ public class UI_ScrollingNumber : Component
     /// <summary>Stands around the number: "+{0}".</summary>
     [NotCopied] protected string numFormat = "";
 
-    /// <summary>Told every value while rolling.</summary>
+    /// <summary>Receives every value while the number rolls.</summary>
     [NotCopied] public Action<int>? OnUpdateNumber;
     [NotCopied] public Action? OnFinishUpdate;
     [NotCopied] private bool isNewScrolling;
@@ -72,7 +72,7 @@ public class UI_ScrollingNumber : Component
         EndJump();
     }
 
-    /// <summary>Nothing to forget: a new target takes the old one's place at once.</summary>
+    /// <summary>There is no queue: a new target replaces the old one immediately.</summary>
     public void ClearQueue() { }
 
     public void SetText(string text)

@@ -15,8 +15,8 @@ public interface IResourceScreens
 
     void Fly(RewardFlight flight);
 
-    /// <summary>Lets the bar with that place come in, for as long as a flight needs it.</summary>
-    /// <param name="order">Its place among the canvases; none leaves it.</param>
+    /// <summary>Slides in the bar that holds this reward's counter, for the duration of a flight.</summary>
+    /// <param name="order">Its sorting order; <c>null</c> keeps the current one.</param>
     Vector3 Open(RewardPlace place, int? order);
 
     /// <summary>The flight is over. Bars stay up until their last one is.</summary>

@@ -54,7 +54,7 @@ public partial class NewPlayerDataBarPanel
             WhenOver = () => screens.Close(place),
         });
 
-    /// <summary>None for what isn't in its table, or isn't shown to players.</summary>
+    /// <summary><c>null</c> for rewards that have no table row or aren't shown to players.</summary>
     private static RewardPlace? PlaceOf(SingleFinalRewardData reward, IResourceScreens screens)
     {
         var id = reward.stringParam;

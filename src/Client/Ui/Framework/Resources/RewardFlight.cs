@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>Icons on their way from where something was earned to where it is kept, in places of the world.</summary>
 public sealed record RewardFlight(SingleFinalRewardData Reward, Vector3 From, Vector3 To)
 {
-    /// <summary>None for the usual icon of the reward's kind.</summary>
+    /// <summary><c>null</c> for the default icon of the reward's type.</summary>
     public Sprite? Picture { get; init; }
 
     public Material? Trail { get; init; }

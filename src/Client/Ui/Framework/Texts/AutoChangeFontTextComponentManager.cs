@@ -15,7 +15,7 @@ public class AutoChangeFontTextComponentManager : Component
 
     public static AutoChangeFontTextComponentManager? Instance => mInstance.Value == null ? null : mInstance.Value;
 
-    /// <summary>None when the class has no look of its own in this language.</summary>
+    /// <summary><c>null</c> if the class has no setting for the current language.</summary>
     public LanguageTextSetting? ReturnNowLangFontSettingByID(string classID) =>
         convertedFontDictionary.GetValueOrDefault(classID)?.GetValueOrDefault(Localizer.LanguageName);
 

@@ -12,7 +12,7 @@ public class ChineseText : Text
     /// <summary>The words as they were given.</summary>
     private string source = "";
 
-    /// <summary>The same with the line breaks for the present room.</summary>
+    /// <summary>The text with line breaks for the current width.</summary>
     private string? arranged;
     [NotCopied] private Vector2 arrangedFor;
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Its text never ends a line at a blank, whoever sets it.</summary>
+/// <summary>Prevents line breaks at blanks in its text, whoever sets the text.</summary>
 [NeedsRect]
 public class TextEndOfLineFix : Component
 {

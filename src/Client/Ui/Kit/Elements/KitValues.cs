@@ -27,7 +27,7 @@ internal static class KitValues
     private static SoundClip ReadSound(string name) =>
         StaticDataGetter.FindAsset<SoundClip>("Audio/Sound", name) ?? throw new FormatException($"there is no sound {name}");
 
-    /// <summary>A hero's name, or "Figure" for one who gets his pictures later.</summary>
+    /// <summary>A hero's name, or "Figure" for a skeleton whose pictures are set later.</summary>
     [TemplateValue]
     private static Skeleton ReadSkeleton(string name) =>
         name == FigureSkeletons.Unseen.Name ? FigureSkeletons.Unseen

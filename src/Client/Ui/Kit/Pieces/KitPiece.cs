@@ -11,15 +11,11 @@ public abstract record KitPiece(float Width, float Height)
     /// <summary>How far outline, shadow and marks reach beyond the piece's own rectangle.</summary>
     public virtual float Reach => 40;
 
-    /// <summary>
-    /// Where the piece can be parted to be made wider or narrower: left and right of here all columns are alike.
-    /// None for pieces that exist in one width.
-    /// </summary>
+    /// <summary>The column at which the piece can be stretched or narrowed; <c>null</c> for pieces of a fixed width.</summary>
     public virtual float? Seam => null;
 
     /// <summary>
-    /// How much at the top and at the bottom keeps its shape when the piece is made higher: between them it only runs
-    /// from one colour to another. None for pieces that are drawn anew for each height.
+    /// The height at top and bottom that keeps its shape when the piece is made higher; <c>null</c> for pieces that are drawn anew for each height.
     /// </summary>
     public virtual float? Rim => null;
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Offers an ingredient for mana. Whoever asked closes it.</summary>
+/// <summary>Offers an ingredient for mana. The caller closes it.</summary>
 public class BattleIngredientShopPanel : UIPopupBase
 {
     private const string s_IntroCategory = "UIGuildShoppingEvent";
@@ -16,7 +16,7 @@ public class BattleIngredientShopPanel : UIPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
-    /// <param name="answer">Told the ingredient, the amount, the price in mana and whether it is bought.</param>
+    /// <param name="answer">Receives the ingredient, the amount, the price in mana and whether it is bought.</param>
     public void SetData(SelectBuyIngredientDA offer, Action<EGuildBossFightIngredientType, int, int, bool>? answer)
     {
         (this.offer, onClickCallback) = (offer, answer);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>A player's character: his strength, his skills and how soon the active one is ready.</summary>
+/// <summary>A player's character: its strength, its skills and the active skill's cooldown.</summary>
 public partial class BattleCharInfoPanel : UIPanelBase
 {
     [Part] public Image roleIconImage = null!;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>How much stronger a player's cards and characters have made him.</summary>
+/// <summary>Shows the bonus that a player gets from card and character levels.</summary>
 [NeedsRect]
 public class BattleCharInfoPanel_CardGrowth : Component
 {

@@ -18,7 +18,7 @@ public partial class BattleSingleDescriptionPanel
         descText.Content = effect.GetRealDesc(row.slotDesc, ClientBattleControllerBase.Instance);
     }
 
-    /// <summary>Its worth is that to the owner for whom it is worth most.</summary>
+    /// <summary>Shows the wonder's value for the owner to whom it is worth most.</summary>
     public void SetData_Wonder(WonderSundry wonder, bool isAlly)
     {
         if (WonderExcelManager.Instance.GetDataByID($"{wonder.wonderType}") is not { } row) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A rule of a card, a slot, a wonder or somebody on the board: its picture and what there is to say.</summary>
+/// <summary>The picture and description of a card rule, a slot, a wonder or an NPC.</summary>
 [NeedsRect]
 public partial class BattleSingleDescriptionPanel : Component
 {
@@ -17,7 +17,7 @@ public partial class BattleSingleDescriptionPanel : Component
     public void SetData_DistanceRule(DistanceStruct distance) =>
         Show(CardRuleExcelManager.Instance.GetDistanceExcel(distance.rule), $"{distance.range}", rule => rule.GetDisplayString(distance.range, isAreaRect: false));
 
-    /// <summary>A square is told by its sides: 1 around the middle is 3x3.</summary>
+    /// <summary>A square is described by its sides: range 1 is 3x3.</summary>
     public void SetData_AreaRule(DistanceStruct area)
     {
         var isSquare = area.rule is EDistanceRule.RectangleDistance;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>What a slot of the board does, and whoever waits on it; or what a wonder does.</summary>
+/// <summary>Describes a slot of the board and the NPC on it, or a wonder.</summary>
 public class BattleSlotInfoPanel : UIPanelBase
 {
     [Part] public BattleSingleDescriptionPanel slotPanel = null!;

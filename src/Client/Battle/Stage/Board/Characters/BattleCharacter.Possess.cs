@@ -11,7 +11,7 @@ public partial class BattleCharacter
     public PossessDiceStep? diceStep;
     public PossessUI_HeadHPBar? hpBar;
 
-    /// <summary>For a ring that comes after the token's first turn.</summary>
+    /// <summary>Stored for a direction ring that is created after the token's first turn.</summary>
     private EDirection arrowDirection = EDirection.Middle;
 
     /// <summary>Effects that are drawn where the token is.</summary>
@@ -69,7 +69,7 @@ public partial class BattleCharacter
 
     public void RemoveAttachEffect(ObjectEffectLayerManager effect) => list_attachEffect.Remove(effect);
 
-    /// <summary>Two players are own and rival; of more, each has his colour.</summary>
+    /// <summary>Two players get the own and rival colours; more get one colour each.</summary>
     public void InitArrowObjects(bool isSelf, int playerIndex, int totalPlayers)
     {
         if (!shouldShowArrow || CharacterArrow != null || animator == null) return;
@@ -121,7 +121,7 @@ public partial class BattleCharacter
         else thing.SetCountNumSprite(buff.RoundCount, buff.buffSustainRule == EBuffSustainRule.Infinity);
     }
 
-    /// <returns>None when nothing showed the buff.</returns>
+    /// <returns>null if the buff had no view.</returns>
     protected PossessBehaviorBase? RemovePossess(int id)
     {
         if (PossessBuffs.Remove(id, out var old)) old.RemoveGameObj(null);

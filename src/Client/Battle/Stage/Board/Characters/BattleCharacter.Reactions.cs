@@ -5,7 +5,7 @@ namespace ZarnGame;
 // What the figure does when something happens to its player.
 public partial class BattleCharacter
 {
-    /// <summary>Those of them that hold until they are taken back are no reactions.</summary>
+    /// <summary>The one-shot animation states; those that hold until reset are excluded.</summary>
     private static readonly string[] Reactions = [.. Enum.GetValues<PlayerState>()
         .Where(static state => state is not (PlayerState.Idle or PlayerState.Freeze or PlayerState.Sleepwalk
             or PlayerState.DisFreeze or PlayerState.DisSleepwalk or PlayerState.MAX))

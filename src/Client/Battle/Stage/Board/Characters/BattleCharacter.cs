@@ -2,10 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>
-/// A player's token: his figure and all that goes with it. What players see is a <see cref="RigBattleCharacter"/>,
-/// which adds the look and the place in the order of drawing.
-/// </summary>
+/// <summary>A player's token: the figure and everything attached to it. <see cref="RigBattleCharacter"/> adds the look and the sorting order.</summary>
 public partial class BattleCharacter : ZarnGameObject
 {
     private const float MOVE_SPEED_ACCELERATION_RATIO = 5;
@@ -38,7 +35,7 @@ public partial class BattleCharacter : ZarnGameObject
     /// <summary>The player whom the token shows; set by <see cref="SetPlayerData"/> before the token is used.</summary>
     public PlayerBase playerBaseData => mPlayerBaseData!;
 
-    /// <summary>Where the player stands; none before he has a token, and while he is away from the board.</summary>
+    /// <summary>The player's slot; <c>null</c> before the token is set up and while the player is off the board.</summary>
     protected MapGridSlot? Slot => mPlayerBaseData?.currentSlot;
 
     /// <summary>From 0, standing, to 1.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Shows a character as his token on a screen. A tap makes him do something.</summary>
+/// <summary>Shows a character's token on a screen. A click plays an animation.</summary>
 public class CharCardInfoPanel_Rig : Component
 {
     private const int BeforePanel = 5;
@@ -13,7 +13,7 @@ public class CharCardInfoPanel_Rig : Component
     [NotCopied] private RigBattleCharacter? currentRig;
     [NotCopied] private CancellationTokenSource? _cts;
 
-    /// <summary>Of several calls in a row only the last one shows somebody.</summary>
+    /// <summary>If called several times in a row, only the last call shows a character.</summary>
     public void CreateRig(int charId, int panelOrder)
     {
         _cts?.Cancel();

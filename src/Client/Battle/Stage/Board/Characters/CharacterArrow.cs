@@ -12,10 +12,10 @@ public class CharacterArrow : ZarnGameObject
     /// <summary>The colour belongs to one of more than two players and stays.</summary>
     private bool hasOwnColor;
 
-    /// <summary>Around whoever has the turn.</summary>
+    /// <summary>The glow around the current player.</summary>
     public SceneObject? glow;
 
-    /// <summary>For two players; none when there is no template for it.</summary>
+    /// <summary>Creates the arrow of a two-player battle; <c>null</c> if its template is missing.</summary>
     public static CharacterArrow? CreateNewInstance(bool isSelf)
     {
         var made = Create();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Gives the skeleton beside it a hero's figure, drawn when it is first needed, and finds the top of his hat.</summary>
+/// <summary>Gives the skeleton on its object a hero's figure, drawn on first use, and finds the top of the hat.</summary>
 public class HeroFigure : Component
 {
     private const float OverHat = .4f;
@@ -18,7 +18,7 @@ public class HeroFigure : Component
         top.LocalPosition = new(0, OverHat - Figure.Get(hero).Bounds().Top / FigureSkeletons.UnitsPerStage, 0);
     }
 
-    /// <param name="clothes">None for the usual ones. Those that the hero doesn't have change nothing.</param>
+    /// <param name="clothes">null for the default outfit. An outfit that the hero doesn't have is ignored.</param>
     public void ChangeClothes(string? clothes)
     {
         var look = clothes is null ? hero : $"{hero}/{clothes}";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The tokens' templates: every hero has one in each of his looks.</summary>
+/// <summary>The tokens' templates: every hero has one in each of their looks.</summary>
 public static class HeroTokens
 {
     private const string UsualSkin = "Default";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>On a state whose progress somebody follows.</summary>
+/// <summary>A state hook that reports the state's progress.</summary>
 public class RigAnimationBahavior : StateHook
 {
     private float timePassed;

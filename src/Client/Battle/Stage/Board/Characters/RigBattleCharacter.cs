@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The token as players see it: bright while its player acts, grey while he waits, and drawn in its cell's layer.</summary>
+/// <summary>The visible token: bright during its player's turn, dimmed otherwise, and drawn in its cell's layer.</summary>
 public partial class RigBattleCharacter : BattleCharacter
 {
     private const int AboveToken = 5;

@@ -17,7 +17,7 @@ public class RigBillboard : Component
         Transform.Rotation = isFlip ? facing * AboutUp : facing;
     }
 
-    /// <summary>From now on it stands as what it hangs on does: on a screen there is no camera to follow.</summary>
+    /// <summary>Stops facing the camera and follows its parent's rotation, for use on a screen.</summary>
     public void FaceLikeParent()
     {
         Enabled = false;

@@ -37,7 +37,7 @@ public class NPCBehaviourBase : ZarnGameObject
         else if (da.notifyType == ENPCNotifyType.Special) NotifyNPC_Special(da, onFinishCallback);
     }
 
-    /// <summary>Nobody waits for the callback.</summary>
+    /// <summary>The battle doesn't wait for the callback.</summary>
     public virtual void NotifyNPC_TurnStart(NPCNotifyDA da, Action? onFinishCallback) { }
 
     /// <summary>When the notice has a trigger, the battle goes on with the callback.</summary>

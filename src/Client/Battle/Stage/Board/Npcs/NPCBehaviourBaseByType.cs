@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The view of one class of NPCs.</summary>
 public class NPCBehaviourBaseByType<T> : NPCBehaviourBase where T : NPCBase
 {
-    /// <summary>As it was at the last turn's start.</summary>
+    /// <summary>The NPC's state at the last turn start.</summary>
     public T npcData { get; private set; } = null!;
 
     public override void SetData(NPCBase npc)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A spring that throws whoever steps on it the way he walks.</summary>
+/// <summary>A spring that throws a passing player onwards.</summary>
 public class SpringNPC_Behav : NPCBehaviourBaseByType<SpringNPC>
 {
     /// <summary>Reports the throw's end.</summary>

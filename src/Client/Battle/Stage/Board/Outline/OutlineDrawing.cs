@@ -3,10 +3,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>
-/// On the battle's camera: a second camera, which sees only what stands on the layer "Outline", draws a line around it.
-/// The second camera is off until somebody switches it on.
-/// </summary>
+/// <summary>Outlines the objects on the layer "Outline" with a second camera, which is off by default.</summary>
 public class OutlineDrawing : Component
 {
     private const float AfterAllOthers = 3;

@@ -34,7 +34,7 @@ public class PossessBehaviorBase : ZarnGameObject
 
     public void SetMinLayerAndGroupMemberList(int minLayer, List<int> list) => (this.minLayer, layerCountList) = (minLayer, list);
 
-    /// <summary>Its place in a group that is being numbered; until that is done it doesn't take turns.</summary>
+    /// <summary>Sets its index in a group that is being numbered; it doesn't alternate with the others until that is done.</summary>
     public void SetMyIndex(int index) => (myIndex, layerCountList) = (index, null);
 
     public void SetOwnerPlayer(int index) => ownerPlayerIndex = index;

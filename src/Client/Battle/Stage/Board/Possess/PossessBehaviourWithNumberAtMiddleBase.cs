@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>With a number of several digits, its middle in the middle.</summary>
+/// <summary>Base of the views with a centred number of several digits.</summary>
 public class PossessBehaviourWithNumberAtMiddleBase : PossessBehaviorBase
 {
     [Part] public Transform numberSet = null!;

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The mark of a character over somebody's head. It is always seen.</summary>
+/// <summary>A character's mark over a player's head. It is always visible.</summary>
 public class PossessCorvin : PossessBehaviorBase
 {
     protected override void OnFrame() { }

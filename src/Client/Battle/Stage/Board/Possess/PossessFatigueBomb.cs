@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>It is always seen.</summary>
+/// <summary>A bomb view that is always visible.</summary>
 public class PossessFatigueBomb : PossessBombTime
 {
     protected override void OnFrame() { }

@@ -18,7 +18,7 @@ public class PossessGodBase : PossessBehaviorBase
     public float speed = 1.5f;
     public float moveUp = 3;
 
-    /// <summary>Nothing for those who come and go quietly.</summary>
+    /// <summary>Empty for spirits without an arrival effect.</summary>
     protected virtual string ArrivalEffect => "";
 
     protected virtual TriggerEvent LeaveEvent => TriggerEvent.NONE;

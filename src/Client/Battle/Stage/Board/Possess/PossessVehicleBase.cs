@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>What a player sits in; it stands in his figure's place.</summary>
+/// <summary>A vehicle shown in place of the player's figure.</summary>
 public class PossessVehicleBase : PossessBehaviorBase
 {
     public RigBillboard? rigBillboard;

@@ -64,7 +64,7 @@ public class MapSlotBehavior : ZarnGameObject
     /// <summary>Hit by a card.</summary>
     public void SetBlink_02() => Tint(BattleDisplayUtilities.BATTLESLOT_AREA, .5f);
 
-    /// <summary>Shows how many steps away the slot is; nothing for what is no digit.</summary>
+    /// <summary>Shows how many steps away the slot is; nothing unless it is a single digit.</summary>
     public void CreateStepNumber(int step)
     {
         DestoryStepNumber();

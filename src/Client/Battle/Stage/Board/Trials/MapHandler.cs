@@ -19,7 +19,7 @@ public class MapHandler : Component
         "111110000",
     ];
 
-    /// <summary>The kinds of tiles; 0 is none.</summary>
+    /// <summary>The tile kinds; 0 is empty.</summary>
     [NotCopied] public int[,] map = new int[0, 0];
     [NotCopied] private int mapSizeX;
     [NotCopied] private int mapSizeY;

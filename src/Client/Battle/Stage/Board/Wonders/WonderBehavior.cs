@@ -22,7 +22,7 @@ public class WonderBehavior : SundryBehaviorBase
     [Part] public Renderer levelRender = null!;
     public Renderer? levelStarRender;
 
-    /// <summary>The building; none while nothing is built.</summary>
+    /// <summary>The building; <c>null</c> while nothing is built.</summary>
     public WonderSpriteBehavior? wonderImg { get; private set; }
     public SceneObject? objSelectMark;
 
@@ -118,7 +118,7 @@ public class WonderBehavior : SundryBehaviorBase
         else finishCallback?.Invoke();
     }
 
-    /// <summary>The end of the names of pictures in the owner's colour; none keeps what is shown.</summary>
+    /// <summary>The sprite name suffix for the owner's colour; <c>null</c> keeps the current sprites.</summary>
     protected virtual string? OwnerSide =>
         ClientBattleControllerBase.Instance is { } controller && HasOwner(out var race) ? WonderSides.InDuel(controller, race) : "X";
 

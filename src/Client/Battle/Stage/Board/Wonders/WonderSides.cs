@@ -11,7 +11,7 @@ public static class WonderSides
     /// <summary>Where each side has a colour of its own.</summary>
     public static string OfRace(int race) => SeatNames[race];
 
-    /// <summary>Where there are only one's own side and the other; none for a third.</summary>
+    /// <summary>The side in a two-sided battle; <c>null</c> for a third team.</summary>
     public static string? InDuel(ClientBattleControllerBase controller, int race)
     {
         if (controller.UseSelfAsLeftSideUI) return Names[controller.IsOwnRace(race) ? 0 : 1];

@@ -16,7 +16,7 @@ public class MissileAnimatorController : Component
 
     [NotCopied] private Animator? animator;
 
-    /// <summary>Those that are given take the place of the earlier ones.</summary>
+    /// <summary>Non-<c>null</c> arguments replace the earlier callbacks.</summary>
     public void SetCallBack(Action<int>? onTrigger, Action? onFinish, Action? beforeLanding)
     {
         OnTriggerDelegate = onTrigger ?? OnTriggerDelegate;

@@ -4,8 +4,8 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>
-/// The content of a scroll view that shows a long list with a few rows: a row that leaves at one end comes back at the
-/// other, to be filled anew. Numbers have no end, so whoever fills the rows decides what lies beyond the data.
+/// A scroll view's content that shows a long list with a few recycled rows. Indexes are unbounded, so the code that fills the rows decides what lies
+/// beyond the data.
 /// </summary>
 [NeedsRect]
 public class InfiniteScroll : Component

@@ -10,7 +10,7 @@ namespace ZarnGame;
 /// </summary>
 public class ScrollView_DragTopRunFunction : Component
 {
-    /// <summary>The list; the one on the same object when none is named.</summary>
+    /// <summary>The list; defaults to the one on the same object.</summary>
     public OverrideScrollView ScrollRect = null!;
     public float PullThreshold = 150;
     public Transform? loadingIcon;

@@ -35,7 +35,7 @@ public class PageButtonUI : Component, IPageButton
         UpdateUI();
     }
 
-    /// <summary>Shows the page without telling anybody.</summary>
+    /// <summary>Shows the page without raising the change callback.</summary>
     public void SetPage(int currentPage, int maxPage)
     {
         (this.currentPage, this.maxPage) = (currentPage, maxPage);

@@ -20,7 +20,7 @@ public class TabButtonInUnion : TabButtonInCardDeck
     public float text_hide_height = 45;
     [NotCopied] public bool show;
 
-    /// <param name="tagImage">A sprite's folder and name; none leaves the tab without an icon.</param>
+    /// <param name="tagImage">A sprite's folder and name; <c>null</c> for no icon.</param>
     public void Init(Action<TabButtonInUnion>? callback, string? text, string? tagImage)
     {
         onClickCallback = callback;

@@ -55,6 +55,15 @@ public sealed class LocalStartTests : IDisposable
         host.WaitUntil(() => Battle != first, "the next demonstration", 60 * 60 * 20);
     }
 
+    [Fact]
+    public void InTheTutorialsFreeBattleThePlayerHasOnlyTheLifeOfTheirHero()
+    {
+        BattleBridgeController.Instance.Start1v1Battle_TutorialAI(new(), Deck, AI_PersonalityExcelManager.Instance.GetList()[0].ID, ignoreExcelLv: false);
+        AssertPlayerIsReady();
+        var (own, rival) = (Battle.GetSelfPlayerBase()!, Battle.dataModel.players.Single(static player => !Battle.IsSelf(player.playerIndex)));
+        Assert.Equal(((int)own.characterCard.charCardLevel!.Life, 6000), (own.info.maxLife, rival.info.maxLife));
+    }
+
     private void AssertPlayerIsReady()
     {
         host.WaitUntil(() => Battle.GetSelfPlayerBase() is not null, "the player sits", 1200);

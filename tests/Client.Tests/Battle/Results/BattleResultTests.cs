@@ -97,6 +97,27 @@ public sealed class BattleResultTests : IDisposable
         Assert.False(popup.IsShow);
     }
 
+    [Theory]
+    [InlineData(350, -1, "350", true)]
+    [InlineData(350, 900, "900", false)]
+    public void TheSoloEventComparesTheFightWithTheBest(int score, int best, string shownBest, bool isRecord)
+    {
+        UpdateSingleBattleData fight = new() { singleFight = new() { score = score }, pastBestFight = best < 0 ? null : new() { score = best } };
+        var conclusion = Conclusion(new BattleConclusion_SingleBattle { updateSingleBattleData = fight });
+        var popup = Assert.IsType<SingleModeBattleResultPopup>(Prepare(EGameMode.PvAISpecialSingleMode, 1, conclusion, 0, 900));
+        popup.ShowPostBar(null);
+        host.Wait(6);
+        Assert.Superset(new HashSet<string> { $"{score}", shownBest }, TextsOf(popup));
+        Assert.Equal(isRecord, popup.newRecordText.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(-1, -1, new int[0])]
+    [InlineData(-1, 0, new[] { 0 })]
+    [InlineData(0, 7, new[] { 1, 2 })]
+    public void TheSoloEventShowsOnlyNewlyReachedSteps(int before, int now, int[] steps) =>
+        Assert.Equal(steps, SingleModeBattleResultPopup.NewSteps(new() { pastRewardIndex = before, maxRewardIndex = now }, stepCount: 3));
+
     private static BattleResultPopup Prepare(EGameMode mode, int winner, FinishBattleEvent conclusion, params int[] lives)
     {
         var popup = BattleResultPopup.Of(mode);

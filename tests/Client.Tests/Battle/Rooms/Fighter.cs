@@ -47,9 +47,8 @@ public sealed class Fighter(TestPlayer player)
         return this;
     }
 
-    /// <summary>What the lobby does after a login for a player who is still in a room.</summary>
-    public void ResumeAfterLogin() =>
-        player.Do(() => OverlapUIManager.Instance.GetPopup<ResumingGamePanel>().SetRoomID(player.Data.playerDBEntity!.RoomID));
+    /// <summary>Opens the lobby, which leads a player who is still in a room back into it.</summary>
+    public void ResumeAfterLogin() => player.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
 
     public void LeaveResult()
     {

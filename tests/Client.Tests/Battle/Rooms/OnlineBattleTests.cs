@@ -1,3 +1,4 @@
+using Morvia.Game.EntityData;
 using Relay;
 
 namespace ZarnGame;
@@ -120,6 +121,35 @@ public sealed class OnlineBattleTests
         Fighter.PlayUntil(() => ann.SeesResult, ann);
         Assert.NotNull(ann.Result!.finishBattleEvent.EloChangeOf(ann.Player.Key));
         ann.LeaveResult();
+    }
+
+    [Fact]
+    public void AStartWhoseFirstInputNeverComesEndsTheConnectionButNotLaterBattles()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn());
+        var (setting, _) = ann.Player.Read(static () => RecordedBattle.Record(seed: 1, new RandomSetup(Players: 2)));
+        ann.Player.Do(() => BattleBridgeController.Instance.OnRecieve_StartMatchmakingEvent(new(GameOPResultCode.Success, new() { battleSetting = setting })));
+        ann.Player.Host.Wait(5);
+        Assert.True(ann.Player.IsOnline && ann.Player.Host.IsShown("LoadingBar/container"));
+        ann.Player.Host.Wait(2);
+        Assert.False(ann.Player.IsOnline);
+
+        ann.Player.Do(static () => ConnectionController.Instance.BackToLogin());
+        ann.Player.LogIn();
+        ann.Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+    }
+
+    [Fact]
+    public void ADeckWithCardsOfTheOtherTypeIsRefusedBeforeAnythingIsSent()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn());
+        ann.Player.Change(static data => data.playerDeck!.Values.First().deckType = EDeckType.Night);
+        ann.Search().Player.Host.Wait(12);
+        Assert.Null(ann.Battle);
+        Assert.NotNull(ann.Player.Host.FindText("Your deck mixes arena cards and party cards. Edit it first."));
     }
 
     [Fact]

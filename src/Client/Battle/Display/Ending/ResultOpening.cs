@@ -58,7 +58,12 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
 
     private void NoteConclusion(FinishBattleEvent? finish)
     {
-        if (finish.Item<BattleConclusion_Replay>() is { } replay) controller.battleRecordKey = replay.replayRecordKey;
+        if (finish.Item<BattleConclusion_Replay>() is { } replay)
+        {
+            controller.battleRecordKey = replay.replayRecordKey;
+            // A resumed controller has only seen the battle's last part.
+            if (replay.finishTime > replay.startTime) (controller.startTime, controller.finishTime) = (replay.startTime, replay.finishTime);
+        }
         foreach (var info in controller.battleSetting.playerInfoList)
         {
             if (finish.EloChangeOf(info.playerAccountId) is { } change) info.afterELO = change.afterElo;

@@ -40,6 +40,22 @@ public class ChestDBEntity
     public bool IsOpening =>
         ActiveStatus == EChestActiveStatus.Cycle_Countdown && mainExcel is { } type && TimeControl.GetNowTime() - ChestStartTime < type.requireTime;
 
+    /// <summary>Whether its countdown starts by itself when the chest before it is done.</summary>
+    public bool IsQueued => ActiveStatus == EChestActiveStatus.Cycle_Countdown && ChestStartTime > TimeControl.GetNowTime();
+
+    /// <summary>The part of its own countdown that hasn't run yet: all of it while the chest is idle or queued.</summary>
+    public TimeSpan RemainingTime
+    {
+        get
+        {
+            if (IsChestCountComplete || mainExcel is not { } type) return TimeSpan.Zero;
+            return ActiveStatus == EChestActiveStatus.Cycle_Idle || IsQueued ? type.requireTime : ChestStartTime + type.requireTime - TimeControl.GetNowTime();
+        }
+    }
+
+    /// <summary>The diamonds that open it now.</summary>
+    public int DiamondPrice => (int)Math.Ceiling(RemainingTime.TotalMinutes / GameDefinitions.Instance.ONE_DIAMOND_FOR_MINUTE);
+
     public override string ToString() =>
         $"pKey={PlayerKey}, type={ChestTypeID}, areanLv={ArenaLv}, startTime={ChestStartTime}, isActive={ActiveStatus}, send?={SendToClient}";
 }

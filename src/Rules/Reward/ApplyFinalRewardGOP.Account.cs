@@ -20,14 +20,14 @@ public partial class ApplyFinalRewardGOP
         else player.AccountGachaTicket = Added(player.AccountGachaTicket);
         hasChangePlayer = true;
 
-        int Added(int held) => Math.Max(0, held + quantity);
+        int Added(int held) => Math.Max(0, SaturatedSum(held, quantity));
     }
 
     /// <summary>Experience beyond the highest level is kept.</summary>
     private void AddExperience(PlayerData playerData, int quantity)
     {
         if (playerData.playerDBEntity is not { } player) return;
-        player.AccountExp += quantity;
+        player.AccountExp = SaturatedSum(player.AccountExp, quantity);
         while (player.AccountLevel < PlayerLevelUpExcelManager.Instance.GetMaxLv
             && PlayerLevelUpExcelManager.Instance.GetNextLevelDataByLv(player.AccountLevel) is { } next
             && player.AccountExp >= next.requireExp)
@@ -44,7 +44,7 @@ public partial class ApplyFinalRewardGOP
         if (cards.TryGetValue(cardId, out var held))
         {
             bool wasInactive = held.ThisIsCharCardAndNotActiveYet();
-            held.CardPiece += quantity;
+            held.CardPiece = SaturatedSum(held.CardPiece, quantity);
             if (wasInactive && !held.ThisIsCharCardAndNotActiveYet()) held.IsNew = true;
             modifyCards.Add(held);
             return;

@@ -33,7 +33,7 @@ public partial class ApplyFinalRewardGOP
     {
         if (playerData.playerItems.TryGetValue(id, out var held))
         {
-            held.itemNum += quantity;
+            held.itemNum = SaturatedSum(held.itemNum, quantity);
             modifyPlayerItems.Add(held);
             return;
         }
@@ -70,7 +70,7 @@ public partial class ApplyFinalRewardGOP
         var decorations = playerData.playerOwnedDecoData ??= [];
         if (decorations.TryGetValue(id, out var held))
         {
-            held.ownAmount += quantity;
+            held.ownAmount = SaturatedSum(held.ownAmount, quantity);
             modifyPlayerOwnedDeco.Add(held);
             return;
         }
@@ -84,7 +84,7 @@ public partial class ApplyFinalRewardGOP
         var pieces = playerData.playerOwnedDecoPiecesData ??= [];
         if (pieces.TryGetValue(id, out var held))
         {
-            held.ownedPieces += quantity;
+            held.ownedPieces = SaturatedSum(held.ownedPieces, quantity);
             modifyPlayerOwnedDecoPieces.Add(held);
             return;
         }
@@ -101,7 +101,7 @@ public partial class ApplyFinalRewardGOP
         if (!playerData.playerMedals.TryGetValue(id, out var medals)) playerData.playerMedals[id] = medals = [];
         if (medals.Count > 0 && (row.IsForever || !row.CanDuplicate))
         {
-            medals[0].Count += quantity;
+            medals[0].Count = SaturatedSum(medals[0].Count, quantity);
             if (!row.IsForever) medals[0].EndTime = now + row.Duration;
             modifyPlayerMedals.Add(medals[0]);
             return;

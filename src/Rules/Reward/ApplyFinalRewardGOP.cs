@@ -23,6 +23,8 @@ public partial class ApplyFinalRewardGOP : GameOPBase
     public static void TakePrice(PlayerData playerData, FinalRewardType type, int price) =>
         new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = type, quantity = -price }).execute(playerData);
 
+    private static int SaturatedSum(int held, int quantity) => int.CreateSaturating((long)held + quantity);
+
     protected override void Apply(PlayerData playerData)
     {
         foreach (var reward in finalReward!.rewards) ApplyOneFinal(playerData, reward);

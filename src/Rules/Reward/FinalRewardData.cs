@@ -20,10 +20,12 @@ public class FinalRewardData
         foreach (var reward in rewards)
         {
             bool isCard = reward.rewardType == FinalRewardType.SpecificCard;
-            var key = (reward.rewardType, isCard ? "" : reward.stringParam, isCard ? reward.intParam : 0);
+            // Photos are identified by their number: not every source fills in the text form of it.
+            bool hasNumber = isCard || (reward.rewardType == FinalRewardType.ProfilePhoto && reward.intParam != 0);
+            var key = (reward.rewardType, hasNumber ? "" : reward.stringParam ?? "", hasNumber ? reward.intParam : 0);
             if (!sums.TryGetValue(key, out var sum))
             {
-                sum = new SingleFinalRewardData { rewardType = reward.rewardType, intParam = reward.intParam, stringParam = key.Item2 };
+                sum = new SingleFinalRewardData { rewardType = reward.rewardType, intParam = reward.intParam, stringParam = isCard ? "" : reward.stringParam ?? "" };
                 sums[key] = sum;
             }
             sum.quantity += reward.quantity;

@@ -19,6 +19,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>The flag of the conclusion's rating item; <c>null</c> if the mode is unrated.</summary>
     public virtual EBattleConclusionParam? RatingFlag => null;
 
+    /// <summary>Whether a winner gets the next chest of their cycle.</summary>
+    public virtual bool GivesChest => RatingFlag == EBattleConclusionParam.ELO_Normal;
+
     /// <summary>False if the player always fights the computer. The client then shows only a blocking bar, so the room is made at once.</summary>
     public virtual bool SearchesPeople => true;
 

@@ -12,4 +12,4 @@ public class ChestCycleExcelEntity : DataWithID<int>
     public override int ID => id;
 }
 
-public sealed class ChestCycleExcelManager : ExcelManager<ChestCycleExcelManager, ChestCycleExcelEntity, int>;
+public sealed class ChestCycleExcelManager : CycleExcelManager<ChestCycleExcelManager, ChestCycleExcelEntity>;

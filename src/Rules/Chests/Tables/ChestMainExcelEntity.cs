@@ -20,6 +20,11 @@ public class ChestMainExcelEntity : DataWithID<string>
     [ProtoMember(90)] public string ChestSlotImg { get; init; } = "";
 
     public override string ID => chestType;
+
+    public string chestName => Localizer.GetLocalization("ChestNameCategory", chestType);
+
+    /// <summary>The arena tier whose cards a chest of this type and tier can hold.</summary>
+    public int CardTier(int arenaLv) => allowAllCards ? ArenaExcelManager.Instance.GetMaxLv(EArenaType.Standard) : arenaLv;
 }
 
 public sealed class ChestMainExcelManager : ExcelManager<ChestMainExcelManager, ChestMainExcelEntity, string>;

@@ -12,4 +12,4 @@ public class ChestMissionCycleExcelEntity : DataWithID<int>
     public override int ID => sequenceIndex;
 }
 
-public sealed class ChestMissionCycleExcelManager : ExcelManager<ChestMissionCycleExcelManager, ChestMissionCycleExcelEntity, int>;
+public sealed class ChestMissionCycleExcelManager : CycleExcelManager<ChestMissionCycleExcelManager, ChestMissionCycleExcelEntity>;

@@ -14,4 +14,12 @@ public class ChestSlotExcelEntity : DataWithID<string>
     public override string ID => $"{chestType}{slotIndex}";
 }
 
-public sealed class ChestSlotExcelManager : ExcelManager<ChestSlotExcelManager, ChestSlotExcelEntity, string>;
+public sealed class ChestSlotExcelManager : ExcelManager<ChestSlotExcelManager, ChestSlotExcelEntity, string>
+{
+    private readonly RowLevels<string, ChestSlotExcelEntity> chestTable;
+
+    public ChestSlotExcelManager() => chestTable = LevelsOf(static row => row.chestType, static row => row.slotIndex);
+
+    /// <summary>A chest type's rows by slot index; <c>null</c> if it has none.</summary>
+    public SortedList<int, ChestSlotExcelEntity>? getChestSlotChance(string chestId) => chestTable.Find(chestId);
+}

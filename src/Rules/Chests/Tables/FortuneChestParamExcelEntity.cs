@@ -13,6 +13,8 @@ public class FortuneChestParamExcelEntity : DataWithID<string>
     [ProtoMember(40)] public string chestDescription { get; init; } = "";
 
     public override string ID => fortuneChestParamId;
+
+    public string ChestDescription => ChestDescriptionExcelEntity.TextOf(chestDescription);
 }
 
 public sealed class FortuneChestParamExcelManager : ExcelManager<FortuneChestParamExcelManager, FortuneChestParamExcelEntity, string>;

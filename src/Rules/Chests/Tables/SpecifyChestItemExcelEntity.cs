@@ -13,4 +13,12 @@ public class SpecifyChestItemExcelEntity : DataWithID<string>
     public override string ID => specifySlotsSetId;
 }
 
-public sealed class SpecifyChestItemExcelManager : ExcelManager<SpecifyChestItemExcelManager, SpecifyChestItemExcelEntity, string>;
+public sealed class SpecifyChestItemExcelManager : ExcelManager<SpecifyChestItemExcelManager, SpecifyChestItemExcelEntity, string>
+{
+    private readonly RowGroups<string, SpecifyChestItemExcelEntity> SpecifyChestItems;
+
+    public SpecifyChestItemExcelManager() => SpecifyChestItems = GroupBy(static row => row.specifySlotsSetId);
+
+    /// <summary>The rows of a set in table order; <c>null</c> for an unknown set.</summary>
+    public List<SpecifyChestItemExcelEntity>? GetAllSpecifyChestItemByGachaID(string setId) => SpecifyChestItems.Find(setId);
+}

@@ -67,6 +67,8 @@ public partial class ApplyBattleConclusionGOP(BattleConclusionContainer? conclus
     {
         if (item.chestStatus == EAfterBattleChestStatus.WinnerChest_Normal)
             WonChests.AddRange(item.chestList.Where(static chest => chest is { ActiveStatus: EChestActiveStatus.Cycle_Idle, isFull: false }));
+        if (WonChests.Exists(static chest => chest.obtainFromType == EChestObtainFromType.FromCycle))
+            ChestRewardFunction.AdvanceCycle(playerData.playerDBEntity!);
         var added = item.chestStatus == EAfterBattleChestStatus.SpecialEvent ? item.chestList : LeavesGainsToLobby ? [] : WonChests;
         foreach (var chest in added) (playerData.playerChest ??= [])[chest.Key] = chest;
     }

@@ -1,7 +1,13 @@
+using System.Collections.Concurrent;
+
 namespace Morvia.Game.Entity;
 
 public sealed class BaseCardExcelManager : ExcelManager<BaseCardExcelManager, BaseCardExcelEntity, int>
 {
+    private readonly RowIndex<BaseCardExcelEntity, ConcurrentDictionary<(CardRarityType, int), int[]>> chestCards;
+
+    public BaseCardExcelManager() => chestCards = IndexRows(static _ => new ConcurrentDictionary<(CardRarityType, int), int[]>());
+
     /// <summary>The functional types of cards that players get to see.</summary>
     public HashSet<ECardFunctionalType> allowDisplayCardType { get; } = [ECardFunctionalType.Normal];
 
@@ -17,6 +23,10 @@ public sealed class BaseCardExcelManager : ExcelManager<BaseCardExcelManager, Ba
 
     public List<BaseCardExcelEntity> getDataListLvRarity(int arenaLevel, CardRarityType rarity) =>
         [.. NormalCards.Where(card => card.rarityType == rarity && card.requiredArenaLevel <= arenaLevel)];
+
+    /// <summary>The ids of <see cref="getDataListLvRarity"/>, cached because every chest roll asks for them.</summary>
+    public IReadOnlyList<int> ChestCardsOf(CardRarityType rarity, int arenaLevel) => chestCards.Value.GetOrAdd(
+        (rarity, arenaLevel), static (key, cards) => [.. cards.getDataListLvRarity(key.Item2, key.Item1).Select(static card => card.id)], this);
 
     public List<BaseCardExcelEntity> getDataListInCurrentArenaWithRarity(CardRarityType rarity, int arenaLevel) =>
         [.. NormalCards.Where(card => card.rarityType == rarity && card.requiredArenaLevel == arenaLevel)];

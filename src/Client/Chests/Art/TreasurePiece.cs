@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>A chest in any colours, or a part of it. All parts fill the same square, so they fit when they lie on each other.</summary>
+public sealed record TreasurePiece(ChestKind Kind, TreasurePiece.Part Shown, float Size) : KitPiece(Size, Size)
+{
+    /// <summary>The lid with its outline and without the lock, in a square of 244.</summary>
+    private const string LidArea = "M0,0H244V146H230Q190,154 153,155V109H91V155Q54,154 14,146H0Z";
+
+    public enum Part
+    {
+        Closed,
+        Open,
+        Box,
+        Lid,
+        Left,
+        Right,
+    }
+
+    public override float Reach => 0;
+
+    public override void Draw(SKCanvas canvas)
+    {
+        using var restore = canvas.Placed(0, 0, Size / 244);
+        // The box keeps a little of the lid, so that no seam shows between the two.
+        if (Shown == Part.Box) canvas.ClipRect(new SKRect(0, 104, 244, 244));
+        if (Shown >= Part.Lid) canvas.ClipPath(SvgPaths.Get(LidArea), antialias: true);
+        if (Shown >= Part.Left) canvas.ClipRect(Shown == Part.Left ? new SKRect(0, 0, 123, 244) : new SKRect(121, 0, 244, 244));
+        new ChestPiece(Kind, Shown == Part.Open, 244).Draw(canvas);
+    }
+
+    [SpritePlate("treasure")]
+    private static KitPiece FromRecipe(RecipeValues recipe) => new TreasurePiece(
+        recipe.Has("chest") ? recipe.Named("chest", ChestKind.Find) : new ChestKind("", recipe.Color("body"), recipe.Color("band"), recipe.Color("lock")),
+        recipe.Has("part") ? recipe.Member<Part>("part") : Part.Closed,
+        recipe.Size(200).Width);
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class OpenChestByDiamondHandler : RequestHandler<OpenChestByDiamondRequest, OpenChestByDiamondResponse>
+{
+    protected override GameOPResultCode Handle(OpenChestByDiamondRequest request, OpenChestByDiamondResponse response, Account sender) =>
+        Get<ChestTable>().Open(sender, new OpenChestByDiamondGOP(request.chestKey), out response.rewardData);
+}

@@ -110,7 +110,7 @@ public sealed class ChestRequestTests : IDisposable
         using var winner = new TestFighter(server, ann).Search();
         using var loser = new TestFighter(server, server.LogIn()).Search();
         loser.PlayUntil(() => loser.HasTurn);
-        loser.Client.Do(new PlayerConcedeRequest());
+        Assert.Equal(Success, loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede)));
 
         var item = winner.PlayToEnd().Find<BattleConclusion_Chest>()!;
 

@@ -29,10 +29,4 @@ public sealed record TreasurePiece(ChestKind Kind, TreasurePiece.Part Shown, flo
         if (Shown >= Part.Left) canvas.ClipRect(Shown == Part.Left ? new SKRect(0, 0, 123, 244) : new SKRect(121, 0, 244, 244));
         new ChestPiece(Kind, Shown == Part.Open, 244).Draw(canvas);
     }
-
-    [SpritePlate("treasure")]
-    private static KitPiece FromRecipe(RecipeValues recipe) => new TreasurePiece(
-        recipe.Has("chest") ? recipe.Named("chest", ChestKind.Find) : new ChestKind("", recipe.Color("body"), recipe.Color("band"), recipe.Color("lock")),
-        recipe.Has("part") ? recipe.Member<Part>("part") : Part.Closed,
-        recipe.Size(200).Width);
 }

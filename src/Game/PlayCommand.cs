@@ -8,6 +8,11 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 {
     public const string ProgramName = "TolvaneFight";
 
+    private const string LinkScheme = "tolvanefight://";
+
+    /// <summary>Not an option, because other users of the machine can read a command line.</summary>
+    private const string PasswordVariable = "TOLVANE_PASSWORD";
+
     private readonly Option<string> data = new("--data")
     {
         HelpName = "folder",
@@ -21,7 +26,16 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     };
 
     private readonly Option<bool> tcp = new("--tcp") { Description = "Reaches the server over TCP, for networks that block UDP" };
+    private readonly Option<ushort?> storagePort = new("--storage-port") { Description = "The server's HTTPS port for downloads, if not the default" };
     private readonly Option<bool> developers = new("--developers") { Description = "Lets the server inside the game serve the testers' requests" };
+
+    private readonly Option<string> account = new("--account")
+    {
+        HelpName = "name",
+        Description = $"For developers: logs in to that account, or creates it, with the password in the variable {PasswordVariable}",
+    };
+
+    private readonly Argument<string> link = new("link") { Description = $"A shared link that begins with {LinkScheme}", Arity = ArgumentArity.ZeroOrOne };
 
     private readonly Option<string> scene = new("--scene")
     {
@@ -38,6 +52,8 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     protected override int Run(ParseResult arguments)
     {
         var (sceneName, lastStep, file) = (arguments.GetValue(scene), arguments.GetValue(step), arguments.GetValue(picture));
+        if (arguments.GetValue(link) is { } text && !text.StartsWith(LinkScheme, StringComparison.Ordinal))
+            throw new FormatException($"'{text}' is neither a command nor a link; --help lists the commands");
         if (sceneName is not null) GameContent.Load();
         else if ((lastStep ?? file) is not null) throw new FormatException("--step and --picture need a --scene");
 
@@ -62,9 +78,13 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         using var world = new World(DateTime.Now) { Device = device };
         world.Random.Seed = Environment.TickCount;
         localServer?.Route();
-        if (address is not null) RemoteServer.Use(address, arguments.GetValue(tcp) ? EProtocolType.TCP : EProtocolType.UDP, device);
+        if (address is not null)
+            RemoteServer.Use(address, arguments.GetValue(tcp) ? EProtocolType.TCP : EProtocolType.UDP, device, arguments.GetValue(storagePort));
+        if (arguments.GetValue(account) is { } name)
+            DeveloperLogin.Current = new DeveloperLogin(LoginType.Normal, name, Environment.GetEnvironmentVariable(PasswordVariable) ?? "");
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
+        if (arguments.GetValue(link) is { } opened) OskraDeeplinks.Instance.onDeeplink(opened);
         GameLoop.Run(world, window);
     }
 }

@@ -22,6 +22,7 @@ internal sealed class ServerCommand() : GameCommand("server", "Runs the server a
 
     private readonly Option<ushort?> udpPort = new("--udp-port") { Description = "Another UDP port than the game's default" };
     private readonly Option<ushort?> tcpPort = new("--tcp-port") { Description = "Another TCP port than the game's default" };
+    private readonly Option<ushort?> storagePort = new("--storage-port") { Description = "Another HTTPS port for downloads than the game's default" };
     private readonly Option<bool> developers = new("--developers") { Description = "Serves the testers' requests, with which every player can cheat" };
 
     protected override int Run(ParseResult arguments)
@@ -44,7 +45,10 @@ internal sealed class ServerCommand() : GameCommand("server", "Runs the server a
             address,
             arguments.GetValue(tcpPort) ?? GameDefinitions.Instance.TCP_ORIGIN_PORT,
             arguments.GetValue(udpPort) ?? GameDefinitions.Instance.UDP_ORIGIN_PORT);
+        var storage = new StorageFolder(folder).Publish();
+        using var downloads = new HttpsStorage(storage, address, arguments.GetValue(storagePort) ?? GameDefinitions.Instance.STORAGE_PORT, server.Certificate);
         Console.WriteLine($"Listening on {address}, UDP port {server.PortOf(LinkProtocol.Udp)} and TCP port {server.PortOf(LinkProtocol.Tcp)}. Ctrl+C stops.");
+        Console.WriteLine($"Downloads: HTTPS port {downloads.Port}, from {storage.Root}");
         Console.WriteLine($"Data: {folder}");
         Console.WriteLine($"Certificate fingerprint: {ServerCertificate.FingerprintOf(server.Certificate)}");
         Task.WhenAny(server.Stopped, interrupted.Task).Unwrap().GetAwaiter().GetResult();

@@ -14,6 +14,9 @@ public sealed class PlatformKits
     public IAttributionKit? Attribution { get; set; }
     public IRecordingKit? Recording { get; set; }
     public IAnalyticsKit? Analytics { get; set; }
+    public IPermissionKit? Permissions { get; set; }
+    public IExpansionFileKit? Expansion { get; set; }
+    public IAdsService? AdsService { get; set; }
     public IVideoPlayer? Video { get; set; }
 
     /// <summary>Calls a kit whose failure must not disturb the game.</summary>

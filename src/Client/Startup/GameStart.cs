@@ -26,8 +26,14 @@ public static class GameStart
     {
         GameContext.Current.Language = GameLanguage.TableOf(GameLanguage.GetOrSetLanguage_InPlayerPref());
         var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
-        InterfaceScene.MakeManager(canvas);
-        ZarnGameManager.Instance.Launch();
+        var screens = InterfaceScene.MakeManager(canvas);
+        if (!PermissionManager.IsNeeded)
+        {
+            ZarnGameManager.Instance.Launch();
+            return;
+        }
+        screens.GetPanel<PermissionManager>().WhenReady = ZarnGameManager.Instance.Launch;
+        screens.ShowPanel<PermissionManager>();
     }
 
     public static StartProgress AddProgress(Transform canvas)

@@ -42,6 +42,7 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
     public void RunAllInit()
     {
         Screens.GetPanel<PreLoginPanel>().ClearProgress();
+        ServerRoute.Current.Storage.CertificateAdvice = null;
         StopRoutine(delayedRun);
         delayedRun = StartRoutine(RunLater());
     }
@@ -58,6 +59,7 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
         string button = Localizer.GetLocalization(LOCALIZATION_LOGIN, CONFIRM_TEXT);
         if (outputCode == EZarnInitOutputCode.Web_LanguageExcelError || text == "") (text, button) = BuiltInAlert(Driver.data.currentPlayerLanguage);
         if (outputCode == EZarnInitOutputCode.Status_IsMaintain) text = text.Replace("{0}", Text.Escape(Driver.serverMaintainStr)).TrimEnd();
+        if (ServerRoute.Current.Storage.CertificateAdvice is { } advice) text = Text.Escape(advice);
 
         // Without a store page the only way on is to try again.
         if (outputCode == EZarnInitOutputCode.NeedUpdateClient && GameDefinitions.Instance.ANDROID_STORE_URL != "")

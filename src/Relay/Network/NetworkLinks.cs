@@ -11,6 +11,18 @@ public sealed class NetworkLinks(KnownServers knownServers, LinkSettings? settin
     public IClientLink Create(ILinkListener listener, LinkProtocol protocol) =>
         new NetworkClientLink(listener, protocol == LinkProtocol.Tcp ? TcpDialer.ConnectAsync : UdpDialer.ConnectAsync, Check, settings ?? new());
 
+    /// <summary>For HTTPS beside the links: it accepts only the certificate that is remembered for the links' address.</summary>
+    public HttpMessageHandler CreateHttpHandler(string address) => new SocketsHttpHandler
+    {
+        AllowAutoRedirect = false,
+        MaxConnectionsPerServer = 8,
+        SslOptions =
+        {
+            RemoteCertificateValidationCallback = (_, certificate, _, _) =>
+                certificate is not null && (Check(address, certificate) is { } refusal ? throw new CertificateRefusedException(refusal) : true),
+        },
+    };
+
     private string? Check(string address, System.Security.Cryptography.X509Certificates.X509Certificate certificate)
     {
         string? refusal = knownServers.Check(address, certificate);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ProtoBuf;
 
 namespace Morvia.Game.Utilities;
@@ -10,6 +11,20 @@ public class SingleBundleVersion
     [ProtoMember(20)] public int version { get; set; }
     [ProtoMember(30)] public uint crcCode { get; set; }
     [ProtoMember(40)] public string lastChangeTime { get; set; } = "";
+
+    public SingleBundleVersion() { }
+
+    public SingleBundleVersion(string bundleName, int version, string lastChangeTime) =>
+        (this.bundleName, this.version, this.lastChangeTime) = (bundleName, version, lastChangeTime);
+
+    /// <exception cref="FormatException">The line is not "name&amp;version".</exception>
+    public bool getFromString(string line)
+    {
+        if (line.Split('&') is not [var name, var number, ..] || !int.TryParse(number, CultureInfo.InvariantCulture, out int parsed))
+            throw new FormatException($"'{line}' is no name with a version");
+        (bundleName, version) = (name, parsed);
+        return true;
+    }
 
     public override string ToString() => $"{bundleName}&{version}";
 }

@@ -1,17 +1,15 @@
 namespace ZarnGame;
 
-/// <summary>Looks up the account bound to a social-network id and passes it to <paramref name="offerBinding"/>; <c>null</c> if there is none.</summary>
-public sealed class GetPreviusBindingAccountDataRequestAndResponseHandler(
-    string userSNID,
-    Action<GetPreviusBindingAccountDataResponse>? callback,
-    Action<PlayerDBEntity?> offerBinding)
+/// <summary>Looks up the account that is bound to a social-network user, and offers to bind this one.</summary>
+public sealed class GetPreviusBindingAccountDataRequestAndResponseHandler(string userSNID, Action<GetPreviusBindingAccountDataResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetPreviusBindingAccountDataResponse>(callback)
 {
     public override void Send() => Send(new GetPreviusBindingAccountDataRequest(userSNID));
 
     protected override void Handle(GetPreviusBindingAccountDataResponse response)
     {
-        if (response.Result == GameOPResultCode.NoAccountOrPasswordError) offerBinding(null);
-        else if (Accept(response.Result)) offerBinding(response.retData);
+        bool isUnbound = response.Result == GameOPResultCode.NoAccountOrPasswordError;
+        if ((isUnbound || Accept(response.Result)) && OverlapUIManager.Instance.PopupDirectly<SocialNetBindingPanel>() is { } popup)
+            popup.InitData(isUnbound ? null : response.retData);
     }
 }

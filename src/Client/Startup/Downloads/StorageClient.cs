@@ -1,6 +1,7 @@
 using System.Net;
 using System.Text;
 using Engine;
+using Relay;
 
 namespace ZarnGame;
 
@@ -19,6 +20,12 @@ public sealed class StorageClient(Uri address, HttpMessageHandler handler)
     public static StorageClient None { get; } = new(new Uri("https://none.invalid"), new Unreachable());
 
     public Uri Address => address;
+
+    /// <summary>Set when the server's certificate has been refused; the start-up shows it in place of its usual alert.</summary>
+    public string? CertificateAdvice { get; set; }
+
+    /// <summary>The storage's own client for its addresses, since only that one trusts its certificate.</summary>
+    public HttpClient ClientFor(Uri? url) => url is { IsAbsoluteUri: true } && !address.IsBaseOf(url) ? Internet.Value : own;
 
     /// <param name="url">A path on the storage, or a full address anywhere.</param>
     /// <exception cref="OperationCanceledException">The token was cancelled.</exception>
@@ -47,9 +54,8 @@ public sealed class StorageClient(Uri address, HttpMessageHandler handler)
     {
         try
         {
-            var client = request.RequestUri is { IsAbsoluteUri: true } url && !address.IsBaseOf(url) ? Internet.Value : own;
             using (request)
-            using (var response = await client.SendAsync(request, abort).ConfigureAwait(false))
+            using (var response = await ClientFor(request.RequestUri).SendAsync(request, abort).ConfigureAwait(false))
             {
                 return response.IsSuccessStatusCode
                     ? new StorageAnswer(await response.Content.ReadAsByteArrayAsync(abort).ConfigureAwait(false), response.StatusCode, "")
@@ -59,6 +65,7 @@ public sealed class StorageClient(Uri address, HttpMessageHandler handler)
         catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException
             or InvalidOperationException or NotSupportedException)
         {
+            if (fault.GetBaseException() is CertificateRefusedException refusal) CertificateAdvice = refusal.Message;
             return new StorageAnswer(null, 0, fault.Message);
         }
     }

@@ -14,6 +14,7 @@ public partial class GameDefinitions
     public int TCP_ORIGIN_PORT = 4530;
     public int TCP_MASTER_PORT = 4531;
     public int TCP_SERVANT_PORT = 4532;
+    public int STORAGE_PORT = 4540;
     public int RECONNECT_MAX_RETRY_COUNT = 3;
     public float RECONNECT_MIN_RETRY_SECOUND = 3;
     public float RECONNECT_MAX_RETRY_SECOUND = 5;

@@ -16,8 +16,6 @@ public static partial class AsyncDataGetter
     public const string Lang_ReplaceFrom = "{lang}";
     public const string Suffix_Sprite = ".png";
 
-    private static readonly Lazy<HttpClient> Web = new();
-
     public static string StreamAsset_ReplaceTo => Config.StreamAddressForLoad;
 
     public static string WebShare_ReplaceTo => Path.Combine(Config.CLOUD_SHARE_STORAGE_PATH, "Assets");
@@ -65,7 +63,7 @@ public static partial class AsyncDataGetter
         try
         {
             var isOnWeb = address.StartsWith("http", StringComparison.Ordinal);
-            var bytes = isOnWeb ? await Web.Value.GetByteArrayAsync(address) : await File.ReadAllBytesAsync(address);
+            var bytes = isOnWeb ? await ServerRoute.Current.Storage.ClientFor(new Uri(address)).GetByteArrayAsync(address) : await File.ReadAllBytesAsync(address);
             // Decoded by a worker: the first frame that shows it should not wait for it.
             var picture = await Task.Run(() => SKImage.FromEncodedData(bytes)?.ToRasterImage(ensurePixelData: true));
             return picture is null ? null : new Sprite(new Texture(picture, Path.GetFileNameWithoutExtension(address)));

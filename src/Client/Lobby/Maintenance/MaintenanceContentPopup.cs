@@ -1,0 +1,16 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class MaintenanceContentPopup : UIPopupBase
+{
+    [Part] public Text titleText = null!;
+    [Part] public Text contextText = null!;
+
+    public void SetData(MaintenanceExcelEntity? row)
+    {
+        if (row is not null) (titleText.Content, contextText.Content) = (row.title, row.context);
+    }
+
+    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<MaintenanceContentPopup>();
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A line of the <see cref="MaintenancePopup"/>.</summary>
+public class MaintenanceTitlePanel : Component
+{
+    [Part] public Text titleText = null!;
+    [Part] public Text timeText = null!;
+
+    [NotCopied] private MaintenanceExcelEntity? excel;
+    private Action<MaintenanceTitlePanel>? Del_OnClick;
+
+    public MaintenanceExcelEntity? GetData() => excel;
+
+    public void SetData(MaintenanceExcelEntity row, Action<MaintenanceTitlePanel> onClick)
+    {
+        (excel, Del_OnClick, Object.Active) = (row, onClick, true);
+        (titleText.Content, timeText.Content) = (row.title, row.startTime.ToString("yyyy/M/d", CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Also hides the line.</summary>
+    public void ClearData() => (excel, Del_OnClick, titleText.Content, timeText.Content, Object.Active) = (null, null, "", "", false);
+
+    public void OnClick_ShowAnnouncement() => Del_OnClick?.Invoke(this);
+}

@@ -1,0 +1,33 @@
+namespace ZarnGame;
+
+/// <summary>Binds the account to a social-network user; from then on this device logs in as that user.</summary>
+public sealed class BindingWithSocialNetRequestAndResponseHandler(LoginData bindingData, Action<BindingWithSocialNetResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<BindingWithSocialNetResponse>(callback)
+{
+    public override void Send() => Send(new BindingWithSocialNetRequest(bindingData));
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        if (errorCode == GameOPResultCode.NoAccountOrPasswordError) Tell("BindingError");
+    }
+
+    protected override void Handle(BindingWithSocialNetResponse response)
+    {
+        OverlapUIManager.Instance.ClosePopupDirectly<WaitingPanel>();
+        base.Handle(response);
+    }
+
+    protected override void OnSuccess(BindingWithSocialNetResponse response)
+    {
+        if (response.retData is not { } account) return;
+        Player.playerDBEntity = account;
+        if (Player.loginData is { } login) login.LoginMethod = account.LoginMethod;
+        var settings = ClientDataController.Instance.clientLocalData;
+        (settings.storeLoginType, settings.storePlayerID, settings.storePlayerPassword) = (account.LoginMethod, account.LongToken, account.AccountPwdHashed);
+        settings.SetToPlayerPref();
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Profile);
+        Tell("BindingSuccess");
+    }
+
+    private static void Tell(string id) => OverlapUIManager.Instance.Popup<OneButtonPopUpPanel>().InitPanel(Localizer.GetLocalization(SocialNetBindingPanel.Category, id));
+}

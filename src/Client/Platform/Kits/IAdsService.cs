@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+/// <summary>The ads service that <see cref="TestOskraAds"/> tries out. An implementation brings its own game id.</summary>
+public interface IAdsService
+{
+    event Action? PlacementReady;
+
+    /// <summary>Raised with the name of the result.</summary>
+    event Action<string>? ShowFinished;
+
+    event Action<string>? Failed;
+
+    void Initialize(bool testMode);
+
+    void Show(string placement);
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The screens of kits that a desktop lacks.</summary>
+public sealed class PlatformScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        // These texts follow the system's language or come from the kit.
+        Tolerate(ScreenFaultKind.Untranslated);
+        var (platform, kits) = (new SimulatedPlatform(), PlatformKits.Current);
+        (kits.Permissions, kits.Expansion, kits.AdsService) = (platform, platform, platform);
+        var panel = Manager.ShowPanel<PermissionManager>();
+        Step("data missing", panel.RequestAllPermission);
+        Step("downloading", () => Manager.GetPanel<OneButtonBar>(EUIPanelType.Bar).Onclick_Button());
+        Step("ads test", () =>
+        {
+            Manager.HidePanel<PermissionManager>();
+            SceneObject.Instantiate(StaticDataGetter.LoadUI(nameof(TestOskraAds)), Manager.panelParentTrans);
+        });
+        Step("ad shown", () => Manager.GetComponentInChildren<TestOskraAds>()!.ShowAds());
+    }
+}

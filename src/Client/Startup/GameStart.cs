@@ -24,7 +24,9 @@ public static class GameStart
     /// <summary>Builds the interface and runs the start-up. The context must hold the packaged tables.</summary>
     public static void Launch()
     {
-        GameContext.Current.Language = GameLanguage.TableOf(GameLanguage.GetOrSetLanguage_InPlayerPref());
+        // The first screens come before the language step, and show the packaged texts.
+        var (context, language) = (GameContext.Current, GameLanguage.TableOf(GameLanguage.GetOrSetLanguage_InPlayerPref()));
+        context.Language = context.Tables.LanguageBytes(language) is null ? GameDefinitions.Instance.DEFAULT_LANGUAGE : language;
         var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
         var screens = InterfaceScene.MakeManager(canvas);
         if (!PermissionManager.IsNeeded)

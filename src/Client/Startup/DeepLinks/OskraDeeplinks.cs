@@ -4,4 +4,6 @@ namespace ZarnGame;
 public sealed partial class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 {
     public string deepLinkStr = "";
+
+    public void onDeeplink(string link) => deepLinkStr = link;
 }

@@ -8,6 +8,9 @@ public partial class LoginNewVWendlePanel
     /// <summary>A social login starts as soon as its kit is initialised.</summary>
     [NotCopied] private bool askPerm;
 
+    /// <summary>The token in use came from the kit just now, so asking the kit again would only repeat a refusal.</summary>
+    [NotCopied] private bool isTokenFresh;
+
     private static ISocialNetKit? SocialKit => PlatformKits.Current.SocialNet;
 
     private static IAppleSignInKit? appleAuthManager => PlatformKits.Current.Apple;
@@ -17,7 +20,7 @@ public partial class LoginNewVWendlePanel
     public void SNLogin()
     {
         StopRoutine(loggingIn);
-        if (SocialKit is { } kit) kit.LogIn(GameDefinitions.Instance.SN_REQUIRE_PERMISSIONS, AuthCallback);
+        if (SocialKit is { } kit && !isTokenFresh) kit.LogIn(GameDefinitions.Instance.SN_REQUIRE_PERMISSIONS, AuthCallback);
         else AuthCallback(null);
     }
 
@@ -48,10 +51,11 @@ public partial class LoginNewVWendlePanel
         SNLogin();
     }
 
-    private void AwaitSocialKit() => askPerm = true;
+    private void AwaitSocialKit() => (askPerm, isTokenFresh) = (true, false);
 
     private void AuthCallback(SocialNetToken? aToken)
     {
+        isTokenFresh = aToken is not null;
         if (aToken is not null)
         {
             StoreAndLogIn(LoginType.SocialNet, aToken.TokenString, AccountPassword);

@@ -63,7 +63,7 @@ public partial class LoginNewVWendlePanel : UIPanelBase
     protected internal override void ForgetCaller()
     {
         StopRoutine(loggingIn);
-        askPerm = false;
+        askPerm = isTokenFresh = false;
     }
 
     private void AutoLogin()

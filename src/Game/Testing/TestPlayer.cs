@@ -98,20 +98,26 @@ public sealed class TestPlayer
         }
     }
 
-    /// <summary>Steps until that screen is open and has finished coming in. Workers take real time, so this waits for up to a minute of it.</summary>
+    /// <summary>Steps until that screen is open and has finished coming in.</summary>
     public T WaitFor<T>() where T : UIBase
     {
-        var watch = Stopwatch.StartNew();
-        for (int frame = 0; Loaded() is not { IsOpen: true, IsShow: true }; frame++)
-        {
-            if (frame > MostFrames && watch.Elapsed > TimeSpan.FromMinutes(1))
-                throw new TestFault($"{typeof(T).Name} isn't shown; on top is {Read(static () => OverlapUIManager.Instance.GetTopUI())}");
-            Host.Step();
-        }
+        WaitFor(() => Loaded() is { IsOpen: true, IsShow: true }, $"{typeof(T).Name} is shown");
         Host.Wait(0.4);
         return Loaded() is { } screen ? screen : throw new TestFault($"{typeof(T).Name} was shown, but has gone again");
 
         T? Loaded() => Read(static () => OverlapUIManager.Instance.IsPanelExist<T>() ? OverlapUIManager.Instance.GetPanel<T>() : null);
+    }
+
+    /// <summary>Steps until the condition holds. Workers take real time, so this waits for up to a minute of it.</summary>
+    public void WaitFor(Func<bool> condition, string what)
+    {
+        var watch = Stopwatch.StartNew();
+        for (int frame = 0; !condition(); frame++)
+        {
+            if (frame > MostFrames && watch.Elapsed > TimeSpan.FromMinutes(1))
+                throw new TestFault($"Still waiting until {what}; on top is {Read(static () => OverlapUIManager.Instance.GetTopUI())}");
+            Host.Step();
+        }
     }
 
     /// <summary>Breaks the connection. The client then reconnects by itself; see <see cref="WaitUntilOnline"/>.</summary>

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>They slide along the track. Her figure stays at the end until the next run.</summary>
+/// <summary>Previews the slide along the track. The figure stays at the end until the next run.</summary>
 public class LadyVostra_ChCardSimulationDACreater : DrainingRidePreview<LadyVostra_ChCard_Simplize>
 {
     protected override List<DisplayActionBase> Ride(List<MapGridSlot> route, PlayerBase caster, BattleModel model, UsingCardInput input)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>They sail along the track. Her figure stays at the end until the next run.</summary>
+/// <summary>Previews the voyage along the track. The figure stays at the end until the next run.</summary>
 public class QueenOrla_ChCardSimulationDACreater : DrainingRidePreview<QueenOrla_ChCard_Simplize>
 {
     protected override List<DisplayActionBase> Ride(List<MapGridSlot> route, PlayerBase caster, BattleModel model, UsingCardInput input)

@@ -1,0 +1,62 @@
+using Engine;
+
+namespace ZarnGame;
+
+// What must hold after every step. A logged error needs no check of its own: the host and the server throw.
+public sealed partial class Explorer
+{
+    private const int MostTriesToReachLobby = 80;
+    private const double SecondsForGainsToLand = 12;
+
+    private static readonly ScreenCheck Screen = new()
+    {
+        // Players' names are in no language, and what the explorer typed is shown as it was typed.
+        Kinds = ScreenFaultKind.All & ~ScreenFaultKind.Untranslated,
+        IsTolerated = static fault => fault.Kind is ScreenFaultKind.Placeholder or ScreenFaultKind.RawTag or ScreenFaultKind.MissingGlyph
+            && ShowsOddText(fault),
+    };
+
+    private static bool ShowsOddText(ScreenFault fault) => OddTexts.Any(text => text.Trim().Length > 2 && fault.Detail.Contains(text[..3]));
+
+    private bool IsAtRestInLobby => player.IsOnline && Battle is null && player.Read(static () =>
+        OverlapUIManager.Instance is { currentPanel: MainPanel { IsShow: true } } ui && ui.currentPopup == null
+        && MPClientWrapperBase.Instance is { IsWaiting: false, GetMasterClient.IsServicePaused: false });
+
+    private void CheckGame()
+    {
+        foreach (var thing in Host.World.AllObjects())
+            if (thing.GetComponent<UIBase>() is { IsShow: true } element) coverage.Add(element);
+        if (Screen.RunPatiently(Host) is [_, ..] faults) throw new TestFault(string.Join('\n', faults));
+        if (IsAtRestInLobby) CompareCopies();
+    }
+
+    /// <summary>The lobby books a battle's gains only as they fly in, so a difference gets some time to go away.</summary>
+    private void CompareCopies()
+    {
+        try
+        {
+            game.CompareCopies();
+        }
+        catch (TestFault)
+        {
+            Host.Wait(SecondsForGainsToLand);
+            if (IsAtRestInLobby) game.CompareCopies();
+        }
+    }
+
+    /// <summary>Goes back as a player would: by Escape and, where that changes nothing, by whatever can be clicked.</summary>
+    private void ReturnToLobby()
+    {
+        for (int attempt = 0; !IsAtRestInLobby; attempt++)
+        {
+            if (attempt == MostTriesToReachLobby) throw new TestFault($"The lobby can't be reached from {TopScreen}");
+            string before = TopScreen;
+            GiveUpBattle();
+            PressEscape();
+            Host.Wait(1);
+            if (TopScreen == before && !IsAtRestInLobby) Use(LeastTried(static _ => true));
+            Host.Wait(1);
+        }
+        CheckGame();
+    }
+}

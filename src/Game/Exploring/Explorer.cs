@@ -1,0 +1,80 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// A player for the tests that knows no screen. From a seed it clicks, drags and types wherever it can, lets time pass, and
+/// breaks the connection and both programs. After every step the game must still be sound; see Explorer.Checks.cs.
+/// </summary>
+public sealed partial class Explorer
+{
+    private const int StepsBetweenLobbyVisits = 60;
+    private const int StepsInAReport = 14;
+
+    private readonly SeededRandom random;
+    private readonly ExplorerCoverage coverage;
+    private readonly TestGame game;
+    private readonly List<string> steps = [];
+    private TestPlayer player = null!;
+
+    private Explorer(int seed, ExplorerCoverage coverage, TestGame game) => (random, this.coverage, this.game) = (new(seed), coverage, game);
+
+    private HeadlessHost Host => player.Host;
+
+    /// <summary>One run. The seed also chooses the account's stage and the date.</summary>
+    /// <returns>The first thing that went wrong, or <c>null</c>.</returns>
+    public static ExplorerFinding? Run(int seed, int stepCount, ExplorerCoverage coverage)
+    {
+        ExplorerFinding? finding = null;
+        try
+        {
+            using var game = new TestGame(startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37));
+            finding = new Explorer(seed, coverage, game).Explore(seed, stepCount);
+        }
+        catch (Exception fault)
+        {
+            // The game's own checks at its end must not hide what the run has found before.
+            finding ??= new ExplorerFinding(seed, stepCount - 1, [], fault, null);
+        }
+        return finding;
+    }
+
+    private ExplorerFinding? Explore(int seed, int stepCount)
+    {
+        int step = 0;
+        try
+        {
+            var stages = Enum.GetValues<AccountStage>();
+            player = game.Launch(stages[seed % stages.Length]);
+            WatchRequests();
+            for (; step < stepCount; step++)
+            {
+                TakeStep();
+                CheckGame();
+                if (step % StepsBetweenLobbyVisits == StepsBetweenLobbyVisits - 1 && Battle is null) ReturnToLobby();
+            }
+            step--;
+            ReturnToLobby();
+            return null;
+        }
+        catch (Exception fault)
+        {
+            return new ExplorerFinding(seed, step, [.. steps.TakeLast(StepsInAReport)], fault, WritePicture(seed));
+        }
+    }
+
+    private void WatchRequests() => player.Read(() => ConnectionController.Instance.Trace).MessagePassed += coverage.Add;
+
+    private void Note(string step) => steps.Add($"{step}   [on top: {TopScreen}]");
+
+    private string TopScreen => player.Read(static () => OverlapUIManager.HasInstance ? OverlapUIManager.Instance.GetTopUI() : "nothing");
+
+    private string? WritePicture(int seed)
+    {
+        if (player is not { IsRunning: true }) return null;
+        Host.FailsOnErrors = false;
+        string file = Path.Combine(Directory.CreateDirectory(SceneCheck.DefaultPictureFolder).FullName, $"explorer-{seed}.png");
+        File.WriteAllBytes(file, Host.Picture());
+        return file;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Collections.Concurrent;
+using Morvia.Core.Relay.Operations;
+
+namespace ZarnGame;
+
+/// <summary>The screens that explorers have seen and the requests that they have sent. Explorers on several threads share one.</summary>
+public sealed class ExplorerCoverage
+{
+    private const int FirstTesterCode = 19999;
+
+    private readonly ConcurrentDictionary<Type, bool> reached = [];
+
+    public IEnumerable<string> UnseenScreens =>
+        Unreached(typeof(UIBase).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract));
+
+    public IEnumerable<string> UnsentRequests =>
+        Unreached(OperationClient.RequestTypes.Where(static request => request.Key < FirstTesterCode).Select(static request => request.Value));
+
+    public bool HasReached<T>() => reached.ContainsKey(typeof(T));
+
+    /// <summary>Counts the object's class and its base classes as reached.</summary>
+    internal void Add(object screenOrMessage)
+    {
+        var type = screenOrMessage.GetType();
+        while (type is not null && reached.TryAdd(type, true)) type = type.BaseType;
+    }
+
+    private IEnumerable<string> Unreached(IEnumerable<Type> types) =>
+        types.Where(type => !reached.ContainsKey(type)).Select(static type => type.Name).Distinct().Order(StringComparer.Ordinal);
+}

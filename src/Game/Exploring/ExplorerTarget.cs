@@ -1,0 +1,32 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Something on the screen that takes the pointer and isn't covered.</summary>
+/// <param name="Name">The screen and the end of the object's path. The rows of a list share one name.</param>
+internal sealed record ExplorerTarget(string Name, Vector2 At, bool IsDraggable, bool TakesText)
+{
+    public static List<ExplorerTarget> FindAll(World world)
+    {
+        using var scope = world.Enter();
+        return [.. world.AllObjects().Select(Of).OfType<ExplorerTarget>()];
+    }
+
+    private static ExplorerTarget? Of(SceneObject thing)
+    {
+        if (thing.Transform is not RectTransform || !thing.Components.Any(IsListening)) return null;
+        var at = HeadlessHost.MiddleOf(thing);
+        var screen = thing.World.Screen;
+        if (at.X < 0 || at.Y < 0 || at.X >= screen.Width || at.Y >= screen.Height) return null;
+        if (Pointer.HitsAt(at) is not [var hit, ..] || !IsWithin(hit.Object, thing)) return null;
+
+        string owner = thing.GetComponentInParent<UIBase>() is { } element ? element.GetType().Name : "";
+        return new($"{owner}: {string.Join('/', thing.Path.Split('/').TakeLast(2))}", at,
+            IsDraggable: thing.Components.Any(static part => part is IDragHandler), TakesText: thing.GetComponent<InputField>() != null);
+    }
+
+    private static bool IsListening(Component part) => part is { Enabled: true } and (IClickHandler or IPressHandler or IDragHandler);
+
+    private static bool IsWithin(SceneObject? hit, SceneObject thing) => hit != null && (hit == thing || IsWithin(hit.Parent, thing));
+}

@@ -24,6 +24,8 @@ public sealed partial class Explorer
         Action step = random.Next(200) switch
         {
             < 10 when stepsInBattle > StepsOfAShortBattle => GiveUpBattle,
+            // The largest button is usually a screen's main action, which leads deeper into the game.
+            < 30 => () => Use(ExplorerTarget.FindAll(Host.World).Where(static target => target.IsButton).MaxBy(static target => target.Area)),
             < 136 => () => Use(LeastTried(static _ => true)),
             < 148 => PressEscape,
             < 156 => Drag,

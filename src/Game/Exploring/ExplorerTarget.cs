@@ -5,7 +5,7 @@ namespace ZarnGame;
 
 /// <summary>Something on the screen that takes the pointer and isn't covered.</summary>
 /// <param name="Name">The screen and the end of the object's path. The rows of a list share one name.</param>
-internal sealed record ExplorerTarget(string Name, Vector2 At, bool IsDraggable, bool TakesText)
+internal sealed record ExplorerTarget(string Name, Vector2 At, float Area, bool IsDraggable, bool TakesText, bool IsButton)
 {
     public static List<ExplorerTarget> FindAll(World world)
     {
@@ -22,8 +22,9 @@ internal sealed record ExplorerTarget(string Name, Vector2 At, bool IsDraggable,
         if (Pointer.HitsAt(at) is not [var hit, ..] || !IsWithin(hit.Object, thing)) return null;
 
         string owner = thing.GetComponentInParent<UIBase>() is { } element ? element.GetType().Name : "";
-        return new($"{owner}: {string.Join('/', thing.Path.Split('/').TakeLast(2))}", at,
-            IsDraggable: thing.Components.Any(static part => part is IDragHandler), TakesText: thing.GetComponent<InputField>() != null);
+        return new($"{owner}: {string.Join('/', thing.Path.Split('/').TakeLast(2))}", at, thing.Rect.Width * thing.Rect.Height,
+            IsDraggable: thing.Components.Any(static part => part is IDragHandler), TakesText: thing.GetComponent<InputField>() != null,
+            IsButton: thing.GetComponent<ButtonAnimationComponent>() != null);
     }
 
     private static bool IsListening(Component part) => part is { Enabled: true } and (IClickHandler or IPressHandler or IDragHandler);

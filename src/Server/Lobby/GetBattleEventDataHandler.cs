@@ -10,7 +10,11 @@ public sealed class GetBattleEventDataHandler : RequestHandler<GetBattleEventDat
             return GameOPResultCode.CurrentNoBattleEventDataError;
         var opened = schedule.GetLastOpeningTime(closing.eventId, Now);
         if (sender.Data.battleEventData is not { } known || known.eventId != closing.eventId || known.startTime != opened)
+        {
             sender.Data.battleEventData = new BattleEventData { eventId = closing.eventId, playerKey = sender.Key, startTime = opened };
+            if (BattleEventExcelManager.Instance.GetDataByID(closing.eventId) is { rewardId: not "" } row)
+                sender.Data.battleEventData.eventRewardRecords.Add(new() { playerKey = sender.Key, rewardId = row.rewardId });
+        }
         sender.Data.battleEventData.endTime = closing.GetNextOperationTime(Now)!.Value;
         response.eventData = sender.Data.battleEventData;
         return GameOPResultCode.Success;

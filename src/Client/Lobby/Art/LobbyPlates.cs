@@ -9,6 +9,9 @@ internal static class LobbyPlates
     [SpritePlate("islet")]
     private static KitPiece Islet(RecipeValues recipe) => new IsletPiece(recipe.Text("thing"), recipe.Text("left"), recipe.Text("right"));
 
+    [SpritePlate("poster")]
+    private static KitPiece Poster(RecipeValues recipe) => new PosterPiece(recipe.Color("tint"), recipe.Text("hero"), recipe.Icon("icon"));
+
     [SpritePlate("shade")]
     private static KitPiece Shade(RecipeValues recipe) => new ShadePiece();
 }

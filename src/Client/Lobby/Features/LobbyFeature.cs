@@ -68,6 +68,9 @@ public abstract class LobbyFeature
     /// <param name="requirement">The column of its constraint row that the player doesn't meet.</param>
     public virtual void OnLockedButton(string requirement) { }
 
+    /// <summary>A gift item was chosen in the backpack. Return true to handle it.</summary>
+    public virtual bool TryShareGift(PlayerItemExcelEntity item, int count) => false;
+
     /// <summary>The experience bar has rolled over to a new account level.</summary>
     public virtual void OnLevelUp(int level) { }
 }

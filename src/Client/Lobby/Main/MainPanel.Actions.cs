@@ -12,7 +12,7 @@ public partial class MainPanel
     {
         var atOnce = StartsBattleAtOnce;
         if (Features.Any(feature => feature.TryStartBattle(atOnce))) return;
-        Screens.ShowNotFinishPanel();
+        new StartMatchmakingRequestAndResponseHandler(Player.playerDBEntity!.LastUsedDeckID, EGameMode.PvP).Send();
     }
 
     public void ChangeCurrentDeck(int deckID)
@@ -29,8 +29,9 @@ public partial class MainPanel
 
     private static void OnRecheckMetaFile(bool isOutdated)
     {
-        if (!isOutdated || Screens.PopupDirectly<OneButtonPopUpPanel>() is not { } alert) return;
-        alert.InitPanel(Localizer.GetLocalization(Category, "NeedUpdateExcelAlert"));
-        alert.ButtonDel = static () => ConnectionController.Instance.SendLogoutRequest(clearPlayerPrefLoginData: false, isForceReload: true);
+        if (!isOutdated) return;
+        Screens.Tell(
+            Localizer.GetLocalization(Category, "NeedUpdateExcelAlert"),
+            static () => ConnectionController.Instance.SendLogoutRequest(clearPlayerPrefLoginData: false, isForceReload: true));
     }
 }

@@ -15,6 +15,7 @@ public partial class MainPanel : UIPanelBase
     private static readonly WorldLocal<bool> EverShown = new();
 
     [Part] public LobbyIsland island = null!;
+    [Part] public BattleEventCounter battleEventCounter = null!;
     [Part] public MainPanel_MasterKey masterKey = null!;
     [Part] public UIShakingEffect shakeScipt = null!;
     [Part] public Animator animForContainer = null!;
@@ -79,6 +80,7 @@ public partial class MainPanel : UIPanelBase
         UpdatePlayerData();
         UpdateChestList(isUseMasterKey: false);
         UpdateArenaMapAndText();
+        battleEventCounter.UpdateBattleEvent(sendUpdateRequestIfNeeded: true);
         foreach (var feature in Features) feature.OnShowOver(this);
 
         var holdsBack = Player.playerDBEntity.tutorialType == 6 && !Player.HasFlag("MentionFreeBattle");

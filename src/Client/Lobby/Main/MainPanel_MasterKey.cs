@@ -36,11 +36,7 @@ public class MainPanel_MasterKey : Component
     {
         var request = new UsePlayerItemRequestAndResponseHandler(masterKeyID, 1, _ => UpdatePanel());
         var result = new UsePlayerItemGOP(masterKeyID, 1).check(Player);
-        if (!result.IsGeneralSuccsess()) request.ErrorHandle(result);
-        else if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
-        {
-            question.SetText(Localizer.GetLocalization("UIPlayerItem", "CheckUseMasterKey"));
-            (question.ButtonLeftDel, question.ButtonRightDel) = (null, request.Send);
-        }
+        if (result.IsGeneralSuccsess()) OverlapUIManager.Instance.Ask(Localizer.GetLocalization("UIPlayerItem", "CheckUseMasterKey"), request.Send);
+        else request.ErrorHandle(result);
     }
 }

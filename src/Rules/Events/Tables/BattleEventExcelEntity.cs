@@ -7,6 +7,8 @@ namespace Morvia.Game.Entity;
 public class BattleEventExcelEntity : DataWithID<int>
 {
     [ProtoMember(201)] public int id { get; init; }
+    /// <summary>The row of the additional reward table that battles pay by during the event.</summary>
+    [ProtoMember(202)] public string rewardId { get; init; } = "";
 
     public override int ID => id;
 

@@ -19,15 +19,9 @@ public class AnnouncementExcelEntity : DataWithID<string>
 
     public override string ID => id;
 
-    // Looked up until there is a text, then kept.
-    public string title => Text("AnnouncementTitle", ref m_title);
-    public string subtitle => Text("AnnouncementSubtitle", ref m_subtitle);
-    public string context => Text("AnnouncementContext", ref m_context);
-
-    private string m_title = "", m_subtitle = "", m_context = "";
-
-    private string Text(string category, ref string kept) =>
-        kept.Length > 0 ? kept : kept = Localizer.GetLocalization(category, contentId);
+    public string title => Localizer.GetLocalization("AnnouncementTitle", contentId);
+    public string subtitle => Localizer.GetLocalization("AnnouncementSubtitle", contentId);
+    public string context => Localizer.GetLocalization("AnnouncementContext", contentId);
 }
 
 public enum EButtonFunctionType

@@ -1,0 +1,87 @@
+using System.Globalization;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The running rows of the announcement table, one tab each.</summary>
+public class AnnouncementPopup : UIPopupBase
+{
+    private const string OncePerDayFlag = "ANNOUNCEMENT_SHOW_PER_DAY";
+
+    [Part] public AnnouncementTabPanel annTabPrefab = null!;
+    [Part] public SceneObject contentPanel = null!;
+    [Part] public SceneObject noDataObj = null!;
+    [Part] public Text titleText = null!;
+    [Part] public Text contextText = null!;
+    [Part] public Image bannerImage = null!;
+    [Part] public Toggle dontShowToggle = null!;
+    [Part] public ButtonAnimationComponent btnLink = null!;
+    [Part] private Text linkText = null!;
+
+    [NotCopied] private readonly List<AnnouncementTabPanel> tabPanels = [];
+    [NotCopied] private AnnouncementExcelEntity? currentExcel;
+
+    private static ClientLocalData Settings => ClientDataController.Instance.clientLocalData;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        var now = TimeControl.GetNowTime();
+        dontShowToggle.IsOn = bool.TryParse(Settings.clientFlagTable.GetValueOrDefault(OncePerDayFlag), out var isOn) && isOn;
+        Settings.tempFlagTable["ANNOCEMENT_IS_SHOW"] = bool.TrueString;
+        Settings.clientFlagTable["ANNOUNCEMENT_LAST_SHOW_DATE"] = now.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        Settings.clientFlagTable["ANNOUNCEMENT_LAST_SHOW_DATE_V2"] = now.ToString(CultureInfo.InvariantCulture);
+        StoreToggle(dontShowToggle.IsOn);
+        DisplayExcels(AnnouncementExcelManager.Instance.GetOngoingAnnouncementList(now));
+    }
+
+    public void DisplayExcels(IReadOnlyList<AnnouncementExcelEntity> rows)
+    {
+        tabPanels.Fill(annTabPrefab, rows, (tab, row) => tab.SetData(row, OnClick_LoadContent));
+        (contentPanel.Active, noDataObj.Active) = (rows.Count > 0, rows.Count == 0);
+        if (rows.Count > 0) OnClick_LoadContent(tabPanels[0]);
+    }
+
+    public void OnClick_LoadContent(AnnouncementTabPanel tab)
+    {
+        foreach (var other in tabPanels) other.SetTabSprite(other == tab);
+        var row = currentExcel = tab.excel;
+        (titleText.Content, contextText.Content) = (row.title, row.context);
+        bannerImage.Sprite = StaticDataGetter.LoadAnnouncementImage(row.bannerImage);
+
+        var isBattle = row.buttonFunctionType == EButtonFunctionType.Battle;
+        btnLink.Object.Active = row.buttonFunctionType != EButtonFunctionType.None;
+        btnLink.SetInteractable(isBattle ? OnClick_Battle : OnClick_OpenURL, interactable: true, showInteractable: true);
+        linkText.Content = Localizer.GetLocalization("UIAnnouncement", isBattle ? "ToBattle" : "OpenPage");
+    }
+
+    public void OnClick_OpenURL()
+    {
+        if (currentExcel is not { buttonFunctionParam: { Length: > 0 } address }) return;
+        var player = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
+        Object.World.Device.OpenAddress(address
+            .Replace("{invitationCode}", Uri.EscapeDataString(player.invitationCode), StringComparison.Ordinal)
+            .Replace("{PlayerKey}", Uri.EscapeDataString(player.PlayerKey), StringComparison.Ordinal)
+            .Replace("{AccountName}", Uri.EscapeDataString(player.AccountName), StringComparison.Ordinal));
+    }
+
+    public void OnClick_Battle() =>
+        OverlapUIManager.Instance.ClosePopupDirectly<AnnouncementPopup>(static () => OverlapUIManager.Instance.GetPanel<MainPanel>().Onclick_Battle());
+
+    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopup<AnnouncementPopup>();
+
+    private void StoreToggle(bool isOn)
+    {
+        Settings.clientFlagTable[OncePerDayFlag] = $"{isOn}";
+        Settings.ClientFlagsSetToPlayerPref();
+    }
+
+    private sealed class Feature : LobbyFeature
+    {
+        public override string ButtonId => "announcement";
+
+        public override void OnClick() => Screens.Popup<AnnouncementPopup>();
+
+        public override void OnShowOver(MainPanel lobby) => RunHorseBar.Refresh(isNews: false);
+    }
+}

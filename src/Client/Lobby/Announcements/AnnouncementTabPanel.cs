@@ -1,0 +1,29 @@
+using Engine;
+
+namespace ZarnGame;
+
+[NeedsRect]
+public class AnnouncementTabPanel : Component
+{
+    [Part] public Text titleText = null!;
+    [Part] public Text subtitleText = null!;
+    [Part] private Image picture = null!;
+    [Part] private SceneObject selection = null!;
+
+    [NotCopied] public AnnouncementExcelEntity excel = null!;
+    [NotCopied] private Action<AnnouncementTabPanel>? Del_OnClick;
+
+    public void SetData(AnnouncementExcelEntity row, Action<AnnouncementTabPanel> onClick)
+    {
+        (excel, Del_OnClick, Object.Name) = (row, onClick, row.id);
+        (titleText.Content, subtitleText.Content) = (row.title, row.subtitle);
+    }
+
+    public void SetTabSprite(bool isSelected)
+    {
+        selection.Active = isSelected;
+        picture.Sprite = StaticDataGetter.LoadAnnouncementImage(isSelected ? excel.tabImage : excel.tabxImage);
+    }
+
+    public void OnClick_ShowAnnouncement() => Del_OnClick?.Invoke(this);
+}

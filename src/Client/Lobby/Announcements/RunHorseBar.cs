@@ -1,0 +1,83 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The running text: the server's dynamic announcements, one after another with a gap between them. It is seen in the lobby; one that has
+/// just arrived also passes once over whatever is on screen.
+/// </summary>
+public class RunHorseBar : UIBarBase
+{
+    private const int LobbyOrder = 2;
+
+    [Part] public MovingTextTest movingText = null!;
+    [Part] public CanvasGroup canvasGroup = null!;
+
+    /// <summary>Seconds since the last text left the strip.</summary>
+    [NotCopied] private float waitTime;
+    [NotCopied] private List<string> nowEntity = [];
+    [NotCopied] private bool isNews;
+
+    public override bool isImportant => true;
+
+    public override bool isVeryImportant => true;
+
+    private static float Gap => GameDefinitions.Instance.RUNHORSE_GAP_TIME;
+
+    /// <param name="isNews">The last announcement has just arrived, and comes next.</param>
+    public static void Refresh(bool isNews)
+    {
+        var screens = OverlapUIManager.Instance;
+        if (!screens.IsPanelExist<RunHorseBar>() && RunningTexts().Count == 0) return;
+        var bar = screens.GetPanel<RunHorseBar>(EUIPanelType.Bar);
+        var hasChanged = bar.RecheckAnnouncement(startsWithLast: isNews);
+        bar.isNews |= isNews && hasChanged;
+        if (bar.nowEntity.Count > 0 && !bar.IsOpen) bar.Show();
+    }
+
+    /// <summary>The texts of the announcements that run now, in the player's language.</summary>
+    public static List<string> RunningTexts()
+    {
+        var (player, now) = (ClientDataController.Instance.fromServerData.playerData, TimeControl.GetNowTime());
+        return
+        [
+            .. from entry in player.currentAnnouncement ?? []
+               where entry.startTime <= now && now <= entry.endTime
+               let text = Localizer.LanguageName switch { "en" => entry.contentEn, "zh" => entry.contentZh, "cn" => entry.contentCn, _ => "" }
+               where text != ""
+               select text,
+        ];
+    }
+
+    /// <summary>A text has left the strip.</summary>
+    public void FinishOneEntity()
+    {
+        (waitTime, isNews) = (0, false);
+        RecheckAnnouncement(startsWithLast: false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsShow) return;
+        waitTime = Math.Min(waitTime + Clock.FrameTime, Gap);
+        var isSeen = waitTime >= Gap && (isNews || OverlapUIManager.Instance.currentPanel is MainPanel);
+        canvasGroup.Alpha = isSeen ? 1 : 0;
+        movingText.Enabled = isSeen;
+        if (!isSeen) return;
+        setCanvasOrder(isNews ? getPresaveCanvasOrder() : LobbyOrder);
+        if (movingText.nowState == MovingTextTest.NowMovingState.Waiting) movingText.nowState = MovingTextTest.NowMovingState.PrepareFinish;
+    }
+
+    /// <summary>An unchanged list goes on where it is.</summary>
+    /// <returns>Whether the list has changed.</returns>
+    private bool RecheckAnnouncement(bool startsWithLast)
+    {
+        var entries = RunningTexts();
+        if (entries.SequenceEqual(nowEntity)) return false;
+        if (entries.Count > nowEntity.Count) waitTime = Gap;
+        nowEntity = entries;
+        if (entries.Count == 0) Hide();
+        else movingText.Init(entries, startsWithLast ? entries.Count - 1 : 0);
+        return true;
+    }
+}

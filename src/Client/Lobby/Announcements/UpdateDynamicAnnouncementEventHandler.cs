@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public sealed class UpdateDynamicAnnouncementEventHandler : TemplateEventHandler<UpdateDynamicAnnouncementEvent>
+{
+    protected override void Handle(UpdateDynamicAnnouncementEvent e)
+    {
+        (ClientDataController.Instance.fromServerData.playerData.currentAnnouncement ??= []).AddRange(e.newAnnouncementList ?? []);
+        RunHorseBar.Refresh(isNews: true);
+    }
+}

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>Players can't be blocked; the entry says so.</summary>
+internal sealed class BlockAction : SubMenuAction
+{
+    public override SubMenuButtonType Type => SubMenuButtonType.Block;
+
+    public override void Run(SubMenuButton button) => OverlapUIManager.Instance.ShowNotFinishPanel();
+}

@@ -1,0 +1,43 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A button of the context menu. It follows its entry's check while the menu is open.</summary>
+[NeedsRect]
+public class ButtonForClickPlayerPre : Component
+{
+    [Part] public Text showText = null!;
+    [Part] public PieceImage showImage = null!;
+    [Part] public SceneObject redHint = null!;
+    [Part] private ButtonAnimationComponent button = null!;
+    [NotCopied] private SubMenuButton? entry;
+    [NotCopied] private ShowButtonEnum state;
+
+    public void Init(SubMenuButton shown)
+    {
+        entry = shown;
+        Object.Name = $"{shown.buttonType}";
+        showText.Content = shown.text;
+        showImage.Piece = $"button color={shown.buttonColor}";
+        redHint.Active = shown is { buttonType: SubMenuButtonType.Chat, smallPlayerData.tinyData.haveNewMessage: true };
+        ShowState(shown.State);
+    }
+
+    public void Onclick_Button()
+    {
+        var chosen = entry!;
+        OverlapUIManager.Instance.ClosePopupDirectly<ClickPlayerSubPanel>(() => chosen.buttonCallBack?.Invoke(chosen));
+    }
+
+    protected override void OnFrame()
+    {
+        if (entry?.State is { } now && now != state) ShowState(now);
+    }
+
+    private void ShowState(ShowButtonEnum now)
+    {
+        state = now;
+        Object.Active = now != ShowButtonEnum.NotShow;
+        button.SetInteractable(now != ShowButtonEnum.NotInteractable, now == ShowButtonEnum.Interatable);
+    }
+}

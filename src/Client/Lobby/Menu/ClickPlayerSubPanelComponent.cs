@@ -1,0 +1,17 @@
+using static ZarnGame.SubMenuButtonType;
+
+namespace ZarnGame;
+
+/// <summary>The standard context menu of a player in a list.</summary>
+public class ClickPlayerSubPanelComponent
+{
+    public List<SubMenuButton>? controlButtons { get; private set; }
+
+    public void Init(SmallPlayerData smallData) =>
+        controlButtons = SubPanelManager.Instance.GetButtons(smallData, AddFriend, Battle, FairBattle, WatchBattle, Chat, Information);
+
+    public void Click()
+    {
+        if (controlButtons is not null) ClickPlayerSubPanel.Open(controlButtons);
+    }
+}

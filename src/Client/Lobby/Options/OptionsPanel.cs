@@ -1,0 +1,126 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The settings. Changes take effect at once, and are sent to the server when the popup closes.</summary>
+public class OptionsPanel : UIPopupBase
+{
+    private const string Category = "UIOptionPanel";
+    private const string ContactFeature = "contact";
+    private const float volumeInterval = 100;
+
+    /// <summary>The longest that a logout waits for the server to store the settings.</summary>
+    private const float UploadSeconds = 3;
+
+    [Part] private Slider musicSlider = null!;
+    [Part] private Slider soundSlider = null!;
+    [Part] private Text musicNumber = null!;
+    [Part] private Text soundNumber = null!;
+    [Part] private Toggle musicSwitch = null!;
+    [Part] private Toggle soundSwitch = null!;
+    [Part] private Toggle voiceSwitch = null!;
+    [Part] private Toggle notificationSwitch = null!;
+    [Part] private Toggle upgradeWonderSwitch = null!;
+    [Part] private Toggle showDestinationSwitch = null!;
+    [Part] private Text languageText = null!;
+    [Part] private Text versionText = null!;
+    [Part] private SceneObject contactButton = null!;
+    [Part] private SceneObject privacyButton = null!;
+    [Part] private SceneObject termsButton = null!;
+
+    private static ClientLocalData Settings => ClientDataController.Instance.clientLocalData;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        SetMusicVolume(musicSlider.Value = Settings.storeMusicVolume);
+        SetSEVolume(soundSlider.Value = Settings.storeSEVolume);
+        SetAllButton();
+        var code = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.invitationCode ?? "";
+        versionText.Content = string.Format(Localizer.GetLocalization(Category, code == "" ? "VersionOnly" : "VersionAndCode"), Object.World.Device.Version, code);
+    }
+
+    public override void OnHide() => Save();
+
+    public void SetAllButton()
+    {
+        (musicSwitch.IsOn, soundSwitch.IsOn, voiceSwitch.IsOn) = (Settings.music_on, Settings.soundFx_on, Settings.voice_on);
+        notificationSwitch.IsOn = Settings.notification_on;
+        (upgradeWonderSwitch.IsOn, showDestinationSwitch.IsOn) = (Settings.autoUpgradeWonder, Settings.showDestination);
+        languageText.Content = LanguageExcelManager.Instance.GetDataByID(Localizer.LanguageName)?.name ?? "";
+        contactButton.Active = LobbyFeatures.Find(ContactFeature) is not null;
+        privacyButton.Active = GameDefinitions.Instance.URL_PRIVACY_POLICY != "";
+        termsButton.Active = GameDefinitions.Instance.URL_TERMS_OF_SERVICE != "";
+    }
+
+    public void SetMusicVolume(float value) => SetVolume(EAudioType.Music, musicNumber, Settings.storeMusicVolume = value);
+
+    public void SetSEVolume(float value) => SetVolume(EAudioType.SoundFx, soundNumber, Settings.storeSEVolume = value);
+
+    public void OnClick_Music(bool isOn) => Change(settings => settings.music_on = isOn);
+
+    public void OnClick_SoundFx(bool isOn) => Change(settings => settings.soundFx_on = isOn);
+
+    public void OnClick_Voice(bool isOn) => Change(settings => settings.voice_on = isOn);
+
+    public void OnClick_Notification(bool isOn) => Change(settings => settings.notification_on = isOn);
+
+    public void SetToggle_UpgradeWonder(bool isOn) => Change(settings => settings.autoUpgradeWonder = isOn);
+
+    public void SetToggle_ShowDestination(bool isOn) => Change(settings => settings.showDestination = isOn);
+
+    public void OnClick_Language()
+    {
+        // Choosing another language logs out without closing this popup.
+        Save();
+        if (Screens.PopupDirectly<SelectLanguagePopup>() is { } popup) popup.SetPopupMode(0);
+    }
+
+    public void OnClick_Logout() => Screens.Ask(Localizer.GetLocalization(Category, "ConfirmLogout"), () => Screens.StartRoutine(LogOut()));
+
+    public void OnClick_ContactUs() => LobbyFeatures.Open(ContactFeature);
+
+    public void OnClick_Privacy() => Object.World.Device.OpenAddress(GameDefinitions.Instance.URL_PRIVACY_POLICY);
+
+    public void OnClick_TermsOfService() => Object.World.Device.OpenAddress(GameDefinitions.Instance.URL_TERMS_OF_SERVICE);
+
+    public void OnClick_Credits() => Screens.PopupDirectly<CreditsPopup>();
+
+    public void OnClick_Close() => Screens.ClosePopupDirectly<OptionsPanel>();
+
+    private static void SetVolume(EAudioType channel, Text number, float value)
+    {
+        number.Content = $"{value:0}";
+        AudioManager.Instance.SetVolume(channel, value / volumeInterval);
+    }
+
+    private static void Change(Action<ClientLocalData> change)
+    {
+        change(Settings);
+        Settings.SetToPlayerPref();
+    }
+
+    private static void Save(Action? onAnswer = null)
+    {
+        Settings.SetToPlayerPref();
+        ClientDataController.Instance.UpdatePlayerSettingToServer(onAnswer);
+    }
+
+    /// <summary>Disconnecting drops what is still unsent, so the upload goes first.</summary>
+    private static System.Collections.IEnumerator LogOut()
+    {
+        var (isStored, deadline) = (false, Clock.RealTime + UploadSeconds);
+        Save(() => isStored = true);
+        while (!isStored && Clock.RealTime < deadline) yield return null;
+        ConnectionController.Instance.SendLogoutRequest(clearPlayerPrefLoginData: true, isForceReload: false);
+    }
+
+    private sealed class Feature : LobbyFeature
+    {
+        public override string ButtonId => "option";
+
+        public override void OnClick() => Screens.Popup<OptionsPanel>();
+    }
+}

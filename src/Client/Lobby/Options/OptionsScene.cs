@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public sealed class OptionsScene : InterfaceScene
+{
+    protected override void BuildScreens() => Step("credits", Manager.Popup<OptionsPanel>().OnClick_Credits);
+}

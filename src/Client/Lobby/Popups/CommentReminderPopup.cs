@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Asks the player for feedback. The tutorial opens it by name.</summary>
+public class CommentReminderPopup : UIPopupBase
+{
+    [Part] public Text laterButtonText = null!;
+
+    public void OnClick_GoTo() => Object.World.Device.OpenAddress(GameDefinitions.Instance.SheetFeedback);
+
+    public void OnClick_Later() => OverlapUIManager.Instance.ClosePopupDirectly<CommentReminderPopup>();
+
+    protected override void OnCreated() => UnderLineTextCreator.CreateUnderLine(laterButtonText);
+}

@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>Celebrates the first win. The tutorial opens it by name.</summary>
+public class FirstVictoryPopup : PresentationPopup;

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A popup that plays one animation once it is shown, and closes itself at that animation's hide event.</summary>
+public abstract class PresentationPopup : UIPopupBase
+{
+    [Part] public AnimCallBack animCallback = null!;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        animCallback.hideAnimCallback = CloseAnimPopup;
+    }
+
+    public override void OnShowAnimationOverGai()
+    {
+        base.OnShowAnimationOverGai();
+        animCallback.GetComponent<Animator>()!.SetTrigger("PlayAnim");
+    }
+
+    public void CloseAnimPopup() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+}

@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>What account buffs add to a ladder win: the arena's highest gold reward, or a piece of one of its heroes.</summary>
+public sealed class BuffRewardStep : ConclusionStep
+{
+    public override void AddTo(Conclusion conclusion)
+    {
+        if (conclusion.Outcome.Mode.RatingFlag != EBattleConclusionParam.ELO_Normal || conclusion.Result != EBattleResult.Win)
+            return;
+        var buffs = conclusion.Account.Data.GetActiveBattleWinPlayerBuffs();
+        int level = conclusion.Account.Player.ArenaLV;
+        if (buffs.ContainsKey(EPlayerBuffType.BattleWin_AdditionalResource))
+        {
+            int gold = ArenaExcelManager.Instance.GetDataByLv(level, EArenaType.Standard)!.maxGold;
+            conclusion.AddReward(EBattleConclusionParam.Reward_AdditionResource_ByTimeItem, new() { rewardType = FinalRewardType.Money, quantity = gold });
+        }
+        if (buffs.ContainsKey(EPlayerBuffType.BattleWin_AdditionalCharPiece)
+            && RandomGenerator.GetRandomOneElementFromList(BaseCardExcelManager.Instance.getDataListLvRarity(level, CardRarityType.character)) is { } hero)
+        {
+            conclusion.AddReward(
+                EBattleConclusionParam.Reward_AdditionalCharPiece_ByTimeItem, new() { rewardType = FinalRewardType.SpecificCard, intParam = hero.id, quantity = 1 });
+        }
+    }
+}

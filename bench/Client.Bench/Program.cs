@@ -4,7 +4,7 @@ using ZarnGame;
 
 // How long after its start the program shows its first picture. Every try is a process of its own, for only a new
 // one has everything to load and compile. Run it in Release, with a display. With the argument "popups" it measures
-// those instead, with "board" a battle's frames, with "list" those of a list.
+// those instead, with "board" a battle's frames, with "list" those of a list, with "lobby" the lobby.
 const int Tries = 7;
 const string Once = "once";
 
@@ -16,6 +16,11 @@ if (args is ["popups"])
 if (args is ["board"])
 {
     BoardFrames.Measure();
+    return;
+}
+if (args is ["lobby"])
+{
+    LobbyFrames.Measure();
     return;
 }
 if (args is ["list"])

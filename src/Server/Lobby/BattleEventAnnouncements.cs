@@ -51,6 +51,7 @@ public sealed class BattleEventAnnouncements : CalendarJob, ILoginHook
             contentCn = chinese,
         };
 
-        string TextIn(string language) => GameContext.Current.Tables.TextsOf(language).Find("BattleEventAnnouncement", $"{id}");
+        string TextIn(string language) =>
+            LocalizationConverter.GetLanguage(language)?.GetValueOrDefault("BattleEventAnnouncement")?.GetValueOrDefault($"{id}") ?? "";
     }
 }

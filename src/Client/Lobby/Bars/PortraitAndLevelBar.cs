@@ -53,5 +53,5 @@ public class PortraitAndLevelBar : BorrowedBar
         if (isOnMain) setCanvasOrder(rememberOrder);
     }
 
-    public void Onclick_Portarit() => LobbyFeatures.Open("profile");
+    public void Onclick_Portarit() => PlayerInfoPanel.OpenOwn();
 }

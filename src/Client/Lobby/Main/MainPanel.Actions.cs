@@ -15,6 +15,8 @@ public partial class MainPanel
         new StartMatchmakingRequestAndResponseHandler(Player.playerDBEntity!.LastUsedDeckID, EGameMode.PvP).Send();
     }
 
+    public void OnClick_TestPanel() => Screens.PopupDirectly<TestFunctionPopup>();
+
     public void ChangeCurrentDeck(int deckID)
     {
         var settings = ClientDataController.Instance.clientLocalData;

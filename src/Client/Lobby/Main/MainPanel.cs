@@ -17,6 +17,7 @@ public partial class MainPanel : UIPanelBase
     [Part] public LobbyIsland island = null!;
     [Part] public BattleEventCounter battleEventCounter = null!;
     [Part] public MainPanel_MasterKey masterKey = null!;
+    [Part] public SceneObject areaTestFunction = null!;
     [Part] public UIShakingEffect shakeScipt = null!;
     [Part] public Animator animForContainer = null!;
     [Part] private List<RectTransform> places = [];
@@ -68,6 +69,8 @@ public partial class MainPanel : UIPanelBase
         UpdateChestList(isUseMasterKey: false);
         UpdateArenaMapAndText();
         ShowBars();
+        areaTestFunction.Active = GameDefinitions.Instance.AI_TEST_IS_ON;
+        if (Player.playerDBEntity!.HighestELO >= GameDefinitions.Instance.PLAY_RECORDER_RECORD_BEFORE_ELO) PlayRecorderManager.Instance.DisablePlayRecorderForever();
         foreach (var feature in Features) feature.OnShow(this);
     }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 
 namespace ZarnGame;
@@ -65,7 +66,12 @@ public class OptionsPanel : UIPopupBase
 
     public void OnClick_Voice(bool isOn) => Change(settings => settings.voice_on = isOn);
 
-    public void OnClick_Notification(bool isOn) => Change(settings => settings.notification_on = isOn);
+    public void OnClick_Notification(bool isOn)
+    {
+        Change(settings => settings.notification_on = isOn);
+        if (isOn) NotificationManager.Instance.SetOn();
+        else NotificationManager.Instance.SetOff();
+    }
 
     public void SetToggle_UpgradeWonder(bool isOn) => Change(settings => settings.autoUpgradeWonder = isOn);
 
@@ -109,8 +115,10 @@ public class OptionsPanel : UIPopupBase
     }
 
     /// <summary>Disconnecting drops what is still unsent, so the upload goes first.</summary>
-    private static System.Collections.IEnumerator LogOut()
+    private static IEnumerator LogOut()
     {
+        Screens.GetPanel<LoadingPanel>().autoClose = false;
+        Screens.ShowPanel<LoadingPanel>();
         var (isStored, deadline) = (false, Clock.RealTime + UploadSeconds);
         Save(() => isStored = true);
         while (!isStored && Clock.RealTime < deadline) yield return null;

@@ -7,7 +7,7 @@ public class CommentReminderPopup : UIPopupBase
 {
     [Part] public Text laterButtonText = null!;
 
-    public void OnClick_GoTo() => Object.World.Device.OpenAddress(GameDefinitions.Instance.SheetFeedback);
+    public void OnClick_GoTo() => ZarnGameManager.Instance.GoToSheetFeedback();
 
     public void OnClick_Later() => OverlapUIManager.Instance.ClosePopupDirectly<CommentReminderPopup>();
 

@@ -10,7 +10,7 @@ public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChang
     protected override void OnSuccess(ChangePlayerNameResponse response)
     {
         var screens = OverlapUIManager.Instance;
-        screens.ClosePopupDirectly("ChangeNamePanel");
+        screens.ClosePopupDirectly<ChangeNamePanel>();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Profile);
         connectionController.UpdatePlayerStat();
         if (!isTutorial)

@@ -1,0 +1,73 @@
+using System.Diagnostics;
+using Engine;
+using SkiaSharp;
+using ZarnGame;
+
+/// <summary>What the lobby costs the main thread: its first and later openings, those of its popups, and a frame at rest.</summary>
+internal static class LobbyFrames
+{
+    private const int Tries = 21;
+    private const int RestFrames = 600;
+
+    public static void Measure()
+    {
+        GameContent.Load();
+        GameFonts.Use();
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        GameWorld.Enter();
+        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        var player = new PlayerData();
+        new NewPlayerDataGOP_Standard().execute(player);
+        ClientDataController.Instance.Install(player);
+        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+
+        Opening(nameof(MainPanel), () => manager.ShowPanel<MainPanel>(), () => manager.HidePanel<MainPanel>());
+        manager.ShowPanel<MainPanel>();
+        Opening(nameof(PlayerInfoPanel), PlayerInfoPanel.OpenOwn, manager.ClearPopUp);
+        Opening(nameof(BackPackPopup), () => manager.PopupDirectly<BackPackPopup>(), manager.ClearPopUp);
+        Opening(nameof(OptionsPanel), () => manager.PopupDirectly<OptionsPanel>(), manager.ClearPopUp);
+        Opening(nameof(AnnouncementPopup), () => manager.PopupDirectly<AnnouncementPopup>(), manager.ClearPopUp);
+
+        Draw(frames: 300);
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        var rest = Time(() => Draw(RestFrames));
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        Console.WriteLine($"a frame at rest, with a canvas to draw on: {rest / RestFrames:0.000} ms, {allocated / RestFrames} bytes");
+
+        // The call and the two frames that build and lay out the screen, without drawing.
+        void Opening(string name, Action open, Action close)
+        {
+            var times = Enumerable.Range(0, Tries).Select(_ =>
+            {
+                var time = Time(open) + Time(() => Step(2));
+                Step(30);
+                close();
+                Step(30);
+                return time;
+            }).ToList();
+            Console.WriteLine($"{name}: first opening {times[0]:0.0} ms, later ones {times.Order().ElementAt(Tries / 2):0.00} ms");
+        }
+
+        void Step(int frames)
+        {
+            for (var i = 0; i < frames; i++) world.Step(1 / 60.0);
+        }
+
+        void Draw(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                world.Picture.Offer(memory.Canvas, lost: false);
+                Step(1);
+            }
+        }
+    }
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A card of a profile's deck, with its level.</summary>
+[NeedsRect]
+public class CardInPlayerInfo : Component
+{
+    [Part] public CardInfoDisplayBase cardInfoDisplay = null!;
+    [Part] public Text cardLvText = null!;
+
+    public virtual void InitData(CardDBEntity card)
+    {
+        cardInfoDisplay.SetUpDisplay(new() { CardId = card.CardID, CardLevel = card.CardLevel }).Forget();
+        cardLvText.Content = string.Format(Localizer.GetLocalization("UIPlayerInfo", "SlotCardLevelText"), card.CardLevel);
+    }
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+public class ChangeSelfIntroductionPanel : TextEditPopup
+{
+    public void SetData(string currentIntroduction, int letterLimit) => Edit(
+        currentIntroduction == GameDefinitions.Instance.DEFAULT_SELF_INTRODUCTION ? "" : currentIntroduction, letterLimit,
+        ConnectionController.Instance.SendChangePlayerSelfIntroductionRequest);
+}

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The hero of a profile's deck.</summary>
+[NeedsRect]
+public class CharCardInPlayerInfo : Component
+{
+    [Part] public GeneralCharCard generalCharCard = null!;
+
+    public void InitData(CardDBEntity characterCard)
+    {
+        generalCharCard.InitBasicImage(characterCard.CardID, showActiveCard: true);
+        generalCharCard.InitDecoration(characterCard.CardID, characterCard.CardLevel, showName: true, showLevel: true);
+    }
+}

@@ -1,0 +1,76 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The deck of a player's last battle. One's own can be shared, another player's copied.</summary>
+[NeedsRect]
+public class PlayerInfoBattleDeck : Component
+{
+    private const string Category = "UITextCategory";
+
+    [Part] public CardInPlayerInfo cardInPlayerInfoPrefab = null!;
+    [Part] public CharCardInPlayerInfo charCard = null!;
+    [Part] public LocalizationWithParam totalCost = null!;
+    [Part] public Text totalHP = null!;
+    [Part] public SceneObject noDataText = null!;
+    [Part] public SceneObject totalCostObj = null!;
+    [Part] private SceneObject shareButton = null!;
+    [Part] private SceneObject copyDeckBtn = null!;
+
+    [NotCopied] private readonly List<CardInPlayerInfo> cardViews = [];
+
+    /// <summary>The hero first; empty for a player who has not fought yet.</summary>
+    [NotCopied] private List<int> cardIds = [];
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    public void SetData(LastBattleDeckDBEntity? lastDeck, Dictionary<int, CardDBEntity> cards, bool isSelf)
+    {
+        cardIds = lastDeck is { CardsInDeck.Count: > 0 } ? [lastDeck.CharacterCardId, .. lastDeck.GetCardsList().Select(static card => card.CardId)] : [];
+        var isEmpty = cardIds.Count == 0;
+        (noDataText.Active, totalCostObj.Active, charCard.Object.Active) = (isEmpty, !isEmpty, !isEmpty);
+        (shareButton.Active, copyDeckBtn.Active) = (isSelf, !isSelf);
+
+        List<CardDBEntity> shown = [.. cardIds.Skip(1).Select(id => Shown(id, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(id, LevelOf(id))?.cardLevel))];
+        cardViews.Fill(cardInPlayerInfoPrefab, shown, static (view, card) => view.InitData(card));
+        if (isEmpty) return;
+
+        var levels = CharCardLevelExcelManager.Instance;
+        var hero = levels.GetDataByIdLevel(cardIds[0], LevelOf(cardIds[0])) ?? levels.GetDataBy_CardID_WithLeastLevel(cardIds[0]);
+        charCard.InitData(Shown(cardIds[0], hero?.cardLevel));
+        totalCost.Init($"{shown.Sum(static card => card.levelExcel?.manaCost ?? 0)}");
+        totalHP.Content = $"{(int)(hero?.Life ?? 0) + shown.Sum(static card => card.levelExcel?.providedHP ?? 0)}";
+
+        int LevelOf(int id) => cards.GetValueOrDefault(id)?.CardLevel ?? 0;
+
+        // A record of its own, so that a level that had to be replaced never reaches the owner's.
+        static CardDBEntity Shown(int id, int? level) => new() { CardID = id, CardLevel = level ?? 0 };
+    }
+
+    public void OnClick_ShareButton()
+    {
+        var deck = OwnCopy();
+        if (deck.Count == 0 || deck.Count < cardIds.Count) Screens.Tell(Localizer.GetLocalization(Category, "CantShareDeck"));
+        else ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetShareDeckButtons(deck));
+    }
+
+    public void OnClick_CopyButton()
+    {
+        var deck = OwnCopy();
+        if (cardIds.Count == 0) Screens.Tell(Localizer.GetLocalization(Category, "InvalidCopyDeck"));
+        else if (deck.Count < cardIds.Count) Screens.Tell(string.Format(Localizer.GetLocalization(Category, "CantCopyDeck"), cardIds.Count - deck.Count));
+        else Screens.Ask(Localizer.GetLocalization(Category, "CopyDeckPopUpMessage"), () => CopyIntoEditor(deck));
+    }
+
+    private static void CopyIntoEditor(List<DeckCard> deck)
+    {
+        if (!LobbyFeatures.All.Any(feature => feature.TryCopyDeck(deck))) Screens.ShowNotFinishPanel();
+    }
+
+    /// <summary>The cards of the deck that the viewer owns, at the viewer's levels.</summary>
+    private List<DeckCard> OwnCopy()
+    {
+        var owned = ClientDataController.Instance.fromServerData.playerData.playerCard ?? [];
+        return [.. cardIds.Where(owned.ContainsKey).Select(id => new DeckCard { cardID = id, cardLevel = owned[id].CardLevel })];
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A popup that edits one short text. The confirm button and Enter work while the text has between 1 and <see cref="maxLetters"/> characters.</summary>
+public abstract class TextEditPopup : UIPopupBase
+{
+    protected const string s_UIChangeName = "UIChangeName";
+
+    [Part] public InputField inputField = null!;
+    [Part] public ButtonAnimationComponent confirmBtn = null!;
+    [Part] public Text infoText = null!;
+
+    [NotCopied] public int maxLetters;
+    [NotCopied] private Action<string>? confirm;
+
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        inputField.Focus();
+    }
+
+    public void OnValueChange(string text)
+    {
+        var isValid = text.Length >= 1 && text.Length <= maxLetters;
+        confirmBtn.SetInteractableAndGrey(isValid);
+        popupState = isValid ? 1 : 0;
+    }
+
+    public void Onclick_ConfirmButton()
+    {
+        if (IsOpen && confirmBtn.interactable) confirm?.Invoke(inputField.Value);
+    }
+
+    public void Onclick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+
+    protected internal override void ForgetCaller() => confirm = null;
+
+    protected override void OnCreated()
+    {
+        inputField.Changed.Add(OnValueChange);
+        inputField.EditEnded.Add(_ =>
+        {
+            if (inputField.EndedBy == EditEnd.Enter) Onclick_ConfirmButton();
+        });
+    }
+
+    protected void Edit(string text, int letterLimit, Action<string> onConfirm)
+    {
+        (maxLetters, inputField.Limit, confirm) = (letterLimit, letterLimit, onConfirm);
+        infoText.Content = string.Format(Localizer.GetLocalization(s_UIChangeName, "LetterLimit"), letterLimit);
+        inputField.Value = text;
+        OnValueChange(inputField.Value);
+    }
+}

@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public sealed class TesterToolsScene : InterfaceScene
+{
+    protected override void BuildScreens() => Step("simulation", Manager.PopupDirectly<TestFunctionPopup>()!.OnClick_ShowComplicatePanel);
+}

@@ -1,0 +1,252 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class LobbyTests
+{
+    [Fact]
+    public void ProfileBackpackAndOptionsKeepTheirChangesOverARestart()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.Veteran);
+        var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+
+        ann.Press("Profile", "EditPortrait", "Portrait1111", "EditName");
+        ann.Host.Find<ChangeNamePanel>().inputField.Value = "";
+        Assert.False(ann.Host.Find<ChangeNamePanel>().confirmBtn.interactable);
+        ann.Run(() => ann.Host.Type("<b>Annika the Great"));
+        ann.Run(() => ann.Host.PressKey(Key.Enter));
+        Assert.Equal("<b>Annika th", ann.Host.Find<PlayerInfoPanel>().playerName.Content);
+        Assert.Equal("<b>Annika th", ann.Host.Find<PortraitAndLevelBar>().playerName.Content);
+        ann.Run(ann.Host.PressBack);
+
+        ann.Press("Bag", "GoldBoostHour", "Use", "Use");
+        Assert.Equal("x1", ann.Host.Find("GoldBoostHour").GetComponent<BackPackGrid>()!.remainCount.Content);
+        ann.Run(ann.Host.PressBack);
+        Assert.Equal("120", ann.Host.Find<PortraitAndLevelBar>().playerBuffIconGridParent.buffIconList.Single().remainTimeTxt.Content);
+
+        ann.Press("Options", "upgradeWonderSwitch");
+        ann.Run(ann.Host.PressBack);
+        game.Restart();
+
+        var account = ann.Data.playerDBEntity!;
+        Assert.Equal(("<b>Annika th", 1111, diamonds - 100), (account.AccountName, account.PortraitID, account.AccountDiamond));
+        Assert.Equal(["GoldBoost"], ann.Data.playerBuffs.Keys);
+        Assert.True(ann.Read(static () => ClientDataController.Instance.clientLocalData.autoUpgradeWonder));
+    }
+
+    [Fact]
+    public void TheBattleButtonStartsASearchForANewPlayer()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.New);
+
+        ann.Run(() => ann.Host.Click(ann.Host.At(1650, 240)));
+
+        ann.Host.WaitUntil(() => ann.Stored.playerDBEntity!.RoomID > 0, "a battle is found", 3600);
+    }
+
+    [Fact]
+    public void StoredRewardsAreAppliedAtOnceAndOnlyOnceWhileTheirAnimationsWait()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var lobby = ann.Host.Find<MainPanel>();
+        var money = ann.Data.playerDBEntity!.AccountMoney;
+        game.Server.Change(ann.Key, data => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO, data.playerDBEntity.AccountMoney) = (270, 270, money + 20));
+
+        ann.Do(() =>
+        {
+            for (var i = 0; i < 2; i++) lobby.StoreFinalReward(new() { rewards = [new() { rewardType = FinalRewardType.Money, quantity = 10 }] });
+            lobby.SaveNextELO(270);
+            Assert.True(lobby.HasQueuedRewardsToShow());
+            Assert.Equal(lobby.BattleFinish_EloAnimDelay, lobby.ApplyStoredRewards());
+            Assert.Equal(0, lobby.ApplyStoredRewards());
+            game.CompareCopies();
+            // Cuts the animations short.
+            lobby.OnShowOver();
+        });
+
+        ann.Host.Wait(1.5);
+        ann.Host.FindText($"{money + 20}");
+        ann.Host.FindText("270");
+    }
+
+    [Fact]
+    public void RewardsLeftBehindAtALoginNeverReachTheNewRecords()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var lobby = ann.Host.Find<MainPanel>();
+        ann.Do(() =>
+        {
+            lobby.SaveNextELO(999);
+            lobby.SaveCampaignMission(new() { mission_id = "Stage" });
+        });
+
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Run(lobby.OnShowOver);
+
+        Assert.Equal(240, ann.Data.playerDBEntity!.ELO);
+        Assert.Null(ann.Read(lobby.ApplySavedCampaign));
+    }
+
+    [Fact]
+    public void AnUnlockedButtonIsRecordedOnTheServerAndOneWithoutAFeatureStaysLocked()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.New);
+
+        foreach (var (id, button) in ann.Host.Find<MainPanel>().basicButtons.Where(static entry => entry.Value.Object.Active))
+        {
+            var isOpen = ann.Read(() => LobbyFeatures.Find(id) is not null && button.systemExcel!.CheckIfPlayerQualified(ann.Data));
+            Assert.Equal((id, isOpen, isOpen), (id, button.isEnable, ann.Stored.HasFlag("UnlockAnimPlay_" + id)));
+        }
+    }
+
+    [Fact]
+    public void LoggingOutStoresTheSettingsFirst()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+
+        ann.Press("Options", "upgradeWonderSwitch", "Logout", "btnR");
+
+        Assert.False(ann.IsOnline);
+        Assert.True(ann.Stored.playerSetting!.autoUpgradeWonder);
+    }
+
+    [Fact]
+    public void AnotherPlayersProfileCantBeEditedAndARefusedOneCloses()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.New);
+        var ben = game.Server.LogIn(AccountStage.Veteran);
+
+        ann.Run(() => ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetButtons(ben.Data.GetSmallData(), SubMenuButtonType.Information)));
+        ann.Press("Information");
+        var profile = ann.Host.Find<PlayerInfoPanel>();
+        Assert.Equal(ben.Player.AccountName, profile.playerName.Content);
+        Assert.Equal((false, true), (ann.Host.IsShown("EditName"), ann.Host.IsShown("Copy")));
+        ann.Run(ann.Host.PressBack);
+
+        ann.Run(static () => PlayerInfoPanel.OpenOther(new() { playerKey = "nobody" }));
+        Assert.False(profile.IsShow);
+    }
+
+    [Fact]
+    public void TheWeekendEventIsTeasedAnnouncedCountedAndClosed()
+    {
+        using var game = new TestGame(startedAt: new(2026, 1, 2, 17, 59, 0));
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var counter = ann.Host.Find<BattleEventCounter>();
+        Assert.True(counter.wholeTeaserObject.ActiveInHierarchy);
+
+        game.MoveDate(TimeSpan.FromMinutes(2));
+        ann.Run(static () => { });
+        Assert.Equal((true, "0/700"), (counter.wholeInEventObject.ActiveInHierarchy, counter.rewardCounter.Content));
+        Assert.StartsWith("Gold Rush is on", ann.Host.Find<MovingTextTest>().movingText.Content);
+
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        Assert.Single(ann.Data.currentAnnouncement!);
+
+        game.MoveDate(TimeSpan.FromDays(3));
+        ann.Run(static () => { });
+        Assert.False(counter.plate.Active);
+    }
+
+    [Fact]
+    public void TheRunningTextShowsEveryAnnouncementInTurn()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        ann.Change(data => data.currentAnnouncement = [Announce("A"), Announce("Over", days: -1), Announce("B")]);
+        ann.Run(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        var scroller = ann.Host.Find<MovingTextTest>();
+
+        foreach (var text in new[] { "A", "B", "A" })
+        {
+            ann.Host.WaitUntil(() => scroller.nowState == MovingTextTest.NowMovingState.Running, "a text runs", 900);
+            Assert.Equal(text, scroller.movingText.Content);
+            ann.Host.WaitUntil(() => scroller.nowState != MovingTextTest.NowMovingState.Running, "it has left the strip");
+        }
+
+        AnnouncementDBEntity Announce(string text, int days = 1) => new() { contentEn = text, endTime = game.Server.Now.AddDays(days) };
+    }
+
+    [Fact]
+    public void AnAnnouncementsAddressGetsThePlayersNameEscaped()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.New);
+        ann.Change(static data => data.playerDBEntity!.AccountName = "a&b=/#c");
+        ann.Press("News");
+
+        ann.Run(() => ann.Host.Find<AnnouncementPopup>().DisplayExcels(
+        [
+            new()
+            {
+                id = "Page", tabImage = "Welcome", bannerImage = "WelcomeBanner", buttonFunctionType = EButtonFunctionType.OpenURL,
+                buttonFunctionParam = "https://example.org/?name={AccountName}",
+            },
+        ]));
+        ann.Press("Link");
+
+        Assert.Equal("?name=a%26b%3D%2F%23c", ann.Device.OpenedAddress!.Query);
+        Assert.False(ann.Read(static () => ConnectionController.Instance.isMatching));
+    }
+
+    [Fact]
+    public void DonationsAreMergedWhileTheyWaitAndAnInterruptedNoticeDoesntBlockTheNext()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.New);
+        var bar = ann.Read(static () => TopNotificationBar.Instance);
+
+        ann.Do(() =>
+        {
+            foreach (var donor in new[] { "1", "2", "2", "2" }) bar.StoreReceiveDonateCard(new(new() { playerKey = donor }, new() { CardID = 1011 }));
+            bar.StoreReceiveDonateCard(new(new() { playerKey = "without a card" }));
+        });
+        Assert.Equal(1, bar.nowShowingNotification!.receiveCardNum);
+        ann.Do(bar.ClearShowing);
+
+        Assert.Equal(3, bar.nowShowingNotification!.receiveCardNum);
+        ann.Host.WaitUntil(() => !bar.isShowing, "the notice is over");
+        Assert.Empty(bar.noticeQueue);
+    }
+
+    [Fact]
+    public void ABorrowedBarStaysUntilItsLastFlightHasLanded()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        var screens = ann.Read(static () => NewPlayerDataBarPanel.Screens);
+
+        ann.Run(() => screens.Open(RewardPlace.BackpackButton, 40));
+        ann.Run(() => screens.Open(RewardPlace.HeroButton, 40));
+        var bar = ann.Host.Find<BackPackBar>();
+        ann.Run(() => screens.Close(RewardPlace.BackpackButton));
+        Assert.Equal((true, true, 1f), (bar.backpackBtn.ActiveInHierarchy, bar.heroBtn.ActiveInHierarchy, bar.canvas.Alpha));
+
+        ann.Run(() => screens.Close(RewardPlace.HeroButton));
+        Assert.False(bar.IsShow);
+    }
+
+    [Fact]
+    public void TheTestToolsChangeBothCopiesAlike()
+    {
+        using var game = new TestGame(configure: static options => options with { ForDevelopers = true });
+        var ann = game.InLobby(AccountStage.WeekOld);
+        ann.Change(data => data.playerDBEntity!.LatestObtainDailyFreeTime = TestServer.DefaultStart);
+
+        ann.Run(ann.Host.Find<MainPanel>().OnClick_TestPanel);
+        ann.Press("Win", "Win", "Lose", "OneHour");
+
+        var stored = ann.Stored.playerDBEntity!;
+        Assert.Equal((270, 300, TestServer.DefaultStart.AddMinutes(-59.5)), (stored.ELO, stored.HighestELO, stored.LatestObtainDailyFreeTime));
+        ann.Press("OneDay");
+    }
+}

@@ -1,4 +1,6 @@
 using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
 
 namespace ZarnGame;
 

@@ -13,7 +13,7 @@ public sealed class LobbyPopupsScene : InterfaceScene
             Manager.ClearStack_ForceVer();
             var donor = new SmallPlayerData { playerKey = "7", tinyData = new() { playerName = "Juniper" } };
             TopNotificationBar.Instance.receiveDonateCardBar.waitTime = 20;
-            TopNotificationBar.Instance.StoreReceiveDonateCard(new(donor, new() { CardID = BaseCardExcelManager.Instance.GetList()[0].id }));
+            TopNotificationBar.Instance.StoreReceiveDonateCard(new(donor, new() { CardID = BaseCardExcelManager.Instance.GetList()[8].id }));
         });
     }
 

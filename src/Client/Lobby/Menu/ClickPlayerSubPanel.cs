@@ -18,6 +18,9 @@ public class ClickPlayerSubPanel : UIPopupBase
     [NotCopied] private List<SubMenuButton> entries = [];
     [NotCopied] private Vector2 mousePos;
 
+    /// <summary>The size of the screen when the menu was placed.</summary>
+    [NotCopied] private Vector2 placedIn;
+
     /// <summary>Opens the menu at a point of the screen, by default at the pointer.</summary>
     public static void Open(IReadOnlyList<SubMenuButton> entries, Vector2? at = null)
     {
@@ -43,9 +46,9 @@ public class ClickPlayerSubPanel : UIPopupBase
     /// <summary>Puts the buttons on the side of the point that has more room, and keeps them on the screen.</summary>
     public void UpdatePosition(Vector2 mousePos)
     {
-        this.mousePos = mousePos;
-        var canvas = OverlapUIManager.Instance.myCanvas;
-        ScreenPoints.ToWorld(canvas.Rect, mousePos, canvas.Camera, out var world);
+        (this.mousePos, placedIn) = (mousePos, rectTransform.Size);
+        var (canvas, screen) = (OverlapUIManager.Instance.myCanvas, Object.World.Screen);
+        ScreenPoints.ToWorld(canvas.Rect, Vector2.Min(mousePos, new(screen.Width, screen.Height)), canvas.Camera, out var world);
         var point = Transform.InverseTransformPoint(world);
         var side = point.X < 0 ? 1 : -1;
         var top = (rectTransform.Height / 2) - WhiteYOffset;
@@ -71,4 +74,9 @@ public class ClickPlayerSubPanel : UIPopupBase
 
     public SceneObject? GetButtonObject(SubMenuButtonType buttonType) =>
         entries.FindIndex(entry => entry.buttonType == buttonType) is >= 0 and var index ? buttons[index].Object : null;
+
+    protected override void OnLateFrame()
+    {
+        if (IsShow && rectTransform.Size != placedIn) UpdatePosition(mousePos);
+    }
 }

@@ -25,6 +25,8 @@ public class OptionsPanel : UIPopupBase
     [Part] private Toggle showDestinationSwitch = null!;
     [Part] private Text languageText = null!;
     [Part] private Text versionText = null!;
+    [Part] private ButtonAnimationComponent socialNetButton = null!;
+    [Part] private Text socialNetText = null!;
     [Part] private SceneObject contactButton = null!;
     [Part] private SceneObject privacyButton = null!;
     [Part] private SceneObject termsButton = null!;
@@ -51,6 +53,10 @@ public class OptionsPanel : UIPopupBase
         notificationSwitch.IsOn = Settings.notification_on;
         (upgradeWonderSwitch.IsOn, showDestinationSwitch.IsOn) = (Settings.autoUpgradeWonder, Settings.showDestination);
         languageText.Content = LanguageExcelManager.Instance.GetDataByID(Localizer.LanguageName)?.name ?? "";
+        var isConnected = ClientDataController.Instance.fromServerData.playerData.IsConnectSNID();
+        socialNetButton.Object.Active = PlatformKits.Current.SocialNet is not null;
+        socialNetButton.SetInteractableAndGrey(!isConnected);
+        socialNetText.Content = Localizer.GetLocalization(Category, isConnected ? "Connected" : "Disconnected");
         contactButton.Active = LobbyFeatures.Find(ContactFeature) is not null;
         privacyButton.Active = GameDefinitions.Instance.URL_PRIVACY_POLICY != "";
         termsButton.Active = GameDefinitions.Instance.URL_TERMS_OF_SERVICE != "";
@@ -85,6 +91,10 @@ public class OptionsPanel : UIPopupBase
     }
 
     public void OnClick_Logout() => Screens.Ask(Localizer.GetLocalization(Category, "ConfirmLogout"), () => Screens.StartRoutine(LogOut()));
+
+    public void OnClick_SocialNet() => SocialNetBindingPanel.Begin();
+
+    public void OnClick_Maintenance() => Screens.PopupDirectly<MaintenancePopup>();
 
     public void OnClick_ContactUs() => LobbyFeatures.Open(ContactFeature);
 

@@ -1,6 +1,7 @@
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -218,6 +219,26 @@ public sealed class LobbyTests
         Assert.Equal(3, bar.nowShowingNotification!.receiveCardNum);
         ann.Host.WaitUntil(() => !bar.isShowing, "the notice is over");
         Assert.Empty(bar.noticeQueue);
+    }
+
+    [Fact]
+    public void ASharedPictureHasTheSizeOfItsRectangleLessTheMargins()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.New);
+
+        ann.Run(() =>
+        {
+            var share = ann.Host.Find<MainPanel>().Object.AddComponent<ScreenShotAndShare>();
+            share.targetRectTransform = ann.Host.Find("BattleButton").Rect;
+            share.Onclick_Share();
+        });
+
+        var file = Path.Combine(ann.Device.DataFolder, ScreenShotAndShare.FileName);
+        using var picture = SKBitmap.Decode(file);
+        Assert.Equal((459, 177), (picture.Width, picture.Height));
+        Assert.True(picture.GetPixel(230, 150) is { Red: > 200, Blue: < 120 }, "the battle button's gold");
+        Assert.Contains(file, ann.Device.Clipboard);
     }
 
     [Fact]

@@ -13,7 +13,9 @@ public sealed class MissionNoticeTests
         using var host = new HeadlessHost { FailsOnErrors = false };
         GameWorld.Enter();
         InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        UseMissions(new() { id = "Open", baseRequireProgress = 5 }, new() { id = "Secret", baseRequireProgress = 5, IsHideAchieve = true });
+        UseMissions(
+            new() { id = "Open", isEnable = true, baseRequireProgress = 5 },
+            new() { id = "Secret", isEnable = true, baseRequireProgress = 5, IsHideAchieve = true });
         var player = ClientDataController.Instance.fromServerData.playerData;
         player.playerDBEntity!.TotalPlayCount = 10;
         PlayerMissionDBEntity[] missions = [Mission(1, "Open", 2), Mission(2, "Open", 0), Mission(3, "Secret", 4), Mission(4, "Secret", 5), Mission(5, "Unknown", 1)];

@@ -38,12 +38,6 @@ internal static class SheetDrawing
         return tag.Width;
     }
 
-    public static void TagCentered(this SKCanvas canvas, float x, float y, string text, KitColor color, float size)
-    {
-        var style = (color.IsLight ? TextStyles.Heading : TextStyles.Tag) with { Size = size };
-        canvas.Tag(x - (TextDrawing.WidthOf(text, style) + size * 1.15f) / 2, y, text, color, size);
-    }
-
     public static void Feature(this SKCanvas canvas, float x, float y, FeaturePiece feature, string name, string hint)
     {
         var half = feature.Size / 2;

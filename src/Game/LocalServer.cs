@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Core.Relay.Operations;
 using Relay;
 
 namespace ZarnGame;
@@ -40,8 +41,18 @@ internal sealed class LocalServer : IDisposable
         thread.Stopped.GetAwaiter().GetResult();
     }
 
+    /// <summary>Only to save time: a mistake shows when the tables are used.</summary>
+    private static void ParseTables()
+    {
+        using (new GameContext(TimeProvider.System, seed: 0, GameContent.Tables).Enter())
+            GameExcelManagerLoader.initialExcelManagers();
+    }
+
     private TableSet Start(ServerOptions options, Device device)
     {
+        // Server and client share these tables, and both need the codecs before the login.
+        OperationClient.InitializeAsync();
+        Task.Run(ParseTables);
         var server = new GameServer(options);
         thread = new ServerThread(server);
         endpoint.Acceptor = server.Acceptor;

@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.Runtime;
 using Engine;
 
 namespace ZarnGame;
@@ -66,8 +67,16 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         return 0;
     }
 
+    /// <summary>Most of a start is spent compiling. The runtime notes what it has compiled, and the next start does that on another core.</summary>
+    private static void CompileAhead(string dataFolder)
+    {
+        ProfileOptimization.SetProfileRoot(dataFolder);
+        ProfileOptimization.StartProfile("start.profile");
+    }
+
     private void Play(Scene? scene, string? lastStep, string sceneLanguage, ParseResult arguments)
     {
+        if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         var device = new DesktopDevice(ProgramName, arguments.GetValue(data));

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 
 namespace ZarnGame;
@@ -21,8 +22,7 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
             ending.Token.ThrowIfCancellationRequested();
             GameStart.Launch();
             progress.Object.Active = false;
-
-            // The picture stays behind the screens that follow, which fade in, until the first of the game has covered it.
+            GetComponent<StartPicture>()!.Enabled = false;
             Object.AddComponent<RemovedAfterLogin>();
         }
         catch (OperationCanceledException) when (ending.IsCancellationRequested)
@@ -36,15 +36,18 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
         }
     }
 
+    /// <summary>Shows the picture once more, behind the first screen of the game while that fades in.</summary>
     private sealed class RemovedAfterLogin : Component
     {
         private const float FadeSeconds = 0.5f;
 
-        protected override void OnFrame()
+        protected override void OnLateFrame()
         {
             if (!ConnectionController.Instance.IsPlayerLoaded) return;
-            Enabled = false;
+            (Enabled, GetComponent<StartPicture>()!.Enabled) = (false, true);
             Destroy(Object, FadeSeconds);
+            using var process = Process.GetCurrentProcess();
+            Log.Info($"The first screen is built {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalMilliseconds:0} ms after the process began");
         }
     }
 }

@@ -15,7 +15,7 @@ public static class OperationClient
     {
         Initialize();
         Type[] large = [typeof(LogInResponse), typeof(GetAllPlayerDataResponse), typeof(EnterBattleRoomResponse), typeof(BattlePlayerInputEvent)];
-        foreach (var type in large) Prepare(type, []);
+        foreach (var type in large) RuntimeTypeModel.Default.Prepare(type);
     }));
 
     public static IReadOnlyDictionary<int, Type> RequestTypes => Requests.Value;
@@ -59,15 +59,4 @@ public static class OperationClient
             .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(TKind)))
             .ToDictionary(static type => ((TKind)Activator.CreateInstance(type)!).Code)
             .ToFrozenDictionary();
-
-    private static void Prepare(Type type, HashSet<Type> seen)
-    {
-        if (!seen.Add(type)) return;
-        foreach (var argument in type.GenericTypeArguments) Prepare(argument, seen);
-        if (!type.IsClass || !type.IsDefined(typeof(ProtoBuf.ProtoContractAttribute), inherit: false)) return;
-        var contract = RuntimeTypeModel.Default[type];
-        foreach (var member in contract.GetFields()) Prepare(member.MemberType, seen);
-        foreach (var subtype in contract.GetSubtypes()) Prepare(subtype.DerivedType.Type, seen);
-        contract.CompileInPlace();
-    }
 }

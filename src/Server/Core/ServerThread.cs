@@ -35,6 +35,7 @@ public sealed class ServerThread : IDisposable
             using (server)
             {
                 OperationClient.InitializeAsync();
+                Task.Run(StoredForm.Prepare<Account>);
                 while (!isStopping)
                 {
                     server.RunBatch();

@@ -37,7 +37,8 @@ internal sealed class Logins : ServerService
                 ? Admit(Accounts[known.PlayerKey], claim, reply.Connection, answer, GameOPResultCode.Success)
                 : Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError));
         }
-        int iterations = Server.Options.PasswordIterations;
+        // A quick login's password is derived from its token, a random device id: there is nothing to guess, and every start waits for this hash.
+        int iterations = claim.LoginMethod == LoginType.Quick ? 1 : Server.Options.PasswordIterations;
         return reply.SendAfter(() => PasswordHash.Create(claim.Pwd, iterations), password =>
         {
             // Another connection may have taken the name while the hash was computed.

@@ -17,6 +17,8 @@ internal static class StoredForm
 
     public static T Read<T>(byte[] bytes) => Model.Deserialize<T>(new ReadOnlyMemory<byte>(bytes));
 
+    public static void Prepare<T>() => Model.Prepare(typeof(T));
+
     private static RuntimeTypeModel CreateModel()
     {
         var model = RuntimeTypeModel.Create("Stored records");

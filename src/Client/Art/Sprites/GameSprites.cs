@@ -12,7 +12,7 @@ public static class GameSprites
 
     public static SpriteCatalog Catalog => SharedCatalog.Value;
 
-    /// <summary>The start-up screen awaits its <see cref="SpriteStore.Prepare"/>.</summary>
+    /// <summary>The start-up screen awaits its <see cref="SpriteStore.Bake"/>.</summary>
     public static SpriteStore Store => SharedStore.Value;
 
     /// <summary>The sprite of that name, "Sprite/Buff/FreezeBuff"; a marked placeholder when there is none.</summary>

@@ -34,13 +34,13 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
         cache.DropUnused();
     }
 
-    /// <summary>Draws the sprites that aren't on disk yet, and brings those of some folders into memory. The others are read when first shown.</summary>
+    /// <summary>Draws the sprites that aren't on disk yet, and completes. One worker then brings all into memory, these folders first.</summary>
     /// <param name="progress">Told after each sprite that had to be drawn how much is done, from 0 to 1.</param>
     public Task Bake(IReadOnlyList<string> foldersAhead, IProgress<float> progress, CancellationToken cancellation) => Task.Run(async () =>
     {
         var missing = catalog.Recipes.Where(recipe => !cache.Has(SourceOf(recipe))).ToList();
         await Load(missing, progress, cancellation);
-        _ = Task.Run(() => Load([.. catalog.Recipes.Where(IsAhead)], null, cancellation), cancellation);
+        _ = Task.Run(() => Load([.. catalog.Recipes.OrderByDescending(IsAhead)], null, cancellation, workerCount: 1), cancellation);
         if (missing.Count > 0) cache.DropUnused();
 
         bool IsAhead(SpriteRecipe recipe) => foldersAhead.Any(folder => recipe.Name.StartsWith(folder, StringComparison.Ordinal));
@@ -48,10 +48,10 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 
     private static string SourceOf(SpriteRecipe recipe) => $"{recipe.Content} {SpritePlates.CodeHashOf(recipe.Plate)}";
 
-    private Task Load(IReadOnlyCollection<SpriteRecipe> recipes, IProgress<float>? progress, CancellationToken cancellation)
+    private Task Load(IReadOnlyCollection<SpriteRecipe> recipes, IProgress<float>? progress, CancellationToken cancellation, int? workerCount = null)
     {
         var done = 0;
-        ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
+        ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = workerCount ?? Math.Max(1, Environment.ProcessorCount - 1) };
         return Parallel.ForEachAsync(recipes, workers, (recipe, _) =>
         {
             var picture = Get(recipe.Name).Picture;

@@ -122,6 +122,11 @@ public partial class LoginNewVWendlePanel : UIPanelBase
         hasFailed = loginData.LoginToken == "";
         if (!hasFailed) Connection.SendLoginRequest(loginData, CallBackWhenLoginSN, response => hasFailed |= !response.Result.IsGeneralSuccsess(), shouldHash);
 
+        // The lobby's template is read while the server works on the login.
+        while (!hasFailed && MPClientWrapperBase.Instance.GetMasterClient?.State == RelayClientState.Connecting) yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        StaticDataGetter.LoadUI(nameof(MainPanel));
+
         double deadline = Clock.RealTime + Patience;
         while (!hasFailed && Clock.RealTime < deadline) yield return Wait.NextFrame;
         // A lost connection is announced a moment after the login's own callback.

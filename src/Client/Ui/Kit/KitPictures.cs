@@ -15,29 +15,33 @@ public static class KitPictures
     private const float HeightBetweenRims = 100;
 
     private static readonly ConcurrentDictionary<KitPiece, KitPicture> Made = new();
+    private static readonly Lazy<KitPictureCache> OnDisk = new();
 
     /// <summary>The picture of a piece, for the main thread.</summary>
-    public static KitPicture Get(KitPiece piece)
+    /// <param name="description">The text that the piece was made from; with one, the picture may be kept on disk.</param>
+    public static KitPicture Get(KitPiece piece, string? description = null)
     {
         var narrow = piece.Seam is { } seam && piece.Width > 2 * seam + 1 ? piece with { Width = MathF.Ceiling(2 * seam) + 1 } : piece;
         if (narrow is { Seam: not null, Rim: { } rim } && narrow.Height > LowHeight(rim)) narrow = narrow with { Height = LowHeight(rim) };
         if (Made.TryGetValue(narrow, out var known)) return known;
         if (Made.Count >= MostKept) Made.Clear();
-        return Made[narrow] = Make(narrow);
+        return Made[narrow] = Make(narrow, description);
     }
 
     private static float LowHeight(float rim) => MathF.Ceiling(2 * rim) + HeightBetweenRims;
 
-    private static KitPicture Make(KitPiece piece)
+    private static KitPicture Make(KitPiece piece, string? description)
     {
         GameFonts.Use();
         var (reach, detail) = (piece.Reach, piece.Detail);
-        var image = PictureFile.Draw(Pixels(piece.Width), Pixels(piece.Height), canvas =>
+        var image = description is null ? Draw() : OnDisk.Value.ReadOrDraw(piece, description, Draw);
+        return new(image, reach, detail, piece.Seam is null ? null : (int)((piece.Width / 2 + reach) * detail), Rows());
+
+        SKImage Draw() => PictureFile.Draw(Pixels(piece.Width), Pixels(piece.Height), canvas =>
         {
             canvas.Scale(detail);
             canvas.DrawPiece(piece, reach, reach);
         });
-        return new(image, reach, detail, piece.Seam is null ? null : (int)((piece.Width / 2 + reach) * detail), Rows());
 
         int[] Rows() => piece.Rim is { } rim && piece.Height == LowHeight(rim)
             ? [(int)((rim + reach) * detail), (int)((piece.Height - rim + reach) * detail)]

@@ -43,7 +43,7 @@ public class PieceImage : Graphic
             if (piece == "" || size.Width < 1 || size.Height < 1) return null;
             if (picture != null && size == drawnFor) return picture;
             drawnFor = size;
-            return picture = KitPictures.Get(PieceMakers.Parse(piece)(size.Width, size.Height, state));
+            return picture = KitPictures.Get(PieceMakers.Parse(piece)(size.Width, size.Height, state), $"{piece} {state}");
         }
     }
 

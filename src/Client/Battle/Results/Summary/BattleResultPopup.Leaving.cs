@@ -38,6 +38,8 @@ public partial class BattleResultPopup
     {
         if (Player.GetAndClearIsFirstTimeToNewArena && finishBattleEvent.EloChangeOf(Player.playerDBEntity!.PlayerKey) is { } change)
         {
+            if (ArenaExcelManager.Instance.GetDataByELO(change.afterElo, EArenaType.Standard) is { } arena)
+                InstallTrackerManager.Instance.SendArenaLevelAchievedEvent(arena.arenaLv);
             ShowArenaLevelUpNew(change.originElo, change.afterElo, after);
         }
         else if (needShowAirplaneAnim) FlyAirplane(after);

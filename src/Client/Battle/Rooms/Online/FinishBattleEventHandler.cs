@@ -14,6 +14,9 @@ public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattle
         gains.Add(conclusion);
         if (conclusion.FairFight is { } figures) connectionController.storeDataForFairFightMatchData = figures;
         if (conclusion.JustPassedCampaignID is { } campaign) ClientDataController.Instance.clientLocalData.justPassedCampaignID = campaign;
+        if (conclusion.IsFirstOnlineBattle) InstallTrackerManager.Instance.SendFirstOnlineBattleEvent();
+        if (incomeEvent.container?.Find<BattleConclusion_Campaign>()?.playerCampaign is { } stage)
+            InstallTrackerManager.Instance.SendTutorialCompletionEvent(stage.mission_id, stage.isSuccess);
 
         var bridge = BattleBridgeController.Instance;
         bridge.OnRecieve_FinishBattleEvent(incomeEvent);

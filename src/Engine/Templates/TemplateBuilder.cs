@@ -76,7 +76,7 @@ internal sealed partial class TemplateBuilder(TemplateLibrary library)
         var attributes = usage.Attributes();
         var isRect = parent is { Transform: RectTransform } || attributes.Keys.Any(RectAttributes.Names.Contains)
             || type is not null && type.IsDefined(typeof(NeedsRectAttribute), inherit: true);
-        var made = new SceneObject(attributes.GetValueOrDefault("name").Text ?? attributes.GetValueOrDefault("id").Text ?? usage.Node.Name,
+        var made = new SceneObject(attributes.GetValueOrDefault("name").Text ?? attributes.GetValueOrDefault("id").Text?.Split(' ')[0] ?? usage.Node.Name,
             parent is null ? null : parent.Transform, isRect, inert: true);
         root = root is null ? made : root;
 
@@ -165,7 +165,7 @@ internal sealed partial class TemplateBuilder(TemplateLibrary library)
                     on.Name = text;
                     return;
                 case "id":
-                    FillNamedField(on, text, node);
+                    foreach (var id in text.Split(' ')) FillNamedField(on, id, node);
                     return;
                 case "active":
                     on.Active = bool.Parse(text);

@@ -84,7 +84,7 @@ public partial class PlayerData
         SystemConstraintExcelManager.Instance.GetDataByID(HomelandFeature) is not { disableMethod: ESystemConstraint_DisableMethod.Inactive }
         && HasFlag("TutorialFreeGacha");
 
-    private bool IsPartyOpen() =>
+    public bool IsPartyOpen() =>
         SystemConstraintExcelManager.Instance.GetDataByID(PartyFeature)?.CheckIfPlayerQualified(this) == true
         && TimeControl.GetNowTime() < ffaMainData?.finishEventTime;
 }

@@ -66,7 +66,8 @@ public partial class NewCardController
 
     public bool IsMaxLevel() => cardLevelUpExcel == null;
 
-    public bool CardPieceEnough() => cardLevelUpExcel is { } cost && cardInfo.CardPiece >= cost.requireCardPiece;
+    /// <summary>False for a card that the player doesn't own, although its first level costs no pieces.</summary>
+    public bool CardPieceEnough() => cardLevelUpExcel is { } cost && cardInfo.CardLevel > 0 && cardInfo.CardPiece >= cost.requireCardPiece;
 
     public bool CanLevelUp() =>
         CardPieceEnough()

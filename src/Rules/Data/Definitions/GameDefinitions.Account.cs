@@ -63,6 +63,9 @@ public partial class GameDefinitions
     // Account experience is shown
     public bool SHOW_ACCOUNT_EXP = true;
 
+    // Host of share links; it must be the same for all players
+    public string SHARE_LINK_HOST = "play.tolvane.invalid";
+
     // Battle emoji
     public bool ALLOW_EMOTES;
 

@@ -5,6 +5,11 @@ public partial class DeckDBEntity
     public bool CheckDeckHasSpecificCard(int cardId) =>
         CharacterCardId == cardId || CardsInDeck.Values.Any(card => card.CardId == cardId);
 
+    /// <summary>Compares all but the keys.</summary>
+    public bool HasSameContent(DeckDBEntity other) =>
+        (DeckName, CharacterCardId, deckType) == (other.DeckName, other.CharacterCardId, other.deckType)
+        && GetCardsList().Select(card => card.CardId).SequenceEqual(other.GetCardsList().Select(card => card.CardId));
+
     /// <summary>Normal and party cards don't mix. Places that are still locked suit both.</summary>
     public bool CheckAllCardMatchDeckType()
     {

@@ -29,5 +29,7 @@ public class ThreeButtonPopUpPanel : UIPopupBase
 
     public void Onclick_ButtonRight() => this.CloseAndRun(ButtonRightDel);
 
+    public override void OnShow() => btnL.SetInteractableAndGrey(true);
+
     protected internal override void ForgetCaller() => ButtonLeftDel = ButtonMiddleDel = ButtonRightDel = null;
 }

@@ -1,0 +1,81 @@
+using System.Diagnostics;
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+using SkiaSharp;
+using ZarnGame;
+
+/// <summary>What the collection of a player who owns every card costs: opening it, turning a page, and a frame at rest.</summary>
+internal static class CollectionPaging
+{
+    /// <summary>Twice through all pages.</summary>
+    private const int Turns = 28;
+
+    public static void Measure()
+    {
+        GameContent.Load();
+        GameFonts.Use();
+        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        GameWorld.Enter();
+        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        ClientDataController.Instance.Install(PlayerWithAllCards());
+        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+
+        // The lobby is always there before the collection.
+        manager.ShowPanel<MainPanel>();
+        Step(60, null);
+        foreach (string visit in (string[])["first", "second"])
+        {
+            manager.HidePanel<MainPanel>();
+            Step(30, null);
+            Console.WriteLine($"{visit} opening, without drawing: {Time(() => manager.ShowPanel<NewCardDeckPanel>()) + Time(() => Step(2, null)):0.0} ms");
+            Step(30, null);
+            if (visit == "first") manager.HidePanel<NewCardDeckPanel>();
+        }
+
+        var panel = manager.GetPanel<NewCardDeckPanel>();
+        foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn in software", memory.Canvas) })
+        {
+            Step(60, canvas);
+            var times = Enumerable.Range(0, Turns).Select(_ => Turn(canvas)).Order().ToArray();
+            Console.WriteLine($"page turn and its first frame, {what}: median {times[Turns / 2]:0.0} ms, worst {times[^1]:0.0} ms");
+            Console.WriteLine($"frame at rest, {what}: {Time(() => Step(300, canvas)) / 300:0.000} ms");
+        }
+
+        double Turn(SKCanvas? canvas)
+        {
+            double time = Time(panel.ShowNextPageData) + Time(() => Step(1, canvas));
+            Step(20, canvas);
+            return time;
+        }
+
+        void Step(int frames, SKCanvas? canvas)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                if (canvas is not null) world.Picture.Offer(canvas, lost: false);
+                world.Step(1 / 60.0);
+            }
+        }
+    }
+
+    /// <summary>Nothing is new or can be raised, so that no request is sent.</summary>
+    private static PlayerData PlayerWithAllCards()
+    {
+        var player = new PlayerData();
+        new NewPlayerDataGOP_Standard().execute(player);
+        player.SetFlag("ChangeCardPage", "true");
+        foreach (var card in BaseCardExcelManager.Instance.GetList().Where(card => card.functionalType == ECardFunctionalType.Normal))
+            player.playerCard![card.id] = new CardDBEntity { CardID = card.id, CardLevel = 10, CardPiece = card.id % 3 };
+        return player;
+    }
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

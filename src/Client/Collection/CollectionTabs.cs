@@ -1,0 +1,33 @@
+namespace ZarnGame;
+
+/// <summary>The tab bar's way to the cards.</summary>
+internal sealed class CardsTab : LobbyFeature
+{
+    public override string ButtonId => "cards";
+
+    public override bool HasHint => NewCardDeckPanel.HasHintFor(ECardType.Normal);
+
+    public override void OnClick()
+    {
+        // A panel that opens by itself returns to the page that the player left.
+        bool isOpen = Screens.currentPanel is NewCardDeckPanel;
+        var panel = Screens.ShowPanel<NewCardDeckPanel>();
+        if (isOpen) panel.OnClick_CardTab(CardDeckController.SamePage);
+    }
+
+    public override bool TryCopyDeck(List<DeckCard> cards)
+    {
+        Screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(UrlBuildAndParse.GenerateShareDeckURL(cards));
+        return true;
+    }
+}
+
+/// <summary>The tab bar's way to the heroes.</summary>
+internal sealed class HeroesTab : LobbyFeature
+{
+    public override string ButtonId => "heroes";
+
+    public override bool HasHint => NewCardDeckPanel.HasHintFor(ECardType.Character) || NewCardDeckPanel.DiceHasNewSkin();
+
+    public override void OnClick() => Screens.ShowPanel<NewCardDeckPanel>().OnClick_CharTab(0);
+}

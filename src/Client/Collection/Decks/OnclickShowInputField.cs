@@ -1,0 +1,37 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Renames the edited deck: shows a text field over its title and writes the result back.</summary>
+public class OnclickShowInputField : Component
+{
+    [Part] private InputField nameField = null!;
+
+    /// <summary>The field starts empty until the deck was renamed once, so that a default name needn't be deleted first.</summary>
+    private bool isFirstChangeName = true;
+
+    public bool isShowInput => nameField.Object.Active;
+
+    private DeckTitlePanel deckTitle => GetComponentInParent<DeckTitlePanel>(includeInactive: true)!;
+
+    public void ReSetFirsyChangeFlag() => isFirstChangeName = true;
+
+    public void ShowInputField()
+    {
+        if (isShowInput) return;
+        nameField.Object.Active = true;
+        nameField.Value = isFirstChangeName ? "" : deckTitle.DeckName;
+        nameField.Focus();
+    }
+
+    /// <summary>Takes what was typed so far; an empty text keeps the old name.</summary>
+    public void FinishEdit()
+    {
+        if (!isShowInput) return;
+        string name = nameField.Value.Trim();
+        nameField.Object.Active = false;
+        if (name == "" || name == deckTitle.DeckName) return;
+        deckTitle.SetDeckName(name);
+        isFirstChangeName = false;
+    }
+}

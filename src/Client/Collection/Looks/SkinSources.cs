@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>Leads the player to where a dice or wonder skin can be had.</summary>
+internal static class SkinSources
+{
+    public static void Open(EUnlockSkinPlaceType place, string shopGroupID)
+    {
+        var screens = OverlapUIManager.Instance;
+        switch (place)
+        {
+            case EUnlockSkinPlaceType.Shop:
+                screens.ClosePopupDirectly(nameof(ChangeWonderSkinPopup));
+                LobbyFeatures.Open("shop");
+                if (screens.FindLoaded("ShopPanel") is { } shop) shop.Object.SendMessage("ScrollToGroup", shopGroupID);
+                break;
+            case EUnlockSkinPlaceType.MailBox:
+                LobbyFeatures.Open("mail");
+                break;
+            default:
+                screens.ShowLifeTimeMessage(Localizer.GetLocalization(nameof(ChangeWonderSkinPopup), "NoWhereToBuy"), 0.8f);
+                break;
+        }
+    }
+}

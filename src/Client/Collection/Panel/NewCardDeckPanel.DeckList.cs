@@ -1,0 +1,104 @@
+using Engine;
+
+namespace ZarnGame;
+
+// The list of the player's decks, and new decks from share links.
+public partial class NewCardDeckPanel
+{
+    private const string CommonTexts = "UITextCategory";
+
+    [Part] private SceneObject rightPart = null!;
+    [Part] private SceneObject deckListPanel = null!;
+    [Part] private ScrollView deckListScroll = null!;
+    [Part] private Text deckListTitle = null!;
+    [Part] private DeckPanelPre deckPrefab = null!;
+
+    /// <summary>A larger tile that fills the list while there is just one deck.</summary>
+    [Part] private DeckPanelPre onlyDeck = null!;
+    [Part] private ButtonAnimationComponent_NewDeckPanel newDeckButton = null!;
+    [Part] private ButtonAnimationComponent pasteButton = null!;
+    [NotCopied] private readonly List<DeckPanelPre> deckList = [];
+
+    private static int MaxDecks => GameDefinitions.Instance.MAX_DECK;
+
+    public void OnClick_PasteLink()
+    {
+        string link = Object.World.Device.Clipboard.Trim();
+        if (UrlBuildAndParse.IsDeckURL(link)) CreateDeckFromCopy(link);
+        else Screens.Tell(TextOf("NoLinkCopied"));
+    }
+
+    /// <summary>Opens the editor with as much of a shared deck as the player owns and the deck rules allow.</summary>
+    public void CreateDeckFromCopy(string copyDeck)
+    {
+        if (Defer(() => CreateDeckFromCopy(copyDeck))) return;
+        PutEditAside();
+        UrlBuildAndParse.ResolveDeckURL(copyDeck, out DeckDBEntity shared);
+        var heroes = CardDeckController.GetCardsByDeckType(ownedCharacters, shared.deckType);
+        bool isUnusable = heroes.Count == 0 || (shared.CharacterCardId == 0 && shared.CardsInDeck.Count == 0);
+        if (isUnusable || DecksOf(shared.deckType).Count >= MaxDecks)
+        {
+            ToNormalState();
+            ShowRememberedPage();
+            ResumeUnfinishedDeck();
+            Screens.Tell(Localizer.GetLocalization(CommonTexts, isUnusable ? "InvalidCopy" : "DeckLimitPopUpMessage"));
+            return;
+        }
+
+        int hero = heroes.ContainsKey(shared.CharacterCardId) ? shared.CharacterCardId : heroes.Keys.First();
+        LoadDeck(new DeckDBEntity { Key = DeckDBEntity.NewDeckKey, DeckName = NewDeckName, deckType = shared.deckType, CharacterCardId = hero }, null);
+        var cards = CardDeckController.GetCardsByDeckType(ownedCards, shared.deckType);
+        foreach (var slot in shared.GetCardsList())
+            if (cards.TryGetValue(slot.CardId, out var card) && CheckLimits(card) == CantDragCardReason.OK) InsertRow(currentCardObjects.Count, card);
+        SetToEditDeckState();
+        if (currentCardObjects.Count < shared.CardsInDeck.Count || hero != shared.CharacterCardId) Screens.ShowLifeTimeMessage(TextOf("LinkIncomplete"), 2.5f);
+    }
+
+    /// <summary>The stored decks by key, then those that wait for their key.</summary>
+    private List<DeckDBEntity> DecksOf(EDeckType deckType) =>
+    [
+        .. playerData.GetDecksByType(deckType).Values,
+        .. ClientDataController.Instance.fromServerData.notVerifyDeck.Where(deck => deck.deckType == deckType),
+    ];
+
+    private void ShowDeckList(EDeckType deckType)
+    {
+        currentDeckType = deckType;
+        rightPart.Active = true;
+        skinSetup.SetSkin(deckType);
+        PopulateDeckPre(deckType);
+    }
+
+    private void PopulateDeckPre(EDeckType deckType)
+    {
+        var decks = DecksOf(deckType);
+        onlyDeck.Object.Active = decks.Count == 1;
+        if (decks is [var only]) Show(onlyDeck, only);
+        deckList.Fill(deckPrefab, decks.Count == 1 ? [] : decks, Show);
+        deckListTitle.Content = TextOf(deckType == EDeckType.Night ? "PartyDecks" : "MyDecks", decks.Count, MaxDecks);
+
+        bool isLocked = DeckPanelPre.IsEditingLocked;
+        newDeckButton.Object.Active = decks.Count < MaxDecks && playerData.playerDBEntity?.WinCount >= GameDefinitions.Instance.OPEN_ADD_DECK_BUTTON_WIN_COUNT;
+        newDeckButton.SetInteractableAndGrey(!isLocked);
+        CardLooks.Show(newDeckButton.LockPanel, isLocked);
+        pasteButton.Object.Active = newDeckButton.Object.Active && !isLocked;
+
+        // A deck without a key would be saved a second time if it could be opened.
+        void Show(DeckPanelPre tile, DeckDBEntity deck) => tile.Set(deck, deck.Key == DeckDBEntity.NewDeckKey ? null : EditDeck);
+    }
+
+    /// <summary>Scrolls to the deck that was just edited and makes its tile bounce.</summary>
+    private void PlayEndOfEdit(int? deckKey)
+    {
+        var shown = deckList.Append(onlyDeck).Where(tile => tile.Object.Active).ToList();
+        int edited = shown.FindLastIndex(tile => tile.deckDB!.Key == deckKey);
+        foreach (var (index, tile) in shown.Index())
+        {
+            if (index == edited) tile.ShowEndFinishEditAnim();
+            else tile.ShowEndFinishEditAnimNotMe();
+        }
+        if (edited < 0) return;
+        Layout.UpdateNow(deckListScroll.Content!);
+        deckListScroll.VerticalPosition = 1 - edited / Math.Max(1f, shown.Count - 1);
+    }
+}

@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A tab over the collection's page.</summary>
+public class CollectionTab : TabButtonInCardDeck
+{
+    [Part] public SceneObject redHint = null!;
+    [Part] private SceneObject openLook = null!;
+    [Part] private SceneObject closedLook = null!;
+
+    public override void Show() => (openLook.Active, closedLook.Active) = (true, false);
+
+    public override void Hide() => (openLook.Active, closedLook.Active) = (false, true);
+}

@@ -1,0 +1,30 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>Shows how much the levels of all cards and heroes add to the player's strength, if the game has such growth.</summary>
+[NeedsRect]
+public class NewCardDeckPanel_CardGrowthInfo : Component
+{
+    [Part] private Text ratioText = null!;
+    [Part] private RectTransform populateDescriptionPlace = null!;
+    private int arenaLv;
+
+    public void SetData(CardDeckPanelState panelState, EDeckType deckType)
+    {
+        Object.Active = panelState == CardDeckPanelState.Normal && deckType == EDeckType.Normal && GameDefinitions.Instance.ACRIVE_CARD_AND_CHAR_GROWTH_VALUE;
+        if (!Object.Active) return;
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        arenaLv = player.playerDBEntity?.ArenaLV ?? 0;
+        player.GetCardGrowthLv(out int cardLevels, out int heroLevels, deckType);
+        ratioText.Content = $"{player.GetNowGrowthRaio(cardLevels, heroLevels, out bool reachLimit):0.0}%";
+        ratioText.Color = reachLimit ? Palette.Enemy : SKColors.White;
+    }
+
+    public void Onclick_InfoButton()
+    {
+        OverlapUIManager.Instance.GetPanel<GrowthLimitDescriptionBar>(EUIPanelType.Bar).Init(populateDescriptionPlace, arenaLv, true);
+        OverlapUIManager.Instance.ShowBar<GrowthLimitDescriptionBar>();
+    }
+}

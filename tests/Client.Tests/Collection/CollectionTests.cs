@@ -1,0 +1,114 @@
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+public sealed class CollectionTests : IDisposable
+{
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void PagesWrapFiltersCombineAndTheSortIsRemembered()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var user = new CollectionUser(ann);
+        user.Click("PreviousPage");
+        Assert.Equal(13, user.Panel.GetNowPage());
+        ann.Host.TurnWheel(user.PointOf(user.Tiles[0].Object), -1);
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], user.ShownCards);
+
+        ann.Host.WaitUntilQuiet();
+        user.Click("Medal_trap");
+        user.Click("Filter");
+        user.Click("populateTogglePlace/ice");
+        user.Back();
+        Assert.Equal([11], user.ShownCards);
+        Assert.False(ann.Host.IsShown("NextPage"));
+
+        user.Click("charTab");
+        user.Click("cardTab");
+        user.Click("Sort");
+        user.Click("Sort");
+        var byCost = user.ShownCards;
+        var costs = user.Tiles.ConvertAll(tile => tile.myController.cardLevelExcel!.manaCost);
+        Assert.Equal(costs.Order(), costs);
+        user.Back();
+        Assert.True(ann.Host.Find<MainPanel>().IsShow);
+
+        game.Restart();
+        Assert.Equal(byCost, new CollectionUser(ann).ShownCards);
+    }
+
+    [Fact]
+    public void OnlyTheCardsThatWereShownLoseTheirNewMark()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var user = new CollectionUser(ann, "HeroesTab");
+
+        Assert.Contains(1021, user.ShownCards);
+        Assert.False(ann.Stored.playerCard![1021].IsNew);
+        Assert.True(ann.Host.IsShown("newCardPanel"));
+        Assert.True(ann.Stored.playerCard![1].IsNew);
+        Assert.True(ann.Stored.playerCard![1601].IsNew);
+    }
+
+    [Fact]
+    public void ANewPlayerCanHideMissingCardsButCannotEditYet()
+    {
+        var ann = game.LogIn();
+        var user = new CollectionUser(ann);
+        user.Click("showAllToggle");
+        user.Click("charTab");
+        Assert.All(user.ShownCards, id => Assert.Contains(id, ann.Data.playerCard!.Keys));
+
+        user.Edit(0);
+        Assert.Equal(CardDeckPanelState.Normal, user.Panel.panelState);
+        Assert.False(ann.Host.IsShown("NewDeck"));
+    }
+
+    [Fact]
+    public void OwnedDiceAndWonderSkinsCanBePutInUse()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(data =>
+        {
+            data.ownedDice!["Jade"] = new PlayerOwnedDiceDBEntity { PlayerKey = ann.Key, diceID = "Jade", IsNew = true };
+            data.ownedWonderSkin[EWonderType.MissileBase] = new() { ["MissileBase_CarrotBase"] = new() { wonderSkinID = "MissileBase_CarrotBase" } };
+        });
+        var user = new CollectionUser(ann);
+
+        user.Click("diceTab");
+        user.Click("MidnightDice");
+        user.Click("JadeDice");
+        Assert.Equal(("Jade", false), (ann.Stored.GetNowActiveDiceModelID(), ann.Stored.ownedDice!["Jade"].IsNew));
+
+        user.Click("wonderTab");
+        user.Click("MissileBase/ChangeSkin");
+        user.Click("MissileBase_CarrotBase");
+        Assert.True(ann.Stored.ownedWonderSkin[EWonderType.MissileBase]["MissileBase_CarrotBase"].IsActive);
+        user.Click("MissileBase_Default");
+        Assert.False(ann.Stored.ownedWonderSkin[EWonderType.MissileBase]["MissileBase_CarrotBase"].IsActive);
+    }
+
+    [Theory]
+    [InlineData(CardSortingType.Default, new[] { 1, 4, 21, 3, 14, 53 })]
+    [InlineData(CardSortingType.Level, new[] { 21, 1, 4, 3, 14, 53 })]
+    [InlineData(CardSortingType.Cost, new[] { 1, 4, 21, 3, 14, 53 })]
+    [InlineData(CardSortingType.RarityUp, new[] { 1, 3, 4, 14, 53, 21 })]
+    [InlineData(CardSortingType.RarityDown, new[] { 21, 53, 4, 14, 1, 3 })]
+    [InlineData(CardSortingType.ArenaLevel, new[] { 1, 4, 3, 14, 21, 53 })]
+    [InlineData(CardSortingType.Pieces, new[] { 1, 4, 21, 3, 14, 53 })]
+    [InlineData(CardSortingType.canUpgrade, new[] { 4, 1 })]
+    public void SortOrdersFallBackToTheDefaultOrder(CardSortingType sort, int[] first)
+    {
+        (int Id, int Level, int Pieces)[] cards = [(53, 0, 0), (14, 0, 0), (3, 0, 0), (21, 9, 1), (4, 3, 9), (1, 8, 10)];
+
+        var sorted = game.LogIn().Read(() => CardDeckController.GetSortedCard(
+            cards.ToDictionary(card => card.Id, card => new NewCardController(new() { CardID = card.Id, CardLevel = card.Level, CardPiece = card.Pieces })),
+            sort));
+
+        Assert.Equal(first, sorted.Take(first.Length).Select(card => card.cardExcel.id));
+    }
+}

@@ -1,0 +1,214 @@
+using Engine;
+using Morvia.Game.EntityData;
+using static ZarnGame.CollectionUser;
+
+namespace ZarnGame;
+
+public sealed class DeckEditorTests : IDisposable
+{
+    private const string Link = "tolvanefight://?func=deck&card=";
+
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+    private readonly CollectionUser user;
+
+    public DeckEditorTests() => user = new CollectionUser(ann = game.LogIn(AccountStage.Veteran));
+
+    private NewCardDeckPanel Panel => user.Panel;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ADeckBuiltByClickAndDragSurvivesARestart()
+    {
+        user.Click("NewDeck");
+        user.Click(user.Tile(1021).Object);
+        foreach (int card in (int[])[1, 2, 3, 4, 5, 6]) user.Add(card);
+        user.Add(1);
+        user.Drag(user.Tile(7).Object, user.Row(0), above: 15);
+        user.Drag(user.Tile(8).Object, user.Row(2), above: -15);
+        Assert.Equal([7, 1, 2, 8, 3, 4, 5, 6], Panel.currentCards);
+
+        user.Drag(user.Row(1), user.Row(4), above: -15);
+        user.Drag(user.Row(7), user.Row(0), above: 15);
+        user.Drag(user.Row(1), user.Tile(1).Object);
+        user.Click("NextPage");
+        user.Add(9);
+        user.Click("inputField/Title");
+        ann.Host.Type("<b>Herbs");
+        user.Click("Save");
+        Assert.Equal(3, user.Decks.Count);
+        game.Restart();
+
+        var deck = ann.Data.playerDeck![2];
+        Assert.Equal(("<b>Herbs", 1021), (deck.DeckName, deck.CharacterCardId));
+        Assert.Equal([6, 2, 8, 3, 1, 4, 5, 9], CardsOf(deck));
+    }
+
+    [Fact]
+    public void ADeckOfTheWrongLengthAsksBeforeLeaving()
+    {
+        var before = CardsOf(ann.Stored.playerDeck![1]);
+        user.Edit(1);
+        user.Add(1);
+        user.Back();
+        Assert.False(ann.Host.Find<ThreeButtonPopUpPanel>().btnL.interactable);
+        user.Click("btnM");
+        Assert.Equal(before, CardsOf(ann.Stored.playerDeck![1]));
+
+        user.Edit(1);
+        ann.Host.Click(user.Row(0));
+        user.Click(user.Row(0));
+        user.Back();
+        user.Click("btnL");
+        Assert.Equal(before[1..], CardsOf(ann.Stored.playerDeck![1]));
+        Assert.True(ann.Host.IsShown("invalidImage"));
+    }
+
+    [Fact]
+    public void DuplicatesAreSavedSeparatelyAndTheLastDeckCannotBeDeleted()
+    {
+        user.Edit(1);
+        user.Choose("Duplicate");
+        user.Back();
+        Assert.Equal(["First", "Traps", "Traps-Copy"], ann.Stored.playerDeck!.Values.Select(deck => deck.DeckName));
+
+        for (int i = 2; i >= 0; i--)
+        {
+            user.Edit(i);
+            user.Choose("Delete");
+        }
+        Assert.Equal("First", Assert.Single(ann.Stored.playerDeck!).Value.DeckName);
+        Assert.Equal(CardDeckPanelState.EditDeck, Panel.panelState);
+    }
+
+    [Fact]
+    public void AnotherScreenSavesACompleteDeckAndKeepsAnIncompleteOneForLater()
+    {
+        var before = CardsOf(ann.Stored.playerDeck![1]);
+        user.Edit(1);
+        user.Remove(0);
+        VisitTheLobby();
+        Assert.Equal(before, CardsOf(ann.Stored.playerDeck![1]));
+        Assert.Equal(CardDeckPanelState.EditDeck, Panel.panelState);
+
+        user.Add(1);
+        VisitTheLobby();
+        Assert.Equal([.. before[1..], 1], CardsOf(ann.Stored.playerDeck![1]));
+        Assert.Equal(CardDeckPanelState.Normal, Panel.panelState);
+
+        void VisitTheLobby()
+        {
+            ann.Do(() => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+            ann.Host.WaitUntilQuiet();
+            user.Click("CardsTab");
+        }
+    }
+
+    [Theory]
+    [InlineData(true, Relay.PartKind.Request)]
+    [InlineData(true, Relay.PartKind.Response)]
+    [InlineData(false, Relay.PartKind.Request)]
+    public void ADeckIsSavedExactlyOnceWhenTheLinkBreaksDuringTheSave(bool isNew, Relay.PartKind lostPart)
+    {
+        user.Edit(1);
+        if (isNew) user.Choose("Duplicate");
+        user.Remove(0);
+        user.Add(1);
+        bool isCut = false;
+        ann.Links.CutWhen = (kind, _) => !isCut && (isCut = kind == lostPart);
+        ann.Host.Click("Save");
+        ann.Host.WaitUntil(() => isCut, "the cut");
+        ann.WaitUntilOnline();
+        ann.Host.WaitUntilQuiet();
+
+        Assert.Equal(isNew ? 3 : 2, ann.Stored.playerDeck!.Count);
+        Assert.Equal(1, CardsOf(ann.Stored.playerDeck!.Values.Last())[^1]);
+        Assert.Equal(ann.Stored.playerDeck!.Keys, user.Decks.Select(tile => tile.deckDB!.Key));
+    }
+
+    [Fact]
+    public void ARefusedSaveCanStillBeLeft()
+    {
+        user.Edit(1);
+        int card = Panel.currentCards[0];
+        ann.Change(data => data.playerCard!.Remove(card));
+        user.Back();
+        Assert.Equal(ann.Read(() => GameOPResultCode.IDontHaveThatCardError.getDisplayString()), ann.Host.Find<ThreeButtonPopUpPanel>().showText.Content);
+        user.Click("btnM");
+        Assert.Equal(CardDeckPanelState.Normal, Panel.panelState);
+    }
+
+    [Fact]
+    public void ASharedDeckOpensInAnotherPlayersEditor()
+    {
+        user.Edit(1);
+        string link = ann.Read(() => UrlBuildAndParse.GenerateShareDeckURL(Panel.currentCardForSubPanel));
+        var ben = new CollectionUser(game.LogIn(AccountStage.WeekOld));
+        ben.Player.Device.Clipboard = link + "\n";
+        ben.Click("PasteLink");
+        ben.Click("Save");
+
+        var (original, copy) = (ann.Stored.playerDeck![1], ben.Player.Stored.playerDeck![1]);
+        Assert.Equal(original.CharacterCardId, copy.CharacterCardId);
+        Assert.Equal(CardsOf(original), CardsOf(copy));
+    }
+
+    [Fact]
+    public void ACraftedLinkGivesOnlyWhatTheRulesAllow()
+    {
+        ann.Change(data =>
+        {
+            data.playerCard!.Remove(1021);
+            data.playerCard!.Remove(3);
+        });
+        ann.Do(Panel.UpdateCardInfo);
+
+        // An unowned hero and card, 500 copies, a second legendary, a skill, an unknown id.
+        ann.Do(() => Panel.CreateDeckFromCopy(Link + "1021-9_3-1_" + string.Concat(Enumerable.Repeat("1-1_", 500)) + "21-9_39-9_1011001-1_987654-1_2-1_m="));
+        Assert.Equal([1, 21, 2], Panel.currentCards);
+        Assert.Equal(1011, Panel.DeckNameText.CharID);
+
+        ann.Do(Panel.CancelEdit);
+        ann.Do(() => Panel.CreateDeckFromCopy(Link + "m="));
+        Assert.Equal(CardDeckPanelState.Normal, Panel.panelState);
+        Assert.True(ann.Host.Find<OneButtonPopUpPanel>().IsShow);
+    }
+
+    [Fact]
+    public void AFullListTakesNoFurtherDeck()
+    {
+        ann.Do(() =>
+        {
+            for (int i = 0; i < 7; i++) ConnectionController.Instance.SendModifyDeckRequest(new DeckDBEntity(ann.Data.playerDeck![0]) { Key = -1 });
+        });
+        ann.Host.WaitUntilQuiet();
+        Assert.Equal(9, user.Decks.Count);
+        Assert.False(ann.Host.IsShown("NewDeck"));
+
+        user.Edit(0);
+        user.Choose("Duplicate");
+        Assert.Equal("First", Panel.DeckNameText.DeckName);
+        user.Back();
+        ann.Do(() => Panel.CreateDeckFromCopy(Link + "1011-1_1-1_m="));
+        Assert.Equal(CardDeckPanelState.Normal, Panel.panelState);
+    }
+
+    [Fact]
+    public void ADragThatIsInterruptedChangesNothing()
+    {
+        user.Edit(1);
+        var before = Panel.currentCards;
+        ann.Host.Press(user.PointOf(user.Tile(1).Object));
+        ann.Host.MoveTo(user.PointOf(user.Row(3)));
+        ann.Host.Step(2);
+        Assert.True(ann.Host.IsShown("line"));
+        ann.Host.PressKey(Key.Escape);
+        ann.Host.Release();
+        ann.Host.WaitUntilQuiet();
+
+        Assert.Equal(CardDeckPanelState.EditDeck, Panel.panelState);
+        Assert.Equal(before, Panel.currentCards);
+        Assert.False(ann.Host.IsShown("line"));
+    }
+}

@@ -40,7 +40,8 @@ public sealed class ScreenInspector
         return [.. faults.Where(fault => kinds.HasFlag(fault.Kind) && !exemptions.Exists(exemption => exemption.Covers(fault))).Distinct()];
     }
 
-    internal static bool IsSeen(DrawnItem item) => item.Alpha * (item.Visual is Text text ? text.Color.Alpha / 255f : 1) > 0.03f;
+    internal static bool IsSeen(DrawnItem item) =>
+        item.Plane.IsInvertible && item.Alpha * (item.Visual is Text text ? text.Color.Alpha / 255f : 1) > 0.03f;
 
     private ScreenFault? PictureFault(Visual visual)
     {

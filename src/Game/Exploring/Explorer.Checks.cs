@@ -26,7 +26,8 @@ public sealed partial class Explorer
     {
         foreach (var thing in Host.World.AllObjects())
             if (thing.GetComponent<UIBase>() is { IsShow: true } element) coverage.Add(element);
-        if (Screen.RunPatiently(Host) is [_, ..] faults) throw new TestFault(string.Join('\n', faults));
+        // Checked twice: in a battle, one banner may slide out just as the next slides in.
+        if (Screen.RunPatiently(Host).Count > 0 && Screen.RunPatiently(Host) is [_, ..] faults) throw new TestFault(string.Join('\n', faults));
         if (IsAtRestInLobby) CompareCopies();
     }
 

@@ -5,7 +5,8 @@ public class Test_HourPassGOP(int hour) : GameOPBase
 {
     private const int MostHours = 24 * 365;
 
-    public override GameOPResultCode check(PlayerData playerData) => hour is < 1 or > MostHours ? GameOPResultCode.ThisFunctionIsNotExist : GameOPResultCode.Success;
+    public override GameOPResultCode check(PlayerData playerData) =>
+        hour is < 1 or > MostHours ? GameOPResultCode.ThisFunctionIsNotExist : GameOPResultCode.Success;
 
     protected override void Apply(PlayerData playerData)
     {

@@ -18,7 +18,8 @@ public sealed class BuffRewardStep : ConclusionStep
             && RandomGenerator.GetRandomOneElementFromList(BaseCardExcelManager.Instance.getDataListLvRarity(level, CardRarityType.character)) is { } hero)
         {
             conclusion.AddReward(
-                EBattleConclusionParam.Reward_AdditionalCharPiece_ByTimeItem, new() { rewardType = FinalRewardType.SpecificCard, intParam = hero.id, quantity = 1 });
+                EBattleConclusionParam.Reward_AdditionalCharPiece_ByTimeItem,
+                new() { rewardType = FinalRewardType.SpecificCard, intParam = hero.id, quantity = 1 });
         }
     }
 }

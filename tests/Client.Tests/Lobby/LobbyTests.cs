@@ -56,7 +56,8 @@ public sealed class LobbyTests
         var ann = game.InLobby(AccountStage.WeekOld);
         var lobby = ann.Host.Find<MainPanel>();
         var money = ann.Data.playerDBEntity!.AccountMoney;
-        game.Server.Change(ann.Key, data => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO, data.playerDBEntity.AccountMoney) = (270, 270, money + 20));
+        game.Server.Change(ann.Key, data =>
+            (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO, data.playerDBEntity.AccountMoney) = (270, 270, money + 20));
 
         ann.Do(() =>
         {
@@ -136,6 +137,19 @@ public sealed class LobbyTests
 
         ann.Run(static () => PlayerInfoPanel.OpenOther(new() { playerKey = "nobody" }));
         Assert.False(profile.IsShow);
+    }
+
+    [Fact]
+    public void TheProfilesDeckIsSharedAsALink()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+
+        ann.Press("Profile", "Share", "ShareDeckToLink", "btnR");
+
+        var deck = ann.Data.playerLastBattleDeck!;
+        var shared = ann.Read(() => UrlBuildAndParse.ResolveDeckURL(ann.Device.Clipboard, out var cards, out _) ? cards : []);
+        Assert.Equal([deck.CharacterCardId, .. deck.GetCardsList().Select(static card => card.CardId)], shared.Select(static card => card.cardID));
     }
 
     [Fact]

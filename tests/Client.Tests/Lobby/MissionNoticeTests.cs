@@ -18,7 +18,8 @@ public sealed class MissionNoticeTests
             new() { id = "Secret", isEnable = true, baseRequireProgress = 5, IsHideAchieve = true });
         var player = ClientDataController.Instance.fromServerData.playerData;
         player.playerDBEntity!.TotalPlayCount = 10;
-        PlayerMissionDBEntity[] missions = [Mission(1, "Open", 2), Mission(2, "Open", 0), Mission(3, "Secret", 4), Mission(4, "Secret", 5), Mission(5, "Unknown", 1)];
+        PlayerMissionDBEntity[] missions =
+            [Mission(1, "Open", 2), Mission(2, "Open", 0), Mission(3, "Secret", 4), Mission(4, "Secret", 5), Mission(5, "Unknown", 1)];
         foreach (var mission in missions) player.missionController!.AddNewMission(mission);
         var before = missions.Select(static mission => new PlayerMissionDBEntity(mission) { progress = 0 }).ToList();
         var bar = TopNotificationBar.Instance;

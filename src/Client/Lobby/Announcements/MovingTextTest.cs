@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Scrolls texts from right to left through a strip. After each one it waits until its owner sets <see cref="NowMovingState.PrepareFinish"/>.</summary>
+/// <summary>Scrolls texts from right to left through a strip. After each one it waits until its owner lets the next one start.</summary>
 [NeedsRect]
 public class MovingTextTest : Component
 {

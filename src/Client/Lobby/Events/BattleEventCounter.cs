@@ -71,7 +71,10 @@ public class BattleEventCounter : Component
         (deadline, shownSeconds) = (until, -1);
         (plate.Active, wholeInEventObject.Active, wholeTeaserObject.Active) = (true, isRunning, !isRunning);
         teaserText.Content = BattleEventExcelManager.Instance.GetDataByID(eventId)?.eventTeaser ?? "";
-        if (BattleEventExtendExcelManager.Instance.GetDataByID(eventId) is { } look) rewardIcon.Sprite = StaticDataGetter.LoadRewardIconBig(look.rewardIconName);
+        if (BattleEventExtendExcelManager.Instance.GetDataByID(eventId) is { } look)
+        {
+            rewardIcon.Sprite = StaticDataGetter.LoadRewardIconBig(look.rewardIconName);
+        }
         ShowTimeLeft(until - TimeControl.GetNowTime());
     }
 
@@ -80,7 +83,8 @@ public class BattleEventCounter : Component
         if ((long)left.TotalSeconds == shownSeconds) return;
         shownSeconds = (long)left.TotalSeconds;
         endTimeText.Content = TimeControl.GetTimeFormatShort(left, showZero: true);
-        nearTimeText.Content = string.Format(Localizer.GetLocalization("UITextCategory", "BattleEvent_Near"), TimeControl.GetTimeFormatExtremeShort(left, true));
+        var format = Localizer.GetLocalization("UITextCategory", "BattleEvent_Near");
+        nearTimeText.Content = string.Format(format, TimeControl.GetTimeFormatExtremeShort(left, showZero: true));
     }
 
     private void OnAnswer(GetBattleEventDataResponse response)

@@ -43,7 +43,8 @@ public class LobbyRating : Component
         public override void OnRatingRaised(int elo, Vector3? from)
         {
             if (plate == null) return;
-            if (from is { } start) DisplayerHandler.Instance.CreateConvergenceEffect2(elo, start, plate.trophy.Transform.Position, FinalRewardType.Trophy, Roll);
+            var target = plate.trophy.Transform.Position;
+            if (from is { } start) DisplayerHandler.Instance.CreateConvergenceEffect2(elo, start, target, FinalRewardType.Trophy, Roll);
             else Roll();
 
             void Roll()

@@ -70,7 +70,8 @@ public partial class MainPanel : UIPanelBase
         UpdateArenaMapAndText();
         ShowBars();
         areaTestFunction.Active = GameDefinitions.Instance.AI_TEST_IS_ON;
-        if (Player.playerDBEntity!.HighestELO >= GameDefinitions.Instance.PLAY_RECORDER_RECORD_BEFORE_ELO) PlayRecorderManager.Instance.DisablePlayRecorderForever();
+        var isPastRecording = Player.playerDBEntity!.HighestELO >= GameDefinitions.Instance.PLAY_RECORDER_RECORD_BEFORE_ELO;
+        if (isPastRecording) PlayRecorderManager.Instance.DisablePlayRecorderForever();
         foreach (var feature in Features) feature.OnShow(this);
     }
 

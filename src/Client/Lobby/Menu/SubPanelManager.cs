@@ -77,9 +77,10 @@ public sealed partial class SubPanelManager
         }
         if (type is Battle or FairBattle) ClientDataController.Instance.clientLocalData.lastInviteTime = TimeControl.GetNowTime();
 
+        var name = Text.Escape(player?.tinyData?.playerName ?? "");
         var question = type switch
         {
-            Unfriend => string.Format(Localizer.GetLocalization("UIFriendPanel", "ComfirmDeleteFriendMessage"), Text.Escape(player!.tinyData?.playerName ?? "")),
+            Unfriend => string.Format(Localizer.GetLocalization("UIFriendPanel", "ComfirmDeleteFriendMessage"), name),
             LeaveUnion => Localizer.GetLocalization("UIUnion", "LeaveUnionCheck"),
             _ => null,
         };

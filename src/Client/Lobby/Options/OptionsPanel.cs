@@ -42,7 +42,8 @@ public class OptionsPanel : UIPopupBase
         SetSEVolume(soundSlider.Value = Settings.storeSEVolume);
         SetAllButton();
         var code = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.invitationCode ?? "";
-        versionText.Content = string.Format(Localizer.GetLocalization(Category, code == "" ? "VersionOnly" : "VersionAndCode"), Object.World.Device.Version, code);
+        var format = Localizer.GetLocalization(Category, code == "" ? "VersionOnly" : "VersionAndCode");
+        versionText.Content = string.Format(format, Object.World.Device.Version, code);
     }
 
     public override void OnHide() => Save();

@@ -44,6 +44,7 @@ public class ScreenShotAndShare : Component
         var pivot = canvas.InverseTransformPoint(targetRectTransform.Position);
         var left = scale * (pivot.X - (targetRectTransform.Pivot.X * size.X) + (canvas.Width / 2));
         var bottom = screen.Height - (scale * (pivot.Y - (targetRectTransform.Pivot.Y * size.Y) + (canvas.Height / 2)));
-        return SKRectI.Truncate(new(left + adjust_startX, bottom - (scale * size.Y) + adjust_endY, left + (scale * size.X) - adjust_endX, bottom - adjust_startY));
+        var (right, top) = (left + (scale * size.X), bottom - (scale * size.Y));
+        return SKRectI.Truncate(new(left + adjust_startX, top + adjust_endY, right - adjust_endX, bottom - adjust_startY));
     }
 }

@@ -4,12 +4,13 @@ namespace ZarnGame;
 
 /// <summary>The hero of a profile's deck.</summary>
 [NeedsRect]
-public class CharCardInPlayerInfo : Component
+public class CharCardInPlayerInfo : CardClickFunc
 {
     [Part] public GeneralCharCard generalCharCard = null!;
 
     public void InitData(CardDBEntity characterCard)
     {
+        (cardData, level) = (characterCard.cardExcel, characterCard.CardLevel);
         generalCharCard.InitBasicImage(characterCard.CardID, showActiveCard: true);
         generalCharCard.InitDecoration(characterCard.CardID, characterCard.CardLevel, showName: true, showLevel: true);
     }

@@ -31,7 +31,8 @@ public class PlayerInfoBattleDeck : Component
         (noDataText.Active, totalCostObj.Active, charCard.Object.Active) = (isEmpty, !isEmpty, !isEmpty);
         (shareButton.Active, copyDeckBtn.Active) = (isSelf, !isSelf);
 
-        List<CardDBEntity> shown = [.. cardIds.Skip(1).Select(id => Shown(id, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(id, LevelOf(id))?.cardLevel))];
+        List<CardDBEntity> shown =
+            [.. cardIds.Skip(1).Select(id => Shown(id, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(id, LevelOf(id))?.cardLevel))];
         cardViews.Fill(cardInPlayerInfoPrefab, shown, static (view, card) => view.InitData(card));
         if (isEmpty) return;
 

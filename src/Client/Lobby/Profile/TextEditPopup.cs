@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A popup that edits one short text. The confirm button and Enter work while the text has between 1 and <see cref="maxLetters"/> characters.</summary>
+/// <summary>A popup that edits one short text. The confirm button and Enter work while the text is neither empty nor too long.</summary>
 public abstract class TextEditPopup : UIPopupBase
 {
     protected const string s_UIChangeName = "UIChangeName";

@@ -46,7 +46,8 @@ public class TestFunctionPopup : UIPopupBase
         List<TesterButton> buttons =
         [
             new("Win", _ => OnClick_TestBattle(isWin: true)), new("Lose", _ => OnClick_TestBattle(isWin: false)),
-            new("OneHour", _ => OnClick_TestButton_KHour(1)), new("EightHours", _ => OnClick_TestButton_KHour(8)), new("OneDay", _ => OnClick_TestButton_OneDay()),
+            new("OneHour", _ => OnClick_TestButton_KHour(1)), new("EightHours", _ => OnClick_TestButton_KHour(8)),
+            new("OneDay", _ => OnClick_TestButton_OneDay()),
             new("ClearCards", _ => OnClick_SetToStart(0)), new("AllCards", _ => OnClick_SetToStart(1)),
             new("SkipTutorial", _ => OnClik_SkipTutorial()), new("Simulate", _ => OnClick_ShowComplicatePanel()),
             .. LobbyFeatures.All.SelectMany(static feature => feature.TesterButtons),

@@ -6,5 +6,6 @@ public sealed class Test_HourPassRequestAndResponseHandler(int hour, Action<Test
 {
     public override void Send() => Send(new Test_HourPassRequest(hour), new Test_HourPassGOP(hour));
 
-    protected override void OnSuccess(Test_HourPassResponse response) => ClientDataController.Instance.NotifyChanged(PlayerChange.Chests | PlayerChange.Missions);
+    protected override void OnSuccess(Test_HourPassResponse response) =>
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Chests | PlayerChange.Missions);
 }

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Asks the player, and then hands a link to the device's way of sharing.</summary>
+internal abstract class ShareLinkAction : SubMenuAction
+{
+    protected static void Share(string question, string link) => OverlapUIManager.Instance.Ask(question, () =>
+    {
+        AutoDisconnectWhenPause.Instance.SetDontDisconnect();
+        World.Current.Device.Share(link);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "CopyToClipboard"), 1);
+    });
+}
+
+internal sealed class ShareDeckToLinkAction : ShareLinkAction
+{
+    public override SubMenuButtonType Type => SubMenuButtonType.ShareDeckToLink;
+
+    public override void Run(SubMenuButton button)
+    {
+        if (button is not SubMenuDeckButton { deckCards: var cards }) return;
+        Share(Localizer.GetLocalization("UITextCategory", "ShareDeckPopUpMessage"), UrlBuildAndParse.GenerateShareDeckURL(cards));
+    }
+}
+
+internal sealed class ShareReplayToLinkAction : ShareLinkAction
+{
+    private const string Category = "UIReplayPanel";
+
+    public override SubMenuButtonType Type => SubMenuButtonType.ShareReplayToLink;
+
+    public override void Run(SubMenuButton button)
+    {
+        if (button is not SubMenuReplayButton { replay: { } replay }) return;
+        var ownName = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.AccountName;
+        var message = string.Format(Localizer.GetLocalization(Category, "ShareReplaySubject"), ownName);
+        var link = UrlBuildAndParse.GenerateShareReplayURL(replay.recordBase, replay.replayType, message);
+        Share(Localizer.GetLocalization(Category, "ShareReplayPopupMessage"), link);
+    }
+}

@@ -71,7 +71,8 @@ public sealed class NotificationManager : MonoSingleton<NotificationManager>
 
     public void SetOff() => CancelAllWithoutClearData();
 
-    public Dictionary<int, Notification> GetNotificationsByType(ENotificationType type) => notificationDic.Where(entry => entry.Value.type == type).ToDictionary();
+    public Dictionary<int, Notification> GetNotificationsByType(ENotificationType type) =>
+        notificationDic.Where(entry => entry.Value.type == type).ToDictionary();
 
     /// <summary>The lowest id that no reminder has.</summary>
     public int GenerateKey() => Enumerable.Range(0, notificationDic.Count + 1).First(id => !notificationDic.ContainsKey(id));
@@ -91,7 +92,9 @@ public sealed class NotificationManager : MonoSingleton<NotificationManager>
     }
 
     private static Notification? Create(int id, TimeSpan delay, string prefix, string suffix) =>
-        NotificationExcelManager.Instance.GetDataByID(id) is { } row ? new(TimeControl.GetNowTime(), delay, row.type, row.title, prefix + row.content + suffix) : null;
+        NotificationExcelManager.Instance.GetDataByID(id) is { } row
+            ? new(TimeControl.GetNowTime(), delay, row.type, row.title, prefix + row.content + suffix)
+            : null;
 
     private static void Schedule(int id, Notification reminder)
     {
@@ -120,7 +123,8 @@ public sealed class NotificationManager : MonoSingleton<NotificationManager>
     {
         if (ClientDataController.Instance.fromServerData.playerData.playerChest is not { Count: > 0 } chests) return;
         bool isForgotten = chests.Values.Any(static chest => chest.ActiveStatus == EChestActiveStatus.Cycle_Idle)
-            && !chests.Values.Any(static chest => chest is { ActiveStatus: EChestActiveStatus.Cycle_Countdown, mainExcel: not null, IsChestCountComplete: false });
+            && !chests.Values.Any(static chest =>
+                chest is { ActiveStatus: EChestActiveStatus.Cycle_Countdown, mainExcel: not null, IsChestCountComplete: false });
         if (isForgotten) AddNotification(Settings.NOTIFICATION_ID_FORGETTOOPENCHEST, IdleChestDelay);
         else Unschedule(Settings.NOTIFICATION_ID_FORGETTOOPENCHEST);
     }

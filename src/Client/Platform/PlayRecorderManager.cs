@@ -39,7 +39,8 @@ public sealed class PlayRecorderManager
     {
         if (ClientDataController.Instance.fromServerData.playerData.playerDBEntity is not { } player) return;
         bool hasRetain = TimeControl.GetNowTime().Date > player.registerTime.Date;
-        var summary = new PlayRecorderPlayer(player.AccountName, player.registerTime, hasRetain, player.AccountLevel, player.ELO, player.HighestELO, $"{player.LoginMethod}");
+        var summary = new PlayRecorderPlayer(
+            player.AccountName, player.registerTime, hasRetain, player.AccountLevel, player.ELO, player.HighestELO, $"{player.LoginMethod}");
         kit.SetUserIdentifier(player.PlayerKey, JsonSerializer.Serialize(summary));
     });
 
@@ -62,5 +63,6 @@ public sealed class PlayRecorderManager
         if (PlatformKits.Current.Recording is { } kit) PlatformKits.Try(() => call(kit));
     }
 
-    public sealed record PlayRecorderPlayer(string playerName, DateTime registerTime, bool hasRetain, int playerLevel, int playerElo, int playerHElo, string loginMethod);
+    public sealed record PlayRecorderPlayer(
+        string playerName, DateTime registerTime, bool hasRetain, int playerLevel, int playerElo, int playerHElo, string loginMethod);
 }

@@ -9,6 +9,7 @@ public class InProcessStorage(StorageFolder folder) : HttpMessageHandler
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
         Task.FromResult(request.Method != HttpMethod.Get ? new HttpResponseMessage(HttpStatusCode.MethodNotAllowed)
-            : folder.Find(Uri.UnescapeDataString(request.RequestUri!.AbsolutePath)) is { } file ? new() { Content = new ByteArrayContent(File.ReadAllBytes(file)) }
+            : folder.Find(Uri.UnescapeDataString(request.RequestUri!.AbsolutePath)) is { } file
+                ? new() { Content = new ByteArrayContent(File.ReadAllBytes(file)) }
             : new(HttpStatusCode.NotFound));
 }

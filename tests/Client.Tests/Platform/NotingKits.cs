@@ -27,7 +27,8 @@ internal sealed class NotingKits : IAttributionKit, IAnalyticsKit, IRecordingKit
 
     public void DebugLog(string label, string text) => Note(label);
 
-    public void LogEvent(string name, IReadOnlyList<(string Name, string Value)> parameters) => Note(string.Join(' ', [name, .. parameters.Select(static p => p.Value)]));
+    public void LogEvent(string name, IReadOnlyList<(string Name, string Value)> parameters) =>
+        Note(string.Join(' ', [name, .. parameters.Select(static p => p.Value)]));
 
     public void SetUserId(string id) => Note($"user {id}");
 

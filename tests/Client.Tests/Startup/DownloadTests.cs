@@ -147,6 +147,8 @@ public sealed class DownloadTests : IDisposable
     private sealed class MetaService(StorageFolder folder, string answer) : InProcessStorage(folder)
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            request.Method == HttpMethod.Post ? Task.FromResult(new HttpResponseMessage { Content = new StringContent(answer) }) : base.SendAsync(request, cancellationToken);
+            request.Method == HttpMethod.Post
+                ? Task.FromResult(new HttpResponseMessage { Content = new StringContent(answer) })
+                : base.SendAsync(request, cancellationToken);
     }
 }

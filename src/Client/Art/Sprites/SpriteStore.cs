@@ -51,7 +51,8 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     private Task Load(IReadOnlyCollection<SpriteRecipe> recipes, IProgress<float>? progress, CancellationToken cancellation, int? workerCount = null)
     {
         var done = 0;
-        ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = workerCount ?? Math.Max(1, Environment.ProcessorCount - 1) };
+        var most = workerCount ?? Math.Max(1, Environment.ProcessorCount - 1);
+        ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = most };
         return Parallel.ForEachAsync(recipes, workers, (recipe, _) =>
         {
             var picture = Get(recipe.Name).Picture;

@@ -37,7 +37,8 @@ public class MaintenancePopup : UIPopupBase
             return;
         }
         var rows = response.maintenanceList ?? [];
-        while (titlePanels.Count < rows.Count) titlePanels.Add(SceneObject.Instantiate(maintenanceTitlePrefab.Object, gridTrans).GetComponent<MaintenanceTitlePanel>()!);
+        while (titlePanels.Count < rows.Count)
+            titlePanels.Add(SceneObject.Instantiate(maintenanceTitlePrefab.Object, gridTrans).GetComponent<MaintenanceTitlePanel>()!);
         for (int i = 0; i < titlePanels.Count; i++)
         {
             if (i < rows.Count) titlePanels[i].SetData(rows[i], OnClick_LoadContent);

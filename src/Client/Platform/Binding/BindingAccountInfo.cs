@@ -20,5 +20,6 @@ public class BindingAccountInfo : Component
         accountPortrait.Enabled = accountPortrait.Sprite != null;
     }
 
-    public void ClearData() => (accountID.Content, accountName.Content, accountTrophy.Content, accountPortrait.Sprite, accountPortrait.Enabled) = ("", "", "", null, false);
+    public void ClearData() =>
+        (accountID.Content, accountName.Content, accountTrophy.Content, accountPortrait.Sprite, accountPortrait.Enabled) = ("", "", "", null, false);
 }

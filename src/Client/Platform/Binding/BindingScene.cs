@@ -7,7 +7,8 @@ public sealed class BindingScene : InterfaceScene
         LogIn(AccountStage.Veteran);
         PlatformKits.Current.SocialNet = new SimulatedPlatform { SocialName = "Alex Morrow" };
         SocialNetBindingPanel.Begin();
-        Step("bound already", () => Manager.GetPopup<SocialNetBindingPanel>().InitData(new() { PlayerKey = "100482", AccountName = "Pebble", ELO = 340, PortraitID = 2 }));
+        Step("bound already", () =>
+            Manager.GetPopup<SocialNetBindingPanel>().InitData(new() { PlayerKey = "100482", AccountName = "Pebble", ELO = 340, PortraitID = 2 }));
         Step("refused", () => Manager.GetPopup<SocialNetBindingPanel>().OnClick_YES());
     }
 }

@@ -25,9 +25,10 @@ public sealed class BindingWithSocialNetRequestAndResponseHandler(LoginData bind
         var settings = ClientDataController.Instance.clientLocalData;
         (settings.storeLoginType, settings.storePlayerID, settings.storePlayerPassword) = (account.LoginMethod, account.LongToken, account.AccountPwdHashed);
         settings.SetToPlayerPref();
-        ClientDataController.Instance.NotifyChanged(PlayerChange.Profile);
+        if (OverlapUIManager.Instance.IsPanelExist<OptionsPanel>()) OverlapUIManager.Instance.GetPopup<OptionsPanel>().SetAllButton();
         Tell("BindingSuccess");
     }
 
-    private static void Tell(string id) => OverlapUIManager.Instance.Popup<OneButtonPopUpPanel>().InitPanel(Localizer.GetLocalization(SocialNetBindingPanel.Category, id));
+    private static void Tell(string id) =>
+        OverlapUIManager.Instance.Popup<OneButtonPopUpPanel>().InitPanel(Localizer.GetLocalization(SocialNetBindingPanel.Category, id));
 }

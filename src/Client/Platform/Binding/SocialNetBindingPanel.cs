@@ -19,6 +19,8 @@ public class SocialNetBindingPanel : UIPopupBase
 
     private static PlayerDBEntity Own => ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
 
+    private float BeforeX => beforeAccountInfo.Object.Rect.AnchoredPosition.X;
+
     /// <summary>Logs in to the social network, asks the server which account is bound to that user, and opens the popup.</summary>
     public static void Begin() => PlatformKits.Current.SocialNet?.LogIn(GameDefinitions.Instance.SN_REQUIRE_PERMISSIONS, static token =>
     {
@@ -49,6 +51,4 @@ public class SocialNetBindingPanel : UIPopupBase
     }
 
     public void OnClick_NO() => Screens.ClosePopupDirectly<SocialNetBindingPanel>();
-
-    private float BeforeX => beforeAccountInfo.Object.Rect.AnchoredPosition.X;
 }

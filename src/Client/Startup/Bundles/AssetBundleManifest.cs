@@ -18,7 +18,8 @@ public sealed class AssetBundleManifest
     public static AssetBundleManifest? Parse(byte[]? bytes)
     {
         const StringSplitOptions words = StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries;
-        if (bytes is null || Encoding.UTF8.GetString(bytes).Split('\n', words) is not [ZezAssetBundleReader.NAME_AssetBundleManifest, .. var lines]) return null;
+        if (bytes is null || Encoding.UTF8.GetString(bytes).Split('\n', words) is not [ZezAssetBundleReader.NAME_AssetBundleManifest, .. var lines])
+            return null;
         var manifest = new AssetBundleManifest();
         foreach (string[] line in lines.Select(static line => line.Split(' ', words)))
         {

@@ -20,7 +20,8 @@ public abstract class AssetBundleStore
     /// <returns><c>null</c> unless the bundle is open and has such an asset.</returns>
     public T? LoadAsset<T>(string? assetName, string bundleName) where T : class => AssetBundles.GetValueOrDefault(bundleName)?.LoadAsset<T>(assetName ?? "");
 
-    public List<(string Name, T Asset)> LoadAllAsset<T>(string bundleName) where T : class => [.. AssetBundles.GetValueOrDefault(bundleName)?.LoadAllAssets<T>() ?? []];
+    public List<(string Name, T Asset)> LoadAllAsset<T>(string bundleName) where T : class =>
+        [.. AssetBundles.GetValueOrDefault(bundleName)?.LoadAllAssets<T>() ?? []];
 
     public async Task<T?> LoadAssetAsync<T>(string? assetName, string bundleName) where T : class
     {

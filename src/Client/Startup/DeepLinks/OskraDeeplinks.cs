@@ -1,9 +1,122 @@
+using Engine;
+
 namespace ZarnGame;
 
-/// <summary>Keeps the link that the game was opened with.</summary>
-public sealed partial class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
+/// <summary>
+/// Keeps the link that the game was opened with. It is sent with every login until <see cref="ExecuteDeepLinkFunction"/> runs it.
+/// Each action holds back the connection's queued commands, and releases them on every way out.
+/// </summary>
+public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 {
     public string deepLinkStr = "";
 
-    public void onDeeplink(string link) => deepLinkStr = link;
+    private bool isRunnable;
+
+    /// <summary>Decided when it is read, because the link can arrive before the settings that name the web prefix.</summary>
+    public EDeepLinkType deepLinkType => !isRunnable ? EDeepLinkType.None
+        : UrlBuildAndParse.IsSimpleDeckURL(deepLinkStr) ? EDeepLinkType.Deck
+        : UrlBuildAndParse.IsSimpleReplayURL(deepLinkStr) ? EDeepLinkType.Replay
+        : UrlBuildAndParse.IsSimpleUnionInviteURL(deepLinkStr) ? EDeepLinkType.InviteUnion
+        : UrlBuildAndParse.IsSimpleInvitationURL(deepLinkStr) ? EDeepLinkType.InvitationCode
+        : EDeepLinkType.None;
+
+    private static ConnectionController Connection => ConnectionController.Instance;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    public static void OpenInvitationCodeEntry(string code)
+    {
+        if (Find<IInvitationCodePopup>() is not { } popup) return;
+        Screens.PopupDirectly(popup.GetType());
+        popup.SetCode(code);
+    }
+
+    public void onDeeplink(string link)
+    {
+        (deepLinkStr, isRunnable) = (link, true);
+        TutorialRuntimeManager.StaticRecheckTutorial();
+    }
+
+    /// <summary>A link from the push kit is only sent with the login.</summary>
+    public void OnDynamicLink(string link) => (deepLinkStr, isRunnable) = (link, false);
+
+    /// <summary>Queues the link's action behind the commands of the login instead of leaving it to the tutorial.</summary>
+    public void onDeeplinkOld(string link)
+    {
+        onDeeplink(link);
+        int priority = deepLinkType switch { EDeepLinkType.Deck => 20, EDeepLinkType.Replay => 25, EDeepLinkType.InviteUnion => 30, _ => 35 };
+        if (deepLinkType != EDeepLinkType.None) Connection.StoreActionOrExecuteRightAway((priority, ExecuteDeepLinkFunction));
+    }
+
+    public void ClearDeepLink() => (deepLinkStr, isRunnable) = ("", false);
+
+    /// <summary>Runs the stored link and forgets it.</summary>
+    public void ExecuteDeepLinkFunction()
+    {
+        var (link, type) = (deepLinkStr, deepLinkType);
+        ClearDeepLink();
+        if (type == EDeepLinkType.None) return;
+        Connection.commandCanRunImmediately = false;
+        if (type == EDeepLinkType.Replay) Action_Replay(link);
+        else if (type == EDeepLinkType.Deck) Action_CopyDeck(link);
+        else if (type == EDeepLinkType.InviteUnion) Action_InviteToUnion(link);
+        else Action_InvatitaionCode(link);
+    }
+
+    private static void Action_Replay(string link)
+    {
+        if (Find<IReplayLinkPopup>() is { } popup)
+        {
+            popup.Init(link);
+            Screens.PopupDirectly(popup.GetType());
+        }
+        Connection.RunAction();
+    }
+
+    private static void Action_CopyDeck(string link)
+    {
+        var editor = Screens.ShowPanel<NewCardDeckPanel>();
+        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
+        {
+            question.SetText(Localizer.GetLocalization("UITextCategory", "CreateNewDeckByDeepLink"));
+            (question.ButtonLeftDel, question.ButtonRightDel) = (null, () => editor.CreateDeckFromCopy(link));
+            ReleaseWhenClosed(question).Forget();
+        }
+        else Connection.RunAction();
+    }
+
+    /// <summary>The back key closes the question without calling either button.</summary>
+    private static async Task ReleaseWhenClosed(UIBase question)
+    {
+        await Delay.Until(() => question == null || !question.IsOpen);
+        if (!Connection.IsPlayerLoaded) return;
+        Connection.ClearBuffer();
+        Connection.RunAction();
+    }
+
+    private static void Action_InviteToUnion(string link)
+    {
+        if (!UrlBuildAndParse.ResolveInviteToUnionURL(link, out int unionKey, out string inviterKey, out _)) Connection.RunAction();
+        else if (LobbyFeatures.All.OfType<IUnionInvitations>().FirstOrDefault() is { } unions) unions.Join(unionKey, inviterKey, JoinUnionCallback);
+        else JoinUnionCallback(hasJoined: false);
+    }
+
+    private static void JoinUnionCallback(bool hasJoined)
+    {
+        if (hasJoined) LobbyFeatures.Open("union");
+        Connection.RunAction();
+    }
+
+    private static void Action_InvatitaionCode(string link)
+    {
+        OpenInvitationCodeEntry(link.Split('&').ElementAtOrDefault(2)?.Split('=').ElementAtOrDefault(1) ?? "");
+        Connection.RunAction();
+    }
+
+    private static T? Find<T>() where T : class
+    {
+        var popup = Screens.GetPopupImplementing<T>();
+        if (popup is null) Screens.ShowNotFinishPanel();
+        return popup;
+    }
 }

@@ -46,7 +46,8 @@ public partial class ZarnGameInit
         return GetMetaFileAsync(token);
     }
 
-    private Task GetMetaFileAsync(CancellationToken token) => Config.META_API_CHECK_URL == "" ? GetMetaFileFromStorageAsync(token) : GetMetaFileFromApiAsync(token);
+    private Task GetMetaFileAsync(CancellationToken token) =>
+        Config.META_API_CHECK_URL == "" ? GetMetaFileFromStorageAsync(token) : GetMetaFileFromApiAsync(token);
 
     private async Task GetMetaFileFromStorageAsync(CancellationToken token)
     {

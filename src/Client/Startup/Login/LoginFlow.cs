@@ -33,7 +33,8 @@ public sealed class LoginFlow : ILoginFlow
     public void Restart() => ZarnGameManager.Instance.Init();
 
     public void RecheckMetaFiles(Action<bool> onResult) =>
-        ZarnGameInit.Instance.RunRecheckFunctions(outcome => onResult(outcome is EZarnInitOutputCode.NeedUpdateClient or EZarnInitOutputCode.Status_IsMaintain));
+        ZarnGameInit.Instance.RunRecheckFunctions(outcome =>
+            onResult(outcome is EZarnInitOutputCode.NeedUpdateClient or EZarnInitOutputCode.Status_IsMaintain));
 
     public void CompleteLoginData(LoginData loginData)
     {

@@ -15,6 +15,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     public bool isSkipBattle;
 
     [Part] private readonly SceneObject skipRow = null!;
+    [Part] private readonly SceneObject invitationButton = null!;
     [NotCopied] private Routine? co_showhand;
     [NotCopied] private double nextFlashTime;
 
@@ -35,6 +36,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         AINameGenerator.Instance.Init(Localizer.LanguageName);
         (isSendingRequest, toClearWhenClick, clickHand.Active) = (false, true, false);
         skipRow.Active = HasFirstBattle && Settings.CAN_SKIP_TUTORIAL_BATTLE;
+        invitationButton.Active = OverlapUIManager.Instance.GetPopupImplementing<IInvitationCodePopup>() is not null;
         toggle_SkipBattle.IsOn = isSkipBattle = false;
         NamePanel.Init(ProposeName());
         OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
@@ -56,12 +58,15 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         HideHand();
     }
 
+    public void OnClick_EnterInvitationCode() => OskraDeeplinks.OpenInvitationCodeEntry("");
+
     public void OnTroggle_SkipBattle(bool isOn) => isSkipBattle = isOn;
 
     public void Onclick_YesButton()
     {
         HideHand();
-        if (!isSendingRequest) ConnectionController.Instance.SendChangePlayerNameRequest(NamePanel.inputField.Value.Trim(), isTutorial: true, FirstChangeNameCallBack);
+        if (!isSendingRequest)
+            ConnectionController.Instance.SendChangePlayerNameRequest(NamePanel.inputField.Value.Trim(), isTutorial: true, FirstChangeNameCallBack);
     }
 
     /// <summary>Takes one of the starting decks and goes to the lobby.</summary>

@@ -9,7 +9,8 @@ public static class GameLogo
     public static string VersionText => string.Format(Localizer.GetLocalization("UICommonText", "Version"), World.Current.Device.Version);
 
     /// <summary>A language without a logo gets the English one.</summary>
-    public static string PathOf(string? language) => GameSprites.Store.Has($"Sprite/Logo/Logo_{language}") ? $"Sprite/Logo/Logo_{language}" : "Sprite/Logo/Logo_en";
+    public static string PathOf(string? language) =>
+        GameSprites.Store.Has($"Sprite/Logo/Logo_{language}") ? $"Sprite/Logo/Logo_{language}" : "Sprite/Logo/Logo_en";
 
     public static Sprite Of(string? language) => GameSprites.Get(PathOf(language));
 

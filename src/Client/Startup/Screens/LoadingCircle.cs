@@ -13,5 +13,6 @@ public class LoadingCircle : Component
     public float rotateSpeed = -400;
 
     protected override void OnFrame() =>
-        (rectComponent == null ? Transform : rectComponent).LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(rotateSpeed * Clock.FrameTime));
+        (rectComponent == null ? Transform : rectComponent).LocalRotation *=
+            Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(rotateSpeed * Clock.FrameTime));
 }

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>The popup that offers to watch a shared replay; found by type.</summary>
+public interface IReplayLinkPopup
+{
+    void Init(string link);
+}

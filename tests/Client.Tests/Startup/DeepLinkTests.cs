@@ -1,0 +1,50 @@
+namespace ZarnGame;
+
+public sealed class DeepLinkTests : IDisposable
+{
+    private const string DeckLink = "tolvanefight://?func=deck&card=1011-1_8-1_6-1_m=";
+
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(DeckLink, EDeepLinkType.Deck)]
+    [InlineData("tolvanefight://?func=replay&battleKey=x", EDeepLinkType.Replay)]
+    [InlineData("tolvanefight://?func=inviteToGuild&key=abc", EDeepLinkType.InviteUnion)]
+    [InlineData("tolvanefight://?func=inviteToGuild&key=987654&inviter=1&m=", EDeepLinkType.InviteUnion)]
+    [InlineData("tolvanefight://?func=invitationCode&inviter=1", EDeepLinkType.InvitationCode)]
+    [InlineData("tolvanefight://?func=launch&", EDeepLinkType.None)]
+    public void ALinkRunsOnceAndHoldsNothingBackHoweverItEnds(string link, EDeepLinkType type)
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        var links = ann.Read(static () => OskraDeeplinks.Instance);
+        ann.Do(() => links.onDeeplink(link));
+        Assert.Equal(type, ann.Read(() => links.deepLinkType));
+
+        ann.Do(links.ExecuteDeepLinkFunction);
+        ann.Host.Wait(0.5);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
+
+        Assert.Equal("", links.deepLinkStr);
+        Assert.True(ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately));
+    }
+
+    [Fact]
+    public void ALinkThatTheGameWasOpenedWithGoesWithTheLoginAndOffersItsDeck()
+    {
+        var ann = game.AddPlayer();
+        OskraDeeplinks.Instance.onDeeplink(DeckLink);
+        ann.Launch();
+        ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
+        ann.WaitFor<MainPanel>();
+        Assert.Equal(DeckLink, ann.Read(static () => ConnectionController.Instance.storeLoginData!.deeplinkPath));
+
+        ann.Do(static () => OskraDeeplinks.Instance.ExecuteDeepLinkFunction());
+        ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
+        ann.Host.Wait(1);
+
+        Assert.Equal([8, 6], ann.WaitFor<NewCardDeckPanel>().currentCardObjects.Select(static row => row.CardId));
+    }
+}

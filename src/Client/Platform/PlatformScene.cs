@@ -11,8 +11,13 @@ public sealed class PlatformScene : InterfaceScene
         Tolerate(ScreenFaultKind.Untranslated);
         var (platform, kits) = (new SimulatedPlatform(), PlatformKits.Current);
         (kits.Permissions, kits.Expansion, kits.AdsService) = (platform, platform, platform);
+        StartPicture.Prepare().GetAwaiter().GetResult();
         var panel = Manager.ShowPanel<PermissionManager>();
-        Step("data missing", panel.RequestAllPermission);
+        Step("data missing", () =>
+        {
+            platform.ArePermissionsGranted = true;
+            panel.RequestAllPermission();
+        });
         Step("downloading", () => Manager.GetPanel<OneButtonBar>(EUIPanelType.Bar).Onclick_Button());
         Step("ads test", () =>
         {

@@ -21,6 +21,7 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
             await pictures;
             ending.Token.ThrowIfCancellationRequested();
             GameStart.Launch();
+            StaticDataGetter.Templates.Instantiate(nameof(ClickEffectManager), OverlapUIManager.Instance.myCanvas.Transform);
             progress.Object.Active = false;
             GetComponent<StartPicture>()!.Enabled = false;
             Object.AddComponent<RemovedAfterLogin>();

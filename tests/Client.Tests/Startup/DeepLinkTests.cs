@@ -45,6 +45,6 @@ public sealed class DeepLinkTests : IDisposable
         ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
         ann.Host.Wait(1);
 
-        Assert.Equal([8, 6], ann.WaitFor<NewCardDeckPanel>().currentCardObjects.Select(static row => row.CardId));
+        Assert.Equal([8, 6], ann.WaitFor<NewCardDeckPanel>().currentCardObjects.Select(static row => row.myController.cardInfo.CardID));
     }
 }

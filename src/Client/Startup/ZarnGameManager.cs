@@ -79,11 +79,10 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
 
     public void GoToSheetFeedback() => World.Current.Device.OpenAddress(GameDefinitions.Instance.SheetFeedback);
 
-    /// <summary>For when the texts themselves are what failed to load.</summary>
+    /// <summary>For when the texts themselves are what failed to load. The font has no Simplified Chinese.</summary>
     private static (string Text, string Button) BuiltInAlert(string language) => language switch
     {
-        "zh" => ("您的網路連線可能有些問題，請檢查網路狀態後按下確認後重試。", "確定"),
-        "cn" => ("您的网路连线可能有些问题，请检查网路状态后按下确认后重试。", "确定"),
+        "zh" or "cn" => ("您的網路連線可能有些問題，請檢查網路狀態後按下確認後重試。", "確定"),
         _ => ("Your network connection has some problem, please confirm and press OK to try again.", "OK"),
     };
 

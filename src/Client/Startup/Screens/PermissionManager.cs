@@ -32,10 +32,8 @@ public partial class PermissionManager : UIPanelBase
 
     private static Texts Words => GameLanguage.GetSystemLanguage() switch
     {
-        "zh" => new("要求權限", "本遊戲需要在裝置中儲存資料，為此我們需要存取裝置的儲存空間", "OK", "離開",
+        "zh" or "cn" => new("要求權限", "本遊戲需要在裝置中儲存資料，為此我們需要存取裝置的儲存空間", "OK", "離開",
             "系統偵測到遊戲資料遺失，即將開始下載必要的遊戲資料", "是否離開遊戲?", "Yes", "No"),
-        "cn" => new("要求权限", "本游戏需要在装置中储存資料，为此我们需要存取装置的储存空间", "好的", "离开",
-            "系统侦测到游戏资料遗失，即将开始下载必要的游戏资料", "是否离开游戏?", "是", "否"),
         _ => new(
             "Request Permission", "The game needs to save your data into the device. To do this we need permission to access storage on your device",
             "OK", "Cancel", "The game data is missing and will start downloading the necessary game data.", "QuitGame?", "Yes", "No"),

@@ -14,10 +14,11 @@ public class CardInfoDisplayInDeckPanel : CardInfoDisplayOutOfBattle
     public SceneObject? rangeGO;
 
     /// <summary>A card that the player doesn't own is shown at its lowest level.</summary>
-    public Task SetUpValueAndProgressBar(NewCardController card)
+    /// <param name="faceLevel">Another level for the face; the bar stays that of the card's own level.</param>
+    public Task SetUpValueAndProgressBar(NewCardController card, int? faceLevel = null)
     {
         var id = card.cardExcel.id;
-        var info = new CardInfo { CardId = id, CardLevel = card.cardLevelExcel?.cardLevel ?? NewCardController.LowestLevelOf(id) };
+        var info = new CardInfo { CardId = id, CardLevel = faceLevel ?? card.cardLevelExcel?.cardLevel ?? NewCardController.LowestLevelOf(id) };
 
         // Written before the pictures are awaited, so that an older set-up can't overwrite a newer one.
         SetNameAndLevel(info);

@@ -11,7 +11,11 @@ public class SingleSoulResourceButton : Component
 
     public void UpdateSoul() => soulText.Content = $"{ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.AccountSoul ?? 0}";
 
-    public void OnCick_BuySoul() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+    public void OnCick_BuySoul()
+    {
+        if (GetComponentInParent<CardInfoPopupBase>() is { } popup) popup.ClosePanel();
+        OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+    }
 
     public void OnClick_Info() =>
         OverlapUIManager.Instance.ShowBar<DescriptionPopup>().Init(infoPos, Localizer.GetLocalization("UIResourceBar", "SoulDesc"), EShowDirection.CopyTarget);

@@ -1,0 +1,11 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A hero's story and own numbers.</summary>
+public class CharCardInfoPanel_InfoPanel : CharCardInfoPanel_PanelBase
+{
+    [Part] public Image charTokenImg = null!;
+    [Part] public Text charDesc = null!;
+    public List<SingleAttributePanel> infoAttributes = [];
+}

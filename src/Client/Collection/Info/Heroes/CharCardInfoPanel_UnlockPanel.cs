@@ -1,0 +1,13 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The rewards for a hero's levels.</summary>
+public class CharCardInfoPanel_UnlockPanel : CharCardInfoPanel_PanelBase
+{
+    [Part] public RewardLadder ladder = null!;
+
+    public void Init(int cardId) => ladder.Show(RewardSteps.ForLevels(cardId));
+
+    public override void OnShowPanel() => ladder.ScrollToFirstUnclaimed();
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A card text whose linked terms are explained for as long as they are pressed.</summary>
+public class UICardInfoClickableText : ClickableText
+{
+    [NotCopied] private readonly UITapInfoTextDesc _info = new();
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        UICamera = OverlapUIManager.Instance.myCanvas.Camera;
+        if (!TryGetGetLinkInfo(out var link)) return;
+        (_info.Title, _info.Context, _info._uicamera) = (link.Text, link.Id, UICamera);
+        _info.Position = new Vector3(Object.World.Input.PointerPosition, 0);
+        Send(isShown: true);
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        if (_info.IsShow) Send(isShown: false);
+    }
+
+    private void Send(bool isShown)
+    {
+        _info.IsShow = isShown;
+        EventSystem<UITapInfoTextDesc>.Instance.SendEvent(_info);
+    }
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>A plain congratulation with an OK button.</summary>
+public class LevelUpPanel : UIPopupBase
+{
+    public void OnClick_OK() => OverlapUIManager.Instance.ClosePopup<LevelUpPanel>();
+}

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+internal sealed class PlayerLevelUpFeature : LobbyFeature
+{
+    public override void OnLevelUp(int level)
+    {
+        if (PlayerLevelUpPopup.CanShow(level) && Screens.PopupDirectly<PlayerLevelUpPopup>() is { } popup) popup.Initial(level);
+    }
+}

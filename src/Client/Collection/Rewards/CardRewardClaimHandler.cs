@@ -1,0 +1,47 @@
+namespace ZarnGame;
+
+/// <summary>What the two claims of card rewards share: input is blocked until the answer, whose last chest is opened before the rest is applied.</summary>
+public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase
+{
+    protected void SendClaim(RequestBase request, GameOPBase claim)
+    {
+        if (!Send(request, claim)) return;
+        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        TransparentBar.LastCallShowClassType = GetType();
+    }
+
+    protected override void Handle(T response)
+    {
+        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        base.Handle(response);
+    }
+
+    protected void Receive(FinalRewardData? rewards, List<ChestDBEntity>? chests)
+    {
+        // Applied before any chest is opened: a reveal that is refused or interrupted must not lose them.
+        new ApplyFinalRewardGOP(rewards).execute(Player);
+        foreach (var chest in chests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Cards);
+        ShowRewards(rewards);
+    }
+
+    private void ShowRewards(FinalRewardData? rewards)
+    {
+        if (rewards == null) return;
+        connectionController.UpdatePlayerStat(rewards);
+        CheckToPlayGetEmojiAnim(rewards);
+    }
+
+    private static void CheckToPlayGetEmojiAnim(FinalRewardData rewards)
+    {
+        List<string> emojis = [.. rewards.rewards.Where(reward => reward.rewardType == FinalRewardType.Emoji).Select(reward => reward.stringParam)];
+        if (emojis.Count > 0) OverlapUIManager.Instance.GetPopupImplementing<IEmojiRewardPopup>()?.Present(emojis);
+    }
+}
+
+/// <summary>The popup that presents emojis which the player has just gained.</summary>
+public interface IEmojiRewardPopup
+{
+    /// <summary>Opens the popup and plays the emojis one after another.</summary>
+    void Present(List<string> emojiIds);
+}

@@ -1,0 +1,95 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Lets the player choose a hero's skin. One that they don't own leads to the shop.</summary>
+public class ChangeCharSkinPopup : UIPopupBase
+{
+    /// <summary>A hero with one skin gets an empty slot beside it.</summary>
+    private const int FewestViews = 2;
+
+    [Part] public Transform popuplateModelPlace = null!;
+    [Part] public SingleCharInChangeSkinPopup singleCharPre = null!;
+    [Part] public SceneObject confirmButton = null!;
+    [Part] public ButtonAnimationComponent_WithLevel goShopButton = null!;
+
+    [NotCopied] private readonly List<SingleCharInChangeSkinPopup> instantiateModelList = [];
+    [NotCopied] private int charCardID;
+    [NotCopied] private string nowActiveModelID = "";
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    /// <summary>Fills the popup and marks the hero's new skins as seen.</summary>
+    public void Init(int charCardID)
+    {
+        this.charCardID = charCardID;
+        var skins = CharacterModelExcelManager.Instance.GetModelListByCharID(charCardID).FindAll(skin => IsUsable(skin) || skin.ShowIfNotHave);
+        var count = Math.Max(skins.Count, FewestViews);
+        while (instantiateModelList.Count < count)
+            instantiateModelList.Add(SceneObject.Instantiate(singleCharPre.Object, popuplateModelPlace).GetComponent<SingleCharInChangeSkinPopup>()!);
+        foreach (var (index, view) in instantiateModelList.Index())
+        {
+            view.Object.Active = index < count;
+            var skin = skins.ElementAtOrDefault(index);
+            view.Init(skin, ownThis: skin != null && IsUsable(skin), Choose);
+        }
+        Choose(Player.GetNowActiveCharSkinID(charCardID), isOwned: true);
+        SendSeenCharSkinRequest([.. skins.Where(IsUsable).Select(skin => skin.CharModelID)]);
+    }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        instantiateModelList.ForEach(view => view.SetRigOrder(getNowCanvasOrder()));
+    }
+
+    public void Onclick_Close() => Screens.ClosePopupDirectly<ChangeCharSkinPopup>();
+
+    public void Onclick_ConfirmButton() => Screens.ClosePopupDirectly<ChangeCharSkinPopup>(SendChangePlayerSkin);
+
+    public void Onclick_GoToShopPanel() => Screens.ClosePopupDirectly<ChangeCharSkinPopup>(GoToShopPanel);
+
+    private bool IsUsable(CharacterModelExcelEntity skin) =>
+        skin.IsDefaultModel || Player.ownedCharSkin?.GetValueOrDefault(charCardID)?.ContainsKey(skin.CharModelID) == true;
+
+    private void Choose(string modelID, bool isOwned)
+    {
+        nowActiveModelID = modelID;
+        instantiateModelList.ForEach(view => view.AutoSetActive(modelID));
+        confirmButton.Active = isOwned;
+        goShopButton.Object.Active = !isOwned;
+        if (!isOwned) goShopButton.SetEnable(goShopButton.GetPressEnable(), forceRefresh: true);
+    }
+
+    private void SendSeenCharSkinRequest(List<string> seen) =>
+        new UpdateNewCharSkinHintRequestAndResponseHandler(charCardID, seen, _ => ClientDataController.Instance.NotifyChanged(PlayerChange.Cards)).Send();
+
+    private void SendChangePlayerSkin()
+    {
+        if (Player.GetNowActiveCharSkinID(charCardID) == nowActiveModelID) return;
+        new ChangePlayerCharSkinRequestAndResponseHandler(charCardID, nowActiveModelID, response =>
+        {
+            if (!response.Result.IsGeneralSuccsess()) return;
+            Screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIChangeCharSkin", "ChangeSkinSuccessText"), 1);
+            ClientDataController.Instance.NotifyChanged(PlayerChange.Cards);
+            if (Screens.currentPopup is CharCardInfoPanel info) info.RefrshCharSkinIcon();
+        }).Send();
+    }
+
+    private void GoToShopPanel()
+    {
+        Screens.ClosePopupDirectly<CharCardInfoPanel>();
+        Screens.GoToShop(EShopPanelAction.GoToTop);
+        if (Screens.currentPanel is ISkinShop shop)
+            shop.SetLastActionForSkinUse(EShopPanelAction.GoToTop, CharacterModelExcelManager.Instance.GetDataByID(nowActiveModelID)?.shopExcelGroupID);
+    }
+}
+
+/// <summary>The shop panel, as far as the skin popups need it.</summary>
+public interface ISkinShop
+{
+    /// <summary>Queues an action that also shows the offer of a shop group.</summary>
+    void SetLastActionForSkinUse(EShopPanelAction action, string? shopGroupID);
+}

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>The drawn backgrounds of the info and level-up popups, and the heroes' emojis.</summary>
+/// <summary>The drawn backgrounds of the info and level-up popups.</summary>
 internal static class CardInfoPlates
 {
     [SpritePlate("showcase")]

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Tells <see cref="GetSingleCardPanel"/> that its animator has left a reveal state.</summary>
 public class GetSingleCardPanelBehavior : StateHook
 {
-    public override void OnExit(Animator animator, AnimatorStateInfo state)
+    protected override void OnExit(Animator animator, AnimatorStateInfo state)
     {
         if (animator.GetComponent<GetSingleCardPanel_AnimCallBack>() is { } receiver) receiver.AnimFinishCallBack();
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>The drawn backgrounds of the info and level-up popups.</summary>
+/// <summary>The drawn backgrounds of the info and level-up popups, and the heroes' emojis.</summary>
 internal static class CardInfoPlates
 {
     [SpritePlate("showcase")]
@@ -24,6 +24,10 @@ internal static class CardInfoPlates
 
     [SpritePlate("cardlight")]
     private static KitPiece Light(RecipeValues recipe) => new CardLightPiece();
+
+    [SpritePlate("heroemoji")]
+    private static KitPiece HeroEmoji(RecipeValues recipe) => new HeroEmojiPiece(
+        recipe.Size(128).Width, recipe.Text(SpriteRecipe.HeroKey), recipe.Member<HeroMood>("mood"), recipe.Color("tint", Palette.Gold), recipe.Icon("icon"));
 
     private sealed record ShowcasePiece(float Width, float Height, SKColor Tint) : KitPiece(Width, Height)
     {

@@ -3,19 +3,20 @@ namespace ZarnGame;
 /// <summary>A battle card's info popup and its level-up.</summary>
 public sealed class CardInfoScene : InterfaceScene
 {
-    private const int ToyBomb = 1;
+    private const int Missile = 2;
 
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        CardInfoPopups.Open(ToyBomb);
+        CardInfoPopups.Open(Missile);
         var popup = Manager.GetPopup<CardInfoPanel>();
         Step("mastery", () => popup.SwitchPanel(CardInfoPanel.CardPage.Expert));
         Step("level-up", popup.QuickLevelUp);
         Step("not owned", () =>
         {
             Manager.ClosePopupDirectly<CardLevelUpPanel>();
-            CardInfoPopups.Open(BaseCardExcelManager.Instance.GetList().Where(card => card.cardType == ECardType.Normal).MaxBy(card => card.requiredArenaLevel)!.id);
+            var cards = BaseCardExcelManager.Instance.GetList().Where(card => card is { cardType: ECardType.Normal, functionalType: ECardFunctionalType.Normal });
+            CardInfoPopups.Open(cards.MaxBy(card => card.requiredArenaLevel)!.id);
         });
     }
 }

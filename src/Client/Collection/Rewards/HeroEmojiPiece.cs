@@ -18,8 +18,4 @@ internal sealed record HeroEmojiPiece(float Side, string Hero, HeroMood Mood, SK
         }
         canvas.DrawToy(Badge, Side * .79f, Side * .21f, Side * .36f);
     }
-
-    [SpritePlate("heroemoji")]
-    private static KitPiece Plate(RecipeValues recipe) => new HeroEmojiPiece(
-        recipe.Size(128).Width, recipe.Text(SpriteRecipe.HeroKey), recipe.Member<HeroMood>("mood"), recipe.Color("tint", Palette.Gold), recipe.Icon("icon"));
 }

@@ -57,6 +57,6 @@ public class CharCardInfoPanel_Rig : Component
         currentRig.SetRotation(EDirection.Middle);
         if (currentRig.animator != null) currentRig.animator.Speed = Speed;
         if (currentRig.rigBillboard != null) currentRig.rigBillboard.FaceLikeParent();
-        if (currentRig.meshRenderer != null) currentRig.meshRenderer.Order = panelOrder + BeforePanel;
+        if (currentRig.meshRenderer is { } figure) (figure.SortingLayer, figure.Order) = (GetComponentInParent<Canvas>()!.SortingLayer, panelOrder + BeforePanel);
     }
 }

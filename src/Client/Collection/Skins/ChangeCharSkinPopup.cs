@@ -81,15 +81,6 @@ public class ChangeCharSkinPopup : UIPopupBase
     private void GoToShopPanel()
     {
         Screens.ClosePopupDirectly<CharCardInfoPanel>();
-        Screens.GoToShop(EShopPanelAction.GoToTop);
-        if (Screens.currentPanel is ISkinShop shop)
-            shop.SetLastActionForSkinUse(EShopPanelAction.GoToTop, CharacterModelExcelManager.Instance.GetDataByID(nowActiveModelID)?.shopExcelGroupID);
+        SkinSources.Open(EUnlockSkinPlaceType.Shop, CharacterModelExcelManager.Instance.GetDataByID(nowActiveModelID)?.shopExcelGroupID ?? "");
     }
-}
-
-/// <summary>The shop panel, as far as the skin popups need it.</summary>
-public interface ISkinShop
-{
-    /// <summary>Queues an action that also shows the offer of a shop group.</summary>
-    void SetLastActionForSkinUse(EShopPanelAction action, string? shopGroupID);
 }

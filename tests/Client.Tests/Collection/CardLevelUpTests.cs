@@ -1,0 +1,161 @@
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+public sealed class CardLevelUpTests : IDisposable
+{
+    private const int Missile = 2;
+    private const int Zephine = 1011;
+
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ACardIsRaisedAndItsRewardClaimedByClicksAndBothSurviveARestart()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var user = new CollectionUser(ann);
+        int coins = ann.Data.playerDBEntity!.AccountMoney;
+
+        user.Click(user.Tile(Missile).Object);
+        var popup = ann.Host.Find<CardInfoPanel>();
+        var gain = popup.infoPanel.infoAttributes[2].LevelUpAttributeValueText.Content;
+        user.Click("LevelUp");
+        var rows = ann.Host.Find<CardLevelUpPanel>().Object.GetComponentsInChildren<SingleAttributeInLevelUpPanel>();
+        Assert.Equal($"({gain})", rows[2].LevelUpAttributeValueText.Content);
+        var raised = rows[2].valueText.Content;
+        user.Click("Finish");
+        Assert.Equal(raised, popup.infoPanel.infoAttributes[2].valueText.Content);
+
+        user.Click("expertTab");
+        user.Click(ClaimButtons(popup)[0]);
+        Assert.Equal(2, ClaimButtons(popup).Count);
+        user.Click(ClaimButtons(popup)[0]);
+        ann.Host.PressBack();
+        ann.Host.WaitUntilQuiet();
+        Assert.False(popup.IsShow);
+        Assert.Equal(2, user.Tile(Missile).myController.cardLevelExcel!.cardLevel);
+
+        game.Restart();
+        Assert.Equal((2, coins - 20 + 60), (ann.Data.playerCard![Missile].CardLevel, ann.Data.playerDBEntity!.AccountMoney));
+        Assert.Equal([(Missile, 25)], ann.Data.receivedCardExpertPointRewardSet!);
+    }
+
+    [Fact]
+    public void AHeroIsRaisedSeveralLevelsAtOnceAndWearsTheSkinThatThisEarns()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var user = new CollectionUser(ann, "HeroesTab");
+        user.Click(user.Tile(Zephine).Object);
+        var popup = ann.Host.Find<CharCardInfoPanel>();
+
+        ann.Host.Click("QuickLevelUp");
+        ann.WaitFor<CardLevelUpPanel>();
+        user.Back();
+        Assert.Equal(1, ann.Host.Find<CardLevelUpPanel>().popupState);
+        user.Back();
+        Assert.Equal("7", popup.lvNumber.Content);
+
+        user.Click("unlockTab");
+        user.Click(ClaimButtons(popup)[2]);
+        Assert.True(popup.redHintForCharSkin.Active);
+        user.Click("Skins");
+        user.Click(ann.Host.Find<ChangeCharSkinPopup>().Object.GetComponentsInChildren<SingleCharInChangeSkinPopup>()[1].Object);
+        user.Click("Wear");
+        Assert.False(popup.redHintForCharSkin.Active);
+        Assert.Equal("Zephine_Midnight", popup.Object.GetComponentInChildren<HeroFigure>()!.hero);
+        Assert.Equal("Zephine_Midnight", game.Server.Run(() => ann.Stored.GetNowActiveCharSkinID(Zephine)));
+    }
+
+    [Fact]
+    public void AGreyButtonSaysWhatIsMissingButIsSilentAtTheTopLevel()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var user = new CollectionUser(ann);
+        ann.Change(data => (data.playerCard![1].CardLevel, data.playerCard[Missile].CardPiece, data.playerDBEntity!.AccountMoney) = (15, 3, 0));
+
+        ClickLevelUpOf(1);
+        Assert.DoesNotContain(Texts(ann), text => text.Contains("Collect more", StringComparison.Ordinal));
+        ClickLevelUpOf(Missile);
+        Assert.Contains(Texts(ann), text => text.Contains("Collect more", StringComparison.Ordinal));
+        ClickLevelUpOf(5);
+        Assert.True(ann.Host.Find<TwoButtonPopUpPanel>().IsShow);
+        Assert.Equal(1, ann.Stored.playerCard![5].CardLevel);
+
+        void ClickLevelUpOf(int card)
+        {
+            ann.Do(() => CardInfoPopups.Open(card));
+            ann.Host.WaitUntilQuiet();
+            ann.Host.Click("LevelUp");
+            ann.Host.Wait(0.4);
+        }
+    }
+
+    [Fact]
+    public void EveryCardAndHeroCanBeShownAtItsLowestAndTopLevel()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var cards = ann.Read(() => BaseCardExcelManager.Instance.GetList().FindAll(card => card.functionalType == ECardFunctionalType.Normal));
+        ann.Do(() =>
+        {
+            foreach (var card in cards)
+            {
+                var screens = OverlapUIManager.Instance;
+                CardInfoPopups.Open(card.id);
+                var popup = (CardInfoPopupBase)screens.currentPopup!;
+                popup.ShowMaxLvAttr();
+                screens.GetPopup<CardLevelUpPanel>().SetCardLevelUpData(popup, 15 - popup.cardController.cardInfo.CardLevel);
+
+                var shown = popup.Object.GetComponentsInChildren<Text>(includeInactive: true).Select(text => text.Content);
+                Assert.Contains(card.cardName, shown);
+                Assert.DoesNotContain(shown, text => text.Contains("[ERROR]", StringComparison.Ordinal) || text.Contains("{p", StringComparison.Ordinal));
+            }
+        });
+    }
+
+    [Theory]
+    [InlineData(4, 3, "7/10", false)]
+    [InlineData(8, 5, "3/4", true)]
+    public void ARevealCompletesAHeroOnlyWithEnoughPieces(int held, int gained, string bar, bool isComplete)
+    {
+        const int Vyx = 1031;
+        var ann = game.LogIn();
+        ann.Change(data => data.playerCard![Vyx] = new CardDBEntity { CardID = Vyx, CardLevel = 1, CardPiece = held });
+        int closings = 0;
+        ann.Do(() => OverlapUIManager.Instance.PopupDirectly<GetSingleCardPanel>()!
+            .Init(Vyx, gained, () => closings++, GetSingleCardPanel.ShowBeforeOrAfterDataUpdate.ShowBeforeDataUpdate));
+        ann.Host.WaitUntilQuiet();
+
+        Assert.Equal(bar, ann.Host.Find<MovableProgressBar>().pieceText.Content);
+        Assert.Equal(isComplete, ann.Host.IsShown("canUseTag"));
+        ann.Host.Click("OK");
+        ann.Host.WaitUntilQuiet();
+        Assert.Equal(1, closings);
+    }
+
+    [Fact]
+    public void TheAccountLevelPopupStartsOverForASecondLevelAndClosesOnlyWhenDone()
+    {
+        var ann = game.LogIn();
+        ann.Do(() => new PlayerLevelUpFeature().OnLevelUp(3));
+        ann.Host.Wait(0.7);
+        ann.Do(() => new PlayerLevelUpFeature().OnLevelUp(4));
+        ann.Host.PressBack();
+        ann.Host.WaitUntilQuiet();
+
+        var popup = ann.Host.Find<PlayerLevelUpPopup>();
+        Assert.Equal([true, false, false, false, false], popup.allLevelUpOB.Select(row => row.afterText.Object.Active));
+        ann.Host.PressBack();
+        ann.Host.WaitUntilQuiet();
+        Assert.False(popup.IsShow);
+    }
+
+    private static List<SceneObject> ClaimButtons(CardInfoPopupBase popup) =>
+        [.. popup.Object.GetComponentsInChildren<UnlockItemInCharCardInfoPanel>().Select(row => row.collectButton.Object).Where(button => button.Active)];
+
+    private static IEnumerable<string> Texts(TestPlayer player) =>
+        player.Read(() => OverlapUIManager.Instance.Object.GetComponentsInChildren<Text>()).Select(text => text.Content);
+}

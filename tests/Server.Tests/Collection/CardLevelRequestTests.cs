@@ -1,0 +1,104 @@
+using static ZarnGame.GameOPResultCode;
+
+namespace ZarnGame;
+
+public sealed class CardLevelRequestTests : IDisposable
+{
+    private const int Missile = 2;
+    private const int Zephine = 1011;
+    private const int NotOwned = 1312;
+
+    private static readonly Dictionary<string, (Action<PlayerData> Prepare, RequestBase Request, GameOPResultCode Reason)> Refusals = new()
+    {
+        ["a card that the player lacks"] = (Nothing, new LevelUpCardRequest(NotOwned, 1), CantFindCardError),
+        ["no levels"] = (Nothing, new LevelUpCardRequest(Missile, 0), NowCardLevelLagerThanDesrieLv),
+        ["levels down"] = (Nothing, new LevelUpCardRequest(Missile, int.MinValue), NowCardLevelLagerThanDesrieLv),
+        ["endless levels"] = (Nothing, new LevelUpCardRequest(Missile, int.MaxValue), LevelUpCardErrorMaxLv),
+        ["a piece short"] = (data => data.playerCard![Missile].CardPiece = 10, new LevelUpCardRequest(Missile, 2), LevelUpCardErrorNoPiece),
+        ["a coin short"] = (data => data.playerDBEntity!.AccountMoney = 99, new LevelUpCardRequest(Missile, 2), LevelUpCardErrorNoMoney),
+        ["a soul short"] = (data => data.playerDBEntity!.AccountSoul = 14, new LevelUpCardRequest(Zephine, 1), LevelUpCardErrorNoSoul),
+        ["a hero above the account"] = (data => data.playerDBEntity!.AccountLevel = 2, new LevelUpCardRequest(Zephine, 2), LevelUpCardErrorAccountLvNotEnough),
+        ["the level reward of a missing hero"] = (Nothing, new ReceiveCardUnlockRewardRequest(NotOwned, 10), ReceiveCardUnlockReward_NoCardError),
+        ["a level reward too early"] = (Nothing, new ReceiveCardUnlockRewardRequest(Zephine, 3), ReceiveCardUnlockReward_NotReachThatLevelError),
+        ["a negative level"] = (Nothing, new ReceiveCardUnlockRewardRequest(Zephine, -3), ReceiveCardUnlockReward_CardHasNoDesireLevelError),
+        ["a level without reward"] = (Nothing, new ReceiveCardUnlockRewardRequest(Zephine, 1), ReceiveCardUnlockReward_ThatLevelHasNoRewardError),
+        ["the expert reward of a missing card"] = (Nothing, new ReceiveCardExpertPointRewardRequest(NotOwned, 10), ReceiveCardExpertPointReward_NoCardError),
+        ["an expert reward too early"] = (Nothing, new ReceiveCardExpertPointRewardRequest(Zephine, 200), ReceiveCardExpertPointReward_NotUseEnoughError),
+        ["uses between the steps"] = (Nothing, new ReceiveCardExpertPointRewardRequest(Zephine, 11), ReceiveCardExpertPointReward_NotHaveThatUseTimeRewardError),
+    };
+
+    private readonly TestServer server = new();
+    private readonly TestClient ann;
+
+    public CardLevelRequestTests() => ann = server.LogIn(AccountStage.Veteran);
+
+    public static TheoryData<string> RefusalNames => [.. Refusals.Keys];
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [MemberData(nameof(RefusalNames))]
+    public void ARefusalNamesItsReasonAndChangesNothing(string name)
+    {
+        var (prepare, request, reason) = Refusals[name];
+        ann.Change(prepare);
+        var before = StoredForm.Write(ann.Data);
+
+        Assert.Equal(reason, ann.Refusal(request));
+        Assert.Equal(before, StoredForm.Write(ann.Data));
+    }
+
+    [Fact]
+    public void SeveralLevelsCostTheSumOfTheirStepsAndTheirExperienceRaisesTheAccount()
+    {
+        ann.Change(data =>
+        {
+            (data.playerCard![Missile].CardPiece, data.playerDBEntity!.AccountMoney) = (23, 281);
+            (data.playerDBEntity.AccountLevel, data.playerDBEntity.AccountExp) = (1, 0);
+        });
+
+        ann.Do(new LevelUpCardRequest(Missile, 3));
+
+        var card = ann.Data.playerCard![Missile];
+        Assert.Equal((4, 1, 1), (card.CardLevel, card.CardPiece, ann.Player.AccountMoney));
+        Assert.Equal((2, 10), (ann.Player.AccountLevel, ann.Player.AccountExp));
+    }
+
+    [Fact]
+    public void TheLevelThatTheScreensOfferIsTheHighestThatTheRuleAccepts()
+    {
+        ann.Change(data => new ApplyFinalRewardGOP(
+            [.. BaseCardExcelManager.Instance.GetList().Select(row => new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = row.id, quantity = 900 })])
+            .execute(data));
+        var data = ann.Data;
+        (data.playerDBEntity!.AccountMoney, data.playerDBEntity.AccountSoul, data.playerDBEntity.AccountLevel) = (3000, 100, 12);
+
+        server.Run(() => Assert.All(data.playerCard!.Values, card =>
+        {
+            int levels = card.ReturnHighestLvToLevel(data.playerDBEntity) - card.CardLevel;
+            Assert.Equal(Success, new LevelUpCardGOP(card.CardID, levels).check(data));
+            Assert.NotEqual(Success, new LevelUpCardGOP(card.CardID, levels + 1).check(data));
+        }));
+    }
+
+    [Fact]
+    public void EachRewardIsGrantedOnceAlsoAcrossARestart()
+    {
+        ann.Change(data => data.playerCard![Zephine].CardLevel = 8);
+        int coins = ann.Player.AccountMoney;
+
+        var emoji = ann.Ask<ReceiveCardUnlockRewardResponse>(new ReceiveCardUnlockRewardRequest(Zephine, 3)).Require();
+        var chest = ann.Ask<ReceiveCardUnlockRewardResponse>(new ReceiveCardUnlockRewardRequest(Zephine, 8)).Require();
+        ann.Do(new ReceiveCardExpertPointRewardRequest(Zephine, 10));
+        server.Restart();
+
+        Assert.Null(emoji.chestRewards);
+        Assert.True(ann.Data.hasEmojiByID("Zephine_Happy"));
+        Assert.Equal(ReceiveCardUnlockReward_AlreadyReceiveError, ann.Refusal(new ReceiveCardUnlockRewardRequest(Zephine, 8)));
+        Assert.Equal(ReceiveCardExpertPointReward_AlreadyReceiveError, ann.Refusal(new ReceiveCardExpertPointRewardRequest(Zephine, 10)));
+        Assert.Equal(coins + 200, ann.Player.AccountMoney);
+        ann.Do(new OpenChestRequest(Assert.Single(chest.chestRewards!).Key));
+    }
+
+    private static void Nothing(PlayerData data) { }
+}

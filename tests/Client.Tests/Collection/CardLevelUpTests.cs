@@ -140,9 +140,9 @@ public sealed class CardLevelUpTests : IDisposable
     public void TheAccountLevelPopupStartsOverForASecondLevelAndClosesOnlyWhenDone()
     {
         var ann = game.LogIn();
-        ann.Do(() => new PlayerLevelUpFeature().OnLevelUp(3));
+        ann.Do(() => OverlapUIManager.Instance.PopupDirectly<PlayerLevelUpPopup>()!.Initial(3));
         ann.Host.Wait(0.7);
-        ann.Do(() => new PlayerLevelUpFeature().OnLevelUp(4));
+        ann.Do(() => OverlapUIManager.Instance.PopupDirectly<PlayerLevelUpPopup>()!.Initial(4));
         ann.Host.PressBack();
         ann.Host.WaitUntilQuiet();
 

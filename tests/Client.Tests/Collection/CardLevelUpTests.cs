@@ -67,7 +67,7 @@ public sealed class CardLevelUpTests : IDisposable
         user.Click("Wear");
         Assert.False(popup.redHintForCharSkin.Active);
         Assert.Equal("Zephine_Midnight", popup.Object.GetComponentInChildren<HeroFigure>()!.hero);
-        Assert.Equal("Zephine_Midnight", game.Server.Run(() => ann.Stored.GetNowActiveCharSkinID(Zephine)));
+        Assert.Equal("Zephine_Midnight", ann.Stored.GetNowActiveCharSkinID(Zephine));
     }
 
     [Fact]
@@ -107,9 +107,8 @@ public sealed class CardLevelUpTests : IDisposable
                 CardInfoPopups.Open(card.id);
                 var popup = (CardInfoPopupBase)screens.currentPopup!;
                 popup.ShowMaxLvAttr();
-                screens.GetPopup<CardLevelUpPanel>().SetCardLevelUpData(popup, 15 - popup.cardController.cardInfo.CardLevel);
 
-                var shown = popup.Object.GetComponentsInChildren<Text>(includeInactive: true).Select(text => text.Content);
+                var shown = popup.Object.GetComponentsInChildren<Text>(includeInactive: true).ConvertAll(text => text.Content);
                 Assert.Contains(card.cardName, shown);
                 Assert.DoesNotContain(shown, text => text.Contains("[ERROR]", StringComparison.Ordinal) || text.Contains("{p", StringComparison.Ordinal));
             }

@@ -30,7 +30,11 @@ public sealed class CardLevelRequestTests : IDisposable
     private readonly TestServer server = new();
     private readonly TestClient ann;
 
-    public CardLevelRequestTests() => ann = server.LogIn(AccountStage.Veteran);
+    public CardLevelRequestTests()
+    {
+        ann = server.LogIn(AccountStage.Veteran);
+        ann.Change(data => data.playerCard!.Remove(NotOwned));
+    }
 
     public static TheoryData<string> RefusalNames => [.. Refusals.Keys];
 
@@ -91,6 +95,7 @@ public sealed class CardLevelRequestTests : IDisposable
         var chest = ann.Ask<ReceiveCardUnlockRewardResponse>(new ReceiveCardUnlockRewardRequest(Zephine, 8)).Require();
         ann.Do(new ReceiveCardExpertPointRewardRequest(Zephine, 10));
         server.Restart();
+        ann.Reconnect();
 
         Assert.Null(emoji.chestRewards);
         Assert.True(ann.Data.hasEmojiByID("Zephine_Happy"));

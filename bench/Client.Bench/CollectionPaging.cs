@@ -39,15 +39,19 @@ internal static class CollectionPaging
         foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn in software", memory.Canvas) })
         {
             Step(60, canvas);
-            var times = Enumerable.Range(0, Turns).Select(_ => Turn(canvas)).Order().ToArray();
-            Console.WriteLine($"page turn and its first frame, {what}: median {times[Turns / 2]:0.0} ms, worst {times[^1]:0.0} ms");
+            // After a long rest the engine has merged the tiles into its cached picture of the screen, and has to draw that again.
+            foreach (int rest in (int[])[20, 300])
+            {
+                var times = Enumerable.Range(0, Turns).Select(_ => Turn(canvas, rest)).Order().ToArray();
+                Console.WriteLine($"page turn and its frame, {rest} frames apart, {what}: median {times[Turns / 2]:0.0} ms, worst {times[^1]:0.0} ms");
+            }
             Console.WriteLine($"frame at rest, {what}: {Time(() => Step(300, canvas)) / 300:0.000} ms");
         }
 
-        double Turn(SKCanvas? canvas)
+        double Turn(SKCanvas? canvas, int rest)
         {
             double time = Time(panel.ShowNextPageData) + Time(() => Step(1, canvas));
-            Step(20, canvas);
+            Step(rest, canvas);
             return time;
         }
 

@@ -31,6 +31,9 @@ public sealed class ModifyDeckHandler : RequestHandler<ModifyDeckRequest, Modify
             return GameOPResultCode.ErrorDeckType;
         if (deck.DeckName.Length > MaxNameLength)
             return GameOPResultCode.NameNotValidError;
+        // The deck rules count a hero in a card's slot like any card, but a battle can't deal it.
+        if (deck.CardsInDeck.Values.Any(slot => slot.excelData is { cardType: not ECardType.Normal }))
+            return GameOPResultCode.CardNotMatchDeckType;
         return deck.CardsInDeck.Count > MaxSlots ? GameOPResultCode.TooManyCardError : new ModifyDeckGOP(deck).check(data);
     }
 }

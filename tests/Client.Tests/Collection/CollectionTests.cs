@@ -55,6 +55,24 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void AChangeOfCardsRedrawsTheSamePageUnderTheSameFilter()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var user = new CollectionUser(ann);
+        user.Click("Medal_damage");
+        user.Click("NextPage");
+        var shown = user.ShownCards;
+        int level = user.Tiles[0].myController.cardInfo.CardLevel + 1;
+
+        ann.Change(data => data.playerCard![shown[0]].CardLevel = level);
+        ann.Do(() => ClientDataController.Instance.NotifyChanged(PlayerChange.Cards));
+        ann.Host.WaitUntilQuiet();
+
+        Assert.Equal(shown, user.ShownCards);
+        Assert.Equal(level, user.Tiles[0].myController.cardLevelExcel!.cardLevel);
+    }
+
+    [Fact]
     public void ANewPlayerCanHideMissingCardsButCannotEditYet()
     {
         var ann = game.LogIn();

@@ -7,6 +7,7 @@ public sealed class DeckRequestTests : IDisposable
         ["a key that the player doesn't hold"] = (deck => deck.Key = 7, GameOPResultCode.PlayerDontHaveDeckError),
         ["a card that the player doesn't own"] = (deck => deck.CharacterCardId = 1041, GameOPResultCode.IDontHaveThatCardError),
         ["an unknown card"] = (deck => deck.CardsInDeck[0].CardId = int.MaxValue, GameOPResultCode.CardNotMatchDeckType),
+        ["a hero among the cards"] = (deck => deck.CardsInDeck[0].CardId = deck.CharacterCardId, GameOPResultCode.CardNotMatchDeckType),
         ["a card twice"] = (deck => deck.StoreCardList([2, 2]), GameOPResultCode.ExceedSingleCardInDeckError),
         ["a type without rules"] = (deck => deck.deckType = EDeckType.Unknown, GameOPResultCode.ErrorDeckType),
         ["another type"] = (deck => deck.deckType = EDeckType.Night, GameOPResultCode.ErrorDeckType),

@@ -13,11 +13,15 @@ public sealed class CollectionScene : InterfaceScene
         Step("filter", () =>
         {
             filter.ToggleValueChange("trap");
+            filter.OpenClosePanel();
+        });
+        Step("no match", () =>
+        {
             filter.ToggleValueChange("wonder");
             filter.OpenClosePanel();
         });
-        Step("no match", filter.OpenClosePanel);
         Step("heroes", () => panel.OnClick_CharTab(1));
+        Step("party", () => panel.ShowPartyCardPage(0));
         Step("dice", () => panel.ShowDicePage(0));
         Step("wonders", () => panel.ShowWonderPage(0));
         Step("wonder skins", () => panel.GetComponentInChildren<WonderInAllPanel>()!.OnClick_ChangeSkin());

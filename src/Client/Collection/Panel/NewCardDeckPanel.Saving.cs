@@ -32,9 +32,9 @@ public partial class NewCardDeckPanel
         PlayEndOfEdit(currentDeck?.Key);
     }
 
-    public void OnClick_ShowEdit() => otherOptionPanel.Active = true;
+    public void OnClick_ShowEdit() => (otherOptionPanel.Active, editControls.BlocksHits) = (true, false);
 
-    public void OnClick_CloseEdit() => otherOptionPanel.Active = false;
+    public void OnClick_CloseEdit() => (otherOptionPanel.Active, editControls.BlocksHits) = (false, panelState == CardDeckPanelState.EditDeck);
 
     public void OnClick_Rename()
     {

@@ -194,7 +194,7 @@ public partial class NewCardDeckPanel : UIPanelBase
         tabBar.Active = optionsButton.Active = bottomBar.Object.Active = deckListPanel.Active = isBrowsing;
         singleDeckPanel.Active = editHint.Object.Parent!.Active = !isBrowsing;
         rightPart.Active = true;
-        editControls.Interactable = editControls.BlocksHits = state == CardDeckPanelState.EditDeck;
+        editControls.Interactable = state == CardDeckPanelState.EditDeck;
         editControls.Alpha = editControls.Interactable ? 1 : 0.45f;
         titleText.Content = TextOf("Title" + state);
         if (!isBrowsing)

@@ -8,6 +8,9 @@ public class NewCardDeckPanel_Filter : Component
     /// <summary>The template supplies the medals; the drop-down's rows are added when it first opens.</summary>
     [Part] private List<FilterTagToggle> toggleList = [];
     [Part] private SceneObject showPanel = null!;
+
+    /// <summary>Lies under the drop-down, and takes no clicks while that is open.</summary>
+    [Part] private CanvasGroup coveredPage = null!;
     [Part] private Text NowFilterText = null!;
     [Part] private TruncateTextToEllipsis truncateScript = null!;
     [Part] private ButtonAnimationComponent button = null!;
@@ -29,7 +32,7 @@ public class NewCardDeckPanel_Filter : Component
     public void Reset()
     {
         SetTagTrue([]);
-        showPanel.Active = false;
+        ShowDropDown(false);
     }
 
     /// <summary>Shows exactly these tags as picked, without running the callback.</summary>
@@ -47,7 +50,7 @@ public class NewCardDeckPanel_Filter : Component
     public void OpenClosePanel()
     {
         if (!hasRows) CreateRows();
-        showPanel.Active = !showPanel.Active;
+        ShowDropDown(!IsOpen);
     }
 
     public void SetButtonInteractable(bool interatable) => button.SetInteractableAndGrey(interatable);
@@ -55,6 +58,8 @@ public class NewCardDeckPanel_Filter : Component
     private void SetText(List<string> activeTags) =>
         NowFilterText.Content = truncateScript.Truncate(
             activeTags.Count > 0 ? string.Join(",", activeTags.Select(NameOf)) : Localizer.GetLocalization("UICard", "filterButton"));
+
+    private void ShowDropDown(bool isOpen) => (showPanel.Active, coveredPage.BlocksHits) = (isOpen, !isOpen);
 
     private void Pick(List<string> tags)
     {

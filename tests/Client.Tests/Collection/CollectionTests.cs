@@ -87,6 +87,27 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void AClickOpensEvenAMissingCardButAHoldDoesNotChooseAHero()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var user = new CollectionUser(ann);
+        user.Click("PreviousPage");
+        Assert.DoesNotContain(user.ShownCards[0], ann.Data.playerCard!.Keys);
+        user.Click(user.Tiles[0].Object);
+        Assert.True(ann.Host.Find<CardInfoPanel>().IsShow);
+        user.Back();
+
+        user.Click("NewDeck");
+        ann.Host.Hold(user.PointOf(user.Tile(1021).Object), 0.5);
+        ann.Host.WaitUntilQuiet();
+        Assert.True(ann.Host.Find<CharCardInfoPanel>().IsShow);
+        user.Back();
+        Assert.Equal(CardDeckPanelState.ChooseChar, user.Panel.panelState);
+        user.Back();
+        Assert.Single(user.Decks);
+    }
+
+    [Fact]
     public void OwnedDiceAndWonderSkinsCanBePutInUse()
     {
         var ann = game.LogIn(AccountStage.WeekOld);

@@ -16,6 +16,8 @@ public sealed class DeckEditorTests : IDisposable
 
     private NewCardDeckPanel Panel => user.Panel;
 
+    private List<DeckDBEntity> StoredDecks => NormalDecks(ann.Stored);
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -40,7 +42,7 @@ public sealed class DeckEditorTests : IDisposable
         Assert.Equal(3, user.Decks.Count);
         game.Restart();
 
-        var deck = ann.Data.playerDeck![2];
+        var deck = NormalDecks(ann.Data)[2];
         Assert.Equal(("<b>Herbs", 1021), (deck.DeckName, deck.CharacterCardId));
         Assert.Equal([6, 2, 8, 3, 1, 4, 5, 9], CardsOf(deck));
     }
@@ -48,20 +50,20 @@ public sealed class DeckEditorTests : IDisposable
     [Fact]
     public void ADeckOfTheWrongLengthAsksBeforeLeaving()
     {
-        var before = CardsOf(ann.Stored.playerDeck![1]);
+        var before = CardsOf(StoredDecks[1]);
         user.Edit(1);
         user.Add(1);
         user.Back();
         Assert.False(ann.Host.Find<ThreeButtonPopUpPanel>().btnL.interactable);
         user.Click("btnM");
-        Assert.Equal(before, CardsOf(ann.Stored.playerDeck![1]));
+        Assert.Equal(before, CardsOf(StoredDecks[1]));
 
         user.Edit(1);
         ann.Host.Click(user.Row(0));
         user.Click(user.Row(0));
         user.Back();
         user.Click("btnL");
-        Assert.Equal(before[1..], CardsOf(ann.Stored.playerDeck![1]));
+        Assert.Equal(before[1..], CardsOf(StoredDecks[1]));
         Assert.True(ann.Host.IsShown("invalidImage"));
     }
 
@@ -71,30 +73,30 @@ public sealed class DeckEditorTests : IDisposable
         user.Edit(1);
         user.Choose("Duplicate");
         user.Back();
-        Assert.Equal(["First", "Traps", "Traps-Copy"], ann.Stored.playerDeck!.Values.Select(deck => deck.DeckName));
+        Assert.Equal(["First", "Traps", "Traps-Copy"], StoredDecks.Select(deck => deck.DeckName));
 
         for (int i = 2; i >= 0; i--)
         {
             user.Edit(i);
             user.Choose("Delete");
         }
-        Assert.Equal("First", Assert.Single(ann.Stored.playerDeck!).Value.DeckName);
+        Assert.Equal("First", Assert.Single(StoredDecks).DeckName);
         Assert.Equal(CardDeckPanelState.EditDeck, Panel.panelState);
     }
 
     [Fact]
     public void AnotherScreenSavesACompleteDeckAndKeepsAnIncompleteOneForLater()
     {
-        var before = CardsOf(ann.Stored.playerDeck![1]);
+        var before = CardsOf(StoredDecks[1]);
         user.Edit(1);
         user.Remove(0);
         VisitTheLobby();
-        Assert.Equal(before, CardsOf(ann.Stored.playerDeck![1]));
+        Assert.Equal(before, CardsOf(StoredDecks[1]));
         Assert.Equal(CardDeckPanelState.EditDeck, Panel.panelState);
 
         user.Add(1);
         VisitTheLobby();
-        Assert.Equal([.. before[1..], 1], CardsOf(ann.Stored.playerDeck![1]));
+        Assert.Equal([.. before[1..], 1], CardsOf(StoredDecks[1]));
         Assert.Equal(CardDeckPanelState.Normal, Panel.panelState);
 
         void VisitTheLobby()
@@ -122,9 +124,9 @@ public sealed class DeckEditorTests : IDisposable
         ann.WaitUntilOnline();
         ann.Host.WaitUntilQuiet();
 
-        Assert.Equal(isNew ? 3 : 2, ann.Stored.playerDeck!.Count);
-        Assert.Equal(1, CardsOf(ann.Stored.playerDeck!.Values.Last())[^1]);
-        Assert.Equal(ann.Stored.playerDeck!.Keys, user.Decks.Select(tile => tile.deckDB!.Key));
+        Assert.Equal(isNew ? 3 : 2, StoredDecks.Count);
+        Assert.Equal(1, CardsOf(StoredDecks[^1])[^1]);
+        Assert.Equal(StoredDecks.Select(deck => deck.Key), user.Decks.Select(tile => tile.deckDB!.Key));
     }
 
     [Fact]
@@ -149,7 +151,7 @@ public sealed class DeckEditorTests : IDisposable
         ben.Click("PasteLink");
         ben.Click("Save");
 
-        var (original, copy) = (ann.Stored.playerDeck![1], ben.Player.Stored.playerDeck![1]);
+        var (original, copy) = (StoredDecks[1], NormalDecks(ben.Player.Stored)[1]);
         Assert.Equal(original.CharacterCardId, copy.CharacterCardId);
         Assert.Equal(CardsOf(original), CardsOf(copy));
     }
@@ -211,4 +213,6 @@ public sealed class DeckEditorTests : IDisposable
         Assert.Equal(before, Panel.currentCards);
         Assert.False(ann.Host.IsShown("line"));
     }
+
+    private static List<DeckDBEntity> NormalDecks(PlayerData data) => [.. data.GetDecksByType(EDeckType.Normal).Values];
 }

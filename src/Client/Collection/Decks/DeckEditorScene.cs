@@ -10,7 +10,7 @@ public sealed class DeckEditorScene : InterfaceScene
         var panel = Manager.ShowPanel<NewCardDeckPanel>();
         Step("edit", () =>
         {
-            panel.EditDeck(panel.playerData.playerDeck![1]);
+            panel.EditDeck(panel.playerData.GetDecksByType(EDeckType.Normal).Values.Last());
             panel.RemoveCardFromDeck(2);
         });
         Step("options", panel.OnClick_ShowEdit);

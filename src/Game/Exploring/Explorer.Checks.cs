@@ -45,17 +45,17 @@ public sealed partial class Explorer
         }
     }
 
-    /// <summary>Goes back as a player would: by Escape and, where that changes nothing, by whatever can be clicked.</summary>
+    /// <summary>Goes back as a player would: by Escape and, where that leads in a circle, by whatever can be clicked.</summary>
     private void ReturnToLobby()
     {
+        var seen = new HashSet<string>();
         for (int attempt = 0; !IsAtRestInLobby; attempt++)
         {
             if (attempt == MostTriesToReachLobby) throw new TestFault($"The lobby can't be reached from {TopScreen}");
-            string before = TopScreen;
             GiveUpBattle();
             PressEscape();
             Host.Wait(1);
-            if (TopScreen == before && !IsAtRestInLobby) Use(LeastTried(static _ => true));
+            if (!seen.Add(TopScreen) && !IsAtRestInLobby && random.Next(2) == 0) Use(LeastTried(static _ => true));
             Host.Wait(1);
         }
         CheckGame();

@@ -57,7 +57,7 @@ internal sealed class ControlInspection
             var above = targets.Where(target => target.Box.Contains(point))
                 .TakeWhile(target => !target.Graphic.Transform.IsChildOf(control.Transform)).ToList();
             if (above.Count == 0) continue;
-            covers.Add(above[0]);
+            covers.Add(above.Find(IsMeantToBlock) ?? above[0]);
             if (above.TrueForAll(cover => IsInvisibleAt(cover, point)))
                 return new(ScreenFaultKind.InvisibleCover, above[0].Graphic.Object.Path, $"it can't be seen where it takes the clicks of {control.Path}");
         }

@@ -19,10 +19,7 @@ public class ChestRollTests
         foreach (var content in tiers)
         {
             int cardTier = ChestMainExcelManager.Instance.GetDataByID(type)!.CardTier(content.lv);
-            var certain = ChestRewardFunction.Rarities.ToDictionary(rarity => rarity, content.GetCardMustQuantity);
-            var chances = ChestRewardFunction.Rarities.ToDictionary(rarity => rarity, content.GetAdditionalCardRatio);
-            ChestInfoExcelEntity.SetDownGrade(certain, cardTier);
-            ChestInfoExcelEntity.SetDownGrade(chances, cardTier);
+            var (certain, chances) = (content.GuaranteedCards(cardTier), content.AdditionalCardChances(cardTier));
             int[] least = [.. Enumerable.Range(0, 6).Select(rarity => certain.GetValueOrDefault((CardRarityType)rarity))];
             int[] additional = new int[least.Length], held = new int[least.Length];
             int withDiamonds = 0;

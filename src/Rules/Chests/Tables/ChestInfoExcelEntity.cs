@@ -61,6 +61,12 @@ public class ChestInfoExcelEntity : DataWithID<string>
         return total == 0 ? 0 : (decimal)Slots.Where(slot => slot.cardRarityType == rarity).Sum(slot => ShareOf(slot).Remainder) / total;
     }
 
+    /// <summary>The least number of cards of each rarity that has any, as they come out at a tier.</summary>
+    public SortedDictionary<CardRarityType, int> GuaranteedCards(int cardTier) => ByRarity(GetCardMustQuantity, cardTier);
+
+    /// <summary>The chance of each possible rarity for an additional card at a tier.</summary>
+    public SortedDictionary<CardRarityType, decimal> AdditionalCardChances(int cardTier) => ByRarity(GetAdditionalCardRatio, cardTier);
+
     /// <summary>Moves the values of the rarities that are locked at the tier to the rarities that replace them.</summary>
     public static void SetDownGrade<T>(IDictionary<CardRarityType, T> dic, int arenaLv) where T : System.Numerics.INumber<T>
     {
@@ -73,6 +79,15 @@ public class ChestInfoExcelEntity : DataWithID<string>
     }
 
     public override string ToString() => $"[ChestInfoExcelEntity] chestType={chestType},lv={lv},total={totalCard}";
+
+    private static SortedDictionary<CardRarityType, T> ByRarity<T>(Func<CardRarityType, T> valueOf, int cardTier) where T : System.Numerics.INumber<T>
+    {
+        var values = new SortedDictionary<CardRarityType, T>();
+        foreach (var rarity in ChestRewardFunction.Rarities.Where(rarity => valueOf(rarity) > T.Zero))
+            values[rarity] = valueOf(rarity);
+        SetDownGrade(values, cardTier);
+        return values;
+    }
 
     /// <summary>A slot's certain cards and its weight for the leftover ones. It must match the roller's division, because screens promise it.</summary>
     private (int Quotient, int Remainder) ShareOf(ChestSlotExcelEntity slot) =>

@@ -1,0 +1,11 @@
+namespace ZarnGame;
+
+public sealed class GetChestEventHandler : TemplateEventHandler<GetChestEvent>
+{
+    protected override void Handle(GetChestEvent e)
+    {
+        if (e.Chest is not { } chest) return;
+        (ClientDataController.Instance.fromServerData.playerData.playerChest ??= [])[chest.Key] = chest;
+        ConnectionController.Instance.UpdateChestList();
+    }
+}

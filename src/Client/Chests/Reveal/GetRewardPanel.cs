@@ -1,0 +1,162 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Opens a chest in front of the player, one reward per click, and ends on a summary. This file has how a reveal begins and ends;
+/// <c>GetRewardPanel.Steps.cs</c> has what lies between.
+/// </summary>
+public partial class GetRewardPanel : UIPopupBase
+{
+    [Part] public RevealSky sky = null!;
+    [Part] public GetReward_MapAndChest mapAndChest = null!;
+    [Part] public GetReward_SelectableFinalPanel selectFinalPanel = null!;
+    [Part] public GetReward_SingleFinalPanel singleFinalPanel = null!;
+    [Part] public GetReward_TotalFinalPanel totalFinalPanel = null!;
+    [Part] public GetReward_TotalSlotPanel totalSlotPanel = null!;
+    [Part] public GetReward_ChangeCardFinalPanel changeCardFinalPanel = null!;
+    [Part] public GetReward_ChangableCardOnChest changableCardOnChestPanel = null!;
+    [Part] public ButtonAnimationComponent finishButton = null!;
+    [Part] public ButtonAnimationComponent skipButton = null!;
+    [Part] public Text hintText = null!;
+
+    [NotCopied] private ChestEssentialRewardData incomeReward = new();
+    [NotCopied] private PlayerSeleteOrChangeForChest playerSelect = new();
+
+    /// <summary>The callbacks of everybody whose chest was part of this reveal.</summary>
+    [NotCopied] private Action? AfterConfirm;
+
+    /// <summary>False for a list of rewards that the player has got already.</summary>
+    [NotCopied] private bool isChestReward;
+    [NotCopied] private bool storeRewardToMainAfterFinishOpen = true;
+    [NotCopied] private int? chestKey;
+    [NotCopied] private bool isAnswerAwaited;
+
+    /// <summary>This reveal has stopped the connection's queue of lobby actions and must start it again.</summary>
+    [NotCopied] private bool holdsActionQueue;
+    [NotCopied] private ClientDataController? data;
+
+    public static GetRewardPanel Instance => OverlapUIManager.Instance.GetPopup<GetRewardPanel>();
+
+    public override bool AutoHideByBlackBackground => false;
+
+    /// <summary>Shows the currencies and cards of a list as if they came out of a chest. The caller applies them.</summary>
+    public static void ShowRewards(FinalRewardData rewards, Action? afterConfirm = null, string chestType = "silver")
+    {
+        Instance.InitData(rewards, afterConfirm, chestType);
+        Instance.ShowOrRejump();
+    }
+
+    public bool IsRevealing(int key) => IsOpen && chestKey == key;
+
+    public void AddAfterConfirm(Action? callback) => AfterConfirm += callback;
+
+    /// <summary>Drops the chest while its content is being asked for.</summary>
+    public void Begin(ChestDBEntity chest, Action? afterConfirm = null)
+    {
+        InitBeforeStart(chest);
+        AddAfterConfirm(afterConfirm);
+        (chestKey, isAnswerAwaited, isChestReward, holdsActionQueue) = (chest.Key, true, true, true);
+        ShowOrRejump();
+    }
+
+    /// <summary>Takes the server's answer to an open request.</summary>
+    public void Receive(ChestEssentialRewardData content, bool storeToMain)
+    {
+        // A reconnect closes the reveal, but a request that was held back meanwhile is still answered.
+        if (!IsRevealing(content.chestBaseData!.Key)) Begin(content.chestBaseData);
+        (isAnswerAwaited, storeRewardToMainAfterFinishOpen) = (false, storeToMain);
+        if (myState == ChestState.Init) InitData(content);
+    }
+
+    /// <summary>Prepares <see cref="ShowRewards"/> for a caller that shows the popup itself.</summary>
+    public void InitData(FinalRewardData incomeReward, Action? AfterConfirm, string show_chest_type)
+    {
+        var chest = new ChestDBEntity { ChestTypeID = show_chest_type, obtainFromType = EChestObtainFromType.Special };
+        InitBeforeStart(chest);
+        AddAfterConfirm(AfterConfirm);
+        (chestKey, isChestReward) = (null, false);
+        var entries = incomeReward.rewards
+            .Where(static reward => reward.rewardType is FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.Soul or FinalRewardType.SpecificCard)
+            .Select(static reward => reward.GetChestEssentialFromSingleRewardData());
+        InitData(new ChestEssentialRewardData { chestBaseData = chest, chestRewardDBTable = entries.Index().ToDictionary() });
+    }
+
+    public void Onclick_FinishOpen()
+    {
+        if (myState != ChestState.FinishPage || isAnswerAwaited || !IsOpen) return;
+        if (!isChestReward)
+        {
+            Close();
+            return;
+        }
+        isAnswerAwaited = true;
+        ConnectionController.Instance.SendFinishOpenChestRequest(chestKey!.Value, playerSelect, storeRewardToMainAfterFinishOpen);
+    }
+
+    /// <summary>Ends the reveal, finished or not, and lets the callers and the lobby go on.</summary>
+    public void Close()
+    {
+        if (!IsOpen) return;
+        var (callbacks, resumesQueue) = (AfterConfirm, holdsActionQueue);
+        OverlapUIManager.Instance.ClosePopupDirectly<GetRewardPanel>();
+        callbacks?.Invoke();
+        if (IsOpen)
+        {
+            // A callback has begun the next reveal.
+            holdsActionQueue |= resumesQueue;
+            return;
+        }
+        AudioManager.Instance.PlayMainMusic();
+        if (MainPanel.Loaded is { IsOpen: true } lobby) lobby.OnShowOver();
+        if (resumesQueue) ConnectionController.Instance.RunAction();
+    }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        mapAndChest.StartJump();
+    }
+
+    public override void OnPress_SmartphonePrev() => Onclick_FinishOpen();
+
+    protected internal override void ForgetCaller() => (AfterConfirm, chestKey, isAnswerAwaited, holdsActionQueue) = (null, null, false, false);
+
+    protected override void OnCreated()
+    {
+        data = ClientDataController.Instance;
+        data.Loaded += OnPlayerReloaded;
+        ConnectStages();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (data is not null) data.Loaded -= OnPlayerReloaded;
+    }
+
+    /// <summary>An answer that was due when the connection broke never comes. The lobby opens the chest again if it is still there.</summary>
+    private void OnPlayerReloaded()
+    {
+        if (!isAnswerAwaited) return;
+        // The reconnect restarts the queue of lobby actions itself.
+        holdsActionQueue = false;
+        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        Close();
+    }
+
+    private void InitBeforeStart(ChestDBEntity dbFromLocal)
+    {
+        var connection = ConnectionController.Instance;
+        holdsActionQueue |= connection.commandCanRunImmediately;
+        connection.commandCanRunImmediately = false;
+        ResetSteps();
+        mapAndChest.Init(dbFromLocal);
+        AudioManager.Instance.PlayEmptyMusic();
+    }
+
+    private void ShowOrRejump()
+    {
+        if (IsOpen) mapAndChest.StartJump();
+        else OverlapUIManager.Instance.PopupDirectly<GetRewardPanel>();
+    }
+}

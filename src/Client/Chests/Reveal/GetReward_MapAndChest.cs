@@ -1,0 +1,48 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The ground of a reveal, and the chest's drop onto it.</summary>
+[NeedsRect]
+public class GetReward_MapAndChest : Component
+{
+    private const string DefaultChestType = "silver";
+
+    [Part] public Animator anim = null!;
+    [Part] public GetReward_Chest nowUsingChest = null!;
+    [Part] public ParticleSystem dust = null!;
+    [Part] public Text chestName = null!;
+    [NotCopied] public Action? jumpFinishCallback;
+
+    public void Init(ChestDBEntity? chestBaseData)
+    {
+        var type = chestBaseData?.mainExcel ?? ChestMainExcelManager.Instance.GetDataByID(DefaultChestType)!;
+        nowUsingChest.Init(type);
+        chestName.Content = type.chestName;
+    }
+
+    public void StartJump()
+    {
+        this.Restart();
+        anim.JumpTo("StartJump");
+        AudioManager.Instance.PlaySound(SoundEvent.ChestEnter);
+    }
+
+    /// <summary>Clip event.</summary>
+    public void Land() => dust.Play();
+
+    /// <summary>Clip event.</summary>
+    public void FinishMoving()
+    {
+        nowUsingChest.FinishMoving();
+        jumpFinishCallback?.Invoke();
+    }
+
+    /// <summary>The chest makes room for the cards.</summary>
+    public void MoveDown()
+    {
+        if (anim.IsInState("StartJump")) anim.SetTrigger("MoveDown");
+    }
+
+    public void Leave() => anim.Play("Leave");
+}

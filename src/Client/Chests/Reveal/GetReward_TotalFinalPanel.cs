@@ -1,0 +1,35 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The last page of a reveal: all that the chest gives, with the player's choices.</summary>
+[NeedsRect]
+public class GetReward_TotalFinalPanel : Component
+{
+    [Part] public RectTransform populateAllSlotsPlace = null!;
+    [Part] public GetReward_FinalSingle_Pre finalSingePre = null!;
+    [Part] public GetReward_SingleFinal_TextAnim fadeInText = null!;
+    [NotCopied] public Action? FinishShowing;
+
+    public void Init(ChestEssentialRewardData reward, PlayerSeleteOrChangeForChest playerChoice)
+    {
+        Object.Active = true;
+        populateAllSlotsPlace.RemoveAllChilds();
+        fadeInText.callBack = () => PopulateAllSlots(reward, playerChoice);
+        fadeInText.Init(RevealSupport.TextOf("UGotText"));
+    }
+
+    private void PopulateAllSlots(ChestEssentialRewardData reward, PlayerSeleteOrChangeForChest playerChoice)
+    {
+        List<GetReward_FinalSingle_Pre> cards = [];
+        foreach (var entry in reward.chestRewardDBTable!.Values)
+        {
+            var card = SceneObject.Instantiate(finalSingePre.Object, populateAllSlotsPlace).GetComponent<GetReward_FinalSingle_Pre>()!;
+            card.Object.Active = true;
+            card.Init(FinalRewardFunction.GetFromEntry(entry, playerChoice) ?? entry.RewardAt());
+            cards.Add(card);
+        }
+        RevealSupport.Arrange(populateAllSlotsPlace, cards);
+        FinishShowing?.Invoke();
+    }
+}

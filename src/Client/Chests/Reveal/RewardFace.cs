@@ -1,0 +1,56 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>One reward as a card of 240 x 336: a playing card, a hero, or a currency.</summary>
+[NeedsRect]
+public class RewardFace : Component
+{
+    [Part] public SceneObject resourceCard = null!;
+    [Part] public Image resourceIcon = null!;
+    [Part] public Text resourceName = null!;
+    [Part] public GeneralCard generalCard = null!;
+    [Part] public GeneralCharCard generalCharCard = null!;
+    [Part] public SceneObject newCardTag = null!;
+
+    [field: NotCopied]
+    public SingleFinalRewardData Reward { get; private set; } = new();
+
+    /// <summary><c>null</c> for a currency.</summary>
+    public BaseCardExcelEntity? cardData => Reward.rewardType == FinalRewardType.SpecificCard ? BaseCardExcelManager.Instance.GetDataByID(Reward.intParam) : null;
+
+    public bool IsCharacter => cardData?.cardType == ECardType.Character;
+
+    /// <summary>The reward is the player's first piece of a card, or it activates a hero.</summary>
+    public bool IsNewCard => newCardTag.Active;
+
+    public string RewardName => cardData?.cardName ?? RevealSupport.TextOf($"Resource{Reward.rewardType}");
+
+    public void Show(SingleFinalRewardData reward)
+    {
+        Reward = reward;
+        var card = cardData;
+        (resourceCard.Active, generalCard.Object.Active, generalCharCard.Object.Active) = (card is null, card is not null && !IsCharacter, IsCharacter);
+        if (card is null)
+        {
+            (resourceIcon.Sprite, resourceName.Content, newCardTag.Active) = (RewardWidgets.IconOf(reward.rewardType), RewardName, false);
+            return;
+        }
+
+        var record = RevealSupport.RecordOf(card.id);
+        if (IsCharacter)
+        {
+            var isActive = !record.ThisIsCharCardAndNotActiveYet();
+            newCardTag.Active = !isActive && !record.ThisIsCharCardAndNotActiveYet(reward.quantity);
+            generalCharCard.InitBasicImage(card, isActive);
+            generalCharCard.InitDecoration(card.id, record.CardLevel, showName: true, showLevel: isActive);
+            return;
+        }
+        newCardTag.Active = ClientDataController.Instance.fromServerData.playerData.playerCard?.ContainsKey(card.id) != true;
+        generalCard.InitBasicImage(card);
+        generalCard.InitDecoration(card.id, record.CardLevel, showCardFuncTypeIcon: false, showName: true, showLevel: true, showCost: true);
+    }
+
+    /// <summary>Redraws a hero as owned.</summary>
+    public void ShowActivated() => generalCharCard.InitBasicImage(Reward.intParam, showActiveCard: true);
+}

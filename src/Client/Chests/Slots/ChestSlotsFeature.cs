@@ -1,0 +1,18 @@
+namespace ZarnGame;
+
+internal sealed class ChestSlotsFeature : LobbyFeature
+{
+    private FourChestsInMain? row;
+
+    public override void OnLobbyCreated(MainPanel lobby) => row = lobby.AddWidget<FourChestsInMain>(LobbyPlace.ChestSlots);
+
+    public override void OnShowOver(MainPanel lobby)
+    {
+        row!.Expect(PendingBattleGains.Instance.FadeInChests);
+        row.Refresh(isUseMasterKey: false);
+    }
+
+    public override void OnChestsChanged(bool isUseMasterKey) => row!.Refresh(isUseMasterKey);
+
+    public override void OnChestWon(ChestDBEntity chest) => row!.AddNewChest(chest);
+}

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A compact summary of the chest slots: an icon for each, and the last running countdown. The lobby doesn't use it.</summary>
+[NeedsRect]
+public class CrownChestInMain : Component
+{
+    [Part] public List<Image> icons = [];
+    [Part] public SceneObject YellowImage = null!;
+    [Part] public SceneObject RedDotImage = null!;
+    [Part] public Text countDownText = null!;
+    [NotCopied] private ChestDBEntity? countDownChest;
+
+    public void Refresh()
+    {
+        var chests = ClientDataController.Instance.fromServerData.playerData.GetSlotChests();
+        for (var i = 0; i < icons.Count; i++)
+        {
+            icons[i].Enabled = i < chests.Count;
+            if (icons[i].Enabled)
+                icons[i].Sprite = StaticDataGetter.LoadMainChestIconSprite(chests[i].IsChestCountComplete ? "IconWhiteChest" : chests[i].IsOpening ? "IconWhiteClock" : "IconWhiteLock");
+        }
+        countDownChest = chests.FindLast(static chest => chest.IsOpening);
+        YellowImage.Active = chests.Exists(static chest => chest.IsChestCountComplete);
+        RedDotImage.Active = YellowImage.Active || (countDownChest is null && chests.Count > 0);
+        countDownText.Object.Active = countDownChest is not null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (countDownChest is null) return;
+        if (!countDownChest.IsOpening) Refresh();
+        else countDownText.Content = TimeControl.GetTimeFormatShort(countDownChest.ChestStartTime + countDownChest.mainExcel!.requireTime - TimeControl.GetNowTime(), true);
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The chest slots as a popup. The lobby doesn't use it; it has its own row.</summary>
+public class MainChestPanel : UIPopupBase
+{
+    [Part] public FourChestsInMain slots = null!;
+    [NotCopied] private ClientDataController? data;
+
+    /// <summary>A queued chest counts too.</summary>
+    public static bool CheckSomeChestIsCounting() => OverlapUIManager.CheckSomeChestIsCounting();
+
+    public static int CheckQueueChestNumber() => ClientDataController.Instance.fromServerData.playerData.GetSlotChests().Count(static chest => chest.IsQueued);
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        UpdateChestList();
+    }
+
+    public void UpdateChestList() => slots.Refresh(isUseMasterKey: false);
+
+    public void Onclick_HidePanel() => OverlapUIManager.Instance.ClosePopupDirectly<MainChestPanel>();
+
+    protected override void OnCreated() => (data = ClientDataController.Instance).Changed += OnPlayerChanged;
+
+    protected override void OnDestroyed()
+    {
+        if (data is not null) data.Changed -= OnPlayerChanged;
+    }
+
+    private void OnPlayerChanged(PlayerChange change)
+    {
+        if (IsOpen && change.HasFlag(PlayerChange.Chests)) UpdateChestList();
+    }
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>How many cards of a rarity a chest guarantees, as a small icon with a count.</summary>
+[NeedsRect]
+public class AtLeastItem : Component
+{
+    [Part] public Image icon = null!;
+    [Part] public Text numText = null!;
+
+    public void Set(CardRarityType cardRarityType, int must_num) =>
+        (icon.Sprite, numText.Content) = (StaticDataGetter.LoadRewardIconSmall($"{cardRarityType}"), $"x{must_num}");
+}

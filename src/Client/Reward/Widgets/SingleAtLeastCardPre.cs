@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>How many cards of a rarity a chest guarantees, with the rarity's name.</summary>
+[NeedsRect]
+public class SingleAtLeastCardPre : Component
+{
+    [Part] public Image cardImage = null!;
+    [Part] public Text rarityText = null!;
+    [Part] public Text numberText = null!;
+
+    public void Init(CardRarityType rarity, int amount) =>
+        (cardImage.Sprite, rarityText.Content, numberText.Content) = (StaticDataGetter.LoadRewardIconSmall($"{rarity}"), rarity.GetDisplayString(), $"x{amount}");
+}

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <param name="adRecord">The ad that was shown; <c>null</c> if there was none. A feature sends its key, or <see cref="AdRules.NoAdKey"/>.</param>
@@ -7,11 +9,13 @@ public delegate void AdCallback(EAdHandleResultType result, RewardedAdRecordDBEn
 public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
 {
     private const string ServicePlacement = "itemstore";
+    private const string WatchedToTheEnd = "Finished";
 
     private readonly Dictionary<string, AdKitUnit> unitTable = [];
 
     /// <summary>The ad that is on the screen.</summary>
     private (RewardedAdRecordDBEntity Record, AdKitUnit? Unit, AdCallback? Callback)? watching;
+    private bool isServiceReady;
 
     public static bool IsAdKitEnable => AdRules.IsAdKitEnable;
 
@@ -26,7 +30,10 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
     public void InitAtStart()
     {
         if (UsesKit) PlatformKits.Current.AdKit?.Initialize();
-        else PlatformKits.Current.AdService?.Initialize(FinishWatching);
+        if (UsesKit || PlatformKits.Current.AdsService is not { } service) return;
+        service.PlacementReady += () => isServiceReady = true;
+        service.ShowFinished += result => FinishWatching(result == WatchedToTheEnd);
+        service.Initialize(testMode: false);
     }
 
     /// <summary>Gives a placement its ad unit of the mobile kit; does nothing without that kit.</summary>
@@ -44,7 +51,7 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
 
     public bool CanShowAd(AdPlacementType placement) => CanShowAd($"{placement}");
 
-    public bool CanShowAd(string placement) => UsesKit ? GetUnit(placement) is { canShow: true } : PlatformKits.Current.AdService?.IsReady(ServicePlacement) == true;
+    public bool CanShowAd(string placement) => UsesKit ? GetUnit(placement) is { canShow: true } : isServiceReady;
 
     /// <summary>Whether <see cref="ExecuteADFunction(AdPlacementType, PlayerData, AdCallback, Action{GameOPResultCode})"/> would play an ad now.</summary>
     public bool WillShowAd(AdPlacementType placement, PlayerData playerData) =>
@@ -59,7 +66,7 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
         errorDisplay ??= static code => OverlapUIManager.Instance.ShowErrorMessage(code, 1.5f);
         if (AdTokenExcelManager.Instance.GetDataByID(placement) is not { } token)
         {
-            Engine.Log.Error($"ADToken_AdNotEnable excelId = [{placement}]");
+            Log.Error($"ADToken_AdNotEnable excelId = [{placement}]");
             errorDisplay(GameOPResultCode.ADToken_AdNotEnable);
         }
         else if (AdRules.FindExemption(token, playerData) is { } exemption) successCallback?.Invoke(exemption, null, true);
@@ -86,7 +93,13 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
         var unit = UsesKit ? GetUnit(placement) : null;
         watching = (response.adRecord, unit, callback);
         if (unit is not null) unit.Show();
-        else PlatformKits.Current.AdService!.Show(ServicePlacement);
+        else ShowServiceAd();
+    }
+
+    private void ShowServiceAd()
+    {
+        isServiceReady = false;
+        PlatformKits.Current.AdsService!.Show(ServicePlacement);
     }
 
     private void FinishWatching(bool isRewarded)

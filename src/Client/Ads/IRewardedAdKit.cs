@@ -18,14 +18,3 @@ public interface IRewardedAd
 
     void Show(Action onRewardEarned, Action onFailedToShow);
 }
-
-/// <summary>An ads service with one placement for all features.</summary>
-public interface IAdService
-{
-    /// <param name="onFinished">Called after each ad; true if it was watched to its end.</param>
-    void Initialize(Action<bool> onFinished);
-
-    bool IsReady(string placement);
-
-    void Show(string placement);
-}

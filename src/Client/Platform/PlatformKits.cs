@@ -18,7 +18,6 @@ public sealed class PlatformKits
     public IExpansionFileKit? Expansion { get; set; }
     public IAdsService? AdsService { get; set; }
     public IRewardedAdKit? AdKit { get; set; }
-    public IAdService? AdService { get; set; }
     public IVideoPlayer? Video { get; set; }
 
     /// <summary>Calls a kit whose failure must not disturb the game.</summary>

@@ -23,6 +23,8 @@ public partial class ChestInfoPanel : UIPopupBase
     [Part] public Transform PopulateAtLeastCardPlace = null!;
 
     [NotCopied] private ChestDBEntity myChest = new();
+    [NotCopied] private Transform? anchor;
+    [NotCopied] private EChestInfoDisplayDir direction;
     [NotCopied] private Vector3 savedClickPos;
 
     public enum EChestInfoDisplayType
@@ -48,7 +50,7 @@ public partial class ChestInfoPanel : UIPopupBase
 
     public void Init(SceneObject clickObject, ChestDBEntity myChest, EChestInfoDisplayType displayType, EChestInfoDisplayDir displayDir)
     {
-        (this.myChest, savedClickPos) = (myChest, clickObject.Transform.Position);
+        (this.myChest, anchor, direction) = (myChest, clickObject.Transform, displayDir);
         if (myChest.mainExcel is { } type)
         {
             (ChestImage.Sprite, nameText.Content) = (StaticDataGetter.LoadUIChestSprite(type.closeImageName), type.chestName);
@@ -56,7 +58,7 @@ public partial class ChestInfoPanel : UIPopupBase
             if (ChestInfoExcelManager.Instance.getDataByTypeTier(type.chestType, myChest.ArenaLv) is { } content) ShowContent(content, type);
         }
         arenaLvText.Init($"{myChest.ArenaLv}");
-        SetTransformPosition(displayDir);
+        SetTransformPosition();
         InitButton(displayType);
     }
 
@@ -67,6 +69,12 @@ public partial class ChestInfoPanel : UIPopupBase
         var reward = RewardContentExcelManager.Instance.GetDataByID(myMission.rewardExcelEntity?.contentList.FirstOrDefault() ?? "");
         collectMission = collect;
         Init(clickObject, new ChestDBEntity { ChestTypeID = reward?.chestType ?? "", ArenaLv = Math.Max(1, myMission.rewardArenaLv) }, displayType, displayDir);
+    }
+
+    /// <summary>Follows the clicked object when the window changes its size.</summary>
+    protected override void OnLateFrame()
+    {
+        if (IsShow) SetTransformPosition();
     }
 
     private void ShowContent(ChestInfoExcelEntity content, ChestMainExcelEntity type)
@@ -94,17 +102,19 @@ public partial class ChestInfoPanel : UIPopupBase
     }
 
     /// <summary>The arrow points at the clicked object, and the panel stays on the screen.</summary>
-    private void SetTransformPosition(EChestInfoDisplayDir dir)
+    private void SetTransformPosition()
     {
+        if (anchor == null) return;
+        savedClickPos = anchor.Position;
         // Measured in the popup's own rectangle: its container is scaled while it pops up.
-        var local = rectTransform.ToLocal(savedClickPos);
+        var local = rectTransform.InverseTransformPoint(savedClickPos);
         var target = new Vector2(local.X, local.Y);
         var half = realInfoPanel.Size / 2;
-        var isAbove = dir == EChestInfoDisplayDir.BotMiddle;
-        var offset = isAbove ? new Vector2(0, half.Y + ArrowLength) : new Vector2(half.X + ArrowLength, dir == EChestInfoDisplayDir.LeftTop ? 80 - half.Y : 0);
+        var isAbove = direction == EChestInfoDisplayDir.BotMiddle;
+        var offset = isAbove ? new Vector2(0, half.Y + ArrowLength) : new Vector2(half.X + ArrowLength, direction == EChestInfoDisplayDir.LeftTop ? 80 - half.Y : 0);
         var limit = rectTransform.Size / 2 - half - new Vector2(ScreenMargin);
         realInfoPanel.AnchoredPosition = Vector2.Clamp(target + offset, -limit, limit);
         arrowImage.AnchoredPosition = target + (isAbove ? Vector2.UnitY : Vector2.UnitX) * (ArrowLength - 12);
-        arrowImage.LocalAngles = new(0, 0, isAbove ? 0 : -90);
+        arrowImage.LocalEulerAngles = new(0, 0, isAbove ? 0 : -90);
     }
 }

@@ -115,6 +115,8 @@ public partial class GetRewardPanel : UIPopupBase
     public override void OnShowAnimationStart()
     {
         base.OnShowAnimationStart();
+        // Particles are sorted between canvases, not within one.
+        foreach (var particles in Object.GetComponentsInChildren<ParticleSystem>(includeInactive: true)) particles.Order = getNowCanvasOrder() + 1;
         mapAndChest.StartJump();
     }
 

@@ -6,7 +6,6 @@ namespace ZarnGame;
 [NeedsRect]
 public abstract class GetReward_CardStage : Component
 {
-    [Part] public Animator anim = null!;
     [Part] public RewardFace face = null!;
     [Part] public GetReward_SingleFinal_TextAnim AmountText = null!;
     [Part] public GetReward_SingleFinal_TextAnim CardNameText = null!;
@@ -15,6 +14,8 @@ public abstract class GetReward_CardStage : Component
 
     /// <summary>Set once the card has turned over.</summary>
     [NotCopied] private bool isFaceUp;
+
+    public Animator anim => GetComponent<Animator>()!;
 
     private CardRarityType Rarity => face.cardData?.rarityType ?? CardRarityType.None;
 

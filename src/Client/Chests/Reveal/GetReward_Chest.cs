@@ -6,7 +6,6 @@ namespace ZarnGame;
 [NeedsRect]
 public class GetReward_Chest : Component
 {
-    [Part] public Animator anim = null!;
     [Part] public Image topChestImage = null!;
 
     /// <summary>The right half of a lid in two parts.</summary>
@@ -16,6 +15,8 @@ public class GetReward_Chest : Component
     [Part] public List<ParticleSystem> loot = [];
     [Part] public List<ParticleSystem> sparks = [];
     [NotCopied] public Action? shakeFinishCallback;
+
+    public Animator anim => GetComponent<Animator>()!;
 
     public void Init(ChestMainExcelEntity type)
     {

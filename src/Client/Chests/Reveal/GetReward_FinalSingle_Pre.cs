@@ -10,10 +10,11 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
     [Part] public Text amountText = null!;
     [Part] public GetReward_ProgressBar_Base progressBar = null!;
     [Part] public SceneObject legendCardEffect = null!;
-    [Part] public Animator anim = null!;
 
     /// <summary>Replaces the explanation.</summary>
     [NotCopied] public Action? OnClick;
+
+    public Animator anim => GetComponent<Animator>()!;
 
     public void Init(SingleChestEssentialReward singleCard) => Init(singleCard.RewardAt());
 
@@ -35,7 +36,7 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
     public void OnPointerClick(PointerEvent e)
     {
         if (OnClick is not null) OnClick();
-        else if (face.cardData is { } card) CardInfoPopups.Open(card.id);
+        else if (face.cardData is { } card) CardInfoPopups.Open(NewCardController.Preview(card.id), face.IsCharacter ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
         else ExplainCurrency();
     }
 

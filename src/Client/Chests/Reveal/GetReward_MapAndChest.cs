@@ -8,11 +8,12 @@ public class GetReward_MapAndChest : Component
 {
     private const string DefaultChestType = "silver";
 
-    [Part] public Animator anim = null!;
     [Part] public GetReward_Chest nowUsingChest = null!;
     [Part] public ParticleSystem dust = null!;
     [Part] public Text chestName = null!;
     [NotCopied] public Action? jumpFinishCallback;
+
+    public Animator anim => GetComponent<Animator>()!;
 
     public void Init(ChestDBEntity? chestBaseData)
     {

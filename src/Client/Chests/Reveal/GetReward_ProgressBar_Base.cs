@@ -14,7 +14,6 @@ public class GetReward_ProgressBar_Base : Component
 
     /// <summary>Says what the pieces are good for.</summary>
     public Text? gainCardText;
-    public Animator? anim;
     public float animationTime = 0.5f;
     public SKColor colorForMax = new(87, 255, 42);
     public SKColor colorForNotMaxText = SKColors.White;
@@ -29,6 +28,8 @@ public class GetReward_ProgressBar_Base : Component
     /// <summary>False while the bar counts towards a hero's activation.</summary>
     [NotCopied] private bool isNormalProgressBar;
     [NotCopied] private Routine? filling;
+
+    protected Animator? anim => GetComponent<Animator>();
 
     /// <summary>Shows the pieces that the player has before the reward, which is applied only when the reveal is finished.</summary>
     public void InitText(SingleFinalRewardData reward)

@@ -63,5 +63,5 @@ public class GetReward_SelectableSingle : GetReward_CardStage, IClickHandler, IH
         ((GetReward_SelectSingle_Progress)ProgressBarPanel).ChooseFinish();
     }
 
-    public void Onclick_ShowInfo() => CardInfoPopups.Open(face.Reward.intParam);
+    public void Onclick_ShowInfo() => CardInfoPopups.Open(new NewCardController(RevealSupport.RecordOf(face.Reward.intParam)), CardDeckPanelState.EditDeck);
 }

@@ -7,8 +7,9 @@ namespace ZarnGame;
 public class GetReward_SingleFinal_TextAnim : Component
 {
     [Part] public Text myText = null!;
-    [Part] public Animator anim = null!;
     [NotCopied] public Action? callBack;
+
+    public Animator anim => GetComponent<Animator>()!;
 
     public void Init(string text) => Show(text, "Start");
 

@@ -12,15 +12,15 @@ public class RevealSky : Component
     [Part] private Image fading = null!;
     [Part] private List<ParticleSystem> confetti = [];
 
-    [NotCopied] private int celebratedInFrame = -1;
+    [NotCopied] private long celebratedInFrame = -1;
 
     public void Calm() => Tint(CardRarityType.normal);
 
     public void Celebrate(CardRarityType rarity)
     {
         // The two cards of a choice turn over together.
-        if (celebratedInFrame == Clock.Frame) return;
-        celebratedInFrame = Clock.Frame;
+        if (celebratedInFrame == Clock.FrameCount) return;
+        celebratedInFrame = Clock.FrameCount;
         Tint(ChestRewardFunction.Rarities.Contains(rarity) ? rarity : CardRarityType.normal);
         var isGrand = rarity is CardRarityType.epic or CardRarityType.character or CardRarityType.legendary;
         if (isGrand) ThrowConfetti();

@@ -12,7 +12,6 @@ public class ChestScript : Component
     [Part] public PieceImage BGImage = null!;
     [Part] public Image ChestImage = null!;
     [Part] public ButtonAnimationComponent button = null!;
-    [Part] public Animator anim = null!;
     [Part] public SceneObject anchorForInfo = null!;
     [Part] public SceneObject clickHand = null!;
     [Part] public SceneObject HasChestObject = null!;
@@ -43,6 +42,8 @@ public class ChestScript : Component
         Counting,
         Ready,
     }
+
+    public Animator anim => GetComponent<Animator>()!;
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
@@ -182,5 +183,5 @@ public class ChestScript : Component
 /// <summary>Tells a slot that its chest has arrived.</summary>
 public sealed class ChestOver : StateHook
 {
-    public override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponent<ChestScript>()!.AnimCallAboutToFinishCallBack();
+    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponent<ChestScript>()!.AnimCallAboutToFinishCallBack();
 }

@@ -19,7 +19,7 @@ public class TopNotificationBar : UIBarBase
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
-    private static bool IsInOpenChest => OverlapUIManager.Instance.currentPanel is { } panel && panel.GetType().Name == "GetRewardPanel";
+    private static bool IsInOpenChest => OverlapUIManager.Instance.currentPopup is GetRewardPanel { IsOpen: true };
 
     public static bool CheckMissionButtonIsUnLock() =>
         SystemConstraintExcelManager.Instance.GetDataByID(GameDefinitions.Instance.QUEST_CONSTRAIN_EXCEL_ID)?.CheckIfPlayerQualified(Player) ?? true;

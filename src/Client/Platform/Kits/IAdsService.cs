@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The ads service that <see cref="TestOskraAds"/> tries out. An implementation brings its own game id.</summary>
+/// <summary>An ads service with one placement for all features. An implementation brings its own game id.</summary>
 public interface IAdsService
 {
     event Action? PlacementReady;

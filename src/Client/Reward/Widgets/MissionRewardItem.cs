@@ -52,7 +52,7 @@ public class MissionRewardItem : Component
 
     private void Replace(Reward_UI_Base? widget)
     {
-        if (instantiateRewardUI != null) instantiateRewardUI.Object.Destroy();
+        if (instantiateRewardUI != null) Destroy(instantiateRewardUI.Object);
         instantiateRewardUI = widget;
         icon.Enabled = numText.Object.Active = false;
     }

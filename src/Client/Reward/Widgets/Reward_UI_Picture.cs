@@ -70,7 +70,9 @@ public class Reward_UI_CharSkin : Reward_UI_Picture
 public class Reward_UI_WonderSkin : Reward_UI_Picture
 {
     protected override Sprite? PictureOf(SingleFinalRewardData reward) =>
-        WonderSkinExcelManager.Instance.GetDataByID(reward.stringParam) is { } skin ? StaticDataGetter.LoadWonderSkinIcon(skin.iconImage) : null;
+        WonderSkinExcelManager.Instance.GetDataByID(reward.stringParam) is { } skin
+            ? StaticDataGetter.LoadSpriteInAtlas("Sprite/WonderSkinIcon/", skin.iconImage)
+            : null;
 }
 
 public class Reward_UI_PlayerItem : Reward_UI_Picture

@@ -1,0 +1,211 @@
+using Engine;
+using static ZarnGame.GetRewardPanel;
+
+namespace ZarnGame;
+
+public sealed class OpeningChestsTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+
+    public OpeningChestsTests()
+    {
+        ann = game.Launch(AccountStage.WeekOld);
+        WaitForLobby();
+    }
+
+    private HeadlessHost Host => ann.Host;
+
+    private GetRewardPanel Reveal => ann.Read(static () => Instance);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AChestCountsDownWhileTheGameIsClosedAndGivesWhatItShows()
+    {
+        Click("Chest1");
+        Click("Operate");
+        Click("Chest2");
+        Click("Second");
+        Host.FindText("Next up");
+        ann.Quit();
+        game.MoveDate(TimeSpan.FromHours(1));
+        game.RestartServer();
+        ann.Launch();
+        WaitForLobby();
+        var before = ann.Stored;
+
+        Click("Chest1");
+        var shown = ClickThrough();
+        Collect();
+
+        var after = ann.Stored;
+        Assert.True(Assert.Single(after.playerChest!.Values) is { ActiveStatus: EChestActiveStatus.Cycle_Countdown });
+        Assert.InRange(shown.Count, 3, 6);
+        Assert.All(shown, reward => Assert.Equal(reward.quantity, reward.rewardType == FinalRewardType.Money
+            ? after.playerDBEntity!.AccountMoney - before.playerDBEntity!.AccountMoney
+            : after.GetCurrentCardPiece(reward.intParam) - before.GetCurrentCardPiece(reward.intParam)));
+    }
+
+    [Fact]
+    public void ADoubleClickPaysTheShownDiamondsOnceAndEscapeCollectsOnce()
+    {
+        int diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
+        Click("Chest1");
+        Click("Operate");
+        Click("Chest2");
+        Click("Operate");
+        Host.FindText("Open this chest now for 30 diamonds?");
+        var confirm = HeadlessHost.MiddleOf(Host.Find<TwoButtonPopUpPanel>().Object.GetComponentsInChildren<ButtonAnimationComponent>().MaxBy(button => button.Transform.Position.X)!.Object);
+        Host.Click(confirm);
+        Host.Click(confirm);
+        Host.WaitUntilQuiet();
+
+        Host.PressBack();
+        Click("Skip");
+        Host.PressBack();
+        Host.PressBack();
+        ann.WaitForAnswers();
+
+        Assert.Equal((diamonds - 30, 1), (ann.Stored.playerDBEntity!.AccountDiamond, ann.Stored.playerChest!.Count));
+    }
+
+    [Fact]
+    public void ChosenAndChangedCardsAreGrantedAndTheCallbackRunsAfterTheLastChest()
+    {
+        var before = ann.Stored;
+        int callbacks = 0;
+        Grant("select", "change");
+        ann.Do(() => ConnectionController.Instance.SendOpenChestRequest(ann.Data.ChestBeingOpened!.Key, () => callbacks++));
+
+        var taken = ClickThrough();
+        Click("Collect");
+        Assert.Equal(0, callbacks);
+        Click("Skip");
+        var card = Reveal.changeCardFinalPanel.Cards[0];
+        for (int change = 0; change < 2; change++)
+        {
+            Host.Click(card.Object);
+            Host.WaitUntilQuiet();
+            ClickBeside();
+        }
+        Assert.Equal(card.singleCard.CardIds()[2], card.card.face.Reward.intParam);
+        taken.AddRange(Reveal.changeCardFinalPanel.Cards.Select(small => small.card.face.Reward));
+        Click("Keep");
+        Collect();
+
+        Assert.Equal(1, callbacks);
+        var after = ann.Stored;
+        Assert.All(taken.Where(reward => reward.intParam != 0).GroupBy(reward => reward.intParam), same =>
+            Assert.Equal(same.Sum(reward => reward.quantity), after.GetCurrentCardPiece(same.Key) - before.GetCurrentCardPiece(same.Key)));
+    }
+
+    /// <summary>The four messages are the open request, its answer, the finish request and its answer.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ALostMessageNeitherLosesNorDoublesTheChest(int lost)
+    {
+        var chest = Grant("gold")[0];
+        int gold = ann.Stored.playerDBEntity!.AccountMoney + chest.intermediateRewardTable.Single(entry => entry.rewardType == IntermediateRewardType.money).quantity;
+        int seen = 0;
+        ann.Links.CutWhen = (_, _) => seen++ == lost;
+
+        for (int second = 0; second < 60 && (ann.Data.ChestBeingOpened != null || Reveal.IsOpen); second++)
+        {
+            Host.Wait(1);
+            ann.Do(static () => Instance.OnClick_Skip());
+            ann.Do(static () => Instance.Onclick_FinishOpen());
+        }
+        WaitForLobby();
+
+        Assert.True(seen > lost);
+        Assert.Equal((gold, gold), (ann.Stored.playerDBEntity!.AccountMoney, ann.Data.playerDBEntity!.AccountMoney));
+    }
+
+    [Fact]
+    public void ARevealThatWasInterruptedByQuittingBeginsAgain()
+    {
+        Grant("gold");
+        ann.WaitFor<GetRewardPanel>();
+        ann.Restart();
+        ann.Launch();
+        ann.WaitFor<GetRewardPanel>();
+        ClickThrough();
+        Collect();
+
+        Assert.Null(ann.Stored.ChestBeingOpened);
+    }
+
+    [Fact]
+    public void ARefusedChestClosesTheRevealAndIsNotTriedAgain()
+    {
+        var chest = Grant("gold")[0].chestBaseData;
+        game.Server.Run(() => game.Server.Get<ChestTable>().Remove(chest.Key));
+
+        ann.WaitFor(() => Host.IsShown("GetRewardPanel/container"), "the reveal");
+        WaitForLobby();
+        Host.Wait(2);
+
+        Assert.True(ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately && !Instance.IsOpen));
+    }
+
+    private List<IntermediateChestDBGroup> Grant(params string[] types)
+    {
+        var rolls = game.Server.Run(() => types.Select(type =>
+        {
+            var account = game.Server.Server.Accounts[ann.Key];
+            var roll = ChestRewardFunction.CreateNewChest_FromPreset(type, 3, account.Data);
+            game.Server.Get<ChestTable>().GiveWithEvent(account, roll);
+            return roll;
+        }).ToList());
+        ann.WaitFor(() => ann.Data.playerChest!.ContainsKey(rolls[^1].chestBaseData.Key), "the chests");
+        return rolls;
+    }
+
+    /// <summary>Clicks until the summary, takes the right card of every choice, and returns what was shown.</summary>
+    private List<SingleFinalRewardData> ClickThrough()
+    {
+        List<SingleFinalRewardData> shown = [];
+        Host.WaitUntilQuiet();
+        for (ClickBeside(); Reveal.myState != ChestState.FinishPage; ClickBeside())
+        {
+            Assert.InRange(shown.Count, 0, 12);
+            bool isChoice = Reveal.myState == ChestState.ChooseSelectableCard;
+            if (isChoice)
+            {
+                ClickBeside();
+                Assert.Equal(ChestState.ChooseSelectableCard, Reveal.myState);
+                Host.Click(Reveal.selectFinalPanel.rightPanel.face.Object);
+            }
+            shown.Add(isChoice ? Reveal.selectFinalPanel.rightPanel.face.Reward : Reveal.singleFinalPanel.face.Reward);
+        }
+        return shown;
+    }
+
+    private void Collect()
+    {
+        Click("Collect");
+        WaitForLobby();
+    }
+
+    private void Click(string name)
+    {
+        Host.Click(name);
+        Host.WaitUntilQuiet();
+    }
+
+    private void ClickBeside()
+    {
+        Host.Click(Host.At(80, 540));
+        Host.WaitUntilQuiet();
+    }
+
+    private void WaitForLobby()
+    {
+        ann.WaitFor(static () => OverlapUIManager.HasInstance && OverlapUIManager.Instance.GetTopUIType() == typeof(MainPanel), "the lobby");
+        Host.WaitUntilQuiet();
+    }
+}

@@ -10,8 +10,8 @@ public sealed class OpeningChestsTests : IDisposable
 
     public OpeningChestsTests()
     {
-        ann = game.Launch(AccountStage.WeekOld);
-        WaitForLobby();
+        ann = game.LogIn(AccountStage.WeekOld);
+        ShowLobby();
     }
 
     private HeadlessHost Host => ann.Host;
@@ -29,10 +29,10 @@ public sealed class OpeningChestsTests : IDisposable
         Click("Second");
         Host.FindText("Next up");
         ann.Quit();
-        game.MoveDate(TimeSpan.FromHours(1));
-        game.RestartServer();
-        ann.Launch();
-        WaitForLobby();
+        game.Server.MoveDate(TimeSpan.FromHours(1));
+        game.Server.Restart();
+        ann.Restart();
+        ShowLobby();
         var before = ann.Stored;
 
         Click("Chest1");
@@ -40,7 +40,7 @@ public sealed class OpeningChestsTests : IDisposable
         Collect();
 
         var after = ann.Stored;
-        Assert.True(Assert.Single(after.playerChest!.Values) is { ActiveStatus: EChestActiveStatus.Cycle_Countdown });
+        Assert.True(Assert.Single(after.playerChest!.Values).IsOpening);
         Assert.InRange(shown.Count, 3, 6);
         Assert.All(shown, reward => Assert.Equal(reward.quantity, reward.rewardType == FinalRewardType.Money
             ? after.playerDBEntity!.AccountMoney - before.playerDBEntity!.AccountMoney
@@ -131,7 +131,7 @@ public sealed class OpeningChestsTests : IDisposable
         Grant("gold");
         ann.WaitFor<GetRewardPanel>();
         ann.Restart();
-        ann.Launch();
+        ShowLobby();
         ann.WaitFor<GetRewardPanel>();
         ClickThrough();
         Collect();
@@ -154,6 +154,8 @@ public sealed class OpeningChestsTests : IDisposable
 
     private List<IntermediateChestDBGroup> Grant(params string[] types)
     {
+        // Holds the lobby back, which would open the chests at once.
+        ann.Do(static () => ConnectionController.Instance.commandCanRunImmediately = false);
         var rolls = game.Server.Run(() => types.Select(type =>
         {
             var account = game.Server.Server.Accounts[ann.Key];
@@ -162,6 +164,7 @@ public sealed class OpeningChestsTests : IDisposable
             return roll;
         }).ToList());
         ann.WaitFor(() => ann.Data.playerChest!.ContainsKey(rolls[^1].chestBaseData.Key), "the chests");
+        ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately = true);
         return rolls;
     }
 
@@ -200,6 +203,12 @@ public sealed class OpeningChestsTests : IDisposable
     private void ClickBeside()
     {
         Host.Click(Host.At(80, 540));
+        Host.WaitUntilQuiet();
+    }
+
+    private void ShowLobby()
+    {
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         Host.WaitUntilQuiet();
     }
 

@@ -140,8 +140,6 @@ public partial class GetRewardPanel : UIPopupBase
     private void OnPlayerReloaded()
     {
         if (!isAnswerAwaited) return;
-        // The reconnect restarts the queue of lobby actions itself.
-        holdsActionQueue = false;
         OverlapUIManager.Instance.HideBar<TransparentBar>();
         Close();
     }

@@ -18,7 +18,7 @@ public class ReplayRecordTests
             " | ", battle.dataModel.players.Select(static player => $"{player.currentLife} {player.currentMana} {player.currentSlot?.GetCoordinate()}"));
 
     [Fact]
-    public void RandomBattlesPlayedBackFromTheirRecordsEndAsTheyDid() => Parallel.For(0, 300, static seed =>
+    public void RandomBattlesPlayedBackFromTheirRecordsEndAsTheyDid() => Parallel.For(0, 1000, static seed =>
     {
         var battle = RandomBattle.Play(seed, RandomSetting, static _ => { });
         var record = Serializer.DeepClone(BattleReplayManager.CreateBattleRecordGroup(battle)!);

@@ -41,7 +41,7 @@ public partial class BattleBridgeController
         Manager.Hide(nameof(BattleHistoryPopup));
         DisplayerHandler.Instance.RemoveAll();
         DestroyBattleController();
-        if (battle is not ClientRoomBattleController) return;
+        if (battle is not ClientRoomBattleController { IsSpectated: false }) return;
         Account.RoomID = -1;
         Connection.SendLeaveBattleRoomRequest();
     }

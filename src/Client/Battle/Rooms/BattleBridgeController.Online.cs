@@ -61,7 +61,7 @@ public partial class BattleBridgeController
     /// <param name="storedRoomId">The player's room as the server knows it now.</param>
     public int RoomToResume(int storedRoomId)
     {
-        if (battleController is ClientRoomBattleController battle) return battle.IsOverOnScreen ? -1 : battle.battleSetting.roomId;
+        if (battleController is ClientRoomBattleController { IsSpectated: false } battle) return battle.IsOverOnScreen ? -1 : battle.battleSetting.roomId;
         // The connection broke between the search and the battle's start.
         return Connection.IsStartAwaited || Account.RoomID > 0 ? storedRoomId : -1;
     }

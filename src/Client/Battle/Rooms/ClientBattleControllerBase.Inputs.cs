@@ -64,6 +64,10 @@ public partial class ClientBattleControllerBase
     /// <summary>The player sits at this device.</summary>
     public bool IsSelf(int playerIndex) => playerInputs.GetValueOrDefault(playerIndex) is { isSelf: true };
 
+    /// <summary>Whether the player has the own side's colour.</summary>
+    public bool LooksOwn(int playerIndex) =>
+        IsSpectated ? battleSetting.playerInfoList[playerIndex].belongRace == battleSetting.playerInfoList[0].belongRace : IsSelf(playerIndex);
+
     public override void ShowEmoji(int playerIndex, string emojiId) => DisplayerHandler.Instance.SetEmojiWindow(playerIndex, emojiId);
 
     /// <summary>A second look at the turn's time for the players' screens; -1 hides it.</summary>

@@ -71,7 +71,7 @@ public partial class ClientBattleControllerBase
         {
             if (this.AddCharacter(player) is not { } character) continue;
             var index = player.playerIndex;
-            character.InitArrowObjects(IsSelf(index), index, runtimeModel.players.Count);
+            character.InitArrowObjects(LooksOwn(index), index, runtimeModel.players.Count);
             DisplayerHandler.Instance.InitAllDisplay(character, this);
             character.EnterBattle(runtimeModel.mapData.startPoints[index]);
             character.SetToZarnGamePosition(player.currentSlot?.x ?? OffBoard, player.currentSlot?.y ?? OffBoard);

@@ -47,6 +47,12 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>Whether the local player is shown on the left, whatever their seat.</summary>
     public virtual bool UseSelfAsLeftSideUI => true;
 
+    /// <summary>A replay or somebody else's battle: nobody plays at this device, and the first seat's team takes the left side.</summary>
+    public virtual bool IsSpectated => false;
+
+    /// <summary>The time scale outside slow motion; the viewer of a replay can raise it.</summary>
+    public virtual float PlaybackSpeed => 1;
+
     /// <summary>Missions move during the battle, before the server's conclusion tells the final figures.</summary>
     public virtual bool ReportsMissionProgress => false;
 

@@ -7,6 +7,7 @@ public static class HandUsability
 {
     public static Task Show(int playerIndex, CancellationToken cancel = default)
     {
+        if (ClientBattleControllerBase.Instance is { IsSpectated: true }) return Task.CompletedTask;
         if (playerIndex == DisplayerHandler.Instance.thisClientIndex) return CutSystem.Instance.ExecuteCuts([new DummyCut("CardUsable")], cancel);
         EventSystem<HandPanel_V3.SetUsableEvent>.Instance.SendEvent(new HandPanel_V3.SetUsableEvent(IsUsable: false));
         return Task.CompletedTask;

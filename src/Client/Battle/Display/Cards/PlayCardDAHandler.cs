@@ -13,15 +13,17 @@ public class PlayCardDAHandler : ClientDAHandlerBase<PlayCardDA>
         else ShowOnTarget();
     }
 
+    /// <summary>Where the card's own effect appears: on the player it is aimed at, else on the caster.</summary>
+    internal static MapGridSlot? SlotOfEffect(PlayCardDA play, BattleModel model) => play.playCard.GetTargetType() switch
+    {
+        (>= EBattleTargetType.AnyPlayer and < EBattleTargetType.Self) or >= EBattleTargetType.NonFreezedAnyPlayer =>
+            model.getPlayer(play.input.targetPlayerIndex)?.currentSlot,
+        _ => model.getPlayer(play.playerIndex)?.currentSlot,
+    };
+
     private void ShowOnTarget()
     {
-        var (play, model) = (currentAction, displayController.runtimeModel);
-        var target = play.playCard.GetTargetType() switch
-        {
-            (>= EBattleTargetType.AnyPlayer and < EBattleTargetType.Self) or >= EBattleTargetType.NonFreezedAnyPlayer =>
-                model.getPlayer(play.input.targetPlayerIndex)?.currentSlot,
-            _ => model.getPlayer(play.playerIndex)?.currentSlot,
-        };
+        var (play, target) = (currentAction, SlotOfEffect(currentAction, displayController.runtimeModel));
         FinishWithout(target is null ? null : DisplayerHandler.Instance.ShowPlayedCard(target, () => FinishHandler(play)));
     }
 }

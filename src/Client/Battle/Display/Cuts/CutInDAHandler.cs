@@ -15,7 +15,7 @@ public class CutInDAHandler : ClientDAHandlerBase<CutInDA>
             CutinManager.Instance.AddCutin(!controller.IS_MultiPlayerColorMode, action, caster, controller.GetCharacter(action.receiverIndex));
             if (action.cutInType == ECutInType.Ultimate)
             {
-                var isSelf = controller.IsSelf(action.casterIndex);
+                var isSelf = controller.LooksOwn(action.casterIndex);
                 OverlapUIManager.Instance.GetPanel<UltimateCutInPanel>().Init(caster, null, isSelf, controller.dataModel.players.Count);
                 OverlapUIManager.Instance.CutIn<UltimateCutInPanel>();
                 var settings = GameDefinitions.Instance;

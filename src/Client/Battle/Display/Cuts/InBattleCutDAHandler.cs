@@ -9,6 +9,7 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
 {
     private const string Slots = "MapSlot";
     private const string Players = "PlayerCreate";
+    private const string Blocks = "PlayerBarTween";
 
     /// <summary>Seconds until the players have arrived.</summary>
     private const double Arrival = 1;
@@ -22,6 +23,8 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
         var cuts = InBattleCutCreater.Instance.CreateCut();
         Perform(Slots, RevealSlots);
         Perform(Players, BringPlayers);
+        // A spectator's panel has faded in as a whole.
+        if (controller.IsSpectated) Perform(Blocks, static _ => Task.CompletedTask);
         CutSystem.Instance.ResetCuts(cuts);
         yield return ShowPanel(controller);
         yield return Play(cuts);
@@ -75,7 +78,7 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
             if (character == null) continue;
             var start = model.mapData.startPoints[index];
             var isSelf = displayController.IsSelf(index);
-            DisplayerHandler.Instance.SetEffect(isSelf ? TriggerEvent.Teleport : TriggerEvent.TeleportRival, new Vector2(start.x, start.y));
+            DisplayerHandler.Instance.SetEffect(displayController.LooksOwn(index) ? TriggerEvent.Teleport : TriggerEvent.TeleportRival, new Vector2(start.x, start.y));
             character.EnterBattle(start);
             if (isSelf) DisplayerHandler.Instance.CreateYouTag(index, model.players.Count, character.headPos.Position + TagUnderHead, TagTime);
         }

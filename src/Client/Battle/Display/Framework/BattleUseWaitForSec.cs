@@ -6,7 +6,8 @@ namespace ZarnGame;
 /// <summary>A routine's wait in a battle: real time, shorter the faster the player lets battles run.</summary>
 public sealed class BattleUseWaitForSec(float seconds) : IEnumerator
 {
-    private readonly double _endTime = Clock.RealTime + seconds / ConnectionController.BattleAnimSpeed;
+    private readonly double _endTime =
+        Clock.RealTime + seconds / ConnectionController.BattleAnimSpeed / (ClientBattleControllerBase.Instance?.PlaybackSpeed ?? 1);
 
     public bool keepWaiting => _endTime > Clock.RealTime;
 

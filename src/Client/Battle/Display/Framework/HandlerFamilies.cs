@@ -10,3 +10,9 @@ public abstract class ClientDAHandlerBase_Campaign<T> : ClientDAHandlerBase<T> w
 
 [HandlerFamily]
 public abstract class ClientDAHandlerBase_SpecialEffect<T> : ClientDAHandlerBase<T> where T : DisplayActionBase;
+
+[HandlerFamily]
+public abstract class ClientDAHandlerBase_Replay<T> : SpectatorDAHandlerBase<T> where T : DisplayActionBase;
+
+[HandlerFamily]
+public abstract class ClientDAHandlerBase_Inspect<T> : SpectatorDAHandlerBase<T> where T : DisplayActionBase;

@@ -17,7 +17,7 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
         {
             if (controller.AddCharacter(player) is not { } character) continue;
             var index = player.playerIndex;
-            character.InitArrowObjects(controller.IsSelf(index), index, players.Count);
+            character.InitArrowObjects(controller.LooksOwn(index), index, players.Count);
             DisplayerHandler.Instance.InitAllDisplay(character, controller);
             character.SetToZarnGamePosition(Outside + 10 * index, Outside + index);
             // Without a local player the first seat is shown on the left.

@@ -8,6 +8,7 @@ public static class PlayerPlacing
     /// <summary>From now on seats can answer.</summary>
     public static void SeatPlayers(this ClientBattleControllerBase controller)
     {
+        if (controller.IsSpectated) DisplayerHandler.Instance.SetThisClientIndex(0);
         foreach (var (index, seat) in controller.playerInputs)
         {
             if (controller.runtimeModel.getPlayer(index) is { } player) seat.SetData(player, controller);

@@ -5,12 +5,15 @@ namespace ZarnGame;
 // Two players face each other; more stand in a column.
 public partial class BattlePlayerInfoRootPanel
 {
+    /// <summary>Whose team takes the left side where two play.</summary>
+    protected virtual PlayerBase? LeftPlayerOf(IReadOnlyList<PlayerBase> players) => players.LastOrDefault(IsLocal);
+
     private void Init_Wtih2Player(IReadOnlyList<PlayerBase> players)
     {
         ShowTurnAt(turnInfo_TOP);
         RemoveBlocks();
         leftRoot.LocalScale = rightRoot.LocalScale = new(1);
-        if (players.LastOrDefault(IsLocal) is not { } self)
+        if (LeftPlayerOf(players) is not { } self)
         {
             Log.Error("BattlePlayerInfoRootPanel BUG OCCURS AT CREATION");
             return;

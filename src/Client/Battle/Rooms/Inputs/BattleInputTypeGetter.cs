@@ -13,6 +13,8 @@ public static class BattleInputTypeGetter
         BattleInputType.Connection_AI_Self => typeof(ConnectSelfAIBattleInput),
         BattleInputType.WalkingBot => typeof(WalkingBotInput),
         BattleInputType.Demo => typeof(DemoBattleInput),
+        BattleInputType.Replay_Self or BattleInputType.Replay_OtherPlayer => typeof(ReplayBattleInput),
+        BattleInputType.InspectInput => typeof(InspectBattleInput),
         _ => null,
     };
 }

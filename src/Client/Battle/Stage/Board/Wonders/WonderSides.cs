@@ -14,6 +14,7 @@ public static class WonderSides
     /// <summary>The side in a two-sided battle; <c>null</c> for a third team.</summary>
     public static string? InDuel(ClientBattleControllerBase controller, int race)
     {
+        if (controller.IsSpectated) return Names[controller.battleSetting.playerInfoList[0].belongRace == race ? 0 : 1];
         if (controller.UseSelfAsLeftSideUI) return Names[controller.IsOwnRace(race) ? 0 : 1];
         return race is 0 or 1 ? Names[race] : null;
     }

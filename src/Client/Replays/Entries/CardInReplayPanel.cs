@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class CardInReplayPanel : ReplayCardTile
+{
+    [Part] public GeneralCard generalCard = null!;
+
+    protected override void Draw(int cardId, int cardLevel)
+    {
+        generalCard.InitBasicImage(cardId);
+        generalCard.InitDecoration(cardId, cardLevel, showCardFuncTypeIcon: true, showName: false, showLevel: false, showCost: true);
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The replay browser: the player's own battles, the best of each arena, and the matches of the knockout season.</summary>
+public partial class NewReplayListPopup : UIPopupBase
+{
+    public const int REPLAY_TAB_SELF = 0;
+    public const int REPLAY_TAB_TOP = 1;
+    public const int REPLAY_TAB_KNOCKOUT = 2;
+    private const int PageSize = 5;
+
+    /// <summary>The next page is shown when the list's end is this near.</summary>
+    private const float Foresight = 120;
+
+    [Part] public NewSingleReplayPanel singleReplayPre = null!;
+    [Part] public ScrollView scrollRect = null!;
+    [Part] public SceneObject connectingImage = null!;
+    [Part] public SceneObject emptyState = null!;
+    [Part] public Text noReplayText = null!;
+
+    [NotCopied] private readonly List<NewSingleReplayPanel> allReplays = [];
+    [NotCopied] private List<SimpleBattleReplay> storedReplayList = [];
+    [NotCopied] private ReplayQuery query = null!;
+    /// <summary>A replay has been started from here, so the list's marks and counts are outdated.</summary>
+    [NotCopied] private bool updateWhenComeback;
+
+    /// <summary>How many of the answer's entries are shown.</summary>
+    [field: NotCopied]
+    public int currentReplayCount { get; private set; }
+
+    public override void OnHideFromSaveComebackPanel() => updateWhenComeback = true;
+
+    public override void OnShowAnimationOverGai()
+    {
+        base.OnShowAnimationOverGai();
+        if (updateWhenComeback) Ask(query.setting.Clone(), ReplayQuery.START_LOADING_TIME);
+    }
+
+    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopup<NewReplayListPopup>();
+
+    protected override void OnCreated()
+    {
+        query = new(this, OnReceiveResponse);
+        scrollRect.Changed.Add(_ => OnScrolled());
+    }
+
+    private void Ask(GetListReplaySetting setting, float delay)
+    {
+        (connectingImage.Active, emptyState.Active, updateWhenComeback) = (true, false, false);
+        ShowList([]);
+        query.PrepareToSendRequest(setting, delay);
+    }
+
+    private void OnReceiveResponse(List<SimpleBattleReplay> entries)
+    {
+        (connectingImage.Active, emptyState.Active) = (false, entries.Count == 0);
+        noReplayText.Content = ReplayTexts.Get(query.setting.replayType == EReplayListType.Self ? "NoOwnReplay" : "NoReplay");
+        ShowList(entries);
+    }
+
+    private void ShowList(List<SimpleBattleReplay> entries)
+    {
+        foreach (var entry in allReplays) entry.Object.Active = false;
+        (storedReplayList, currentReplayCount) = (entries, 0);
+        LoadSomeReplays(PageSize);
+        scrollRect.VerticalPosition = 1;
+    }
+
+    private void LoadSomeReplays(int count)
+    {
+        foreach (var replay in storedReplayList.Skip(currentReplayCount).Take(count))
+        {
+            if (currentReplayCount == allReplays.Count) allReplays.Add(SceneObject.Instantiate(singleReplayPre, scrollRect.Content));
+            var entry = allReplays[currentReplayCount++];
+            entry.Object.Active = true;
+            entry.SetData(replay, NewSingleReplayPanel.Watch, query.setting.replayType);
+        }
+        Layout.UpdateNow(scrollRect.Content!);
+    }
+
+    private void OnScrolled()
+    {
+        var (view, content) = (scrollRect.Object.Rect, scrollRect.Content!);
+        if (currentReplayCount < storedReplayList.Count && content.Height - content.AnchoredPosition.Y < view.Height + Foresight) LoadSomeReplays(PageSize);
+        foreach (var entry in allReplays.Take(currentReplayCount))
+            entry.panelWhole.Active = Math.Abs(view.InverseTransformPoint(entry.Transform.Position).Y) < view.Height;
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The current query of a replay list. It is sent after a delay, so that quick clicks make one request, and answers to older ones are dropped.</summary>
+/// <param name="onAnswer">Gets the entries; none if the server has refused.</param>
+internal sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>> onAnswer)
+{
+    public const float START_LOADING_TIME = 0.3f;
+    public const float NORMAL_LOADING_TIME = 0.6f;
+
+    private Routine? delay;
+
+    public GetListReplaySetting setting { get; private set; } = new();
+
+    /// <summary>The arena level so many steps away; the ladder wraps around.</summary>
+    public static int StepArenaLevel(int level, int offset)
+    {
+        var (lowest, highest) = (Math.Max(1, ArenaExcelManager.Instance.GetMinLv(EArenaType.Standard)), ArenaExcelManager.Instance.GetMaxLv(EArenaType.Standard));
+        return level + offset > highest ? lowest : level + offset < lowest ? highest : level + offset;
+    }
+
+    public void PrepareToSendRequest(GetListReplaySetting query, float seconds)
+    {
+        setting = query;
+        delay?.Stop();
+        delay = owner.StartRoutine(SendLater(query, seconds));
+    }
+
+    private IEnumerator SendLater(GetListReplaySetting query, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        new GetListReplayRequestAndResponseHandler(query, response =>
+        {
+            if (owner == null || setting != query) return;
+            if (!response.Result.IsGeneralSuccsess()) OverlapUIManager.Instance.ShowErrorMessage(response.Result);
+            onAnswer(GetListReplayRequestAndResponseHandler.EntriesWithCards(response));
+        }).Send();
+    }
+}

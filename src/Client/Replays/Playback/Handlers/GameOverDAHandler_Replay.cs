@@ -1,0 +1,26 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The end of a replay: nobody at this device has lost, and no conclusion is awaited.</summary>
+public class GameOverDAHandler_Replay : ClientDAHandlerBase_Replay<GameOverDA>
+{
+    protected override IEnumerator ExecuteDAInternal(GameOverDA action, ClientBattleControllerBase controller)
+    {
+        var replay = (ClientReplayBattleController)controller;
+        replay.SetSpeed(1);
+        replay.RefreshInputs(EUIType.GameOver);
+        var isAnnounced = false;
+        OverlapUIManager.Instance.ShowBar<GameOverBar>(() => isAnnounced = true);
+        AudioManager.Instance.PlayBattleOver(true);
+        replay.StartRoutine(replay.ZoomOut());
+        if (!action.isTimeUp) DisplayerHandler.Instance.SetWinner(replay, action.winnerRace);
+        DisplayerHandler.Instance.OnGameFinish();
+        yield return Wait.Until(() => isAnnounced);
+        OverlapUIManager.Instance.HideBar<GameOverBar>();
+        replay.GameOver(action);
+        FinishHandler(action);
+        replay.ShowBattleResult();
+    }
+}

@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>The versus screen of a replay of two players.</summary>
+public class PreBattlePopupNewForReplay : PreBattlePopupNew;

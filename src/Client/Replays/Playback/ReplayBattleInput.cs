@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>A seat of a replay. It answers nothing: the inputs come from the record.</summary>
+public class ReplayBattleInput : SpectatedBattleInput
+{
+    public override Type attachUIType => typeof(ReplayInputPanel);
+}

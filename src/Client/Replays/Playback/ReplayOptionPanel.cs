@@ -1,0 +1,43 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The options during a replay, and the way to its result.</summary>
+public class ReplayOptionPanel : UIPopupBase
+{
+    [Part] public Toggle btn_Music = null!;
+    [Part] public Toggle btn_SoundFx = null!;
+    [Part] public Toggle btn_ShowGridEffectAnim = null!;
+
+    private static ClientLocalData Settings => ClientDataController.Instance.clientLocalData;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        Settings.LoadFromPlayerPref();
+        (btn_Music.IsOn, btn_SoundFx.IsOn, btn_ShowGridEffectAnim.IsOn) = (Settings.music_on, Settings.soundFx_on, Settings.showGridEffectAnim);
+    }
+
+    /// <summary>However the popup closes, the settings go to the server in the background.</summary>
+    public override void OnHide()
+    {
+        base.OnHide();
+        ClientDataController.Instance.UpdatePlayerSettingToServer(static () => { });
+    }
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<ReplayOptionPanel>();
+
+    public void OnClick_Music(bool isOn) => Save(() => Settings.music_on = isOn);
+
+    public void OnClick_SoundFx(bool isOn) => Save(() => Settings.soundFx_on = isOn);
+
+    public void OnClick_ShowGridEffectAnim(bool isOn) => Save(() => Settings.showGridEffectAnim = isOn);
+
+    public void OnClick_FinishReplay() => OverlapUIManager.Instance.GetPanel<ReplayInputPanel>().OnClick_FinishReplay();
+
+    private static void Save(Action change)
+    {
+        change();
+        Settings.SetToPlayerPref();
+    }
+}

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+/// <summary>Texts and figures that the replay screens share.</summary>
+public static class ReplayTexts
+{
+    private const int Thousand = 1000;
+
+    public static string Get(string id, params object[] values) => string.Format(Localizer.GetLocalization("UIReplayPanel", id), values);
+
+    /// <summary>999 stays as it is; 1999 becomes "1K".</summary>
+    public static string GetNumberAbbreviation(int value) => value < Thousand ? $"{value}" : $"{value / Thousand}K";
+
+    public static string AgeOf(DateTime finishTime) => TimeControl.GetNowTime() - finishTime is { TotalMinutes: >= 1 } age
+        ? TimeControl.GetTimeFormat_TimePass(age)
+        : Get("JustNow");
+}

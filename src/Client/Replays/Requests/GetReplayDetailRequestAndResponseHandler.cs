@@ -1,0 +1,42 @@
+namespace ZarnGame;
+
+/// <summary>Fetches a whole record and plays it.</summary>
+public sealed class GetReplayDetailRequestAndResponseHandler(
+    int replayRecordKey,
+    bool needFullReplay = true,
+    int singleBattleMainKey = -1,
+    UnionReplayRequestData? unionReplayData = null,
+    Action<GetReplayDetailResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<GetReplayDetailResponse>(callback)
+{
+    public TerritoryStageDBEntity? territoryStageDBEntity { get; init; }
+
+    /// <summary>The request blocks nothing, so a search or a battle may have begun before its answer.</summary>
+    private bool IsBusy =>
+        connectionController.isMatching || connectionController.IsStartAwaited || ConnectionController.IsInBattle
+        || BattleBridgeController.Instance.hasBufferingFight;
+
+    public override void Send() => Send(new GetReplayDetailRequest(replayRecordKey, needFullReplay, singleBattleMainKey, unionReplayData));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+
+    protected override void OnSuccess(GetReplayDetailResponse response)
+    {
+        if (response.replay is not { } record) return;
+        if (!record.recordBase.IsOfThisVersion())
+        {
+            ErrorHandle(GameOPResultCode.ReplayVersionNotMatch);
+            return;
+        }
+        Player.playerDBEntity!.totalReplayView++;
+        var entry = record.GetSimpleReplay();
+        if (ClientDataController.Instance.fromServerData.replayList.TryGetValue(record.recordBase.key, out var cached))
+        {
+            cached.recordBase = record.recordBase;
+            (entry.liked, entry.replayType) = (cached.liked, cached.replayType);
+        }
+        if (!response.hasReplay || IsBusy) return;
+        ReplaySource source = new(record, entry, response.singleBattleEvent, response.unionBossFight, territoryStageDBEntity);
+        if (!BattleBridgeController.Instance.StartReplay(source)) ErrorHandle(GameOPResultCode.ReplayDataError);
+    }
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class GetSimpleReplayListRequestAndResponseHandler(List<int> battleRecordKey, Action<GetSimpleReplayListResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<GetSimpleReplayListResponse>(callback)
+{
+    public override void Send() => Send(new GetSimpleReplayListRequest(battleRecordKey));
+}

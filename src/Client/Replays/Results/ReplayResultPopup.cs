@@ -1,0 +1,147 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Closes a replay: life and rating of every player roll to their final values, and the winner cheers.</summary>
+public class ReplayResultPopup : UIPopupBase
+{
+    private const float ScaleOfMany = 0.6f;
+
+    [Part] public BattleResultPlayerInfo battleResultPlayerInfoPre = null!;
+    /// <summary>The first player's team stands on the left.</summary>
+    [Part] public Transform leftRoot = null!;
+    [Part] public Transform rightRoot = null!;
+    [Part] public Transform winnerPlace = null!;
+    [Part] public SceneObject winnerStand = null!;
+    [Part] public Text headlineText = null!;
+    [Part] public SceneObject tiePanel = null!;
+    [Part] public Text gameModeText = null!;
+    [Part] public LocalizationWithParam totalTurnsText = null!;
+    [Part] public LocalizationWithParam totalTimeText = null!;
+    [Part] public ReplayReactions reactions = null!;
+    [Part] public BattleRewardPre_Replay battleRewardPre_Replay = null!;
+    [Part] public SceneObject OKBtn = null!;
+    [Part] public SceneObject SkipBtn = null!;
+    /// <summary>Takes the players' place in the solo event, where only points count.</summary>
+    [Part] public SceneObject scoreArea = null!;
+    [Part] public SingleModeResult_RuleRegion ruleRegion = null!;
+    [Part] public UI_ScrollingNumber totalPointText = null!;
+
+    [NotCopied] private readonly List<BattleResultPlayerInfo> blocks = [];
+    [NotCopied] private ReplaySource source = null!;
+    /// <summary><c>null</c> after a draw.</summary>
+    [NotCopied] private PlayerBase? winner;
+    [NotCopied] private long totalPoints;
+    [NotCopied] private bool animationAlreadyShow;
+
+    public override bool isImportantDurringBattle => true;
+
+    public override bool AutoHideByBlackBackground => false;
+
+    /// <param name="finalModel">The battle at its end.</param>
+    public void Init(ReplaySource played, BattleModel finalModel)
+    {
+        source = played;
+        var header = source.completeReplay.recordBase;
+        gameModeText.Content = Localizer.GetLocalization("BattleResultText", $"{header.gameMode}");
+        totalTurnsText.Init($"{header.endGameTurn}");
+        totalTimeText.Init(TimeControl.GetTimeFormat0(header.finishTime - header.startTime));
+        reactions.SetData(source.simpleReplay);
+        battleRewardPre_Replay.SetData(OnClick_Replay);
+        leftRoot.RemoveAllChilds();
+        rightRoot.RemoveAllChilds();
+        blocks.Clear();
+        scoreArea.Active = source.singleEvent is not null;
+        if (scoreArea.Active) SetData_SingleMode(finalModel);
+        else SetData_Replay(finalModel);
+        animationAlreadyShow = false;
+        ShowEnding(false);
+    }
+
+    public override void OnShowAnimationOverGai()
+    {
+        base.OnShowAnimationOverGai();
+        if (animationAlreadyShow) return;
+        animationAlreadyShow = true;
+        runningCoroutines.Add(StartRoutine(Roll()));
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        // Figures don't fade with the canvas.
+        winnerPlace.RemoveAllChilds();
+    }
+
+    public override void OnPress_SmartphonePrev()
+    {
+        if (OKBtn.Active) OnClick_BackToMenu();
+    }
+
+    public void OnClick_Skip()
+    {
+        StopAllRunningCoroutines();
+        animationAlreadyShow = true;
+        foreach (var block in blocks) block.SkipScrollingAnim();
+        totalPointText.SetNumberForce(totalPoints);
+        ShowEnding(true);
+    }
+
+    public void OnClick_BackToMenu() => BattleBridgeController.Instance.FinishReplay(this);
+
+    public void OnClick_Replay() => BattleBridgeController.Instance.StartReplay(source);
+
+    private void SetData_Replay(BattleModel model)
+    {
+        var (record, players) = (source.completeReplay, model.players);
+        var winnerRace = record.GetWinnerRace();
+        winner = players.Find(player => player.info.belongRace == winnerRace);
+        // The rows of an unrated battle have no rating afterwards.
+        var isRated = record.players.Values.Any(static row => row.afterELO > 0);
+        var isTeamBattle = players.DistinctBy(static player => player.info.belongRace).Count() == 2;
+        foreach (var (player, row) in players.Zip(record.players.Values))
+        {
+            var isLeft = isTeamBattle ? player.IsAllyOf(players[0]) : player.playerIndex % 2 == 0;
+            var block = SceneObject.Instantiate(battleResultPlayerInfoPre, isLeft ? leftRoot : rightRoot);
+            block.Object.Active = true;
+            var after = isRated ? row.afterELO : row.ELO;
+            PlayerELOChange change = new() { originElo = row.ELO, afterElo = after, eloChange = after - row.ELO };
+            block.SetData(player, null, isLeft, isLoser: !row.isWin, isDraw: winner is null, change);
+            blocks.Add(block);
+        }
+        leftRoot.LocalScale = rightRoot.LocalScale = new(players.Count > 2 ? ScaleOfMany : 1);
+    }
+
+    private void SetData_SingleMode(BattleModel model)
+    {
+        winner = model.players.FindLast(static player => !player.info.isAI);
+        totalPoints = ruleRegion.InitRule(model, winner?.playerIndex ?? -1, source.singleEvent);
+        totalPointText.SetNumberForce(0);
+    }
+
+    private IEnumerator Roll()
+    {
+        var step = battleResultPlayerInfoPre.textScrollingTime;
+        foreach (var block in blocks) block.ScrollingTextStep1();
+        if (scoreArea.Active)
+        {
+            totalPointText.SetAnimationTime(step, 0);
+            totalPointText.SetNumber(totalPoints);
+        }
+        yield return Wait.Seconds(step);
+        foreach (var block in blocks) block.ScrollingELO();
+        ShowEnding(true);
+    }
+
+    private void ShowEnding(bool isShown)
+    {
+        SkipBtn.Active = !isShown;
+        OKBtn.Active = battleRewardPre_Replay.Object.Active = isShown;
+        (tiePanel.Active, winnerStand.Active) = (isShown && winner is null, winner is not null);
+        headlineText.Content = !isShown ? "" : winner is null ? Localizer.GetLocalization("BattleResultText", "Draw")
+            : ReplayTexts.Get("Wins", Text.Escape(winner.info.playerAccountName));
+        winnerPlace.RemoveAllChilds();
+        if (isShown && winner is not null && ScreenFigure.Create(winner, winnerPlace, getNowCanvasOrder()) is { } figure) figure.animator!.SetTrigger("Win");
+    }
+}

@@ -1,0 +1,35 @@
+namespace ZarnGame;
+
+/// <summary>The results of replays: at the end of one, and outside a battle.</summary>
+public sealed class ReplayResultScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        Show<ReplayResultPopup>(SampleReplays.Source(seed: 2));
+        Step("Four players", () => Show<ReplayResultPopup>(SampleReplays.Source(seed: 3, players: 4)));
+        Step("Draw in a boss fight", () =>
+        {
+            var source = SampleReplays.Source(seed: 4);
+            source.completeReplay.recordBase.gameMode = EGameMode.GuildBossFight;
+            foreach (var row in source.completeReplay.players.Values) (row.isWin, row.afterELO) = (false, 0);
+            Show<GuildBossFightBattleReplayResultPopup>(source);
+        });
+        Step("Outside", () =>
+        {
+            Manager.ClearPopUp();
+            Manager.PopupDirectly<ReplayResultOutsidePopup>()!.Init(SampleReplays.Entry(seed: 2));
+        });
+        Step("Plain choice", () =>
+        {
+            Manager.ClearPopUp();
+            Manager.PopupDirectly<ReplayGameoverPopup>();
+        });
+    }
+
+    private void Show<T>(ReplaySource source) where T : ReplayResultPopup
+    {
+        Manager.ClearPopUp();
+        Manager.GetPopup<T>().Init(source, source.QuickToEnd()!);
+        Manager.PopupDirectly<T>();
+    }
+}

@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>A card in a replay, where nothing is secret.</summary>
+public class ReplayBattleCard : SpectatorCard;

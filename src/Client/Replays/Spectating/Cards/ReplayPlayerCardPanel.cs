@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>A player's cards in a replay, with their open hand.</summary>
+public class ReplayPlayerCardPanel : SpectatorCardPanel;

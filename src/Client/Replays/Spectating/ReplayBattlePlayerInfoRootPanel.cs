@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>The players' blocks of a battle without a local player.</summary>
+public class ReplayBattlePlayerInfoRootPanel : BattlePlayerInfoRootPanel
+{
+    protected override PlayerBase LeftPlayerOf(IReadOnlyList<PlayerBase> players) => players[0];
+}

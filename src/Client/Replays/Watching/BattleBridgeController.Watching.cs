@@ -1,0 +1,30 @@
+namespace ZarnGame;
+
+// Into somebody else's battle and out of it.
+public partial class BattleBridgeController
+{
+    /// <summary>Shows the room as it stands now, and follows it from there.</summary>
+    public void InspectBattle(EnterInspectRoomResponse entered, string watcheePlayerKey)
+    {
+        if (entered.roomSetting is not { battleSetting: { } setting } room) return;
+        ClientInspectBattleController battle = new(room, watcheePlayerKey) { OnGameOverDelegate = static (_, _) => LeaveInspectingMode() };
+        Resume1v1Battle(new() { pastPIA = entered.pastPIA ?? [], turnRemainSeconds = entered.turnRemainSeconds }, setting, battle);
+    }
+
+    /// <summary>Stops watching before the end, and brings back the screens from before.</summary>
+    public void QuickLeaveWatchingMode()
+    {
+        if (battleController is not ClientInspectBattleController) return;
+        TearDown();
+        isLobbySaved = false;
+        Manager.LoadComebackUIPanel();
+        ResumeLobby();
+        // The room's inputs keep coming until the server has answered.
+        new StopInspectGameRequestAndResponseHandler(_ =>
+        {
+            if (!hasBufferingFight && !ConnectionController.IsInBattle) ClearQueue();
+        }).Send();
+    }
+
+    private static void LeaveInspectingMode() => new StopInspectGameRequestAndResponseHandler().Send();
+}

@@ -1,0 +1,47 @@
+namespace ZarnGame;
+
+/// <summary>Enters a room as a spectator and shows its battle.</summary>
+public sealed class EnterInspectRoomRequestHandler(
+    ZezBattleRoomSetting? roomSetting, string? watcheePlayerKey, Action<EnterInspectRoomResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<EnterInspectRoomResponse>(callback)
+{
+    private const float MessageTime = 1.5f;
+
+    /// <summary>The watched battle that has lost step; <c>null</c> for a first entry.</summary>
+    public ClientInspectBattleController? Replaces { get; init; }
+
+    private static BattleBridgeController Bridge => BattleBridgeController.Instance;
+
+    public override void Send()
+    {
+        if (roomSetting is null || string.IsNullOrEmpty(watcheePlayerKey))
+        {
+            ErrorHandle(GameOPResultCode.NotExcute);
+            return;
+        }
+        MPClientWrapperBase.Instance.UseRoomServer(roomSetting);
+        TransparentBar.LastCallShowClassType = GetType();
+        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        SendToRoom(new EnterInspectRoomRequest(roomSetting.roomId, watcheePlayerKey, ClientBattleControllerBase.OwnKey));
+    }
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        if (Replaces is not null && Bridge.battleController == Replaces) Bridge.QuickLeaveWatchingMode();
+        ShowRefusal(errorCode);
+    }
+
+    /// <summary>Also hides the blocking bar, whose time-out would count as a lost connection.</summary>
+    internal static void ShowRefusal(GameOPResultCode errorCode)
+    {
+        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        OverlapUIManager.Instance.ShowErrorMessage(errorCode, MessageTime);
+    }
+
+    protected override void OnSuccess(EnterInspectRoomResponse response)
+    {
+        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        // The spectator may have left while they were entering again.
+        if (Replaces is null || Bridge.battleController == Replaces) Bridge.InspectBattle(response, watcheePlayerKey!);
+    }
+}

@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>Finds the battle that a player is in, and goes on to enter it as a spectator.</summary>
+public sealed class GetInspectRoomRequestAndResponseHandler(string playerID, Action<GetInspectRoomResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<GetInspectRoomResponse>(callback)
+{
+    public override void Send()
+    {
+        TransparentBar.LastCallShowClassType = GetType();
+        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        Send(new GetInspectRoomRequest(playerID));
+    }
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => EnterInspectRoomRequestHandler.ShowRefusal(errorCode);
+
+    protected override void OnSuccess(GetInspectRoomResponse response) => new EnterInspectRoomRequestHandler(response.roomSetting, playerID).Send();
+}

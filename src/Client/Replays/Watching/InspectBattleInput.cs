@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>A seat of a watched battle. It answers nothing: the inputs come from the room.</summary>
+public class InspectBattleInput : SpectatedBattleInput
+{
+    public override Type attachUIType => typeof(InspectInputPanel);
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class StopInspectGameRequestAndResponseHandler(Action<StopInspectGameResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<StopInspectGameResponse>(callback)
+{
+    public override void Send() => Send(new StopInspectGameRequest());
+}

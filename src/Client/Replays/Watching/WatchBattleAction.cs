@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+internal sealed class WatchBattleAction : SubMenuAction
+{
+    public override SubMenuButtonType Type => SubMenuButtonType.WatchBattle;
+
+    public override void Run(SubMenuButton button) => new GetInspectRoomRequestAndResponseHandler(button.smallPlayerData!.playerKey).Send();
+}

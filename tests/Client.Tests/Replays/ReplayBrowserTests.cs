@@ -1,0 +1,72 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>From the lobby to a replay and back, against the real server.</summary>
+public sealed class ReplayBrowserTests
+{
+    private const int MostFrames = 3600;
+
+    [Fact]
+    public void AFoughtBattleIsWatchedFromTheListAndItsLikeIsKept()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var fighter = new Fighter(ann).Search();
+        Fighter.PlayUntil(() => fighter.Turn == 2 && fighter.IsAsked, fighter);
+        var seat = fighter.Battle!.GetSelfPlayerBase()!.playerIndex;
+        ann.Do(() => fighter.Battle!.playerInputs[seat].Concede(seat, EConcedeAction.WantToConcede));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        var end = Fighter.StateOf(fighter.Battle!.runtimeModel);
+        fighter.LeaveResult();
+
+        OpenOwnList(ann).Click("Watch");
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Speed"), "the controls are shown", MostFrames);
+        var replay = fighter.Battle!;
+        ann.Host.Click("Speed");
+        ann.Host.WaitUntil(() => ann.Host.IsShown("WatchAgain"), "the replay has ended", MostFrames * 2);
+        Assert.Equal(end, Fighter.StateOf(replay.runtimeModel));
+
+        ann.Host.Click("WatchAgain");
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Speed"), "the controls are back", MostFrames);
+        ann.Host.PressBack();
+        ann.Host.WaitUntil(() => ann.Host.IsShown("WatchAgain"), "the replay has been ended");
+        ann.Host.Click("Like");
+        ann.Host.Wait(0.5);
+        ann.Host.PressBack();
+        ann.WaitFor<NewReplayListPopup>();
+        Assert.Null(fighter.Battle);
+
+        game.Restart();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        var entry = OpenOwnList(ann).Find<NewSingleReplayPanel>().simpleReplay;
+        Assert.Equal((true, true, 1, 1), (entry.watched, entry.liked, entry.recordBase.likes, entry.recordBase.views));
+    }
+
+    [Fact]
+    public void TheBestBattlesHideTheirOutcomeAndComeInPagesAsTheListIsScrolled()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        ann.Do(static () => OverlapUIManager.Instance.Popup<NewReplayListPopup>());
+        var list = ann.WaitFor<NewReplayListPopup>();
+        ann.Host.WaitUntil(() => list.currentReplayCount == 5, "the first page is shown");
+        Assert.All(ann.Host.Find<NewSingleReplayPanel>().playerList.Shown, static player => Assert.Equal("", player.resultText.Content));
+
+        ann.Host.TurnWheel(HeadlessHost.MiddleOf(list.scrollRect.Object), -20);
+        ann.Host.Step(2);
+        Assert.Equal(10, list.currentReplayCount);
+    }
+
+    private static HeadlessHost OpenOwnList(TestPlayer player)
+    {
+        player.WaitFor<MainPanel>();
+        player.Host.Wait(3);
+        player.Host.Click("Replays");
+        player.WaitFor<NewReplayListPopup>();
+        player.Host.Click("Own");
+        player.Host.Wait(0.5);
+        player.WaitForAnswers();
+        return player.Host;
+    }
+}

@@ -1,0 +1,66 @@
+namespace ZarnGame;
+
+/// <summary>A real client watches the battle of a computer friend.</summary>
+public sealed class WatchingTests : IDisposable
+{
+    private const int MostFrames = 60 * 60 * 15;
+
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+    private readonly SmallPlayerData friend;
+
+    public WatchingTests()
+    {
+        ann = game.LogIn();
+        var computers = game.Server.Get<ComputerPlayers>();
+        var key = game.Server.Run(() => computers.AccountOf(computers.Profiles[0]).Key);
+        friend = new(new() { PlayerKey = key }, PeerCurrentStatus.InBattle, null, null);
+        ann.Change(data => data.friendStatus![key] = friend);
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+    }
+
+    private ClientBattleControllerBase? Battle => ann.Read(static () => ClientBattleControllerBase.Instance);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ABattleIsEnteredLeftAndEnteredAgainAndSurvivesACutLinkUntilItsResult()
+    {
+        Enter();
+        Assert.All(Battle!.runtimeModel.players, player => Assert.All(
+            ann.Host.Find<InspectInputPanel>().CardsOf(player.playerIndex).handPanel.currentCards.Cast<InspectBattleCard>(),
+            card => Assert.Equal(player.HasPlayedCardFromDeckIndex.Contains(card.card!.cardBaseExcel!.id), card.face.Active)));
+        ann.Host.Wait(4);
+        ann.Host.PressBack();
+        ann.Host.Click(ann.WaitFor<TwoButtonScalablePopUpPanel>().btnR.Object);
+        ann.WaitFor<MainPanel>();
+        ann.Host.Wait(5);
+        Assert.Null(Battle);
+
+        Enter();
+        var cutOff = Battle;
+        ann.CutLink();
+        ann.Host.WaitUntil(() => Battle is ClientInspectBattleController again && again != cutOff, "the room is entered again");
+        var viewer = new Fighter(ann);
+        ann.Host.WaitUntil(() => viewer.SeesResult, "the result is shown", MostFrames);
+        Assert.Equal(2, viewer.Result!.playerELOChangeForInspect!.Count);
+        viewer.LeaveResult();
+        Assert.Null(Battle);
+    }
+
+    [Fact]
+    public void ARefusalLeavesTheLobbyAndTheConnectionAsTheyWere()
+    {
+        ann.Do(static () => new GetInspectRoomRequestAndResponseHandler("stranger").Send());
+        Assert.NotNull(ann.Host.FindText(ann.Read(static () => GameOPResultCode.BattleRoom_CannotInspect.getDisplayString())));
+        ann.Host.Wait(6);
+        Assert.True(ann.IsOnline && ann.Host.IsShown("MainPanel/container"));
+    }
+
+    private void Enter()
+    {
+        ann.Do(() => ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetButtons(friend, SubMenuButtonType.WatchBattle)));
+        ann.Host.Click(ann.WaitFor<ClickPlayerSubPanel>().GetButtonObject(SubMenuButtonType.WatchBattle)!);
+        ann.WaitFor<InspectInputPanel>();
+    }
+}

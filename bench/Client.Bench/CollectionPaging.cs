@@ -5,7 +5,7 @@ using Morvia.Game.EntityData;
 using SkiaSharp;
 using ZarnGame;
 
-/// <summary>What the collection of a player who owns every card costs: opening it, turning a page, and a frame at rest.</summary>
+/// <summary>What the collection of a player who owns every card costs: opening it, turning a page, a frame at rest, and the info popups.</summary>
 internal static class CollectionPaging
 {
     /// <summary>Twice through all pages.</summary>
@@ -46,6 +46,17 @@ internal static class CollectionPaging
                 Console.WriteLine($"page turn and its frame, {rest} frames apart, {what}: median {times[Turns / 2]:0.0} ms, worst {times[^1]:0.0} ms");
             }
             Console.WriteLine($"frame at rest, {what}: {Time(() => Step(300, canvas)) / 300:0.000} ms");
+        }
+
+        foreach (var (popup, id) in new[] { ("card", 1), ("hero", 1011) })
+        {
+            foreach (string visit in (string[])["first", "second"])
+            {
+                Console.WriteLine($"{visit} opening of the {popup} popup, without drawing: {Time(() => CardInfoPopups.Open(id)) + Time(() => Step(2, null)):0.0} ms");
+                Step(30, null);
+                manager.ClosePopupDirectly(manager.currentPopup!.GetType());
+                Step(30, null);
+            }
         }
 
         double Turn(SKCanvas? canvas, int rest)

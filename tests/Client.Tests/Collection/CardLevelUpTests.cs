@@ -71,6 +71,26 @@ public sealed class CardLevelUpTests : IDisposable
     }
 
     [Fact]
+    public void AClaimedChestIsRevealedAndLeadsBackToThePopup()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var user = new CollectionUser(ann, "HeroesTab");
+        ann.Change(data => data.playerCard![Zephine].CardLevel = 8);
+        int chests = ann.Data.playerChest!.Count, coins = ann.Data.playerDBEntity!.AccountMoney;
+        ann.Do(() => CardInfoPopups.Open(Zephine));
+        ann.Host.WaitUntilQuiet();
+
+        ann.Do(() => ConnectionController.Instance.SendReceiveUnlockCardRewardRequest(Zephine, 8));
+        var reveal = ann.WaitFor<GetRewardPanel>();
+        for (int presses = 0; reveal.IsShow && presses < 10; presses++) user.Back();
+
+        Assert.False(reveal.IsShow);
+        Assert.True(ann.Host.Find<CharCardInfoPanel>().IsShow);
+        Assert.Equal(chests, ann.Stored.playerChest!.Count);
+        Assert.True(ann.Stored.playerDBEntity!.AccountMoney > coins);
+    }
+
+    [Fact]
     public void AGreyButtonSaysWhatIsMissingButIsSilentAtTheTopLevel()
     {
         var ann = game.LogIn(AccountStage.WeekOld);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>What the two claims of card rewards share: input is blocked until the answer, whose last chest is opened before the rest is applied.</summary>
+/// <summary>What the two claims of card rewards share: input is blocked until the answer, and a chest among the rewards is opened at once.</summary>
 public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase
 {
     protected void SendClaim(RequestBase request, GameOPBase claim)
@@ -22,7 +22,8 @@ public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateR
         new ApplyFinalRewardGOP(rewards).execute(Player);
         foreach (var chest in chests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
         ClientDataController.Instance.NotifyChanged(PlayerChange.Cards);
-        ShowRewards(rewards);
+        if (chests is [.., var last]) connectionController.SendOpenChestRequest(last.Key, () => ShowRewards(rewards), storeRewardToMain: true);
+        else ShowRewards(rewards);
     }
 
     private void ShowRewards(FinalRewardData? rewards)

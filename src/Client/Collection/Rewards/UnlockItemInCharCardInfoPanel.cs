@@ -16,6 +16,8 @@ public class UnlockItemInCharCardInfoPanel : Component
     public SKColor collectableColor = SKColors.White;
     public SKColor notCollectableColor = SKColors.White;
 
+    [NotCopied] private Reward_UI_Base? instantiateRewardUI;
+    [NotCopied] private RewardContentExcelEntity? shownReward;
     [NotCopied] private Action? callBackRewardButton;
 
     public void Init(RewardStep step)
@@ -31,5 +33,10 @@ public class UnlockItemInCharCardInfoPanel : Component
 
     public void Onclick_FetchRewardBtn() => callBackRewardButton?.Invoke();
 
-    private void ShowReward(RewardContentExcelEntity reward) => populateRewardPlace.Object.Name = reward.rewardId;
+    private void ShowReward(RewardContentExcelEntity reward)
+    {
+        if (reward == shownReward) return;
+        if (instantiateRewardUI != null) Destroy(instantiateRewardUI.Object);
+        (shownReward, instantiateRewardUI) = (reward, RewardWidgets.Create(reward, populateRewardPlace));
+    }
 }

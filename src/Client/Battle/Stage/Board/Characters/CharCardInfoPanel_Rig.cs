@@ -57,6 +57,8 @@ public class CharCardInfoPanel_Rig : Component
         currentRig.SetRotation(EDirection.Middle);
         if (currentRig.animator != null) currentRig.animator.Speed = Speed;
         if (currentRig.rigBillboard != null) currentRig.rigBillboard.FaceLikeParent();
-        if (currentRig.meshRenderer is { } figure) (figure.SortingLayer, figure.Order) = (GetComponentInParent<Canvas>()!.SortingLayer, panelOrder + BeforePanel);
+        if (currentRig.meshRenderer is not { } figure) return;
+        figure.Order = panelOrder + BeforePanel;
+        if (GetComponentInParent<Canvas>() is { } canvas) figure.SortingLayer = canvas.SortingLayer;
     }
 }

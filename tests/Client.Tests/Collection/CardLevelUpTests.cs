@@ -82,7 +82,12 @@ public sealed class CardLevelUpTests : IDisposable
 
         ann.Do(() => ConnectionController.Instance.SendReceiveUnlockCardRewardRequest(Zephine, 8));
         var reveal = ann.WaitFor<GetRewardPanel>();
-        for (int presses = 0; reveal.IsShow && presses < 10; presses++) user.Back();
+        for (int clicks = 0; !ann.Host.IsShown("Collect") && clicks < 30; clicks++)
+        {
+            ann.Host.Click(ann.Host.At(60, 540));
+            ann.Host.WaitUntilQuiet();
+        }
+        user.Click("Collect");
 
         Assert.False(reveal.IsShow);
         Assert.True(ann.Host.Find<CharCardInfoPanel>().IsShow);

@@ -44,7 +44,10 @@ public class Reward_UI_Chest : Reward_UI_Picture
 
 public class Reward_UI_Emoji : Reward_UI_Picture
 {
-    protected override Sprite? PictureOf(SingleFinalRewardData reward) => StaticDataGetter.LoadRewardIconBig(nameof(RewardType.emoji));
+    protected override Sprite? PictureOf(SingleFinalRewardData reward) =>
+        MotionEmojiExcelManager.Instance.GetDataByID(reward.stringParam) is { } emoji
+            ? StaticDataGetter.LoadEmojiIcon(emoji.emojiName)
+            : StaticDataGetter.LoadRewardIconBig(nameof(RewardType.emoji));
 }
 
 public class Reward_UI_ProfilePhoto : Reward_UI_Picture

@@ -48,7 +48,7 @@ public sealed class ComputerPlayers : ServerService
     public Participant PickOpponent(BattleMode mode, IReadOnlyList<Participant> seated)
     {
         var player = seated[0].Entry;
-        int elo = player.playerInfo.ladderELo, aim = elo + (int)((player.straightWinIndicator - 1) * RatingPerStreak);
+        int elo = player.eloValue, aim = elo + (int)((player.straightWinIndicator - 1) * RatingPerStreak);
         HashSet<string?> avoided = [.. seated.SelectMany(static seat => (seat.Entry.blockPlayerList ?? []).Append(seat.Key))];
         var near = Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - aim))
             .Where(profile => !avoided.Contains(KeyOf(profile))).Take(Choices).ToList();

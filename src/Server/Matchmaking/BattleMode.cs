@@ -93,7 +93,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         var player = seated[0].Entry;
         var row = RandomGenerator.GetRandomOneElementFromList([.. AI_PersonalityExcelManager.Instance.GetList()
             .Where(row => row.isOpen && !seated.Any(seat => seat.PersonalityId == row.personalityID))
-            .OrderBy(row => Math.Abs(row.AI_ELO - player.playerInfo.ladderELo)).Take(Choices)])!;
+            .OrderBy(row => Math.Abs(row.AI_ELO - player.eloValue)).Take(Choices)])!;
         var entry = new ZezMM_MatchingData(row, player, Ladder) { eloValue = row.AI_ELO };
         entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(row.AI_ELO);
         return new Participant(entry, PersonalityId: row.personalityID);

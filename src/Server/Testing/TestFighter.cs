@@ -46,7 +46,10 @@ public sealed class TestFighter : IDisposable
     public TestFighter Search(EGameMode mode = EGameMode.PvP)
     {
         (Room, Battle, Conclusion) = (null, null, null);
-        Client.Do(new StartMatchmakingRequest(Client.Data.playerDeck!.Keys.First(), mode, []));
+        var data = Client.Data;
+        Client.Do(mode == EGameMode.MultiPlayer_FFA_Connect
+            ? new StartMatchmakingRequest(data.GetFirstDeckByType(EDeckType.Night).Key, mode, [$"{data.ffaMainData!.key}"])
+            : new StartMatchmakingRequest(data.playerDeck!.Keys.First(), mode, []));
         return this;
     }
 

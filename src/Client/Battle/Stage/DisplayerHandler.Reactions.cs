@@ -16,7 +16,7 @@ public partial class DisplayerHandler
         if (trigger is null || !ShowsValues) return;
         if (!IsQuiet) Sound(characterID, trigger);
         battleCharacter.SetAnimTriggerEvent(trigger);
-        if (AudioResource.RoleAudioParam((RoleId)characterID) is not { } reactions) return;
+        if (AudioResource.RoleAudioParam(AudioResource.RoleOf(characterID)) is not { } reactions) return;
         Say(battleCharacter, reactions, trigger);
         ShowReaction(battleCharacter, effectName ?? EffectOf(trigger));
     }
@@ -28,7 +28,7 @@ public partial class DisplayerHandler
         if (!IsQuiet)
         {
             Sound(characterID, trigger);
-            if (AudioResource.RoleAudioParam((RoleId)characterID) is { } reactions) Say(battleCharacter, reactions, trigger);
+            if (AudioResource.RoleAudioParam(AudioResource.RoleOf(characterID)) is { } reactions) Say(battleCharacter, reactions, trigger);
         }
         battleCharacter.SetAnimTriggerEvent(trigger);
     }

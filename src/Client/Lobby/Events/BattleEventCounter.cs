@@ -7,7 +7,7 @@ namespace ZarnGame;
 public class BattleEventCounter : Component
 {
     /// <summary>The id that stands for "no event".</summary>
-    private const int DefaultEventId = 1;
+    public const int DefaultEventId = 1;
 
     [Part] public Text rewardCounter = null!;
     [Part] public Image rewardIcon = null!;

@@ -16,4 +16,10 @@ public class MultiFFA_PlayerDBEntity
     [ProtoMember(80)] public DateTime createTimeRoundTime { get; set; }
     [ProtoMember(90)] public int boughtTicketCount { get; set; }
     [ProtoMember(100)] public int maxArenaRank { get; set; }
+
+    public void SetRating(int elo)
+    {
+        nowElo = elo;
+        maxArenaRank = Math.Max(maxArenaRank, ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.FFA)?.arenaLv ?? 0);
+    }
 }

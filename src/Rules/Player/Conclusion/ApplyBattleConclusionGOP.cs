@@ -60,7 +60,10 @@ public partial class ApplyBattleConclusionGOP(BattleConclusionContainer? conclus
             playerData.SetIsFirstTimeToNewArena(own.originElo, own.afterElo, own.originHighestElo);
             player.HighestELO = Math.Max(player.HighestELO, own.afterElo);
         }
-        if (ratings.conclusionParams.Contains(EBattleConclusionParam.ELO_Multi_FFA) && playerData.ffaPlayerData is { } party) party.nowElo = own.afterElo;
+        if (!ratings.conclusionParams.Contains(EBattleConclusionParam.ELO_Multi_FFA) || playerData.ffaPlayerData is not { } party) return;
+        party.SetRating(own.afterElo);
+        if (own.battleResult == EBattleResult.Win) party.thisRoundWinTime++;
+        else if (own.battleResult == EBattleResult.Lose) party.thisRoundLoseTime++;
     }
 
     private void ApplyChests(PlayerData playerData, BattleConclusion_Chest item)

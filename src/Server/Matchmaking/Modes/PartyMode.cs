@@ -1,7 +1,32 @@
 namespace ZarnGame;
 
-/// <summary>The rated free-for-all of the party event.</summary>
+/// <summary>The rated free-for-all of the party event: party decks only, at the season's opening hours.</summary>
 public sealed class PartyMode() : FourPlayerMode(EGameMode.MultiPlayer_FFA_Connect)
 {
     public override EBattleConclusionParam? RatingFlag => EBattleConclusionParam.ELO_Multi_FFA;
+
+    public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender)
+    {
+        var input = request.mmInputData!;
+        bool isOpen = sender.Data.ffaMainData is { } season && season.EventIsFightable(Now) && input.otherParams is [var key] && key == $"{season.key}";
+        return isOpen ? CheckDeck(sender.Data, input.usingDeckKey, EDeckType.Night) : GameOPResultCode.PvPFairFight_EventClose;
+    }
+
+    /// <summary>A computer account gets a new party deck for each battle, with cards as grown as the first player's.</summary>
+    public override Participant MakeOpponent(IReadOnlyList<Participant> seated)
+    {
+        var (opponent, player) = (base.MakeOpponent(seated), seated[0].Entry);
+        var (account, info) = (Accounts[opponent.Key], player.playerInfo);
+        var cards = PartyCollection.DrawDeck(ArenaOf(player.eloValue).arenaLv, info.playerDeck.CardsInDeck.Count);
+        PartyCollection.TakeAll(account.Data);
+        PartyCollection.Give(account, cards, Now, (int)info.playerDeck.CardsInDeck.Values.Average(card => info.playerCardsLevelTable[card.CardId]));
+        int deckKey = PartyCollection.StoreDeck(account, cards);
+        return opponent with { Entry = MakeEntry(account, deckKey, []), DeckKey = deckKey };
+    }
+
+    public override void Arrange(BattleSetting setting, List<Participant> participants)
+    {
+        setting.multiFFAMainDBEntity = Get<PartySeasons>().Current();
+        base.Arrange(setting, participants);
+    }
 }

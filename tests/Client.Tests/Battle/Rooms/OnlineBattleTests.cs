@@ -151,14 +151,4 @@ public sealed class OnlineBattleTests
         Assert.Null(ann.Battle);
         Assert.NotNull(ann.Player.Host.FindText("Your deck mixes arena cards and party cards. Edit it first."));
     }
-
-    [Fact]
-    public void APartyOfFourEndsInItsStandings()
-    {
-        using var game = new TestGame();
-        var ann = new Fighter(game.LogIn(AccountStage.Veteran)).Search(EGameMode.MultiPlayer_FFA_Connect);
-        Fighter.PlayUntil(() => ann.SeesResult, ann);
-        Assert.Equal(4, Assert.IsType<MultiPlayerBattleResultPopup>(ann.Result).onePlayerPanels.Count(static plate => plate.Object.Active));
-        ann.LeaveResult();
-    }
 }

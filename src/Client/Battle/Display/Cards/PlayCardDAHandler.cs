@@ -7,7 +7,7 @@ public class PlayCardDAHandler : ClientDAHandlerBase<PlayCardDA>
     protected override IEnumerator ExecuteDAInternal(PlayCardDA action, ClientBattleControllerBase controller)
     {
         yield return null;
-        DisplayerHandler.Instance.PlayedCardId = action.playCard.cardBaseExcel?.id;
+        DisplayerHandler.Instance.PlayedCardId = action.playCard.cardBaseExcel?.OriginalId;
         controller.RefreshInputs(EUIType.Hand | EUIType.Info);
         if (controller.GetInputPanel() is { } panel) panel.UseCardAnimtion(action, ShowOnTarget);
         else ShowOnTarget();

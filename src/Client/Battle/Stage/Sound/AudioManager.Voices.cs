@@ -24,13 +24,13 @@ public partial class AudioManager
     }
 
     public void PlayVoice(int roleId, CharacterEvent characterEvent, bool loop = false, float delay = 0, bool cut = false, Action? onFinish = null) =>
-        PlayVoice((RoleId)roleId, characterEvent, loop, delay, cut, onFinish);
+        PlayVoice(AudioResource.RoleOf(roleId), characterEvent, loop, delay, cut, onFinish);
 
     /// <summary>Plays a character's voice by event name; the tables decide who speaks at which event.</summary>
     public void PlayVoice(int characterId, string? eventName, bool loop, float delay, bool cut, Action? onFinish = null)
     {
         if (!Enum.TryParse<CharacterEvent>(eventName, out var characterEvent)) return;
-        if (!CharacterDialogVoiceExcelManager.Instance.GetEnableVoiceByIDAndType(characterId, characterEvent)) return;
+        if (!CharacterDialogVoiceExcelManager.Instance.GetEnableVoiceByIDAndType((int)AudioResource.RoleOf(characterId), characterEvent)) return;
         PlayVoice(characterId, characterEvent, loop, delay, cut, onFinish);
     }
 }

@@ -23,6 +23,9 @@ public static class AudioResource
         }
     }
 
+    /// <summary>A party hero has the role of the hero that it copies.</summary>
+    public static RoleId RoleOf(int characterId) => (RoleId)(BaseCardExcelManager.Instance.GetDataByID(characterId)?.OriginalId ?? characterId);
+
     /// <summary>The character's voices and faces by event; <c>null</c> if it has none.</summary>
     public static RoleAudioFaceParam? RoleAudioParam(RoleId role)
     {

@@ -6,6 +6,8 @@ namespace Morvia.Game.Entity;
 [ProtoContract]
 public class BaseCardExcelEntity : DataWithID<int>
 {
+    private const int PartyIdOffset = 5000;
+
     [ProtoMember(201)] public int id { get; init; }
     [ProtoMember(202)] public string cardFunctionID { get; init; } = "";
     [ProtoMember(203)] public ECardType cardType { get; init; }
@@ -53,6 +55,9 @@ public class BaseCardExcelEntity : DataWithID<int>
 
     public EArenaType GetCardArenaType() =>
         GameDefinitions.Instance.PARTY_CARD_RARITY_LIST.Contains(rarityType) ? EArenaType.FFA : EArenaType.Standard;
+
+    /// <summary>For a party card the arena card that it copies, whose effects and voice it shares; else its own id.</summary>
+    public int OriginalId => GetCardArenaType() == EArenaType.FFA ? id - PartyIdOffset : id;
 
     public string cardName => Localizer.GetLocalization("CardNameCategory", id.ToString());
     public string cardDesc => Localizer.GetLocalization("CardDescCategory", id.ToString());

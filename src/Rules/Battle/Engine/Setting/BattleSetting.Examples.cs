@@ -74,7 +74,7 @@ public partial class BattleSetting
     {
         List<int> characters = [.. BaseCardExcelManager.Instance.GetList()
             .Where(static card => card is { cardType: ECardType.Character, functionalType: ECardFunctionalType.Normal })
-            .Select(static card => card.id)];
+            .Select(static card => card.OriginalId).Distinct()];
         RandomGenerator.GetRandomSortList(characters);
         var bots = new List<BattlePlayerInfo>();
         for (int i = 0; i < count; i++)

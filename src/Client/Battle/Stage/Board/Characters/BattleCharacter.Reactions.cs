@@ -64,7 +64,7 @@ public partial class BattleCharacter
     /// <summary>What this character does at an event of that name, if anything.</summary>
     public void SetAnimTriggerEvent(string trigger)
     {
-        if (AudioResource.RoleAudioParam((RoleId)playerBaseData.characterCard.cardId) is not { } reactions) return;
+        if (AudioResource.RoleAudioParam(AudioResource.RoleOf(playerBaseData.characterCard.cardId)) is not { } reactions) return;
         if (reactions.Find(trigger) is { } reaction) React(reaction.State);
     }
 

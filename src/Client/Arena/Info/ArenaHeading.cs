@@ -1,0 +1,22 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An arena's number, name and lowest rating.</summary>
+[NeedsRect]
+public class ArenaHeading : Component
+{
+    [Part] private Text arenaLV_text = null!;
+    [Part] private Text ELO_Text = null!;
+    [Part] private SceneObject rating = null!;
+
+    public void Show(EArenaType ladder, int level)
+    {
+        var arena = ladder.RowOf(level);
+        var (number, name) = ladder == EArenaType.FFA
+            ? (Localizer.GetTextOrName("MultiplayerMatchMaking", "ArenaLevel", level), ladder.LookOf(level).arenaStyleName)
+            : (Localizer.GetTextOrName("UIMainPanel", "ArenaLevel", level), arena.arenaStyleName);
+        arenaLV_text.Content = Localizer.GetTextOrName("UITextCategory", "ArenaNameFormat", number, name);
+        (ELO_Text.Content, rating.Active) = (arena.EntryText(), arena.minELO >= 0);
+    }
+}

@@ -1,0 +1,30 @@
+namespace ZarnGame;
+
+/// <summary>The arenas of both ladders, and the popups that explain them.</summary>
+public sealed class ArenaInfoScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.New);
+        var panel = Manager.ShowPanel<ArenaInfoPanel>();
+        Step("next", panel.OnClick_RightButton);
+        Step("wonder", () => panel.Object.GetComponentInChildren<CardInUnlockCardPanelPrefab>()!.OnPointerClick());
+        Step("slots", () =>
+        {
+            Manager.ClearPopUp();
+            panel.OnClick_SlotInfo();
+        });
+        Step("party", () =>
+        {
+            Manager.ClearPopUp();
+            panel.ArenaType = EArenaType.FFA;
+            panel.OnShowAnimationStart();
+        });
+        Step("map", () =>
+        {
+            Manager.ShowPanel<MainPanel>();
+            Manager.GetPopup<MapInfoPopup>().SetArenaExcelDataID(5);
+            Manager.PopupDirectly<MapInfoPopup>();
+        });
+    }
+}

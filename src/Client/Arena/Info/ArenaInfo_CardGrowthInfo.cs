@@ -1,0 +1,31 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>How far an arena lets the growth of cards raise a hero's strength. Hidden while growth is off, or if the arena sets no limit.</summary>
+[NeedsRect]
+public class ArenaInfo_CardGrowthInfo : Component
+{
+    public SKColor colorForCurrentArenaLimit = Palette.Gold;
+    public SKColor colorForNotCurrentArenaLimit = SKColors.White;
+
+    [Part] private Text limitText = null!;
+    [NotCopied] private int arenaLv;
+    [NotCopied] private bool isMyArena;
+
+    public void SetArena(int arenaLv, int nowMyArena)
+    {
+        (this.arenaLv, isMyArena) = (arenaLv, arenaLv == nowMyArena);
+        var limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(arenaLv);
+        Object.Active = GameDefinitions.Instance.ACRIVE_CARD_AND_CHAR_GROWTH_VALUE && limit is not null;
+        limitText.Content = $"{AttributeTextHandler.Format((limit?.LimitValue ?? 0) + 100)}%";
+        limitText.Color = isMyArena ? colorForCurrentArenaLimit : colorForNotCurrentArenaLimit;
+    }
+
+    public void Onclick_InfoButton()
+    {
+        OverlapUIManager.Instance.GetPanel<GrowthLimitDescriptionBar>(EUIPanelType.Bar).Init(Object.Rect, arenaLv, isMyArena);
+        OverlapUIManager.Instance.ShowBar<GrowthLimitDescriptionBar>();
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The wonders, heroes and cards that an arena level unlocks. It hides itself if there are none.</summary>
+[NeedsRect]
+public class ArenaUnlockRow : Component
+{
+    [Part] private CardInUnlockCardPanelPrefab cardPrefab = null!;
+    [Part] private ScrollView scroll = null!;
+    [NotCopied] private readonly List<CardInUnlockCardPanelPrefab> unlockList = [];
+
+    public IEnumerable<CardInUnlockCardPanelPrefab> Tiles => unlockList.Where(static tile => tile.Object.Active);
+
+    /// <param name="originLv">The level that decides which tiles are locked; -1 for the player's own.</param>
+    public void Show(EArenaType ladder, int level, bool canClick, int originLv, int most = int.MaxValue)
+    {
+        // The row can be several screens long, so the rarest come first.
+        var wonders = ladder == EArenaType.Standard ? ArenaExcelManager.Instance.GetUnlockWonders(level, ladder) : [];
+        var cards = BaseCardExcelManager.Instance.getDataListArena(level, ladder)
+            .Where(static card => card is { functionalType: ECardFunctionalType.Normal, cardType: ECardType.Normal or ECardType.Character })
+            .OrderByDescending(static card => card.cardType == ECardType.Character).ThenByDescending(static card => card.rarityType).ToList();
+        var count = Math.Min(most, wonders.Count + cards.Count);
+        Object.Active = count > 0;
+        unlockList.Fill(cardPrefab, [.. Enumerable.Range(0, count)], (tile, index) =>
+        {
+            if (index < wonders.Count) tile.SetWonderData(wonders[index], canClick, originLv);
+            else tile.SetCardData(cards[index - wonders.Count], canClick, originLv);
+        });
+        var content = scroll.Content!;
+        (scroll.Velocity, content.AnchoredPosition) = (default, new(0, content.AnchoredPosition.Y));
+    }
+}

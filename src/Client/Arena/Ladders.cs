@@ -1,0 +1,32 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Ladder lookups for screens, which always need a level to show.</summary>
+public static class Ladders
+{
+    /// <summary>The lowest level for a rating that no level holds.</summary>
+    public static int LevelOf(this EArenaType ladder, int elo) =>
+        ArenaExcelManager.Instance.GetDataByELO(elo, ladder)?.arenaLv ?? ArenaExcelManager.Instance.GetMinLv(ladder);
+
+    /// <summary>The logged-in player's rating on this ladder.</summary>
+    public static int PlayerRating(this EArenaType ladder)
+    {
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        return (ladder == EArenaType.FFA ? player.ffaPlayerData?.nowElo : player.playerDBEntity?.ELO) ?? 0;
+    }
+
+    public static int PlayerLevel(this EArenaType ladder) => ladder.LevelOf(ladder.PlayerRating());
+
+    public static ArenaExcelEntity RowOf(this EArenaType ladder, int level) => ArenaExcelManager.Instance.GetDataByLv(level, ladder)!;
+
+    /// <summary>The level's standard map. The content check makes sure that every level has one.</summary>
+    public static ArenaSettingExcelEntity LookOf(this EArenaType ladder, int level) => ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(level, ladder)!;
+
+    public static Sprite MiniMapOf(this EArenaType ladder, int level) => StaticDataGetter.GetBattleMiniMap(ladder.LookOf(level).miniMapIconName);
+
+    public static Sprite SkyOf(this EArenaType ladder, int level) => StaticDataGetter.GetBattleBG(ladder.LookOf(level).bgName);
+
+    /// <summary>"300+", or empty for a level that no rating reaches.</summary>
+    public static string EntryText(this ArenaExcelEntity arena) => arena.minELO < 0 ? "" : $"{arena.minELO}+";
+}

@@ -1,0 +1,94 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Celebrates a newly reached arena: the rating bar runs full, and the old arena's map gives way to the new one.</summary>
+public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
+{
+    private const EArenaType Ladder = EArenaType.Standard;
+
+    /// <summary>Set when the player has been shown the whole ladder.</summary>
+    private const string LadderSeenFlag = "Unlock_Arena";
+
+    public float progressTime = 1;
+
+    [Part] private LocalizationWithParam beforeArenaLvText = null!;
+    [Part] private LocalizationWithParam afterArenaLvText = null!;
+    [Part] private Image mapImageBefore = null!;
+    [Part] private Image mapImageAfter = null!;
+    [Part] private NotFilledImgProgressBarPanel eloPanel = null!;
+    [Part] private Animator anim = null!;
+    [Part] private SceneObject OKButton = null!;
+    [NotCopied] private int beforeLv;
+    [NotCopied] private int afterLv;
+    [NotCopied] private int afterELO;
+    [NotCopied] private Action? ClickOKCallback;
+    [NotCopied] private Action? LeaveInfoCallback;
+
+    public override bool AutoHideByBlackBackground => false;
+
+    /// <summary>It is called once more after it has closed.</summary>
+    public override bool isImportant => true;
+
+    public void Init(int beforeELO, int afterELO, Action onOk, Action onLeave)
+    {
+        (ClickOKCallback, LeaveInfoCallback, this.afterELO) = (onOk, onLeave, afterELO);
+        (beforeLv, afterLv) = (Ladder.LevelOf(beforeELO), Ladder.LevelOf(afterELO));
+        beforeArenaLvText.Init($"{beforeLv}");
+        afterArenaLvText.Init($"{afterLv}");
+        (mapImageBefore.Sprite, mapImageAfter.Sprite) = (Ladder.MiniMapOf(beforeLv), Ladder.MiniMapOf(afterLv));
+        OKButton.Active = false;
+    }
+
+    public void StartAnim()
+    {
+        AudioManager.Instance.PlaySound("ArenaLvUp");
+        runningCoroutines.Add(StartRoutine(RunBar()));
+    }
+
+    public void ExchangeMap() => new RatingBar(eloPanel, Ladder).Show(afterELO, afterELO);
+
+    public void AnimFinish() => OKButton.Active = true;
+
+    public override void OnPress_SmartphonePrev()
+    {
+        if (OKButton.Active) OnClick_ShowArenaLevelUpInfoPanel();
+    }
+
+    public void OnClick_ShowArenaLevelUpInfoPanel() => OverlapUIManager.Instance.ClosePopupDirectly<ArenaLevelUpAlertPanelNew>(ClickOKCallback);
+
+    public void OnClick_Quit() => OverlapUIManager.Instance.ClosePopupDirectly<ArenaLevelUpAlertPanelNew>();
+
+    public void AfterAirplaneShowOver()
+    {
+        if (ClientDataController.Instance.fromServerData.playerData.HasFlag(LadderSeenFlag))
+        {
+            ArenaLevelUpInfoPanel.Open(afterLv, LeaveInfoCallback);
+            return;
+        }
+        ArenaLevelUpInfoPanel.Open(afterLv, LeaveInfoCallback + (static () => new SetPlayerFlagRequestAndResponseHandler(LadderSeenFlag, "true").Send()), sweeps: true);
+    }
+
+    private IEnumerator RunBar()
+    {
+        var (start, end) = (Ladder.RowOf(beforeLv).minELO, Ladder.RowOf(afterLv).minELO);
+        for (var time = 0f; time < progressTime; time += Clock.FrameTime)
+        {
+            eloPanel.UpdateBar((int)float.Lerp(start, end, time / progressTime), end, baseNumerator: start);
+            yield return null;
+        }
+        eloPanel.UpdateBar(end, end, baseNumerator: start);
+        anim.SetTrigger("StartAnim");
+    }
+}
+
+/// <summary>Passes the events of the maps' animation on to the alert.</summary>
+public class ArenaLevelUpAnimPanel : Component
+{
+    private ArenaLevelUpAlertPanelNew panel => GetComponentInParent<ArenaLevelUpAlertPanelNew>()!;
+
+    public void ExchangeMap() => panel.ExchangeMap();
+
+    public void AnimFinish() => panel.AnimFinish();
+}

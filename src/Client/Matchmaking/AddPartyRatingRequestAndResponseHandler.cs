@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>For testers: raises the party rating.</summary>
+public sealed class AddPartyRatingRequestAndResponseHandler() : TemplateRequestAndResponseHandler<CustomLogResponse>(null)
+{
+    public override void Send() => Send(new CustomLogRequest(AddPartyRatingGOP.Topic, AddPartyRatingGOP.Command, ""), new AddPartyRatingGOP());
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+}

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A deck at a glance: its hero with attributes and skills, its cards, and its total mana and life.</summary>
+[NeedsRect]
+public class DoubleNewSelectedDeck : Component
+{
+    [Part] private Text txtTitleDeckName = null!;
+    [Part] private DeckPreview_Character charCard = null!;
+    [Part] private List<SingleAttributePanel> attributes = [];
+    [Part] private DeckPreview_Skill areaSkill = null!;
+    [Part] private DeckPreview_Card cardPrefab = null!;
+    [Part] private Text txtTotalMana = null!;
+    [Part] private Text txtTotalHp = null!;
+    [Part] private SceneObject totals = null!;
+    [NotCopied] private readonly List<DeckPreview_Card> cards = [];
+
+    /// <param name="owned">The levels to show, by card id.</param>
+    /// <param name="slotCount">Negative for as many as the player's level allows.</param>
+    public virtual void SetDeck(
+        PlayerDBEntity player, DeckDBEntity? deck, IReadOnlyDictionary<int, CardDBEntity> owned, IReadOnlySet<int>? banned = null, int slotCount = -1)
+    {
+        if (deck is null) return;
+        var shown = new DeckTotals(deck, owned);
+        txtTitleDeckName.Content = deck.DeckName;
+        charCard.SetData(shown.Hero, true, banned?.Contains(shown.Hero.CardID) != true, false);
+        ShowHero(shown);
+        cards.ShowDeck(cardPrefab, shown.Cards, slotCount < 0 ? DeckTotals.SlotsOf(player) : slotCount, banned);
+        (totals.Active, txtTotalMana.Content, txtTotalHp.Content) = (true, $"{shown.Mana}", $"{shown.Life}");
+    }
+
+    /// <param name="isBoss">The hero's life is that of the solo event's boss, so no attributes are shown.</param>
+    public void SetDeckForAI(AI_PersonalityExcelEntity personality, bool isBoss)
+    {
+        var opponent = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: false);
+        var shown = new DeckTotals(opponent.deck, opponent.playerOwnCard);
+        txtTitleDeckName.Content = Localizer.GetTextOrName("UISingleModePreBattle", "enemyDeckTitle", shown.Hero.cardExcel!.cardName);
+        charCard.SetData(shown.Hero, false, true, isBoss);
+        ShowHero(shown, showsAttributes: !isBoss);
+        cards.ShowDeck(cardPrefab, shown.Cards, shown.Cards.Count);
+        totals.Active = false;
+    }
+
+    private void ShowHero(DeckTotals deck, bool showsAttributes = true)
+    {
+        areaSkill.SetData(deck.Hero);
+        var values = showsAttributes && deck is { Hero.cardExcel: { } row, HeroLevel: { } level } ? AttributeTextHandler.GetCharCardAttributeList(row, level) : [];
+        foreach (var (index, attribute) in attributes.Index())
+        {
+            attribute.Object.Active = index < values.Count;
+            if (index < values.Count) attribute.SetAttribute(values[index], 0, showInfoButton: false);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace ZarnGame;
+
+// The left side: the player's arena and rating, or in a friend fight the opponents and the board.
+public partial class DoubleNewMatchMakingPanel
+{
+    /// <summary>The id of the <see cref="LobbyFeature"/> that opens the fair fight's leaderboard and says when there is one.</summary>
+    private const string FairFightBoard = "fairFightLeaderboard";
+
+    [Part] private Image sky = null!;
+    [Part] private Image arenaMap = null!;
+    [Part] private Text arenaName = null!;
+    [Part] private LocalizationWithParam txtArenaLevelName = null!;
+    [Part] private NotFilledImgProgressBarPanel ELOProgressBar = null!;
+    [Part] private SceneObject ELOPanel = null!;
+    [Part] private SceneObject ArenaRankPanel = null!;
+    [Part] private LocalizationWithParam oppentsNamesText = null!;
+    [Part] private Text HomeLandOpenPrompt = null!;
+    [Part] private RectTransform showInfoTargetRect = null!;
+    [Part] private SceneObject leaderboardButtonForFairFight = null!;
+
+    private static bool IsFairFightBoardOpen => LobbyFeatures.Find(FairFightBoard) is { IsButtonShown: true };
+
+    public void SetOppenentsNameList(List<string>? names)
+    {
+        if (names is not null) oppentsNamesText.Init(string.Join(",", names));
+    }
+
+    public void RefreshArenaRecord()
+    {
+        const EArenaType Ladder = EArenaType.Standard;
+        ELOPanel.Active = ArenaRankPanel.Active = !IsFriendFight;
+        oppentsNamesText.Object.Active = HomeLandOpenPrompt.Object.Active = IsFriendFight;
+        if (IsFriendFight) HomeLandOpenPrompt.Content = Localizer.GetLocalization("UIHomeland", "HomeLandTitle") + HomelandName();
+        leaderboardButtonForFairFight.Active = matchMakingPanelMode == MatchMakingPanelMode.Normal && IsFairFightBoardOpen;
+
+        var elo = PendingBattleGains.Instance.NextELO ?? Ladder.PlayerRating();
+        var level = Ladder.LevelOf(elo);
+        new RatingBar(ELOProgressBar, Ladder).Show(elo, elo);
+        txtArenaLevelName.Init($"{level}");
+        (sky.Sprite, arenaMap.Sprite, arenaName.Content) = (Ladder.SkyOf(level), Ladder.MiniMapOf(level), Ladder.RowOf(level).arenaStyleName);
+    }
+
+    public void OnClick_ShowInfoRegion() => showInfoTargetRect.Explain(Localizer.GetLocalization("UIPlayerInfo", "TrophyDesc"));
+
+    public void OnClick_ArenaInfo() => LobbyFeatures.Open("arenaInfo");
+
+    public void Onclick_FairFightLeaderBoard() => LobbyFeatures.Open(FairFightBoard);
+
+    private static string HomelandName() => Player.playerSetting is { IsUsingHomeLandMap: true } setting
+        ? Player.playerDecoDeck?.GetValueOrDefault(setting.UsingHomelandIndex)?.DecoDeckName ?? ""
+        : Localizer.GetLocalization("UIHomeland", "Close");
+}

@@ -1,0 +1,169 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The screen before a ladder battle, a friend fight or a training fight: the arena, the chosen deck and the loadout.</summary>
+public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
+{
+    [Part] public MM_FullSlide rightSlide = null!;
+    [Part] public DoubleNewSelectedDeck selectedDeck = null!;
+    [Part] private SceneObject hasDeckPart = null!;
+    [Part] private SceneObject noDeckPart = null!;
+    [Part] private List<ButtonAnimationComponent> buttonsInteractableWhenValidDeck = [];
+    [Part] private Text txt_GoBattle = null!;
+    [Part] private PlayerBuffIconGridParent playerBuffIconGridParent = null!;
+    [Part] private MatchMaking_CardGrowthInfo cardGrowthInfo = null!;
+    [Part] private MatchTestArea TestArea = null!;
+
+    [NotCopied] public int currentDeckKey = -1;
+    [NotCopied] private MatchMakingPanelMode matchMakingPanelMode;
+    [NotCopied] private int friendRoomId = -1;
+
+    public enum MatchMakingPanelMode
+    {
+        Normal,
+        FriendFight,
+        FairFriendFight,
+        Traning,
+    }
+
+    public bool IsFriendFight => matchMakingPanelMode is MatchMakingPanelMode.FriendFight or MatchMakingPanelMode.FairFriendFight;
+
+    /// <summary>Mode and friend room are set while the panel is hidden, and must survive until it is shown.</summary>
+    public override bool isImportant => true;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public void SetPanelMode(MatchMakingPanelMode mode)
+    {
+        matchMakingPanelMode = mode;
+        txt_GoBattle.Content = Localizer.GetLocalization("UITextCategory", mode == MatchMakingPanelMode.Traning ? "DeckPre_Training" : "DeckPre_Battle");
+    }
+
+    public void SetFriendRoomId(int roomId) => friendRoomId = roomId;
+
+    /// <summary>Chooses the deck that was used last.</summary>
+    public void Init()
+    {
+        currentDeckKey = Player.KeyOrFirstDeck(Player.playerDBEntity!.LastUsedDeckID, EDeckType.Normal);
+        RefreshAllPlayerBuff();
+    }
+
+    public void RefreshAllPlayerBuff() => playerBuffIconGridParent.RefreshAllBuff(EPlayerBuffIconType.InDoubleNewMatchMakingPanel);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        Refresh();
+    }
+
+    /// <summary>Also runs without <see cref="OnShow"/> when a battle returns here.</summary>
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        if (Player.playerDBEntity is not null) Refresh();
+    }
+
+    public override void OnPress_SmartphonePrev()
+    {
+        if (!rightSlide.CloseOpenSlide()) Onclick_BackToMain();
+    }
+
+    public void SelectDeck(DeckDBEntity deck)
+    {
+        currentDeckKey = deck.Key;
+        RefreshSelectedDeck();
+    }
+
+    public void RefreshSelectedDeck()
+    {
+        var deck = Player.playerDeck?.GetValueOrDefault(currentDeckKey);
+        (hasDeckPart.Active, noDeckPart.Active) = (deck is not null, deck is null);
+        var cards = Player.playerCard ?? [];
+        if (matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight) cards = cards.ToDictionary(static own => own.Key, static own => AtStandardLevel(own.Value));
+        selectedDeck.SetDeck(Player.playerDBEntity!, deck, cards);
+        foreach (var button in buttonsInteractableWhenValidDeck) button.SetInteractableAndGrey(deck?.CheckCardCountValid(Player) == true);
+        TestArea.Init(currentDeckKey);
+    }
+
+    public void OnClick_StartBattle() => TryStartBattle();
+
+    /// <returns>False if the chosen deck can't fight.</returns>
+    public bool TryStartBattle()
+    {
+        if (Player.playerDBEntity is null || currentDeckKey < 0) return false;
+        RefreshBattleEventIfStale();
+        Screens.ClearAllUIWithNotImportant();
+        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, currentDeckKey);
+        if (Player.GO_TO_TUTORIAL_BATTLE && ITutorialBattle.TryStart(currentDeckKey)) return true;
+        if (Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story) || Player.TryGetMainStoryBattle(out story))
+        {
+            new StartMatchmakingRequestAndResponseHandler(Player.GetFirstDeckByType(EDeckType.Normal).Key, EGameMode.BattleCampaignAsPVP, [story]).Send();
+            return true;
+        }
+        if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
+
+        if (matchMakingPanelMode == MatchMakingPanelMode.Traning) BattleBridgeController.Instance.Start1v1Battle_Local(currentDeckKey, -1);
+        else if (IsFriendFight)
+        {
+            var mode = matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight ? EGameMode.PvPFreindFairFight : EGameMode.PvPFreindFight;
+            new StartMatchmakingRequestAndResponseHandler(currentDeckKey, mode, [$"{friendRoomId}"]).Send();
+        }
+        else new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.PvP).Send();
+        return true;
+    }
+
+    public void DirectlyToNextGame()
+    {
+        StartRoutine(Waiting());
+
+        IEnumerator Waiting()
+        {
+            yield return Wait.Seconds(IStartsNextGame.Delay);
+            OnClick_StartBattle();
+        }
+    }
+
+    public void Onclick_BackToMain()
+    {
+        if (IsFriendFight) ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+        Screens.ShowPanel<MainPanel>();
+    }
+
+    public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
+
+    private void Refresh()
+    {
+        Init();
+        Screens.HideAllUIBase<UIBarBase>();
+        Screens.CloseAllBattleRelatedUI();
+        RefreshArenaRecord();
+        cardGrowthInfo.SetData();
+        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, SelectDeck);
+        // The slide remembers a deck that was chosen and hasn't fought yet.
+        currentDeckKey = rightSlide.deckSlide.currentDeckKey;
+        RefreshSelectedDeck();
+    }
+
+    /// <summary>The weekend event changes a battle's rewards, and may have begun or ended since the login.</summary>
+    private static void RefreshBattleEventIfStale()
+    {
+        var now = TimeControl.GetNowTime();
+        var isKnownToRun = Player.battleEventData is { eventId: not BattleEventCounter.DefaultEventId } known && now.IsInRange(known.startTime, known.endTime);
+        if (isKnownToRun != EventScheduleExcelManager.Instance.HasRunningEvent(now)) new GetBattleEventDataRequestAndResponseHandler().Send();
+    }
+
+    private static CardDBEntity AtStandardLevel(CardDBEntity card)
+    {
+        var fair = card.Clone();
+        fair.CardPiece = 0;
+        if (card.cardExcel is { } row && CardRarityExcelManager.Instance.GetDataByRarity(row.rarityType) is { } rarity)
+        {
+            fair.CardLevel = Math.Max(rarity.standardLevel, rarity.minLevel);
+        }
+        return fair;
+    }
+}

@@ -1,0 +1,71 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Lets the player choose among their decks of one type.</summary>
+public class MM_DeckSlide : MM_SingleSlideBase
+{
+    [NotCopied] public Action<DeckDBEntity>? delegateSelectDeck;
+    [NotCopied] public int currentDeckKey = -1;
+    [Part] private DeckPanelPre deckPanelPrefab = null!;
+    [Part] private Image chosenHero = null!;
+    [NotCopied] private readonly List<DeckPanelPre> instantiatedDeck = [];
+    [NotCopied] private EDeckType deckType;
+
+    /// <summary>Which remembered deck is chosen at first.</summary>
+    public enum EInitDeckType
+    {
+        Normal,
+        Single,
+        UnionBoss,
+    }
+
+    public DeckDBEntity? CurrentChosenDeck => playerDecks.GetValueOrDefault(currentDeckKey);
+
+    private SortedDictionary<int, DeckDBEntity> playerDecks => Player.GetDecksByType(deckType);
+
+    public void setFirstDeckType(EInitDeckType eInitDeck, EDeckType deckType)
+    {
+        this.deckType = deckType;
+        var account = Player.playerDBEntity!;
+        currentDeckKey = GetLastUsedOrFirstDeckKey(eInitDeck switch
+        {
+            EInitDeckType.UnionBoss => account.LastUsedDeckIDForGuildBoss,
+            EInitDeckType.Single => account.LastUsedDeckIDForSingleMode,
+            _ => account.LastUsedDeckID,
+        });
+    }
+
+    public int GetLastUsedOrFirstDeckKey(int key) => Player.KeyOrFirstDeck(key, deckType);
+
+    public override void Refresh()
+    {
+        currentDeckKey = GetLastUsedOrFirstDeckKey(currentDeckKey);
+        instantiatedDeck.Fill(deckPanelPrefab, [.. playerDecks.Values], (entry, deck) => entry.Set(deck, SelectDeck));
+        RefreshCurrent();
+    }
+
+    public void OnClick_Edit(bool clickFromOtherButton)
+    {
+        if (!IsSliderOpen && !clickFromOtherButton) return;
+        var editor = OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>();
+        if (deckType == EDeckType.Night) editor.ShowPartyCardPage(0);
+        else editor.OnClick_CardTab(0);
+    }
+
+    private void SelectDeck(DeckDBEntity deck)
+    {
+        if (!IsSliderOpen) return;
+        currentDeckKey = deck.Key;
+        RefreshCurrent();
+        delegateSelectDeck?.Invoke(deck);
+    }
+
+    private void RefreshCurrent()
+    {
+        foreach (var entry in instantiatedDeck) entry.ShowSelectFrame(entry.deckDB?.Key == currentDeckKey);
+        var hero = BaseCardExcelManager.Instance.GetDataByID(CurrentChosenDeck?.CharacterCardId ?? -1);
+        chosenHero.Object.Active = hero is not null;
+        if (hero is not null) chosenHero.Sprite = StaticDataGetter.LoadStoryModeRoleToken(hero.imageName);
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A button with a drawer. Whether the drawer is open is the state of the slide's animator.</summary>
+[NeedsRect]
+public abstract class MM_SingleSlideBase : Component
+{
+    [NotCopied] public Action<MM_SingleSlideBase>? delegateStartOpen;
+    [NotCopied] public Action<MM_SingleSlideBase>? delegateFinishOpen;
+    [NotCopied] public Action<MM_SingleSlideBase>? delegateStartClose;
+    [NotCopied] public Action<MM_SingleSlideBase>? delegateFinishClose;
+    [Part] private Canvas canvasButton = null!;
+    [Part] private Canvas canvasContent = null!;
+
+    public bool IsSliderOpen => mAnimator.IsActiveAndEnabled && mAnimator.IsInState("Opened");
+
+    public bool IsClosed => mAnimator.IsActiveAndEnabled && mAnimator.IsInState("Closed");
+
+    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private Animator mAnimator => GetComponent<Animator>()!;
+
+    public abstract void Refresh();
+
+    /// <summary>Ignored while the drawer moves.</summary>
+    public void OnClick_MainButton()
+    {
+        if (IsSliderOpen) Close();
+        else if (IsClosed)
+        {
+            mAnimator.SetTrigger("Open");
+            delegateStartOpen?.Invoke(this);
+        }
+    }
+
+    public void Close()
+    {
+        if (mAnimator.IsActiveAndEnabled) mAnimator.SetTrigger("Close");
+        delegateStartClose?.Invoke(this);
+    }
+
+    public void SetCanvasOrder(int order, int offset, string? sortLayerName)
+    {
+        (canvasButton.Order, canvasContent.Order) = (order, order + offset);
+        if (sortLayerName is not null) canvasButton.SortingLayer = canvasContent.SortingLayer = sortLayerName;
+    }
+
+    public void Callback_Opened() => delegateFinishOpen?.Invoke(this);
+
+    public void Callback_Closed() => delegateFinishClose?.Invoke(this);
+}
+
+public class MM_SingleSlideBehaviour_Opened : StateHook
+{
+    protected override void OnEnter(Animator animator, AnimatorStateInfo state)
+    {
+        if (animator.GetComponent<MM_SingleSlideBase>() is { } slide) slide.Callback_Opened();
+    }
+}
+
+public class MM_SingleSlideBehaviour_Closed : StateHook
+{
+    protected override void OnEnter(Animator animator, AnimatorStateInfo state)
+    {
+        if (animator.GetComponent<MM_SingleSlideBase>() is { } slide) slide.Callback_Closed();
+    }
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace ZarnGame;
+
+/// <summary>The lobby's battle button and the mini-map beside it.</summary>
+internal sealed class BattleEntry : LobbyFeature
+{
+    private StartMatchButtonPanel? button;
+    private MainPanelMiniMap? miniMap;
+
+    /// <summary>Last, so that events and lessons can take the battle button over.</summary>
+    public override int Order => 100;
+
+    public override void OnLobbyCreated(MainPanel lobby)
+    {
+        button = lobby.AddWidget<StartMatchButtonPanel>(LobbyPlace.BattleButton);
+        button.Onclick_Function = lobby.Onclick_Battle;
+        miniMap = lobby.AddWidget<MainPanelMiniMap>(LobbyPlace.MiniMap);
+        miniMap.LevelShown += level => button.arenaName.Content = EArenaType.Standard.RowOf(level).arenaStyleName;
+        miniMap.Click.Add(static () => LobbyFeatures.Open("arenaInfo"));
+        BattleBridgeController.Instance.NextGameRequested -= StartNextGame;
+        BattleBridgeController.Instance.NextGameRequested += StartNextGame;
+    }
+
+    public override void OnShow(MainPanel lobby) => button!.SetIsFairFightTime(false);
+
+    public override bool TryStartBattle(bool atOnce)
+    {
+        var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
+        panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
+        if (atOnce)
+        {
+            panel.Init();
+            // A deck that can't fight is replaced on the panel.
+            if (panel.TryStartBattle()) return true;
+        }
+        Screens.ShowPanel<DoubleNewMatchMakingPanel>();
+        return true;
+    }
+
+    public override void OnRatingChanged() => miniMap!.RefreshMap();
+
+    public override void OnRatingRaised(int elo, Vector3? from)
+    {
+        if (from is { } start) miniMap!.AddELO(elo, start);
+        else miniMap!.AddELOImmediate(elo);
+    }
+
+    public override void OnLockedButton(string requirement)
+    {
+        if (requirement == nameof(SystemConstraintExcelEntity.highestELOConstraint)) miniMap!.ShakeTrophy();
+    }
+
+    private static void StartNextGame()
+    {
+        if (Screens.currentPanel is IStartsNextGame panel)
+        {
+            panel.DirectlyToNextGame();
+            return;
+        }
+        var ladder = Screens.GetPanel<DoubleNewMatchMakingPanel>();
+        ladder.Init();
+        ladder.DirectlyToNextGame();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The lobby's battle button. During the four-card lessons a hand points at it.</summary>
+public class StartMatchButtonPanel : ButtonAnimationComponent
+{
+    private const string Category = "UIMainPanel";
+
+    [Part] public Text buttonText = null!;
+    [Part] public Text arenaName = null!;
+    [Part] public SceneObject clickHand = null!;
+    [NotCopied] public Action? Onclick_Function;
+    [NotCopied] private Routine? co_showhand;
+
+    /// <summary>Restores the normal look. A fair fight has no look of its own.</summary>
+    public void SetIsFairFightTime(bool nowIsFairFightTime)
+    {
+        HideHand();
+        buttonText.Content = Localizer.GetLocalization(Category, "Battle");
+    }
+
+    public void CheckAndSetFourCardMatchBtn()
+    {
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        if (!player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)) return;
+        buttonText.Content = Localizer.GetLocalization(Category, "Battle_FourCard");
+        HideHand();
+        if (player.playerDBEntity!.WinCount < GameDefinitions.Instance.CLOSE_MAIN_BUTTON_FINGER_WIN_COUNT) co_showhand = StartRoutine(ShowHand());
+    }
+
+    public override void PointerUpCallBack()
+    {
+        if (shouldCallBack) Onclick_Function?.Invoke();
+    }
+
+    private IEnumerator ShowHand()
+    {
+        yield return Wait.Seconds(GameDefinitions.Instance.SHOW_HAND_TO_INPUTFIELD_WAIT_TIME);
+        clickHand.Active = true;
+    }
+
+    private void HideHand()
+    {
+        co_showhand?.Stop();
+        clickHand.Active = false;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+// From the match to the battle's start.
+public partial class MatchIsMakingPanel
+{
+    private const float FadeTime = 0.4f;
+
+    [Part] private Animator portrait_trans = null!;
+    [Part] private MatchedOpponent infoPanel = null!;
+    [Part] private Image fadeOutMask = null!;
+    [NotCopied] private readonly List<MatchedOpponent> opponents = [];
+
+    public void SuccessMatching(BattleSetting setting)
+    {
+        (matching, timeText.Object.Active) = (false, false);
+        DisableCancelMatchButton();
+        AudioManager.Instance.PlaySound(TriggerEvent.SuccessMatchMaking);
+        var ownKey = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
+        var others = setting.playerInfoList.FindAll(player => player.playerAccountId != ownKey);
+        if (others.Count > 0) runningCoroutines.Add(StartRoutine(Reveal(others, setting.gameMode)));
+        runningCoroutines.Add(StartRoutine(FadeOut()));
+    }
+
+    private IEnumerator Reveal(List<BattlePlayerInfo> others, EGameMode mode)
+    {
+        ShowTitle(others.Count == 1 ? "Found" : "FoundMany");
+        yield return spinnerPanel.SelectCharacter(BaseCardExcelManager.Instance.GetDataByID(others[0].playerDeck.CharacterCardId)?.imageName);
+        spinnerPanel.Object.Active = false;
+        portrait_trans.Object.Active = true;
+        opponents.Fill(infoPanel, others, (view, player) => view.Show(player, showsWins: mode == EGameMode.PvPFairFight));
+        portrait_trans.SetTrigger("ShowSuccessMatch");
+    }
+
+    private IEnumerator FadeOut()
+    {
+        yield return Wait.Seconds(GameDefinitions.Instance.GET_INTO_BATTLE_WAIT_TIME - FadeTime);
+        for (var time = 0f; time < FadeTime; time += Clock.FrameTime)
+        {
+            fadeOutMask.Color = fadeOutMask.Color.WithAlpha((byte)(255 * time / FadeTime));
+            yield return null;
+        }
+        fadeOutMask.Color = fadeOutMask.Color.WithAlpha(255);
+    }
+
+    private void HideOpponents()
+    {
+        (spinnerPanel.Object.Active, portrait_trans.Object.Active) = (true, false);
+        fadeOutMask.Color = fadeOutMask.Color.WithAlpha(0);
+    }
+}

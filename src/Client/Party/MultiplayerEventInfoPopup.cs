@@ -1,0 +1,48 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>The season's rules and dates, and all its opening hours with the current or next ones marked.</summary>
+public class MultiplayerEventInfoPopup : UIPopupBase
+{
+    private const string Category = "MultiplayerInfo";
+
+    public SKColor markedColor = Palette.Gold;
+    public SKColor pastColor = new(0xFF8F7FC8);
+
+    [Part] private Text seasonDescription = null!;
+    [Part] private Text timeRow = null!;
+    [Part] private ScrollView timeList = null!;
+    [NotCopied] private readonly List<Text> rows = [];
+    [NotCopied] private float markedShare;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (ClientDataController.Instance.fromServerData.playerData.ffaMainData is not { } season) return;
+        var now = TimeControl.GetNowTime();
+        seasonDescription.Content = Localizer.GetTextOrName(Category, "Season_Description", Span(season.startTime, season.finishEventTime, now));
+
+        var windows = season.GetAllSchedule().OrderBy(static window => window.Start).ToList();
+        var marked = season.GetCurrentSchedule(now) ?? season.GetNextSchedule(now);
+        markedShare = marked is { } shown ? windows.IndexOf(shown) / Math.Max(1f, windows.Count - 1) : 1;
+        rows.Fill(timeRow, windows, (row, window) =>
+        {
+            var end = window.End < season.finishBattleTime ? window.End : season.finishBattleTime;
+            row.Content = Span(window.Start, end, now) + (window == windows[^1] ? $" {Localizer.GetLocalization(Category, "LastEventHint")}" : "");
+            row.Color = window == marked ? markedColor : end < now ? pastColor : SKColors.White;
+        });
+    }
+
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        timeList.VerticalPosition = 1 - markedShare;
+    }
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<MultiplayerEventInfoPopup>();
+
+    private static string Span(DateTime start, DateTime end, DateTime now) =>
+        $"{start.GetFormatedTime(start.IsSameYear(now) ? null : DateTimeExtension.YEAR_DATE_TIME_FORMAT)} ~ {end.GetTrimmedFormatedTime(start)}";
+}

@@ -1,0 +1,77 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The time on the lobby's party button: how long battles are still open, or when they open next.</summary>
+[NeedsRect]
+public class MultiplayerUIManager : Component
+{
+    private const string Category = "MultiplayerActivityTime";
+    private const string ConstraintId = "party";
+    private const float UpdateInterval = 5;
+
+    [Part] private SceneObject plate = null!;
+    [Part] private Text eventEndTimeText = null!;
+
+    /// <summary>A season runs, and the player has unlocked the party.</summary>
+    public static bool EventIsOpen =>
+        IsSeasonRunning && SystemConstraintExcelManager.Instance.GetDataByID(ConstraintId)?.CheckIfPlayerQualified(Player, out _, out _) != false;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static bool IsSeasonRunning => Player.ffaMainData?.IsActivityOpen(TimeControl.GetNowTime()) == true;
+
+    private static bool IsFightable => EventIsOpen && Player.ffaMainData!.EventIsFightable(TimeControl.GetNowTime());
+
+    /// <param name="timeOnly">Leaves out that battles are open now.</param>
+    public static string GetCurrentEventString(MultiFFA_MainDBEntity season, DateTime now, bool timeOnly)
+    {
+        if (season.GetCurrentSchedule(now) is { } open)
+        {
+            var closes = open.End < season.finishBattleTime ? open.End : season.finishBattleTime;
+            return (timeOnly ? "" : Localizer.GetLocalization(Category, "BattleOpenNow")) + Until("BattleEndAt", closes);
+        }
+        return season.GetNextSchedule(now) is { } next
+            ? Until("BattleStartAt", next.Start)
+            : Localizer.GetTextOrName(Category, "EndTimeText", $"{season.finishEventTime:MM'/'dd HH':'mm}");
+
+        string Until(string id, DateTime time) => Localizer.GetTextOrName(Category, id, TimeControl.GetTimeFormatShort(time - now, showZero: true));
+    }
+
+    public void UpdateTimeText()
+    {
+        if (plate.Active = EventIsOpen) eventEndTimeText.Content = GetCurrentEventString(Player.ffaMainData!, TimeControl.GetNowTime(), timeOnly: true);
+    }
+
+    protected override void OnEnabled() => StartRoutine(KeepUpToDate());
+
+    private IEnumerator KeepUpToDate()
+    {
+        while (true)
+        {
+            UpdateTimeText();
+            yield return Wait.Seconds(UpdateInterval);
+            if (EventIsOpen) GetComponentInParent<ButtonAnimationComponent_WithLevel>()!.InvokeUpdateFunction();
+        }
+    }
+
+    private sealed class Entry : LobbyFeature
+    {
+        public override string ButtonId => ConstraintId;
+
+        public override bool IsButtonShown => IsSeasonRunning;
+
+        public override bool HasHint => IsFightable;
+
+        public override void OnClick()
+        {
+            if (EventIsOpen) Screens.ShowPanel<MultiplayerMatchMakingPanel>();
+            else
+            {
+                Screens.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f);
+                if (MainPanel.Loaded is { } lobby) lobby.BasicButton_UpdateRedHints();
+            }
+        }
+    }
+}

@@ -1,0 +1,60 @@
+namespace ZarnGame;
+
+/// <summary>An account's party cards and decks, which last for one season.</summary>
+internal static class PartyCollection
+{
+    /// <param name="level">Raised to each card's lowest level.</param>
+    public static void Give(Account account, IEnumerable<int> cardIds, DateTime now, int level = 1)
+    {
+        foreach (int id in cardIds)
+        {
+            var levels = CardLevelExcelManager.Instance;
+            var card = new CardDBEntity
+            {
+                PlayerKey = account.Key, CardID = id, UnlockTime = now,
+                CardLevel = Math.Clamp(level, levels.GetDataBy_CardID_WithLeastLevel(id)!.cardLevel, levels.GetDataBy_CardID_WithMaxLevel(id)!.cardLevel),
+            };
+            card.CardPiece = card.IsCharacter ? GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD : 1;
+            (account.Data.playerCard ??= [])[id] = card;
+        }
+    }
+
+    /// <param name="cardIds">The hero, then the cards.</param>
+    /// <returns>The new deck's key.</returns>
+    public static int StoreDeck(Account account, List<int> cardIds)
+    {
+        var decks = account.Data.playerDeck ??= [];
+        var deck = new DeckDBEntity
+        {
+            Key = decks.Keys.DefaultIfEmpty(-1).Max() + 1, PlayerKey = account.Key, deckType = EDeckType.Night, CharacterCardId = cardIds[0],
+            DeckName = BaseCardExcelManager.Instance.GetDataByID(cardIds[0])!.cardName,
+        };
+        deck.StoreCardList(cardIds[1..]);
+        decks[deck.Key] = deck;
+        return deck.Key;
+    }
+
+    public static (List<CardDBEntity> Cards, List<DeckDBEntity> Decks) TakeAll(PlayerData data)
+    {
+        List<CardDBEntity> cards = [.. (data.playerCard ?? []).Values.Where(static card => card.cardExcel?.GetCardArenaType() == EArenaType.FFA)];
+        List<DeckDBEntity> decks = [.. data.GetDecksByType(EDeckType.Night).Values];
+        cards.ForEach(card => data.playerCard!.Remove(card.CardID));
+        decks.ForEach(deck => data.playerDeck!.Remove(deck.Key));
+        return (cards, decks);
+    }
+
+    /// <summary>A random legal deck of the cards that a party level has unlocked: the hero, then the cards.</summary>
+    public static List<int> DrawDeck(int arenaLevel, int size)
+    {
+        var pool = BaseCardExcelManager.Instance.GetAllowCardListByArenaUnderArenaLv(arenaLevel, EArenaType.FFA);
+        RandomGenerator.GetRandomSortList(pool);
+        List<BaseCardExcelEntity> deck = [pool.Find(static card => card.cardType == ECardType.Character)!];
+        foreach (var card in pool.Where(static card => card.cardType == ECardType.Normal))
+        {
+            int sameRarity = deck.Count(other => other.rarityType == card.rarityType);
+            if (deck.Count <= size && sameRarity < CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType)!.allCardAllowInDeck)
+                deck.Add(card);
+        }
+        return deck.ConvertAll(static card => card.id);
+    }
+}

@@ -1,0 +1,178 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class MatchMakingTests
+{
+    private static TestPlayer InLobby(TestGame game, AccountStage stage)
+    {
+        var player = game.LogIn(stage);
+        player.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        player.WaitFor<MainPanel>();
+        player.Host.Wait(0.5);
+        return player;
+    }
+
+    private static void Click(TestPlayer player, string name)
+    {
+        player.Host.Click(name);
+        player.Host.Wait(0.6);
+    }
+
+    [Fact]
+    public void APlayerChoosesDeckAndDiceCancelsASearchAndFights()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        ann.Change(static data => (data.ownedDice ??= [])["Jade"] = new PlayerOwnedDiceDBEntity { diceID = "Jade" });
+        Click(ann, "BattleButton/Battle");
+        var panel = ann.WaitFor<DoubleNewMatchMakingPanel>();
+
+        Click(ann, "Decks");
+        var other = panel.Object.GetComponentsInChildren<DeckPanelPre>().Last();
+        Assert.NotEqual(other.deckDB!.Key, panel.currentDeckKey);
+        ann.Host.Click(other.Object);
+        Click(ann, "Dice");
+        ann.Host.Click(panel.Object.GetComponentsInChildren<DiceSkinSelector>().ElementAt(1).Object);
+        ann.Host.Wait(0.3);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.3);
+
+        Click(ann, "Start");
+        ann.Host.PressBack();
+        ann.WaitFor(static () => OverlapUIManager.Instance.currentPopup == null, "the search is cancelled");
+        ann.Host.Wait(8);
+        var fighter = new Fighter(ann);
+        Assert.Null(fighter.Battle);
+
+        Click(ann, "Start");
+        ann.Host.WaitUntil(() => ann.Host.IsShown("figure"), "the rival is shown");
+        var rival = ann.Host.Find("info_name").GetComponent<Text>()!.Content;
+        ann.Host.WaitUntil(() => fighter.Battle != null, "the battle starts");
+        var seats = fighter.Battle!.battleSetting.playerInfoList;
+        var own = seats.Single(seat => seat.playerAccountId == ann.Key);
+        Assert.Equal((other.deckDB.CharacterCardId, "Jade"), (own.playerDeck.CharacterCardId, own.bringDiceID));
+        Assert.Equal(rival, seats.Single(seat => seat != own).playerAccountName);
+
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "the next search runs");
+        Click(ann, "Cancel");
+        ann.Host.PressBack();
+        ann.Host.Wait(4);
+
+        game.Restart();
+        Assert.Equal((other.deckDB.Key, "Jade"), (ann.Data.playerDBEntity!.LastUsedDeckID, ann.Data.GetNowActiveDiceModelID()));
+    }
+
+    [Fact]
+    public void ANewPlayerSearchesStraightFromTheLobby()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        Click(ann, "BattleButton/Battle");
+        Assert.True(ann.Read(static () => OverlapUIManager.Instance is { currentPanel: MainPanel, currentPopup: MatchIsMakingPanel }));
+        Click(ann, "Cancel");
+    }
+
+    [Fact]
+    public void TheArenasArePagedFromThePlayersOwnAndExplainTheirSlots()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        Click(ann, "MiniMap/MainPanelMiniMap/Arena");
+        var panel = ann.WaitFor<ArenaInfoPanel>();
+        Assert.False(ann.Host.IsShown("Previous"));
+        Assert.False(ann.Host.IsShown("Lock"));
+
+        Click(ann, "Next");
+        Assert.Equal(2, panel.showArenaLevel);
+        Assert.True(ann.Host.IsShown("Lock"));
+        Assert.Equal("FinancialCenter", panel.Object.GetComponentInChildren<CardInUnlockCardPanelPrefab>()!.GetWonderData()!.id);
+
+        ann.Host.Wait(1);
+        var board = ClientBattleControllerBase.Instance!;
+        var slot = board.runtimeModel.mapData.GetAllSlots().First(static slot => slot.GivesCard);
+        var inPicture = board.battleCamera.WorldToScreen(board.GetDisplaySlot(slot.x, slot.y)!.Transform.Position);
+        var picture = ann.Host.Find("Board").Rect;
+        ann.Host.Press(HeadlessHost.MiddleOf(picture.Object) + new System.Numerics.Vector2(inPicture.X, inPicture.Y) - picture.Size / 2);
+        ann.Host.Wait(0.5);
+        Assert.Contains(
+            ann.Host.Find<BattleSlotInfoPanel>().Object.GetComponentsInChildren<Text>(),
+            text => text.Content == MapSlotExcelManager.Instance.GetDataByID(slot.SlotEffect!.GetType().Name)!.slotName);
+        ann.Host.Release();
+
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+        Assert.Null(ClientBattleControllerBase.Instance);
+    }
+
+    [Fact]
+    public void AWinIntoTheNextArenaShowsWhatItUnlocksAndLeadsToTheLobby()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        ann.Change(static data => data.playerDBEntity!.ELO = data.playerDBEntity.HighestELO = 95);
+        var loser = new TestFighter(game.Server, game.Server.LogIn());
+        loser.Client.Change(static data => data.playerDBEntity!.ELO = 95);
+        Click(ann, "BattleButton/Battle");
+        loser.Search();
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.Turn > 0, fighter);
+        loser.Concede();
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+
+        ann.Host.PressBack();
+        ann.WaitFor<ArenaLevelUpAlertPanelNew>();
+        ann.Host.WaitUntil(() => ann.Host.IsShown("OK"), "the maps have changed");
+        Click(ann, "OK");
+        var info = ann.WaitFor<ArenaLevelUpInfoPanel>();
+        Assert.NotEmpty(info.Object.GetComponentsInChildren<TutorialMapPrefab>());
+        Click(ann, "Skip");
+        Assert.NotNull(ann.Host.FindText("Arena 2: Cake Island"));
+        Assert.False(ann.Host.IsShown("Lock"));
+        Click(ann, "OK");
+
+        var miniMap = ann.WaitFor<MainPanel>().Object.GetComponentInChildren<MainPanelMiniMap>()!;
+        ann.Host.WaitUntil(() => miniMap.CurrentArenaLV == 2, "the mini-map has rolled into arena 2");
+        Assert.True(ann.Stored.HasFlag("Unlock_Arena"));
+    }
+
+    [Fact]
+    public void APartyOfFourIsPlayedFromTheLobbyAndItsTicketsAreKept()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        var ticket = GameDefinitions.Instance.MULTI_PVP_REWARD_ITEM;
+        var before = ann.Data.playerItems.GetValueOrDefault(ticket)?.itemNum ?? 0;
+        Click(ann, "Party");
+        ann.WaitFor<MultiplayerMatchMakingPanel>();
+        Click(ann, "Start");
+
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Assert.Equal(4, Assert.IsType<MultiPlayerBattleResultPopup>(fighter.Result).onePlayerPanels.Count(static plate => plate.Object.Active));
+        fighter.LeaveResult();
+        Click(ann, "Party");
+        ann.Host.Wait(4);
+        var shown = ann.Host.Find("gachaText").GetComponent<Text>()!.Content;
+
+        game.Restart();
+        var tickets = ann.Data.playerItems[ticket].itemNum;
+        Assert.InRange(tickets - before, 1, 3);
+        Assert.Equal($"{tickets}", shown);
+    }
+
+    [Fact]
+    public void ThePartyClosesWhileItsPanelIsOpen()
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 1, 2, 1, 59, 50));
+        var ann = InLobby(game, AccountStage.WeekOld);
+        Click(ann, "Party");
+        var start = ann.Host.Find("Start").GetComponent<ButtonAnimationComponent>()!;
+        Assert.True(start.interactable);
+        ann.Host.Wait(11);
+        Assert.False(start.interactable);
+        Assert.NotNull(ann.Host.FindText("Next battles: 10:00 AM"));
+    }
+}

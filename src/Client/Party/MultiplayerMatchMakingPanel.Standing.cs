@@ -14,7 +14,6 @@ public partial class MultiplayerMatchMakingPanel
     [Part] private UI_ScrollingNumber gachaText = null!;
     [Part] private Transform gachaTicketPosition = null!;
     [Part] private RectTransform ticketBar = null!;
-    [Part] private RectTransform trophyBar = null!;
     [NotCopied] private int? shownElo;
     [NotCopied] private int? currentDisplayTicketAmount;
 
@@ -25,8 +24,6 @@ public partial class MultiplayerMatchMakingPanel
     public void OnClick_Shop() => Screens.GoToShop(EShopPanelAction.GoToMultiplayerGacha);
 
     public void OnClick_PartyGachaTicketBar() => ticketBar.Explain(Localizer.GetLocalization("UIResourceBar", "PartyGachaDesc"));
-
-    public void OnClick_PartyTrophyBar() => trophyBar.Explain(Localizer.GetLocalization("UIResourceBar", "PartyTrophyDesc"));
 
     protected override void OnCreated() => miniMap.LevelShown += RefreshUnlockObject;
 

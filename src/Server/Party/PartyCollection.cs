@@ -14,7 +14,7 @@ internal static class PartyCollection
                 PlayerKey = account.Key, CardID = id, UnlockTime = now,
                 CardLevel = Math.Clamp(level, levels.GetDataBy_CardID_WithLeastLevel(id)!.cardLevel, levels.GetDataBy_CardID_WithMaxLevel(id)!.cardLevel),
             };
-            card.CardPiece = card.IsCharacter ? GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD : 1;
+            card.CardPiece = card.cardExcel!.cardType == ECardType.Character ? GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD : 1;
             (account.Data.playerCard ??= [])[id] = card;
         }
     }

@@ -119,7 +119,7 @@ public sealed class MatchMakingTests
         loser.Search();
         var fighter = new Fighter(ann);
         Fighter.PlayUntil(() => fighter.Turn > 0, fighter);
-        loser.Concede();
+        loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
 
         ann.Host.PressBack();

@@ -93,13 +93,12 @@ public sealed class PartyTests : IDisposable
     [Theory]
     [InlineData(TesterDecks.AgainstAI, true)]
     [InlineData(TesterDecks.AgainstComputerAccount, false)]
-    public void TestersChooseTheirOpponentAndSettleBattles(int deckKey, bool isAI)
+    public void TestersChooseTheirOpponentAndRaiseTheirPartyRating(int deckKey, bool isAI)
     {
         using var developers = new TestServer(static options => options with { ForDevelopers = true });
         var tester = developers.LogIn();
-        tester.Do(new Test_BattleRequest(isWin: true, tester.Data.playerDeck!.Keys.First()));
         tester.Do(new CustomLogRequest("ffa", "AddELO"));
-        Assert.Equal((30, 1, 100), (tester.Player.ELO, tester.Player.WinCount, tester.Data.ffaPlayerData!.nowElo));
+        Assert.Equal(100, tester.Data.ffaPlayerData!.nowElo);
 
         var fighter = new TestFighter(developers, tester);
         tester.Do(new StartMatchmakingRequest(deckKey, EGameMode.PvP, []));

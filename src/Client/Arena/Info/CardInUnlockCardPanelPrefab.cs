@@ -12,10 +12,11 @@ public class CardInUnlockCardPanelPrefab : Component
     [Part] private Image cardImage = null!;
     [Part] private Text wonderName = null!;
     [Part] private SceneObject lockPanel = null!;
-    [Part] private Animator animator = null!;
     [NotCopied] private BaseCardExcelEntity? cardData;
     [NotCopied] private WonderExcelEntity? wonderData;
     [NotCopied] private bool canClick = true;
+
+    private Animator animator => GetComponent<Animator>()!;
 
     public WonderExcelEntity? GetWonderData() => wonderData;
 

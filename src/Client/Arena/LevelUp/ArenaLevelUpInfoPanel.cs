@@ -100,10 +100,12 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     /// <summary>The tile of a wonder, for lessons to point at; <c>null</c> if the level doesn't unlock it.</summary>
     public CardInUnlockCardPanelPrefab? FindWonderTile(WonderExcelEntity wonder) => unlockCardPanel.Tiles.FirstOrDefault(tile => tile.GetWonderData() == wonder);
 
+    protected internal override void ForgetCaller() => running?.Stop();
+
     private void Run(IEnumerator steps)
     {
         running?.Stop();
-        runningCoroutines.Add(running = StartRoutine(steps));
+        running = StartRoutine(steps);
     }
 
     private IEnumerator Present()

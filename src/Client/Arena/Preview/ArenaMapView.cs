@@ -27,7 +27,7 @@ public class ArenaMapView : Component, IPressHandler
     public void Show(EArenaType ladder, int level, int from = 0)
     {
         sliding?.Stop();
-        if (from != 0 && arenaMap is not null) copyMap.Texture = arenaMap.Copy();
+        if (from != 0 && arenaMap != null) copyMap.Texture = arenaMap.Copy();
         Build(ladder, level, overrideExcelID: -1);
         sliding = StartRoutine(Slide(from));
     }
@@ -50,7 +50,7 @@ public class ArenaMapView : Component, IPressHandler
 
     private void Build(EArenaType ladder, int level, int overrideExcelID)
     {
-        originMap.Texture = arenaMap ??= new RenderTexture((int)originMap.Object.Rect.Width, (int)originMap.Object.Rect.Height);
+        if (arenaMap == null) originMap.Texture = arenaMap = new RenderTexture((int)originMap.Object.Rect.Width, (int)originMap.Object.Rect.Height);
         Bridge.CreateArenaMapInfoPartBeforeMoving(static () => new ArenaInfoBattleController(), arenaMap, level, overrideExcelID, ladder);
         Bridge.CreateArenaMapInfoPartAfterMoving();
         preview = Bridge.battleController;
@@ -95,7 +95,8 @@ public class ArenaMapView : Component, IPressHandler
         if (preview is null || !ScreenPoints.ToLocal(picture, Object.World.Input.PointerPosition, OverlapUIManager.Instance.myCanvas.Camera, out var local)) return null;
         // The texture has one pixel for each unit of the rectangle.
         var ray = preview.battleCamera.ScreenToRay(local + picture.Size / 2);
-        return (object?)Find<MapSlotBehavior>(LayerIndex.BattleMapSlot)?.SlotData ?? Find<WonderBehavior>(LayerIndex.BattleWonders)?.wonder;
+        if (Find<MapSlotBehavior>(LayerIndex.BattleMapSlot) is { SlotData: { } slot }) return slot;
+        return Find<WonderBehavior>(LayerIndex.BattleWonders) is { wonder: { } wonder } ? wonder : null;
 
         T? Find<T>(LayerIndex layer) where T : class => Rays.Nearest(ray, GameobjectLayer.GetSingleLayerIndex(layer))?.Object.GetComponent<T>();
     }

@@ -41,7 +41,11 @@ public class MM_DeckSlide : MM_SingleSlideBase
     public override void Refresh()
     {
         currentDeckKey = GetLastUsedOrFirstDeckKey(currentDeckKey);
-        instantiatedDeck.Fill(deckPanelPrefab, [.. playerDecks.Values], (entry, deck) => entry.Set(deck, SelectDeck));
+        instantiatedDeck.Fill(deckPanelPrefab, [.. playerDecks.Values], (entry, deck) =>
+        {
+            entry.Set(deck, SelectDeck);
+            entry.SetLock(false);
+        });
         RefreshCurrent();
     }
 

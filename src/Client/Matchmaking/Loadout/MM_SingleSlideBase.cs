@@ -53,7 +53,7 @@ public abstract class MM_SingleSlideBase : Component
 
 public class MM_SingleSlideBehaviour_Opened : StateHook
 {
-    protected override void OnEnter(Animator animator, AnimatorStateInfo state)
+    protected override void OnExit(Animator animator, AnimatorStateInfo state)
     {
         if (animator.GetComponent<MM_SingleSlideBase>() is { } slide) slide.Callback_Opened();
     }
@@ -61,7 +61,7 @@ public class MM_SingleSlideBehaviour_Opened : StateHook
 
 public class MM_SingleSlideBehaviour_Closed : StateHook
 {
-    protected override void OnEnter(Animator animator, AnimatorStateInfo state)
+    protected override void OnExit(Animator animator, AnimatorStateInfo state)
     {
         if (animator.GetComponent<MM_SingleSlideBase>() is { } slide) slide.Callback_Closed();
     }

@@ -22,6 +22,7 @@ public enum TriggerEvent
     Teleport = 35,
     HouseBreak = 49,
     GodBadLeave = 53,
+    SuccessMatchMaking = 57,
     ConvergenceEff = 58,
     PlayerMove = 60,
     TurnRound = 61,

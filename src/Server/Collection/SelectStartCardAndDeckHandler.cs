@@ -8,6 +8,7 @@ public sealed class SelectStartCardAndDeckHandler : RequestHandler<SelectStartCa
         if (sender.Player.TotalPlayCount > 0 || sender.Player.RoomID > 0)
             return GameOPResultCode.AlreadyReceivedError;
         var result = new SelectStartCardAndDeckGOP(request.selectedIndex).execute(sender.Data);
+        Get<PartySeasons>().GiveStarterCards(sender);
         (response.playerCard, response.playerDeck) = (sender.Data.playerCard, sender.Data.playerDeck);
         return result;
     }

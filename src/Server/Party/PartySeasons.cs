@@ -32,8 +32,15 @@ public sealed class PartySeasons : ServerService, ILoginHook
         account.Data.ffaMainData = new(season.GetExcel()!, season.startTime, season.finishBattleTime, season.finishEventTime) { key = season.key };
         account.Data.ffaPlayerData = new() { mainkey = season.key, playerKey = account.Key, IsActiveRound = true, createTimeRoundTime = Now };
         account.Data.ffaPlayerData.SetRating(0);
-        PartyCollection.Give(account, season.GetExcel()!.GetAllFirstCards(), Now);
-        PartyCollection.StoreDeck(account, season.GetExcel()!.firstDeck);
+        GiveStarterCards(account);
+    }
+
+    public void GiveStarterCards(Account account)
+    {
+        if (account.Data.ffaMainData?.GetExcel() is not { } row)
+            return;
+        PartyCollection.Give(account, row.GetAllFirstCards(), Now);
+        PartyCollection.StoreDeck(account, row.firstDeck);
     }
 
     private void Leave(Account account)

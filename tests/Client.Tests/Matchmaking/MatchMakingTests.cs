@@ -1,4 +1,6 @@
 using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
 
 namespace ZarnGame;
 
@@ -25,7 +27,8 @@ public sealed class MatchMakingTests
         using var game = new TestGame();
         var ann = InLobby(game, AccountStage.WeekOld);
         ann.Change(static data => (data.ownedDice ??= [])["Jade"] = new PlayerOwnedDiceDBEntity { diceID = "Jade" });
-        Click(ann, "BattleButton/Battle");
+        Click(ann, "StartMatchButtonPanel");
+System.IO.File.WriteAllBytes("/tmp/arena-dbg.png", ann.Host.Picture()); Assert.True(ann.Host.IsShown("Decks"));
         var panel = ann.WaitFor<DoubleNewMatchMakingPanel>();
 
         Click(ann, "Decks");
@@ -70,7 +73,7 @@ public sealed class MatchMakingTests
     {
         using var game = new TestGame();
         var ann = InLobby(game, AccountStage.New);
-        Click(ann, "BattleButton/Battle");
+        Click(ann, "StartMatchButtonPanel");
         Assert.True(ann.Read(static () => OverlapUIManager.Instance is { currentPanel: MainPanel, currentPopup: MatchIsMakingPanel }));
         Click(ann, "Cancel");
     }
@@ -97,6 +100,7 @@ public sealed class MatchMakingTests
         var picture = ann.Host.Find("Board").Rect;
         ann.Host.Press(HeadlessHost.MiddleOf(picture.Object) + new System.Numerics.Vector2(inPicture.X, inPicture.Y) - picture.Size / 2);
         ann.Host.Wait(0.5);
+Console.WriteLine($"DBG {inPicture} {picture.Size} {HeadlessHost.MiddleOf(picture.Object)} {Pointer.Over!.Name}");
         Assert.Contains(
             ann.Host.Find<BattleSlotInfoPanel>().Object.GetComponentsInChildren<Text>(),
             text => text.Content == MapSlotExcelManager.Instance.GetDataByID(slot.SlotEffect!.GetType().Name)!.slotName);
@@ -115,7 +119,7 @@ public sealed class MatchMakingTests
         ann.Change(static data => data.playerDBEntity!.ELO = data.playerDBEntity.HighestELO = 95);
         var loser = new TestFighter(game.Server, game.Server.LogIn());
         loser.Client.Change(static data => data.playerDBEntity!.ELO = 95);
-        Click(ann, "BattleButton/Battle");
+        Click(ann, "StartMatchButtonPanel");
         loser.Search();
         var fighter = new Fighter(ann);
         Fighter.PlayUntil(() => fighter.Turn > 0, fighter);
@@ -124,14 +128,14 @@ public sealed class MatchMakingTests
 
         ann.Host.PressBack();
         ann.WaitFor<ArenaLevelUpAlertPanelNew>();
-        ann.Host.WaitUntil(() => ann.Host.IsShown("OK"), "the maps have changed");
-        Click(ann, "OK");
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Onward"), "the maps have changed");
+        Click(ann, "Onward");
         var info = ann.WaitFor<ArenaLevelUpInfoPanel>();
         Assert.NotEmpty(info.Object.GetComponentsInChildren<TutorialMapPrefab>());
         Click(ann, "Skip");
         Assert.NotNull(ann.Host.FindText("Arena 2: Cake Island"));
         Assert.False(ann.Host.IsShown("Lock"));
-        Click(ann, "OK");
+        Click(ann, "ArenaLevelUpInfoPanel/container/OK");
 
         var miniMap = ann.WaitFor<MainPanel>().Object.GetComponentInChildren<MainPanelMiniMap>()!;
         ann.Host.WaitUntil(() => miniMap.CurrentArenaLV == 2, "the mini-map has rolled into arena 2");

@@ -28,7 +28,8 @@ public sealed class DeckRequestTests : IDisposable
     public void NewDecksGetTheNextKeyAndTheSenderAsOwnerUpToTheLimit()
     {
         var deck = new DeckDBEntity(ann.Data.playerDeck![0]) { Key = DeckDBEntity.NewDeckKey, PlayerKey = "99999999" };
-        for (int key = 1; key < 9; key++)
+        // Key 1 is the party deck, which counts towards a limit of its own.
+        for (int key = 2; key < 10; key++)
         {
             var stored = ann.Ask<ModifyDeckResponse>(new ModifyDeckRequest(deck)).Require().DBEntity!;
             Assert.Equal((key, ann.Key), (stored.Key, stored.PlayerKey));
@@ -37,7 +38,7 @@ public sealed class DeckRequestTests : IDisposable
         var refused = ann.Ask<ModifyDeckResponse>(new ModifyDeckRequest(deck));
         Assert.Equal((GameOPResultCode.TooManyDeckError, DeckDBEntity.NewDeckKey), (refused.Result, refused.DBEntity!.Key));
         ann.Do(new ModifyDeckRequest(new DeckDBEntity(deck) { Key = 3, DeckName = "Edited" }));
-        Assert.Equal((9, "Edited"), (ann.Data.playerDeck!.Count, ann.Data.playerDeck![3].DeckName));
+        Assert.Equal((10, "Edited"), (ann.Data.playerDeck!.Count, ann.Data.playerDeck![3].DeckName));
     }
 
     [Theory, MemberData(nameof(BadDeckNames))]
@@ -57,10 +58,10 @@ public sealed class DeckRequestTests : IDisposable
         ann.Do(new ModifyDeckRequest(new DeckDBEntity(ann.Data.playerDeck![0]) { Key = DeckDBEntity.NewDeckKey }));
         ann.Do(new DeleteDeckRequest(0));
 
-        Assert.Equal((1, 1), (ann.Player.LastUsedDeckID, ann.Player.LastUsedDeckIDForGuildBoss));
+        Assert.Equal((2, 2), (ann.Player.LastUsedDeckID, ann.Player.LastUsedDeckIDForGuildBoss));
         Assert.Equal(GameOPResultCode.PlayerDontHaveDeckError, ann.Refusal(new DeleteDeckRequest(0)));
         Assert.Equal(GameOPResultCode.PlayerDontHaveDeckError, ann.Refusal(new SetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, 0)));
-        Assert.Equal(GameOPResultCode.CannotDeleteOnlyOneDeck, ann.Refusal(new DeleteDeckRequest(1)));
+        Assert.Equal(GameOPResultCode.CannotDeleteOnlyOneDeck, ann.Refusal(new DeleteDeckRequest(2)));
     }
 
     [Theory]

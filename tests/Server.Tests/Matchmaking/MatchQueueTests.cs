@@ -31,7 +31,7 @@ public sealed class MatchQueueTests : RoomTest
     public void DecksAndModesAreChecked()
     {
         var client = Server.LogIn();
-        Assert.Equal(GameOPResultCode.EmptyDeckError, client.Refusal(Search(deck: -100)));
+        Assert.Equal(GameOPResultCode.EmptyDeckError, client.Refusal(Search(deck: -5)));
         Assert.Equal(GameOPResultCode.ThisFunctionIsNotExist, client.Refusal(Search(mode: (EGameMode)999)));
         Assert.Equal(GameOPResultCode.ThisFunctionIsNotExist, client.Refusal(Search(mode: EGameMode.MultiPlayer_FFA_AI)));
         Assert.Equal(GameOPResultCode.Battle_PlayerNoDataToJoinRoom, client.Refusal(new StartMatchmakingRequest()));

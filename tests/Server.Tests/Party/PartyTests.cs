@@ -44,7 +44,7 @@ public sealed class PartyTests : IDisposable
 
         var after = ann.Data;
         Assert.True(after.ffaMainData!.IsActivityOpen(server.Now));
-        Assert.Equal((0, before.playerDBEntity!.Diamond + 4), (after.ffaPlayerData!.nowElo, after.playerDBEntity!.Diamond));
+        Assert.Equal((0, before.playerDBEntity!.AccountDiamond + 4), (after.ffaPlayerData!.nowElo, after.playerDBEntity!.AccountDiamond));
         Assert.Equal(before.playerCard!.Keys.Except([WonCard]).Order(), after.playerCard!.Keys.Order());
         Assert.Equal(before.playerDeck!.Count, after.playerDeck!.Count);
     }

@@ -6,6 +6,12 @@ namespace ZarnGame;
 [NeedsRect]
 public class ArenaUnlockRow : Component
 {
+    private const float TileWidth = 162;
+    private const float Margins = 54;
+
+    /// <summary>The row is as wide as its tiles, up to this.</summary>
+    public float largestWidth = 1840;
+
     [Part] private CardInUnlockCardPanelPrefab cardPrefab = null!;
     [Part] private ScrollView scroll = null!;
     [NotCopied] private readonly List<CardInUnlockCardPanelPrefab> unlockList = [];
@@ -22,6 +28,7 @@ public class ArenaUnlockRow : Component
             .OrderByDescending(static card => card.cardType == ECardType.Character).ThenByDescending(static card => card.rarityType).ToList();
         var count = Math.Min(most, wonders.Count + cards.Count);
         Object.Active = count > 0;
+        Object.Rect.Width = Math.Clamp(count * TileWidth + Margins, 2 * TileWidth + Margins, largestWidth);
         unlockList.Fill(cardPrefab, [.. Enumerable.Range(0, count)], (tile, index) =>
         {
             if (index < wonders.Count) tile.SetWonderData(wonders[index], canClick, originLv);

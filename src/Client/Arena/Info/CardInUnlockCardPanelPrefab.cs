@@ -61,7 +61,7 @@ public class CardInUnlockCardPanelPrefab : Component
         {
             CardInfoPopups.Open(NewCardController.Preview(card.id), card.cardType == ECardType.Character ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
         }
-        else if (wonderData is not null && OverlapUIManager.Instance.PopupDirectly<WonderInfoInArenaInfoPanel>(showWithTransparentPanel: true) is { } popup)
+        else if (wonderData is not null && OverlapUIManager.Instance.PopupDirectly<WonderInfoInArenaInfoPanel>() is { } popup)
         {
             popup.Init(wonderData, null);
             popup.SetHighLightAndLinePosition(Object.Rect);

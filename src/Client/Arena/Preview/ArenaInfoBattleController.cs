@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>A battle that only builds its board, to be drawn into a picture with a clear background. Nobody is seated and no turn is played.</summary>
 public class ArenaInfoBattleController : ClientDemoBattleController
 {
-    private const float Zoom = 1.1f;
+    private const float Zoom = 0.95f;
 
     public override void StartGame()
     {

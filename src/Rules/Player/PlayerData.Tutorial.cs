@@ -64,11 +64,12 @@ public partial class PlayerData
         return next != null;
     }
 
-    /// <summary>The main story's battle, offered once; it isn't repeated after a loss.</summary>
+    /// <summary>The main story's battle, offered once if the tables have it; it isn't repeated after a loss.</summary>
     public bool TryGetMainStoryBattle(out string campaignID)
     {
         string id = Definitions.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID;
-        bool isDue = playerDBEntity?.WinCount >= WinsBeforeStory && campaignDBEntity?.ContainsKey(id) != true;
+        bool isDue = playerDBEntity?.WinCount >= WinsBeforeStory && campaignDBEntity?.ContainsKey(id) != true
+            && CampaignExcelManager.Instance.GetDataByID(id) != null;
         campaignID = isDue ? id : "";
         return isDue;
     }

@@ -25,10 +25,9 @@ public sealed class MatchMakingTests
     public void APlayerChoosesDeckAndDiceCancelsASearchAndFights()
     {
         using var game = new TestGame();
-        var ann = InLobby(game, AccountStage.WeekOld);
+        var ann = InLobby(game, AccountStage.Veteran);
         ann.Change(static data => (data.ownedDice ??= [])["Jade"] = new PlayerOwnedDiceDBEntity { diceID = "Jade" });
         Click(ann, "StartMatchButtonPanel");
-System.IO.File.WriteAllBytes("/tmp/arena-dbg.png", ann.Host.Picture()); Assert.True(ann.Host.IsShown("Decks"));
         var panel = ann.WaitFor<DoubleNewMatchMakingPanel>();
 
         Click(ann, "Decks");
@@ -100,7 +99,6 @@ System.IO.File.WriteAllBytes("/tmp/arena-dbg.png", ann.Host.Picture()); Assert.T
         var picture = ann.Host.Find("Board").Rect;
         ann.Host.Press(HeadlessHost.MiddleOf(picture.Object) + new System.Numerics.Vector2(inPicture.X, inPicture.Y) - picture.Size / 2);
         ann.Host.Wait(0.5);
-Console.WriteLine($"DBG {inPicture} {picture.Size} {HeadlessHost.MiddleOf(picture.Object)} {Pointer.Over!.Name}");
         Assert.Contains(
             ann.Host.Find<BattleSlotInfoPanel>().Object.GetComponentsInChildren<Text>(),
             text => text.Content == MapSlotExcelManager.Instance.GetDataByID(slot.SlotEffect!.GetType().Name)!.slotName);

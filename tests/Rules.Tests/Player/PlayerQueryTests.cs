@@ -38,6 +38,7 @@ public class PlayerQueryTests
     [Fact]
     public void TheStoryBattleComesOnce()
     {
+        Tables.Use(new CampaignExcelEntity { id = GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID });
         var data = PlayerWith(player => player.WinCount = 2);
         Assert.False(data.TryGetMainStoryBattle(out _));
         data.playerDBEntity!.WinCount = 3;

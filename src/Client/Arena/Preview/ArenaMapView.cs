@@ -74,6 +74,7 @@ public class ArenaMapView : Component, IPressHandler
         yield return Wait.Seconds(GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD);
         popupInfoPanel = OverlapUIManager.Instance.GetPopup<BattlePopupInfoPanel>();
         popupInfoPanel.InitOnce();
+        popupInfoPanel.HideAllPanel();
         object? explained = null;
         while (true)
         {
@@ -95,7 +96,6 @@ public class ArenaMapView : Component, IPressHandler
         if (preview is null || !ScreenPoints.ToLocal(picture, Object.World.Input.PointerPosition, OverlapUIManager.Instance.myCanvas.Camera, out var local)) return null;
         // The texture has one pixel for each unit of the rectangle.
         var ray = preview.battleCamera.ScreenToRay(local + picture.Size / 2);
-Log.Error($"DBG {local} {ray} {Rays.Nearest(ray, -1)?.Object.Name}");
         if (Find<MapSlotBehavior>(LayerIndex.BattleMapSlot) is { SlotData: { } slot }) return slot;
         return Find<WonderBehavior>(LayerIndex.BattleWonders) is { wonder: { } wonder } ? wonder : null;
 

@@ -113,7 +113,7 @@ public class UI_ScrollingNumber : Component
 
     private void EndJump()
     {
-        if (isJumping) animator!.SetTrigger("Stop");
+        if (isJumping && animator!.IsActiveAndEnabled) animator.SetTrigger("Stop");
         isJumping = false;
     }
 

@@ -14,10 +14,13 @@ public sealed class CompiledContent
 
     [ProtoMember(3)] public Dictionary<string, byte[]> Maps { get; init; } = [];
 
+    [ProtoMember(4)] public byte[] TutorialData { get; init; } = [];
+
     public TableSet ToTableSet() => new()
     {
         TableBytes = Tables.GetValueOrDefault,
         LanguageBytes = Languages.GetValueOrDefault,
         MapBytes = Maps.GetValueOrDefault,
+        TutorialData = new(() => Serializer.Deserialize<TutorialDataContainer>(TutorialData.AsSpan())),
     };
 }

@@ -33,7 +33,7 @@ public static class ContentCache
             using var file = File.OpenRead(path);
             var content = Serializer.Deserialize<CompiledContent>(file);
             // A power cut can leave a truncated or empty file.
-            return content.Tables.Count > 0 && content.Languages.Count > 0 && content.Maps.Count > 0 ? content : null;
+            return content.Tables.Count > 0 && content.Languages.Count > 0 && content.Maps.Count > 0 && content.TutorialData.Length > 0 ? content : null;
         }
         catch (Exception fault) when (fault is IOException or ProtoException or UnauthorizedAccessException)
         {
@@ -65,7 +65,7 @@ public static class ContentCache
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(typeof(CompiledContent).Module.ModuleVersionId.ToByteArray());
         hash.AppendData(typeof(GameDefinitions).Module.ModuleVersionId.ToByteArray());
-        foreach (string folder in (string[])["tables", "texts", "maps"])
+        foreach (string folder in (string[])["tables", "texts", "maps", "tutorial"])
             foreach (string file in content.Files(folder, "*"))
             {
                 byte[] bytes = File.ReadAllBytes(file);

@@ -22,6 +22,7 @@ public static class ContentCompiler
             .ToDictionary(name => name, name => source.Tables.TryGetValue(name, out var table) ? Write(table) : []),
         Languages = source.Languages.ToDictionary(language => language.Key, language => Write(language.Value)),
         Maps = source.Maps.ToDictionary(map => map.Key, map => Write(map.Value)),
+        TutorialData = Write(source.Tutorial),
     };
 
     private static byte[] Write(ContentTable table)

@@ -80,7 +80,7 @@ public sealed class ContentCheckTests : IDisposable
     private void CopyContent()
     {
         string source = ContentFolder.Find().Root;
-        foreach (string folder in (string[])["tables", "texts", "maps", "art"])
+        foreach (string folder in (string[])["tables", "texts", "maps", "art", "tutorial"])
             foreach (string file in Directory.EnumerateFiles(Path.Combine(source, folder), "*", SearchOption.AllDirectories))
             {
                 string target = Path.Combine(copy, Path.GetRelativePath(source, file));

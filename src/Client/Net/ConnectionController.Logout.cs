@@ -42,6 +42,7 @@ public partial class ConnectionController
         data.fromServerData.Clear();
         data.clientLocalData.Clear();
         data.clientLocalData.tempFlagTable = [];
+        if (TutorialRuntimeManager.instance is { } tutorial) tutorial.OnLoggedOut();
         LoggedOut?.Invoke();
     }
 

@@ -45,7 +45,8 @@ public sealed partial class Explorer
         try
         {
             var stages = Enum.GetValues<AccountStage>();
-            player = game.Launch(stages[seed % stages.Length]);
+            // An account that the player registers meets the tips of first visits; a prepared one doesn't.
+            player = game.Launch(stages[seed % stages.Length] is var stage and not AccountStage.New ? stage : null);
             WatchRequests();
             for (; step < stepCount; step++)
             {

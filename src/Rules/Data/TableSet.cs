@@ -25,7 +25,7 @@ public sealed record TableSet
     /// <summary>A copy made by <c>with</c> has the same sources and nothing loaded.</summary>
     private TableSet(TableSet original)
     {
-        (TableBytes, LanguageBytes, MapBytes) = (original.TableBytes, original.LanguageBytes, original.MapBytes);
+        (TableBytes, LanguageBytes, MapBytes, TutorialData) = (original.TableBytes, original.LanguageBytes, original.MapBytes, original.TutorialData);
         (gate, managers, languages, bySlot) = (new(), new(), new(), []);
         definitions = new(LoadDefinitions);
     }
@@ -38,6 +38,9 @@ public sealed record TableSet
 
     /// <summary>The bytes of a map by its name, or <c>null</c>.</summary>
     public Func<string, byte[]?> MapBytes { get; init; } = static _ => null;
+
+    /// <summary>The tutorial's tree. It names templates, so it ships with the program and is never downloaded.</summary>
+    public Lazy<TutorialDataContainer> TutorialData { get; init; } = new(static () => new());
 
     internal GameDefinitions Definitions => definitions.Value;
 

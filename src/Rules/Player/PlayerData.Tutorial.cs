@@ -6,6 +6,8 @@ namespace ZarnGame;
 public partial class PlayerData
 {
     public const string FirstBattle = "FirstBattle";
+    /// <summary>An account with this flag gets no tips on its first visits.</summary>
+    public const string SkipFirstVisits = "SkipFirstVisits";
     private const string SecondBattle = "SecondBattle";
     private const string ThirdBattle = "ThirdBattle";
     private const string VersionBeforeNumbers = "1200402_OR_BEFORE";

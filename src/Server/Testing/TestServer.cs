@@ -80,6 +80,7 @@ public sealed class TestServer : IDisposable
         var account = Server.Accounts.Create();
         login.PlayerKey = account.Key;
         Get<Logins>().Attach(account, login);
+        account.Data.SetFlag(PlayerData.SkipFirstVisits, "true");
         for (var reached = AccountStage.WeekOld; reached <= stage; reached++)
         {
             foreach (var hook in Server.All<IAccountStageHook>())

@@ -19,15 +19,21 @@ public sealed class DeepLinkTests : IDisposable
     {
         var ann = game.Launch(AccountStage.Veteran);
         var links = ann.Read(static () => OskraDeeplinks.Instance);
-        ann.Do(() => links.onDeeplink(link));
+        ann.Do(() =>
+        {
+            // The link would run at once if the lobby were in front.
+            OverlapUIManager.Instance.PopupDirectly<OptionsPanel>();
+            links.onDeeplink(link);
+        });
         Assert.Equal(type, ann.Read(() => links.deepLinkType));
 
-        ann.Do(links.ExecuteDeepLinkFunction);
+        ann.Host.Wait(0.5);
+        ann.Host.PressBack();
         ann.Host.Wait(0.5);
         ann.Host.PressBack();
         ann.Host.Wait(0.5);
 
-        Assert.Equal("", links.deepLinkStr);
+        Assert.Equal(EDeepLinkType.None, ann.Read(() => links.deepLinkType));
         Assert.True(ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately));
     }
 
@@ -38,10 +44,8 @@ public sealed class DeepLinkTests : IDisposable
         OskraDeeplinks.Instance.onDeeplink(DeckLink);
         ann.Launch();
         ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
-        ann.WaitFor<MainPanel>();
         Assert.Equal(DeckLink, ann.Read(static () => ConnectionController.Instance.storeLoginData!.deeplinkPath));
 
-        ann.Do(static () => OskraDeeplinks.Instance.ExecuteDeepLinkFunction());
         ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
         ann.Host.Wait(1);
 

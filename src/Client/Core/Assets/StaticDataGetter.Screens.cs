@@ -39,8 +39,7 @@ public static partial class StaticDataGetter
 
     public static SceneObject GetKnockoutRewardPopupItem() => TemplateOf("Prefab/Knockout/", "KnockoutRewardPopupItem");
 
-    /// <param name="tutorialType">Lessons of all kinds share one folder.</param>
-    public static T? LoadTutorialObjct<T>(int tutorialType, string name, string suffix = "") where T : class => FindAsset<T>("tutorial", name);
+    public static SceneObject? LoadTutorialObjct(string name) => FindAsset<SceneObject>("tutorial", name);
 
     public static Sprite LoadSprite(string name) => SpriteOf("Sprite/", name);
 

@@ -22,20 +22,9 @@ public partial class MainPanel : UIPanelBase
     [Part] public Animator animForContainer = null!;
     [Part] private List<RectTransform> places = [];
 
-    // Written and read by the tutorial's conditions and actions.
-    [NotCopied] public DateTime SingleBattleTimer;
-    [NotCopied] public DateTime SNLeaderBoardTimer;
-    [NotCopied] public DateTime RecheckExcelTimer;
-    [NotCopied] public DateTime KnockoutTimer;
-    [NotCopied] public GetSingleBattleInfoResponse? storeGetSingleBattleInfoResponse;
-
-    [NotCopied] private float tutorialUpdateTimer;
     [NotCopied] private PlayerChange changes;
     [NotCopied] private ClientDataController? data;
     [NotCopied] private ConnectionController? connection;
-
-    /// <summary>Raised once per <c>MAIN_PANEL_TUTORIAL_UPDATE_TIMER</c> while the lobby is shown, for the tutorial's timed conditions.</summary>
-    public event Action? TutorialTimerElapsed;
 
     /// <summary>The lobby has been shown since the last login.</summary>
     public static bool isEverShow { get => EverShown.Value; set => EverShown.Value = value; }
@@ -131,6 +120,8 @@ public partial class MainPanel : UIPanelBase
 
     protected override void OnCreated()
     {
+        // The start-up has just checked the files.
+        RecheckExcelTimer = TimeControl.GetNowTime();
         data = ClientDataController.Instance;
         data.Changed += OnPlayerChanged;
         connection = ConnectionController.Instance;
@@ -146,9 +137,8 @@ public partial class MainPanel : UIPanelBase
 
     protected override void OnFrame()
     {
-        if (!IsOpen || Player.playerDBEntity is null) return;
         UpdateTutorial(Clock.FrameTime);
-        if (changes == 0) return;
+        if (!IsOpen || Player.playerDBEntity is null || changes == 0) return;
 
         var changed = changes;
         changes = 0;
@@ -173,14 +163,6 @@ public partial class MainPanel : UIPanelBase
     {
         isEverShow = false;
         StopRewardAnimations();
-    }
-
-    private void UpdateTutorial(float frameTime)
-    {
-        tutorialUpdateTimer += frameTime;
-        if (tutorialUpdateTimer <= GameDefinitions.Instance.MAIN_PANEL_TUTORIAL_UPDATE_TIMER) return;
-        tutorialUpdateTimer = 0;
-        TutorialTimerElapsed?.Invoke();
     }
 
     private static void ShowBars()

@@ -20,6 +20,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
         connectionController.IsPlayerLoaded = true;
         ClientDataController.Instance.Install(player);
         Morvia.Game.Utilities.BeaconManager.Instance.RecordGetAllData(response);
+        if (TutorialRuntimeManager.instance is { } tutorial) tutorial.Init(() => tutorial.ToggleTutorial(isOn: true));
         if (isFirstLoad) StartGame();
         connectionController.SendCustomLogToWeb("GetAll", "After", new() { ["result"] = response.Result.ToString() });
     }

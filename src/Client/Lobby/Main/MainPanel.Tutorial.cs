@@ -1,0 +1,47 @@
+using Engine;
+
+namespace ZarnGame;
+
+// What the tutorial's conditions and actions keep on the lobby.
+public partial class MainPanel
+{
+    [NotCopied] public DateTime SingleBattleTimer;
+    [NotCopied] public DateTime SNLeaderBoardTimer;
+    [NotCopied] public DateTime RecheckExcelTimer;
+    [NotCopied] public DateTime KnockoutTimer;
+    [NotCopied] public GetSingleBattleInfoResponse? storeGetSingleBattleInfoResponse;
+
+    [NotCopied] private float tutorialUpdateTimer;
+    [NotCopied] private LobbyState stateInLastFrame;
+
+    /// <summary>Busy until a frame after it ends, so that no prompt starts between two steps of another screen's change.</summary>
+    public LobbyState State => (LobbyState)Math.Min((int)stateInLastFrame, (int)FindState());
+
+    private LobbyState FindState()
+    {
+        var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
+        if (!isInFront || connection is not { commandCanRunImmediately: true, IsStartAwaited: false }) return LobbyState.Busy;
+        if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
+        return waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
+    }
+
+    /// <summary>Rechecks when the lobby becomes free, and then at intervals for the conditions that depend on time.</summary>
+    private void UpdateTutorial(float frameTime)
+    {
+        var before = stateInLastFrame;
+        stateInLastFrame = FindState();
+        if (stateInLastFrame == LobbyState.Busy) return;
+        tutorialUpdateTimer += frameTime;
+        if (before == stateInLastFrame && changes == 0 && tutorialUpdateTimer <= GameDefinitions.Instance.MAIN_PANEL_TUTORIAL_UPDATE_TIMER) return;
+        tutorialUpdateTimer = 0;
+        TutorialRuntimeManager.StaticRecheckTutorial();
+    }
+}
+
+public enum LobbyState
+{
+    /// <summary>Covered by another screen, offline, or waiting for an answer or a queued command.</summary>
+    Busy,
+    ShowingRewards,
+    Idle,
+}

@@ -1,0 +1,36 @@
+using System.Collections.Frozen;
+
+namespace ZarnGame;
+
+/// <summary>The condition values and actions that one feature gives to the tutorial's tree. Subclasses are found by type and hold no state.</summary>
+internal abstract class TutorialVocabulary
+{
+    private static readonly IReadOnlyList<TutorialVocabulary> All = typeof(TutorialVocabulary).Assembly.Instances<TutorialVocabulary>();
+
+    public static FrozenDictionary<ETutorialConditionType, Func<string, object?>> Values { get; } =
+        All.SelectMany(static feature => feature.OwnValues).ToDictionary().ToFrozenDictionary();
+
+    public static FrozenDictionary<ETutorialActionType, Action<TutorialActionData>> Actions { get; } =
+        All.SelectMany(static feature => feature.OwnActions).ToDictionary().ToFrozenDictionary();
+
+    /// <summary>A reader gets the condition's index and returns <c>null</c> if the value doesn't exist. It must be cheap and must not load a screen.</summary>
+    protected virtual Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => [];
+
+    protected virtual Dictionary<ETutorialActionType, Action<TutorialActionData>> OwnActions => [];
+
+    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    protected static PlayerDBEntity? Account => Player.playerDBEntity;
+
+    protected static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
+
+    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    protected static DateTime Now => TimeControl.GetNowTime();
+
+    /// <summary>An action without parameters that needs something, and does nothing while that is absent.</summary>
+    protected static Action<TutorialActionData> With<T>(Func<T?> find, Action<T> act) where T : class => _ =>
+    {
+        if (find() is { } found) act(found);
+    };
+}

@@ -30,6 +30,11 @@ public sealed class MatchMakingTests
         Click(ann, "StartMatchButtonPanel");
         var panel = ann.WaitFor<DoubleNewMatchMakingPanel>();
 
+        Click(ann, "charCard");
+        Assert.NotNull(OverlapUIManager.Instance.currentPopup);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
+
         Click(ann, "Decks");
         var other = panel.Object.GetComponentsInChildren<DeckPanelPre>().Last();
         Assert.NotEqual(other.deckDB!.Key, panel.currentDeckKey);

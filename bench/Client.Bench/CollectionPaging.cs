@@ -52,7 +52,8 @@ internal static class CollectionPaging
         {
             foreach (string visit in (string[])["first", "second"])
             {
-                Console.WriteLine($"{visit} opening of the {popup} popup, without drawing: {Time(() => CardInfoPopups.Open(id)) + Time(() => Step(2, null)):0.0} ms");
+                double time = Time(() => CardInfoPopups.Open(id)) + Time(() => Step(2, null));
+                Console.WriteLine($"{visit} opening of the {popup} popup, without drawing: {time:0.0} ms");
                 Step(30, null);
                 manager.ClosePopupDirectly(manager.currentPopup!.GetType());
                 Step(30, null);

@@ -14,11 +14,12 @@ public class CardLevelTransformationManager
             : 1;
 
     /// <summary>Of several levels that are equally near the table's first one wins.</summary>
+    /// <returns>The lowest level of the target rarity if the input has no row.</returns>
     public int TransformLevel(CardRarityType inputRarity, int inputLv, CardRarityType targetRarity)
     {
-        var source = CardLevelTransExcelManager.Instance.GetDataByRarityAndLevel(inputRarity, inputLv)
-            ?? throw new InvalidOperationException($"The strength table has no {inputRarity} of level {inputLv}");
-        return CardLevelTransExcelManager.Instance.GetAllDic()[targetRarity].Values
-            .MinBy(row => Math.Abs(row.strength - source.strength))!.lv;
+        var levels = CardLevelTransExcelManager.Instance.GetAllDic()[targetRarity];
+        return CardLevelTransExcelManager.Instance.GetDataByRarityAndLevel(inputRarity, inputLv) is { } source
+            ? levels.Values.MinBy(row => Math.Abs(row.strength - source.strength))!.lv
+            : levels.Keys.Min();
     }
 }

@@ -24,7 +24,7 @@ public sealed class CardLevelRequestTests : IDisposable
         ["a level without reward"] = (Nothing, new ReceiveCardUnlockRewardRequest(Zephine, 1), ReceiveCardUnlockReward_ThatLevelHasNoRewardError),
         ["the expert reward of a missing card"] = (Nothing, new ReceiveCardExpertPointRewardRequest(NotOwned, 10), ReceiveCardExpertPointReward_NoCardError),
         ["an expert reward too early"] = (Nothing, new ReceiveCardExpertPointRewardRequest(Zephine, 200), ReceiveCardExpertPointReward_NotUseEnoughError),
-        ["uses between the steps"] = (Nothing, new ReceiveCardExpertPointRewardRequest(Zephine, 11), ReceiveCardExpertPointReward_NotHaveThatUseTimeRewardError),
+        ["uses between steps"] = (Nothing, new ReceiveCardExpertPointRewardRequest(Zephine, 11), ReceiveCardExpertPointReward_NotHaveThatUseTimeRewardError),
     };
 
     private readonly TestServer server = new();
@@ -71,9 +71,8 @@ public sealed class CardLevelRequestTests : IDisposable
     [Fact]
     public void TheLevelThatTheScreensOfferIsTheHighestThatTheRuleAccepts()
     {
-        ann.Change(data => new ApplyFinalRewardGOP(
-            [.. BaseCardExcelManager.Instance.GetList().Select(row => new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = row.id, quantity = 900 })])
-            .execute(data));
+        ann.Change(data => new ApplyFinalRewardGOP(BaseCardExcelManager.Instance.GetList().ConvertAll(row =>
+            new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = row.id, quantity = 900 })).execute(data));
         var data = ann.Data;
         (data.playerDBEntity!.AccountMoney, data.playerDBEntity.AccountSoul, data.playerDBEntity.AccountLevel) = (3000, 100, 12);
 

@@ -15,7 +15,8 @@ public sealed class CardInfoScene : InterfaceScene
         Step("not owned", () =>
         {
             Manager.ClosePopupDirectly<CardLevelUpPanel>();
-            var cards = BaseCardExcelManager.Instance.GetList().Where(card => card is { cardType: ECardType.Normal, functionalType: ECardFunctionalType.Normal });
+            var cards = BaseCardExcelManager.Instance.GetList()
+                .Where(card => card is { cardType: ECardType.Normal, functionalType: ECardFunctionalType.Normal });
             CardInfoPopups.Open(cards.MaxBy(card => card.requiredArenaLevel)!.id);
         });
     }

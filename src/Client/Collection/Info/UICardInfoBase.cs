@@ -59,7 +59,8 @@ public abstract class UICardInfoBase(NewCardController card)
         if (next.ActiveSkillLv != current.ActiveSkillLv)
         {
             activeAttr = Compare(
-                CardAttributes.OfActiveSkill(current.ActiveSkillID, current.ActiveSkillLv), CardAttributes.OfActiveSkill(next.ActiveSkillID, next.ActiveSkillLv));
+                CardAttributes.OfActiveSkill(current.ActiveSkillID, current.ActiveSkillLv),
+                CardAttributes.OfActiveSkill(next.ActiveSkillID, next.ActiveSkillLv));
         }
         return [.. infoAttr, .. activeAttr];
     }

@@ -49,7 +49,8 @@ public class GetSingleCardPanel : UIPopupBase
     /// <summary>Does nothing for a reward that is no card.</summary>
     public void Init(SingleFinalRewardData singleFinal, Action? closePopupCallBack, ShowBeforeOrAfterDataUpdate beforeOrAfterDataUpdate)
     {
-        if (singleFinal.rewardType == FinalRewardType.SpecificCard) Init(singleFinal.intParam, singleFinal.quantity, closePopupCallBack, beforeOrAfterDataUpdate);
+        if (singleFinal.rewardType == FinalRewardType.SpecificCard)
+            Init(singleFinal.intParam, singleFinal.quantity, closePopupCallBack, beforeOrAfterDataUpdate);
     }
 
     /// <param name="closePopupCallBack">Called when the popup has gone.</param>

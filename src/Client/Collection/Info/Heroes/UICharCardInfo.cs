@@ -31,7 +31,9 @@ public class UICharCardInfo(CharCardInfoPanel panel, bool cheatingForSingleBattl
     {
         var level = RowAt(showLevel);
         var own = AttributeTextHandler.GetCharCardAttributeList(baseCardExcel, level).ConvertAll(text =>
-            cheatingForSingleBattle && text.name == nameof(level.Life) ? text with { attrValue = GameDefinitions.Instance.SINGLE_BATTLE_ENEMY_LIFE_TEXT } : text);
+            cheatingForSingleBattle && text.name == nameof(level.Life)
+                ? text with { attrValue = GameDefinitions.Instance.SINGLE_BATTLE_ENEMY_LIFE_TEXT }
+                : text);
         SetSingleAttributeList(panel.infoPanel.infoAttributes, own);
         SetAttributeInfoCallback(panel.infoPanel.infoAttributes, panel.popupManager.OnClickInfoButton);
         SetRows(panel.activePanel.activeAttributes, CardAttributes.OfActiveSkill(level.ActiveSkillID, level.ActiveSkillLv));

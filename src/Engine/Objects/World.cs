@@ -51,6 +51,9 @@ public sealed partial class World : IDisposable
     /// <summary>Work that any thread hands to the main thread; it runs with the task continuations.</summary>
     public PostedWork Posted { get; } = new();
 
+    /// <summary>Makes a run repeatable: a <see cref="Worker"/> then takes no frames, however long it takes in real time.</summary>
+    public bool WaitsForWorkers { get; set; }
+
     /// <summary>The objects without parent, in order.</summary>
     public IReadOnlyList<SceneObject> Roots => roots;
 

@@ -162,6 +162,7 @@ public sealed class TestPlayer
     internal void Start()
     {
         host = new HeadlessHost(device: Device, startedAt: game.Server.Now) { Seed = seed };
+        host.World.WaitsForWorkers = true;
         GameWorld.Enter();
         GameContent.Install();
         ServerRoute.Current.Links = Links;

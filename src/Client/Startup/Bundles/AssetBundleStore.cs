@@ -34,7 +34,7 @@ public abstract class AssetBundleStore
         Load(name, replace, () => Task.FromResult(ReadFile(Config.StreamAddressForABLoad, name)), callback, errorCallback: null);
 
     public IEnumerator LoadStreamingBundle(string name, bool replace = false) =>
-        Load(name, replace, () => Task.Run(() => ReadFile(Config.StreamAddressForLoad, name)), callback: null, errorCallback: null);
+        Load(name, replace, () => Worker.Run(() => ReadFile(Config.StreamAddressForLoad, name)), callback: null, errorCallback: null);
 
     public IEnumerator LoadAssetBundles(IReadOnlyDictionary<string, OskraAssetBundleInformation> bundles, Component host, bool replace = false)
     {

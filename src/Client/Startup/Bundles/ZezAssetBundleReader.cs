@@ -35,7 +35,7 @@ public sealed class ZezAssetBundleReader
             string hash = cloud.GetHash(name)!;
             bool isShipped = hash == shipped.GetHash(name);
             string path = $"{GetAB_DirectoryPath(isShipped, version)}/{name}";
-            var (bytes, error) = isShipped ? (await Task.Run(() => DownloadCache.ReadFile(path), token), "Load Failed") : await Download(path, hash, token);
+            var (bytes, error) = isShipped ? (await Worker.Run(() => DownloadCache.ReadFile(path), token), "Load Failed") : await Download(path, hash, token);
             token.ThrowIfCancellationRequested();
             if (AssetBundle.Open(name, bytes) is { } bundle) assetBundleTable[name] = bundle;
             else Log.Error($"Cannot Load AssetBundle[{name}] from {(isShipped ? "StreamingAsset" : "Server")} with Error={error}");
@@ -62,11 +62,11 @@ public sealed class ZezAssetBundleReader
     private static async Task<(byte[]? Bytes, string Error)> Download(string url, string hash, CancellationToken token)
     {
         var cache = DownloadCache.Bundles;
-        if (await Task.Run(() => Verified(cache.Read(hash)), token) is { } cached) return (cached, "0");
+        if (await Worker.Run(() => Verified(cache.Read(hash)), token) is { } cached) return (cached, "0");
         var answer = await ServerRoute.Current.Storage.Get(url, token);
         if (answer.Bytes is null) return (null, $"{(int)answer.Status}");
-        if (await Task.Run(() => Verified(answer.Bytes), token) is not { } bytes) return (null, "Wrong Hash");
-        await Task.Run(() => cache.Write(hash, bytes), token);
+        if (await Worker.Run(() => Verified(answer.Bytes), token) is not { } bytes) return (null, "Wrong Hash");
+        await Worker.Run(() => cache.Write(hash, bytes), token);
         return (bytes, $"{(int)answer.Status}");
 
         byte[]? Verified(byte[]? file) => file is not null && AssetBundleManifest.HashOf(file) == hash ? file : null;

@@ -77,7 +77,7 @@ public partial class ZarnGameInit
         {
             var answer = await Storage.Get(urlOf(name), token);
             if (answer.Bytes is not { } bytes) return answer;
-            await Task.Run(() => cache.Write(name, bytes), token);
+            await Worker.Run(() => cache.Write(name, bytes), token);
             token.ThrowIfCancellationRequested();
             held[name] = bytes;
             Panel.SetProgress(++arrived, names.Count);

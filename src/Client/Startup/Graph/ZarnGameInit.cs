@@ -114,7 +114,7 @@ public partial class ZarnGameInit : MonoSingleton<ZarnGameInit>
     /// <summary>Runs the work on the thread pool. If the run is cancelled meanwhile, the calling step ends here.</summary>
     private static async Task<T> OnWorker<T>(Func<T> work, CancellationToken token)
     {
-        var result = await Task.Run(work, token);
+        var result = await Worker.Run(work, token);
         token.ThrowIfCancellationRequested();
         return result;
     }

@@ -65,7 +65,7 @@ public static partial class AsyncDataGetter
             var isOnWeb = address.StartsWith("http", StringComparison.Ordinal);
             var bytes = isOnWeb ? await ServerRoute.Current.Storage.ClientFor(new Uri(address)).GetByteArrayAsync(address) : await File.ReadAllBytesAsync(address);
             // Decoded by a worker: the first frame that shows it should not wait for it.
-            var picture = await Task.Run(() => SKImage.FromEncodedData(bytes)?.ToRasterImage(ensurePixelData: true));
+            var picture = await Worker.Run(() => SKImage.FromEncodedData(bytes)?.ToRasterImage(ensurePixelData: true));
             return picture is null ? null : new Sprite(new Texture(picture, Path.GetFileNameWithoutExtension(address)));
         }
         catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or InvalidOperationException or UriFormatException)

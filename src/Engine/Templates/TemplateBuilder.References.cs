@@ -78,6 +78,8 @@ internal sealed partial class TemplateBuilder
         {
             foreach (var component in around.Components)
             {
+                // A button's own OnPointerClick raises the click, so it would call itself without end.
+                if (component == control && method == nameof(IClickHandler.OnPointerClick)) continue;
                 if (MessageTable.Find(component.GetType(), method) is null) continue;
                 to.Bind(component, method, argument is "" or "$" ? null : argument, passValue: argument == "$");
                 return;

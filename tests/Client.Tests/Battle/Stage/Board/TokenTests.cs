@@ -78,7 +78,7 @@ public sealed class TokenTests : BoardTest
     [Fact]
     public void AScreenShowsTheLastCharacterThatItWasAskedFor()
     {
-        var screen = new SceneObject("Screen").AddComponent<CharCardInfoPanel_Rig>();
+        var screen = new SceneObject("Screen", rect: true).AddComponent<Canvas>().Object.AddComponent<CharCardInfoPanel_Rig>();
         screen.OnClickRig();
         screen.CreateRig(charId: 1011, 20);
         screen.CreateRig(charId: 1021, 20);

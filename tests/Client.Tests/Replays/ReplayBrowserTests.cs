@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.EntityData;
 
 namespace ZarnGame;
 
@@ -56,6 +57,28 @@ public sealed class ReplayBrowserTests
         ann.Host.TurnWheel(HeadlessHost.MiddleOf(list.scrollRect.Object), -20);
         ann.Host.Step(2);
         Assert.Equal(10, list.currentReplayCount);
+    }
+
+    [Fact]
+    public void ALinkOffersItsReplayAndADeadOneSaysSo()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        SimpleBattleReplay? best = null;
+        ann.Do(() => new GetListReplayRequestAndResponseHandler(new(1, EReplayListType.Top, arenaLv: 1), answer => best = answer.replayList![0]).Send());
+
+        var offer = Offer(new() { key = 999_999 });
+        Assert.Equal((true, false), (offer.emptyState.Active, offer.loadingImage.Active));
+        Offer(best!.recordBase);
+        ann.Host.Click("Watch");
+        ann.WaitFor<PreBattlePopupNewForReplay>();
+
+        CheckToWatchReplayPopup Offer(BattleRecordDBEntity header)
+        {
+            ann.Do(() => OverlapUIManager.Instance.PopupDirectly<CheckToWatchReplayPopup>()!
+                .Init(UrlBuildAndParse.GenerateShareReplayURL(header, EReplayListType.Top, "Look")));
+            return ann.WaitFor<CheckToWatchReplayPopup>();
+        }
     }
 
     private static HeadlessHost OpenOwnList(TestPlayer player)

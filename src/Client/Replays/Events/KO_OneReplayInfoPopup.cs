@@ -1,0 +1,24 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The replay of one finished match of the knockout bracket.</summary>
+public class KO_OneReplayInfoPopup : UIPopupBase
+{
+    [Part] public Text txtTitle = null!;
+    [Part] public NewSingleReplayPanel replayPanel = null!;
+    [Part] public Text txtTime = null!;
+    [Part] public Text txtAdditionalData = null!;
+
+    /// <param name="extraText">Names the winner; may be empty.</param>
+    public void SetData(KnockoutFightDBEntity fight, KnockoutForClientData knockout, SimpleBattleReplay replay, string extraText)
+    {
+        txtTitle.Content = NewReplayListPopup.KnockoutTitle(knockout, fight.tier) is { Length: > 0 } round ? round : ReplayTexts.Get("Replay_Knockout");
+        replayPanel.SetData(replay, NewSingleReplayPanel.Watch, EReplayListType.Knockout);
+        var time = replay.recordBase.finishTime.ToString("MM/dd HH:mm", System.Globalization.CultureInfo.InvariantCulture);
+        txtTime.Content = string.Format(Localizer.GetLocalization("KOUICategory", "Replay_Time"), time);
+        txtAdditionalData.Content = extraText;
+    }
+
+    public void OnClick_Confirm() => OverlapUIManager.Instance.ClosePopupDirectly<KO_OneReplayInfoPopup>();
+}

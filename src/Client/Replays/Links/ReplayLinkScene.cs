@@ -1,0 +1,24 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A replay link as an offer and as a chat message.</summary>
+public sealed class ReplayLinkScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        var entry = SampleReplays.Entry(seed: 2);
+        var offer = Manager.PopupDirectly<CheckToWatchReplayPopup>()!;
+        offer.SetData(entry, EReplayListType.Top);
+        offer.messageText.Content = "What a finish!";
+        Step("Broken link", () => offer.Init(UrlBuildAndParse.replayPrefix));
+        Step("In a chat", () =>
+        {
+            Manager.ClearPopUp();
+            var message = StaticDataGetter.Templates.Instantiate(nameof(SingleSimpleReplayPanelForChat), Canvas.Transform)!
+                .GetComponent<SingleSimpleReplayPanelForChat>()!;
+            message.InitMessage(new() { SendMessage = UrlBuildAndParse.GenerateShareReplayURL(entry.recordBase, EReplayListType.Top, "What a finish!") }, "Mirabel");
+            message.SetData(entry);
+        });
+    }
+}

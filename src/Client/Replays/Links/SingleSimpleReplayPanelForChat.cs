@@ -1,0 +1,56 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A chat message that holds a replay link. It waits after <see cref="InitMessage"/> until its host has fetched the entry.</summary>
+[NeedsRect]
+public class SingleSimpleReplayPanelForChat : Component
+{
+    [Part] public Image TitleLeftImage = null!;
+    [Part] public Sprite titleSpriteTV = null!;
+    [Part] public Sprite titleSpriteScroll = null!;
+    [Part] public Text TitleText = null!;
+    [Part] public Text MessageText = null!;
+    [Part] public List<SmallPlayerUI> smallPlayers = [];
+    [Part] public Text viewCountText = null!;
+    [Part] public Text timeText = null!;
+    [Part] public ReplayReactions reactions = null!;
+    [Part] public SceneObject watchButton = null!;
+    [Part] public SceneObject LoadingImage = null!;
+    [Part] public SceneObject loadedContent = null!;
+
+    [NotCopied] private SimpleBattleReplay? simpleReplay;
+    [NotCopied] private EReplayListType eReplayListType;
+
+    public void InitMessage(UserMessageDBEntity message, string senderName)
+    {
+        ClearData();
+        UrlBuildAndParse.ResolveReplayURL(message.SendMessage, out _, out eReplayListType, out var arenaLv, out _, out var text);
+        var isOwn = eReplayListType is EReplayListType.Self or EReplayListType.None;
+        TitleLeftImage.Sprite = isOwn ? titleSpriteScroll : titleSpriteTV;
+        (TitleText.Content, MessageText.Content) = (ReplayTexts.Get(isOwn ? "SharedBy" : "SharedTopBy", senderName, arenaLv), text);
+    }
+
+    public void SetData(SimpleBattleReplay entry)
+    {
+        (simpleReplay, entry.replayType) = (entry, eReplayListType);
+        (LoadingImage.Active, loadedContent.Active) = (false, true);
+        foreach (var (view, player) in smallPlayers.Zip(entry.players.Values)) view.Init(player);
+        timeText.Content = ReplayTexts.AgeOf(entry.recordBase.finishTime);
+        viewCountText.Content = MathExtension.GetAbbreviationString(entry.recordBase.views);
+        reactions.SetData(entry);
+        watchButton.Active = entry.recordBase.IsOfThisVersion();
+    }
+
+    public void ClearData() => (simpleReplay, LoadingImage.Active, loadedContent.Active) = (null, true, false);
+
+    public void OnClick_Watch()
+    {
+        if (simpleReplay is not null) new GetReplayDetailRequestAndResponseHandler(simpleReplay.recordBase.key).Send();
+    }
+
+    public void OnClick_Info()
+    {
+        if (simpleReplay is not null && OverlapUIManager.Instance.PopupDirectly<ReplayResultOutsidePopup>() is { } popup) popup.Init(simpleReplay);
+    }
+}

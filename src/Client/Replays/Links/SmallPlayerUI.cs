@@ -1,0 +1,20 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A player's portrait, name and union.</summary>
+[NeedsRect]
+public class SmallPlayerUI : Component
+{
+    [Part] public Image portraitImage = null!;
+    [Part] public Text playerNameText = null!;
+    [Part] public Text guildNameText = null!;
+
+    public void Init(BattleRecordPlayerDBEntity player) => Init(player.portraitID, player.playerName, player.unionName);
+
+    public void Init(int portraitId, string playerName, string unionName)
+    {
+        portraitImage.ShowPortrait(portraitId);
+        (playerNameText.Content, guildNameText.Content) = (playerName, unionName);
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A player's hero, name and level in one line.</summary>
+[NeedsRect]
+public class PlayerDataInReplay : Component
+{
+    [Part] public Image imgCharacter = null!;
+    [Part] public Text txtPlayerName = null!;
+    [Part] public Text txtPlayerSecondData = null!;
+
+    public void SetData(BattleRecordPlayerDBEntity player)
+    {
+        imgCharacter.Sprite = StaticDataGetter.LoadRoleToken(player.characterCardId, player.charModelID);
+        (txtPlayerName.Content, txtPlayerSecondData.Content) = (player.playerName, ReplayTexts.Get("Level", player.level));
+    }
+}

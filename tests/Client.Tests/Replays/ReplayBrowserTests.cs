@@ -54,6 +54,10 @@ public sealed class ReplayBrowserTests
         ann.Host.WaitUntil(() => list.currentReplayCount == 5, "the first page is shown");
         Assert.All(ann.Host.Find<NewSingleReplayPanel>().playerList.Shown, static player => Assert.Equal("", player.resultText.Content));
 
+        ann.Host.Click(ann.Host.Find<CardInReplayPanel>().Object);
+        ann.WaitFor<CardInfoPanel>();
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
         ann.Host.TurnWheel(HeadlessHost.MiddleOf(list.scrollRect.Object), -20);
         ann.Host.Step(2);
         Assert.Equal(10, list.currentReplayCount);

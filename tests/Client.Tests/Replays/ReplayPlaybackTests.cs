@@ -32,7 +32,9 @@ public sealed class ReplayPlaybackTests : IDisposable
         host.WaitUntil(() => host.IsShown("ReplayResultPopup/container/OK"), "the result is shown", MostFrames);
 
         Assert.Contains(replay.pastPIAQueue, static input => input is UseActiveSkillPIAction);
-        Assert.Equal(source.completeReplay.players.Values.Select(static row => (int)row.finalLife), replay.runtimeModel.players.Select(static player => player.currentLife));
+        Assert.Equal(
+            source.completeReplay.players.Values.Select(static row => (int)row.finalLife),
+            replay.runtimeModel.players.Select(static player => player.currentLife));
         Assert.Equal(1, Clock.TimeScale);
     }
 

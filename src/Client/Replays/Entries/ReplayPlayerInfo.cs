@@ -7,7 +7,7 @@ namespace ZarnGame;
 [NeedsRect]
 public class ReplayPlayerInfo : Component
 {
-    private const string DefaultPortrait = "VyxM01";
+    private const string DefaultPortrait = "Vyx";
 
     [Part] public Image portraitImage = null!;
     [Part] public ClickPlayerAndProducePopup portraitTrigger = null!;
@@ -34,7 +34,8 @@ public class ReplayPlayerInfo : Component
     public void SetData(BattleRecordPlayerDBEntity player, IEnumerable<BattleRecordCardDBEntity> cards)
     {
         replayPlayer = player;
-        portraitImage.Sprite = StaticDataGetter.LoadUIPortraitSizeM(ProfilePhotoExcelManager.Instance.GetDataByID(player.portraitID)?.MImageFileName ?? DefaultPortrait);
+        var photo = ProfilePhotoExcelManager.Instance.GetDataByID(player.portraitID);
+        portraitImage.Sprite = StaticDataGetter.LoadUIPortraitSizeM(photo?.MImageFileName ?? DefaultPortrait);
         (playerNameText.Content, unionNameText.Content, accountLv.Content) = (player.playerName, player.unionName, $"{player.level}");
         (resultText.Content, winnerImage.Active) = ("", false);
         var known = cards.Where(static card => BaseCardExcelManager.Instance.GetDataByID(card.cardId) is not null).ToLookup(static card => card.recordType);
@@ -66,7 +67,8 @@ public class ReplayPlayerInfo : Component
             screens.Tell(ReplayTexts.Get("CantCopyDeck", notGetCardNum));
             return;
         }
-        var link = UrlBuildAndParse.GenerateShareDeckURL([.. cardIds.Select(static id => new DeckCard { cardID = id, cardLevel = Own.playerCard![id].CardLevel })], "");
+        var deck = cardIds.ConvertAll(static id => new DeckCard { cardID = id, cardLevel = Own.playerCard![id].CardLevel });
+        var link = UrlBuildAndParse.GenerateShareDeckURL(deck, message: "");
         screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(link));
     }
 

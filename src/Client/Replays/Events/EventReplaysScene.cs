@@ -30,10 +30,11 @@ public sealed class EventReplaysScene : InterfaceScene
         player.playerUnion = new()
         {
             unionMembers = names.Index().ToDictionary(
-                static member => member.Item, member => new UnionMemberData { memberTinyData = new() { playerName = member.Item, portraitID = portraits[member.Index].Id } }),
+                static member => member.Item,
+                member => new UnionMemberData { memberTinyData = new() { playerName = member.Item, portraitID = portraits[member.Index].Id } }),
         };
-        List<UnionShoppingActMemberRecordDBEntity> fights =
-            [.. names.Select(static (name, index) => new UnionShoppingActMemberRecordDBEntity { MemberKey = name, recordTime = TimeControl.GetNowTime().AddHours(-7 * index) })];
+        var now = TimeControl.GetNowTime();
+        var fights = names.Select((name, i) => new UnionShoppingActMemberRecordDBEntity { MemberKey = name, recordTime = now.AddHours(-7 * i) }).ToList();
         Manager.ClearPopUp();
         Manager.GetPopup<GuildEvent_ReplayPopup>().SendRequest = (_, page, answer) =>
             answer(new(GameOPResultCode.Success, new GetShoppingActReplayListResponse(page.startIndex, fights, totalCount: 45)));

@@ -56,9 +56,10 @@ public class TerritoryReplayPopup : UIPopupBase
     private static List<string> OptionsOf<T>() where T : struct, Enum =>
         [.. Enum.GetNames<T>().Select(static name => Localizer.GetLocalization("UITerritoryReplayOption", name))];
 
-    private static string NameOf(TerritoryStageDBEntity stage, int index) => TerritoryStageExcelManager.Instance.GetDataByID(stage.stageExcelID) is { } row
-        ? Localizer.GetLocalization("TERRITORYCATEGORY", row.localizationID)
-        : ReplayTexts.Get("Stage", index + 1);
+    private static string NameOf(TerritoryStageDBEntity stage, int index) =>
+        TerritoryStageExcelManager.Instance.GetDataByID(stage.stageExcelID) is { localizationID: not "" } row
+            ? Localizer.GetLocalization("UIUnion", row.localizationID)
+            : ReplayTexts.Get("Stage", index + 1);
 
     private void OpenReplayPage()
     {
@@ -84,7 +85,8 @@ public class TerritoryReplayPopup : UIPopupBase
     {
         var entries = answer?.replayData ?? [];
         (connectingImage.Active, emptyState.Active) = (answer is null, answer is not null && entries.Count == 0);
-        rows.Fill(replayPattern, entries, (row, entry) => row.SetData(entry, OnClick_WatchReplay, answer!.replayPlayerScore?.GetValueOrDefault(entry.recordBase.key)));
+        rows.Fill(replayPattern, entries, (row, entry) =>
+            row.SetData(entry, OnClick_WatchReplay, answer!.replayPlayerScore?.GetValueOrDefault(entry.recordBase.key)));
         content.VerticalPosition = 1;
     }
 

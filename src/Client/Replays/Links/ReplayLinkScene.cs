@@ -17,7 +17,8 @@ public sealed class ReplayLinkScene : InterfaceScene
             Manager.ClearPopUp();
             var message = StaticDataGetter.Templates.Instantiate(nameof(SingleSimpleReplayPanelForChat), Canvas.Transform)!
                 .GetComponent<SingleSimpleReplayPanelForChat>()!;
-            message.InitMessage(new() { SendMessage = UrlBuildAndParse.GenerateShareReplayURL(entry.recordBase, EReplayListType.Top, "What a finish!") }, "Mirabel");
+            var link = UrlBuildAndParse.GenerateShareReplayURL(entry.recordBase, EReplayListType.Top, "What a finish!");
+            message.InitMessage(new() { SendMessage = link }, "Mirabel");
             message.SetData(entry);
         });
     }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The current query of a replay list. It is sent after a delay, so that quick clicks make one request, and answers to older ones are dropped.</summary>
+/// <summary>A replay list's current query. It is sent after a delay, so that quick clicks make one request; answers to older ones are dropped.</summary>
 /// <param name="onAnswer">Gets the entries; none if the server has refused.</param>
 internal sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>> onAnswer)
 {
@@ -17,7 +17,8 @@ internal sealed class ReplayQuery(Component owner, Action<List<SimpleBattleRepla
     /// <summary>The arena level so many steps away; the ladder wraps around.</summary>
     public static int StepArenaLevel(int level, int offset)
     {
-        var (lowest, highest) = (Math.Max(1, ArenaExcelManager.Instance.GetMinLv(EArenaType.Standard)), ArenaExcelManager.Instance.GetMaxLv(EArenaType.Standard));
+        var arenas = ArenaExcelManager.Instance;
+        var (lowest, highest) = (Math.Max(1, arenas.GetMinLv(EArenaType.Standard)), arenas.GetMaxLv(EArenaType.Standard));
         return level + offset > highest ? lowest : level + offset < lowest ? highest : level + offset;
     }
 

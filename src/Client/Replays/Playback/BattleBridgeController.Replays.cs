@@ -50,6 +50,5 @@ public partial class BattleBridgeController
         DisplayerHandler.Instance.RemoveAll();
         Manager.HideAllUIBase<UIBarBase>();
         Manager.HideAllUIBase<UICutInBase>();
-        Engine.Clock.TimeScale = 1;
     }
 }

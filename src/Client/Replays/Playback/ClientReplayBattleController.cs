@@ -14,6 +14,7 @@ public class ClientReplayBattleController : ClientBattleControllerBase
         (Source, FinalModel) = (source, finalModel);
         replayPIAQueue = new(source.completeReplay.GetPIAList());
         Turns = new(replayPIAQueue);
+        OnDestroyEvent += static () => Clock.TimeScale = 1;
     }
 
     public ReplaySource Source { get; }

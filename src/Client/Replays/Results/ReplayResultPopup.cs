@@ -6,8 +6,6 @@ namespace ZarnGame;
 /// <summary>Closes a replay: life and rating of every player roll to their final values, and the winner cheers.</summary>
 public class ReplayResultPopup : UIPopupBase
 {
-    private const float ScaleOfMany = 0.6f;
-
     [Part] public BattleResultPlayerInfo battleResultPlayerInfoPre = null!;
     /// <summary>The first player's team stands on the left.</summary>
     [Part] public Transform leftRoot = null!;
@@ -110,7 +108,6 @@ public class ReplayResultPopup : UIPopupBase
             block.SetData(player, null, isLeft, isLoser: !row.isWin, isDraw: winner is null, change);
             blocks.Add(block);
         }
-        leftRoot.LocalScale = rightRoot.LocalScale = new(players.Count > 2 ? ScaleOfMany : 1);
     }
 
     private void SetData_SingleMode(BattleModel model)

@@ -25,9 +25,9 @@ public abstract class SpectatorCard : BattleCardBehaviourBase
             return;
         }
         ShowCard();
-        var offset = IsFromDeck ? (int)card.ManaOffset : 0;
+        var (level, offset) = (card.cardLevelExcel?.cardLevel ?? 1, IsFromDeck ? (int)card.ManaOffset : 0);
         generalCard.InitBasicImage(row);
-        generalCard.InitDecoration(row.id, card.cardLevelExcel?.cardLevel ?? 1, showCardFuncTypeIcon: true, showName: false, showLevel: false, IsFromDeck, offset);
+        generalCard.InitDecoration(row.id, level, showCardFuncTypeIcon: true, showName: false, showLevel: false, IsFromDeck, offset);
         nameText.Content = row.cardName;
         generalCard.cardCostText!.Color = player.currentMana < offset + card.cardLevelExcel?.manaCost
             ? BattleDisplayUtilities.BATTLECARD_MANA_NOTENOUGH

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using Engine;
+using SkiaSharp;
+using ZarnGame;
+
+/// <summary>How long a replay takes to jump to a turn and to draw its first frame there, in software.</summary>
+internal static class ReplayJumps
+{
+    public static void Measure()
+    {
+        GameContent.Load();
+        GameFonts.Use();
+        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        GameWorld.Enter();
+        LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+
+        foreach (int players in (int[])[2, 4])
+        {
+            ReplayScene.Show(SampleReplays.Source(seed: 2, players), turn: 1);
+            Draw();
+            var panel = OverlapUIManager.Instance.GetPanel<ReplayInputPanel>();
+            var times = Enumerable.Range(1, GameDefinitions.Instance.GAME_MAX_ROUND).Select(turn =>
+            {
+                var watch = Stopwatch.StartNew();
+                panel.SetToTurnIndex(turn, 1);
+                double rebuilt = watch.Elapsed.TotalMilliseconds;
+                Draw();
+                return (Rebuilt: rebuilt, Drawn: watch.Elapsed.TotalMilliseconds);
+            }).OrderBy(static time => time.Drawn).ToArray();
+            Console.WriteLine(
+                $"{players} players: rebuilt in at most {times.Max(static time => time.Rebuilt):0} ms; "
+                + $"with the first frame median {times[times.Length / 2].Drawn:0} ms, worst {times[^1].Drawn:0} ms");
+        }
+
+        void Draw()
+        {
+            world.Picture.Offer(memory.Canvas, lost: false);
+            world.Step(1 / 60.0);
+        }
+    }
+}

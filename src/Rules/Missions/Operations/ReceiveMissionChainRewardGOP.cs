@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Claims the next reward of a chain; the reward itself arrives with the server's answer.</summary>
 public class ReceiveMissionChainRewardGOP(EMissionChainType chainType) : GameOPBase
 {
-    protected MissionChainExcelEntity? nextToReceive;
+    public MissionChainExcelEntity? nextToReceive { get; protected set; }
 
     public override GameOPResultCode check(PlayerData playerData)
     {

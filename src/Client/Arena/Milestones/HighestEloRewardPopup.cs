@@ -1,0 +1,71 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A shop package that pays a reward for each rating milestone: its price before it is bought, afterwards the rewards to collect.</summary>
+public class HighestEloRewardPopup : UIPopupBase
+{
+    [Part] private ItemInHighestEloRewardPop singleItem = null!;
+    [Part] private Text moneyForThisText = null!;
+    [Part] private SceneObject hasBoughtObject = null!;
+    [Part] private SceneObject yetBoughtItem = null!;
+    [Part] private Text eloText = null!;
+    [Part] private ScrollView scroll = null!;
+    [NotCopied] private readonly List<ItemInHighestEloRewardPop> InstantiateDot = [];
+    [NotCopied] private EMissionChainType chainType = EMissionChainType.None;
+    [NotCopied] private Action? buyCallBack;
+    [NotCopied] private Action? updateRedHintCallBack;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    /// <summary><c>null</c> until the package is bought.</summary>
+    private int? NextIndex => Player.missionChain?.GetValueOrDefault(chainType)?.NextReceiveProgressIndex;
+
+    public void Init(string priceText, ShopSlotDBEntity slot, Action? buy, Action? updateRedHint) =>
+        (moneyForThisText.Content, chainType, buyCallBack, updateRedHintCallBack) = (priceText, slot.GetMissionChainTypeInSlot(), buy, updateRedHint);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        CreateAndUpdateAllItem();
+    }
+
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        ScrollRectToNext();
+    }
+
+    /// <summary>The shop calls it when the package has been bought.</summary>
+    public void CreateAndUpdateAllItem()
+    {
+        var (next, progress) = (NextIndex, PlayerMissionController.GetProgress_FromMissionChain(chainType, Player));
+        eloText.Content = $"{Player.playerDBEntity!.ELO}";
+        (hasBoughtObject.Active, yetBoughtItem.Active) = (next is not null, next is null);
+        var steps = MissionChainExcelManager.Instance.GetListOfEntityByType(chainType) ?? [];
+        InstantiateDot.Fill(singleItem, [.. steps.Index()], (row, step) => row.Init(
+            step.Item, isBought: next is not null, hasReceived: step.Index < next, nextToReceive: step.Index == next,
+            reachELO: progress >= step.Item.RequireProgress, Onclick_BuyButton, OnCollected));
+    }
+
+    public void Onclick_BuyButton() => buyCallBack?.Invoke();
+
+    public void Onclick_ClosePop() => OverlapUIManager.Instance.ClosePopupDirectly<HighestEloRewardPopup>();
+
+    private void OnCollected()
+    {
+        if (this == null) return;
+        CreateAndUpdateAllItem();
+        updateRedHintCallBack?.Invoke();
+    }
+
+    /// <summary>Brings the next milestone into the middle of the view; the top if there is none.</summary>
+    private void ScrollRectToNext()
+    {
+        var view = scroll.Object.Rect.Height;
+        var hidden = scroll.Content!.Height - view;
+        var next = NextIndex is { } index ? InstantiateDot.ElementAtOrDefault(index) : null;
+        var hasTarget = hidden > 0 && next is { Object.Active: true };
+        scroll.VerticalPosition = hasTarget ? 1 - Math.Clamp((-next!.Transform.LocalPosition.Y - view / 2) / hidden, 0, 1) : 1;
+    }
+}

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Turns reward rows into what a player receives: a reward list and rolled chests, or mail attachments. It changes no records.</summary>
 public static class MissionRewardFunction
 {
-    private const string DoubleCrownChestReward = "DoubleCrownChestReward";
+    public const string DoubleCrownChestReward = "DoubleCrownChestReward";
 
     /// <returns>False if the mission has no reward row.</returns>
     public static bool GetFromMission(

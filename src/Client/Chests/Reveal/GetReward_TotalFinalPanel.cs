@@ -9,11 +9,12 @@ public class GetReward_TotalFinalPanel : Component
     [Part] public RectTransform populateAllSlotsPlace = null!;
     [Part] public GetReward_FinalSingle_Pre finalSingePre = null!;
     [Part] public GetReward_SingleFinal_TextAnim fadeInText = null!;
+    [Part] public GetReward_TotalFinalPanel_AdPanel adPanel = null!;
     [NotCopied] public Action? FinishShowing;
 
     public void Init(ChestEssentialRewardData reward, PlayerSeleteOrChangeForChest playerChoice)
     {
-        Object.Active = true;
+        (Object.Active, adPanel.Object.Active) = (true, false);
         populateAllSlotsPlace.RemoveAllChilds();
         fadeInText.callBack = () => PopulateAllSlots(reward, playerChoice);
         fadeInText.Init(RevealSupport.TextOf("UGotText"));
@@ -30,6 +31,7 @@ public class GetReward_TotalFinalPanel : Component
             cards.Add(card);
         }
         RevealSupport.Arrange(populateAllSlotsPlace, cards);
+        adPanel.Init(reward.chestBaseData!);
         FinishShowing?.Invoke();
     }
 }

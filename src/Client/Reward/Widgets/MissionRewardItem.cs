@@ -38,6 +38,9 @@ public class MissionRewardItem : Component
         Replace(RewardWidgets.Create(reward, populateContentObjectPlace));
     }
 
+    /// <summary>Lists of missions and events use the same widgets as the mail does.</summary>
+    public void SetWithGeneral(RewardContentExcelEntity content) => SetData(content);
+
     public void SetQuantityText(RewardContentExcelEntity content) =>
         numText.Content = textDelegate?.Invoke(content.rewardQuantity) ?? $"x{content.rewardQuantity}";
 

@@ -22,6 +22,13 @@ public class RewardedAdRecordDBEntity
     [ProtoMember(105)] public bool isRewarded { get; set; }
     [ProtoMember(110)] public DateTime ConsumedTime { get; set; }
 
+    /// <summary>Copies what the ad network has reported. The caller must have verified the report's signature.</summary>
+    public void SetServerCallback(AdKitCallbackData data, DateTime time)
+    {
+        (SerialNumber, AdNetwork, TransactionId, AdUnitId) = (data.SerialNumber, data.AdNetwork, data.TransactionId ?? "", data.AdUnit ?? "");
+        (ServerCallbackTime, ServerTimeStamp, RewardItem, RewardAmount) = (time, data.TimeStamp, data.RewardItem ?? "", data.RewardAmount);
+    }
+
     public override string ToString() => $"AdRecord = {RewardItem}/{key}";
 }
 

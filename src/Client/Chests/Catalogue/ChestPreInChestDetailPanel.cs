@@ -1,0 +1,24 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A chest type in the catalogue's list.</summary>
+[NeedsRect]
+public class ChestPreInChestDetailPanel : Component
+{
+    [Part] public Image chestImage = null!;
+    [Part] public SceneObject selectedImage = null!;
+    [Part] public Text chestTypeText = null!;
+    [NotCopied] private Action? onclickCallBack;
+
+    public void Init(ChestMainExcelEntity type, Action<string> callback)
+    {
+        (chestImage.Sprite, chestTypeText.Content) = (StaticDataGetter.LoadUIChestSprite(type.closeImageName), type.chestName);
+        onclickCallBack = () => callback(type.chestType);
+        SetToSelect(false);
+    }
+
+    public void SetToSelect(bool isSelected) => selectedImage.Active = isSelected;
+
+    public void Onclick_Button() => onclickCallBack?.Invoke();
+}

@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A rarity with a count or a chance.</summary>
+[NeedsRect]
+public class RarityAndAmountInChestDetailPanel : Component
+{
+    [Part] public Image rarityImage = null!;
+    [Part] public Text rarityText = null!;
+    [Part] public Text mustHaveText = null!;
+
+    public void Init(CardRarityType rarity, string text) =>
+        (rarityImage.Sprite, rarityText.Content, mustHaveText.Content) = (StaticDataGetter.LoadRewardIconBig($"{rarity}"), rarity.GetDisplayString(), text);
+}

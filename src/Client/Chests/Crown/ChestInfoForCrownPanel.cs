@@ -1,0 +1,36 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The crown chest's info, with the crown mission's progress and heroes in place of the actions.</summary>
+public class ChestInfoForCrownPanel : ChestInfoPanel
+{
+    [Part] public SceneObject HasMissionPanel = null!;
+    [Part] public Slider imgBar = null!;
+    [Part] public Text txtBarValue = null!;
+    [Part] public List<Image> imgCharList = [];
+    [Part] public RectTransform populateDesTr = null!;
+
+    /// <summary>Shown to players whose crown chests are doubled.</summary>
+    [Part] public List<SceneObject> subsctipionObjs = [];
+
+    [NotCopied] private PlayerMissionDBEntity? mission;
+
+    /// <param name="mission"><c>null</c> while the player has no crown mission.</param>
+    public void InitWithCrownMission(SceneObject clickObject, ChestDBEntity myChest, PlayerMissionDBEntity? mission)
+    {
+        this.mission = mission;
+        Init(clickObject, myChest, mission is null ? EChestInfoDisplayType.CrownHasNoData : EChestInfoDisplayType.CrownHasData, EChestInfoDisplayDir.LeftTop);
+        HasMissionPanel.Active = mission is not null;
+        CrownMissionLook.ShowHeroes(imgCharList, mission);
+        CrownMissionLook.ShowPrivilege(subsctipionObjs);
+        if (mission is not null) CrownMissionLook.ShowProgress(imgBar, txtBarValue, mission.progress, mission);
+    }
+
+    public void Onclick_DetailInfoPanel()
+    {
+        var screens = OverlapUIManager.Instance;
+        screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(populateDesTr, mission?.GetMissionDesc() ?? "", EShowDirection.Up);
+        screens.ShowBar<DescriptionPopup>();
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The crown chest's button and popup, with and without a crown mission.</summary>
+public sealed class CrownChestScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.Veteran);
+        var button = SceneObject.Instantiate(StaticDataGetter.LoadUI(nameof(MainPanel_CrownChestButton)), Canvas.Transform).GetComponent<MainPanel_CrownChestButton>()!;
+        button.Object.Rect.AnchoredPosition = new(-600, 240);
+        button.Transform.SiblingIndex = 1;
+        var mission = new PlayerMissionDBEntity
+        {
+            mission_id = MissionExcelManager.Instance.GetList().FirstOrDefault()?.ID ?? "", rewardArenaLv = 5, progress = 3, param1 = "1011,1041,1111",
+        };
+        button.SetData(mission);
+        Step("info", OpenInfo);
+        Step("no mission", () =>
+        {
+            button.SetData(null);
+            OpenInfo();
+        });
+
+        void OpenInfo() => Manager.PopupDirectly<ChestInfoForCrownPanel>()!.InitWithCrownMission(button.infoAnchor, button.GetChestData(), button.mission);
+    }
+}

@@ -1,0 +1,34 @@
+namespace ZarnGame;
+
+/// <summary>The popups that announce one reward or a list of them.</summary>
+public sealed class RewardPopupsScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        Manager.PopupDirectly<SingleRewardPopup>()!.SetSingleReward(new ChestDBEntity { ChestTypeID = "mix_tutorial_reward" });
+        Step("invitation", () => Next<SingleRewardClickOkToGetPopup>().SetSingleReward(new ChestDBEntity { ChestTypeID = "silver" }));
+        Step("medal", () => Next<SingleRewardPopupV2>().SetAsMedal(new() { rewardType = RewardType.Medal, rewardQuantity = 1 }));
+        Step("rows", () => Manager.GetPopup<SingleRewardPopupV2>().SetAsGeneral(
+        [
+            new() { rewardType = RewardType.money, rewardQuantity = 500 },
+            new() { rewardType = RewardType.chest, chestType = "gold", rewardQuantity = 1 },
+            new() { rewardType = RewardType.card, cardType = CardRarityType.epic, rewardQuantity = 2 },
+        ]));
+        Step("granted list", () => Next<GetRewardEventPopup>().Init(new()
+        {
+            rewards =
+            [
+                new() { rewardType = FinalRewardType.Money, quantity = 2000 },
+                new() { rewardType = FinalRewardType.Diamond, quantity = 50 },
+                .. BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.rare, 2).Take(9)
+                    .Select(static id => new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = 10 }),
+            ],
+        }));
+    }
+
+    private T Next<T>() where T : UIPopupBase
+    {
+        Manager.ClearPopUp();
+        return Manager.PopupDirectly<T>()!;
+    }
+}

@@ -60,12 +60,8 @@ public class ArenaInfoPanel : UIPanelBase
 
     public void Onclick_ShowChestDetail()
     {
-        if (OverlapUIManager.Instance.GetPopupImplementing<IChestCatalogue>() is not { } catalogue) OverlapUIManager.Instance.ShowNotFinishPanel();
-        else
-        {
-            catalogue.Init(showArenaLevel);
-            OverlapUIManager.Instance.PopupDirectly(catalogue.GetType());
-        }
+        OverlapUIManager.Instance.GetPopup<ChestDetailInfoPanel>().Init(showArenaLevel);
+        OverlapUIManager.Instance.PopupDirectly<ChestDetailInfoPanel>();
     }
 
     private void Page(int step)

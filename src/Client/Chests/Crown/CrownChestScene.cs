@@ -13,7 +13,7 @@ public sealed class CrownChestScene : InterfaceScene
         button.Transform.SiblingIndex = 1;
         var mission = new PlayerMissionDBEntity
         {
-            mission_id = MissionExcelManager.Instance.GetList().FirstOrDefault()?.ID ?? "", rewardArenaLv = 5, progress = 3, param1 = "1011,1041,1111",
+            mission_id = MissionExcelManager.Instance.GetList().FirstOrDefault()?.ID ?? "", rewardArenaLv = 5, progress = 3, param1 = "1011:1041:1111",
         };
         button.SetData(mission);
         Step("info", OpenInfo);

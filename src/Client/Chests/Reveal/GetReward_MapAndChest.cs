@@ -45,5 +45,9 @@ public class GetReward_MapAndChest : Component
         if (anim.IsInState("StartJump")) anim.SetTrigger("MoveDown");
     }
 
-    public void Leave() => anim.Play("Leave");
+    public void Leave()
+    {
+        anim.ResetTrigger("MoveDown");
+        anim.Play("Leave");
+    }
 }

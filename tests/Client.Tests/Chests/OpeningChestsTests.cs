@@ -100,6 +100,33 @@ public sealed class OpeningChestsTests : IDisposable
             Assert.Equal(same.Sum(reward => reward.quantity), after.GetCurrentCardPiece(same.Key) - before.GetCurrentCardPiece(same.Key)));
     }
 
+    [Fact]
+    public void AWonChestArrivesInTheFirstFreeSlotAndTheMasterKeyMakesAllChestsReady()
+    {
+        var won = game.Server.Run(() =>
+        {
+            var account = game.Server.Server.Accounts[ann.Key];
+            return game.Server.Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_GiveSpecialChest("gold", 3, account.Data));
+        });
+        ann.Change(data => data.playerItems["MasterKey"] = new() { PlayerKey = ann.Key, ItemID = "MasterKey", itemNum = 1 });
+        var slots = Host.Find<FourChestsInMain>().fourChests;
+        ann.Do(() =>
+        {
+            MainPanel.Loaded!.SaveFadeInChest([ProtoBuf.Serializer.DeepClone(won)]);
+            MainPanel.Loaded!.OnShowOver();
+            ConnectionController.Instance.UpdateChestList();
+        });
+        Host.Step(2);
+        Assert.Null(slots[2].myChest);
+        Host.WaitUntilQuiet();
+        Assert.Equal((won.Key, false), (slots[2].myChest!.Key, slots[2].GlowChestObject.Active));
+
+        ann.Do(static () => new UsePlayerItemRequestAndResponseHandler("MasterKey", 1).Send());
+        Host.WaitUntilQuiet();
+
+        Assert.Equal([true, true, true, false], slots.Select(slot => slot.CountFinishBotPanel.ActiveInHierarchy));
+    }
+
     /// <summary>The four messages are the open request, its answer, the finish request and its answer.</summary>
     [Theory]
     [InlineData(0)]

@@ -12,6 +12,12 @@ public sealed class ChestSlotsScene : InterfaceScene
         Step("counting", slots[1].Onclick_Me);
         Step("idle", slots[2].Onclick_Me);
         Step("queued", () => Manager.GetPopup<ChestInfoPanel>().Onclick_InsertSortByAd());
+        Step("chest won", () =>
+        {
+            var lobby = MainPanel.Loaded!;
+            lobby.SaveFadeInChest([new ChestDBEntity { Key = int.MaxValue, ChestTypeID = "magic", ArenaLv = 8 }]);
+            lobby.OnShowOver();
+        });
         Step("popup and summary", () =>
         {
             var popup = Manager.PopupDirectly<MainChestPanel>()!;

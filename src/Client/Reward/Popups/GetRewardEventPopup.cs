@@ -24,8 +24,9 @@ public class GetRewardEventPopup : UIPopupBase
             var copy = SceneObject.Instantiate(cell.Object, itemListTrans);
             copy.Active = true;
             copy.GetComponentInChildren<MissionRewardItem>(includeInactive: true)!.SetData(reward);
-            copy.GetComponent<ButtonAnimationComponent>()!.SetInteractable(
-                () => ShowCardInfo(reward.intParam), interactable: reward.rewardType == FinalRewardType.SpecificCard, showInteractable: true);
+            var button = copy.GetComponent<ButtonAnimationComponent>()!;
+            button.interactable = reward.rewardType == FinalRewardType.SpecificCard;
+            button.Click.Add(() => ShowCardInfo(reward.intParam));
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 
 namespace ZarnGame;
@@ -13,6 +12,7 @@ public class MultiplayerUIManager : Component
 
     [Part] private SceneObject plate = null!;
     [Part] private Text eventEndTimeText = null!;
+    [NotCopied] private float sinceUpdate;
 
     /// <summary>A season runs, and the player has unlocked the party.</summary>
     public static bool EventIsOpen =>
@@ -44,16 +44,15 @@ public class MultiplayerUIManager : Component
         if (plate.Active = EventIsOpen) eventEndTimeText.Content = GetCurrentEventString(Player.ffaMainData!, TimeControl.GetNowTime(), timeOnly: true);
     }
 
-    protected override void OnEnabled() => StartRoutine(KeepUpToDate());
+    protected override void OnEnabled() => UpdateTimeText();
 
-    private IEnumerator KeepUpToDate()
+    // Not a routine: an endless one would keep the lobby from ever counting as idle.
+    protected override void OnFrame()
     {
-        while (true)
-        {
-            UpdateTimeText();
-            yield return Wait.Seconds(UpdateInterval);
-            if (EventIsOpen) GetComponentInParent<ButtonAnimationComponent_WithLevel>()!.InvokeUpdateFunction();
-        }
+        if ((sinceUpdate += Clock.FrameTime) < UpdateInterval) return;
+        sinceUpdate = 0;
+        UpdateTimeText();
+        if (EventIsOpen) GetComponentInParent<ButtonAnimationComponent_WithLevel>()!.InvokeUpdateFunction();
     }
 
     private sealed class Entry : LobbyFeature

@@ -45,6 +45,33 @@ public sealed class ReplayBrowserTests
     }
 
     [Fact]
+    public void APartyReplayGoesOnWithItsControlsAfterTheViewerHasConceded()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.WaitFor<MainPanel>();
+        ann.Host.Click("Party");
+        ann.WaitFor<MultiplayerMatchMakingPanel>();
+        ann.Host.Click("Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        var seat = fighter.Battle!.GetSelfPlayerBase()!.playerIndex;
+        ann.Do(() => fighter.Battle!.playerInputs[seat].Concede(seat, EConcedeAction.WantToLeave));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        fighter.LeaveResult();
+        game.Server.Wait(3600);
+
+        OpenOwnList(ann).Click("Watch");
+        var panel = ann.WaitFor<ReplayInputPanel>();
+        ann.Do(() => ((ClientReplayBattleController)fighter.Battle!).SetSpeed(4));
+        ann.Host.WaitUntil(() => panel.hasPlayedEnd, "the concession is shown", MostFrames);
+        ann.Host.WaitUntil(() => !panel.hasPlayedEnd && panel.turnCount == 2, "the battle goes on", MostFrames);
+        ann.Host.Click("FinishReplay");
+        Assert.Equal(4, ann.WaitFor<ReplayResultPopup>().Object.GetComponentsInChildren<BattleResultPlayerInfo>().Count);
+    }
+
+    [Fact]
     public void TheBestBattlesHideTheirOutcomeAndComeInPagesAsTheListIsScrolled()
     {
         using var game = new TestGame();

@@ -48,6 +48,7 @@ public partial class BattleBridgeController
         EndDemoBattle();
         if (stage != null) stage.DestroyNow();
         DisplayerHandler.Instance.RemoveAll();
+        CutinManager.Instance.HideCutin();
         Manager.HideAllUIBase<UIBarBase>();
         Manager.HideAllUIBase<UICutInBase>();
     }

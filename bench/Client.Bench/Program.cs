@@ -5,7 +5,7 @@ using ZarnGame;
 // How long after its start the program shows its first picture. Every try is a process of its own, for only a new
 // one has everything to load and compile. Run it in Release, with a display. With the argument "popups" it measures
 // those instead, with "board" a battle's frames, with "list" those of a list, with "lobby" the lobby,
-// with "collection" the turning of its pages, with "replay" the jumps of a replay.
+// with "tutorial" its rechecks, with "collection" the turning of its pages, with "replay" the jumps of a replay.
 const int Tries = 7;
 const string Once = "once";
 
@@ -32,6 +32,11 @@ if (args is ["collection"])
 if (args is ["replay"])
 {
     ReplayJumps.Measure();
+    return;
+}
+if (args is ["tutorial"])
+{
+    TutorialRechecks.Measure();
     return;
 }
 if (args is ["list"])

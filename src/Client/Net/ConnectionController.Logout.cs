@@ -31,6 +31,7 @@ public partial class ConnectionController
     public void BackToLogin_Base()
     {
         CloseConnection();
+        if (TutorialRuntimeManager.instance is { } tutorial) tutorial.OnLoggedOut();
         StopConnectionScreens();
         BattleBridgeController.Instance.Abandon();
         AudioManager.Instance.StopAudio(EAudioType.Music);
@@ -42,7 +43,6 @@ public partial class ConnectionController
         data.fromServerData.Clear();
         data.clientLocalData.Clear();
         data.clientLocalData.tempFlagTable = [];
-        if (TutorialRuntimeManager.instance is { } tutorial) tutorial.OnLoggedOut();
         LoggedOut?.Invoke();
     }
 

@@ -19,4 +19,35 @@ public sealed class LobbyPromptTests : IDisposable
 
         Assert.Equal(nameof(MainPanel), ann.Read(static () => OverlapUIManager.Instance.GetTopUI()));
     }
+
+    [Fact]
+    public void ATipShowsOnceAndEndsWithEscapeOrWithAClickThatStillReachesItsTarget()
+    {
+        var ann = game.Launch();
+        ann.Press("CardsTab");
+        WaitForTip("FirstCollection");
+        ann.Run(ann.Host.PressBack);
+        Assert.Equal((null, nameof(NewCardDeckPanel)), Shown());
+
+        ann.Run(ann.Host.PressBack);
+        ann.Run(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        WaitForTip("FirstMatchMaking");
+        ann.Press("Back");
+        Assert.Equal((null, nameof(MainPanel)), Shown());
+
+        game.Restart();
+        ann.Launch();
+        ann.WaitFor<MainPanel>();
+        ann.Press("CardsTab");
+        Assert.Equal((null, nameof(NewCardDeckPanel)), Shown());
+
+        (string? Leaf, string Screen) Shown() =>
+            ann.Read(static () => (TutorialRuntimeManager.instance!.currentLeaf is { } leaf ? leaf.Name[4..] : null, OverlapUIManager.Instance.GetTopUI()));
+
+        void WaitForTip(string name)
+        {
+            ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "a tip is shown");
+            Assert.Equal(name, Shown().Leaf);
+        }
+    }
 }

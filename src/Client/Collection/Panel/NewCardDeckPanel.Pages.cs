@@ -7,7 +7,7 @@ public partial class NewCardDeckPanel
 {
     public const int CARD_AMOUNT_PER_PAGE = 8;
     private const string PageTurnedFlag = "ChangeCardPage";
-    private const string CardPageTempFlag = "TutorialIsCardPage";
+    internal const string CardPageTempFlag = "TutorialIsCardPage";
 
     private static readonly IReadOnlyList<CardSortingType> normalCardSortTypeList =
     [

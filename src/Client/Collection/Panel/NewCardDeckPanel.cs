@@ -30,7 +30,15 @@ public partial class NewCardDeckPanel : UIPanelBase
     private bool isBeingShown;
     private bool showPlayerDataBar;
 
-    public CardDeckPanelState panelState { get; private set; }
+    public CardDeckPanelState panelState
+    {
+        get;
+        private set
+        {
+            field = value;
+            TutorialRuntimeManager.StaticRecheckTutorial();
+        }
+    }
 
     public PlayerData playerData => ClientDataController.Instance.fromServerData.playerData;
 

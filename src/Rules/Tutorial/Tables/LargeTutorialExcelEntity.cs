@@ -4,7 +4,7 @@ namespace Morvia.Game.Entity;
 
 /// <summary>A page of a long tutorial message.</summary>
 [ProtoContract]
-public class LargeTutorialExcelEntity : DataWithID<string>
+public class LargeTutorialExcelEntity : DataWithID<string>, ITutorialLine
 {
     [ProtoMember(10)] public string tutorialId { get; init; } = "";
     [ProtoMember(20)] public int sequence { get; init; }
@@ -16,4 +16,8 @@ public class LargeTutorialExcelEntity : DataWithID<string>
     [ProtoMember(60)] public bool isShowingWordByWord { get; init; }
 
     public override string ID => $"{tutorialId}_{sequence}";
+
+    public string portraitName => Localizer.GetLocalization(ITutorialLine.NameCategory, portraitNameId);
+
+    public string context => Localizer.GetLocalization(ITutorialLine.ContextCategory, ID);
 }

@@ -4,7 +4,7 @@ namespace Morvia.Game.Entity;
 
 /// <summary>A message of the tutorial.</summary>
 [ProtoContract]
-public class TutorialExcelEntity : DataWithID<string>
+public class TutorialExcelEntity : DataWithID<string>, ITutorialLine
 {
     [ProtoMember(10)] public string tutorialId { get; init; } = "";
     [ProtoMember(20)] public string portraitNameId { get; init; } = "";
@@ -15,6 +15,10 @@ public class TutorialExcelEntity : DataWithID<string>
     [ProtoMember(70)] public bool isContentUp { get; init; }
 
     public override string ID => tutorialId;
+
+    public string portraitName => Localizer.GetLocalization(ITutorialLine.NameCategory, portraitNameId);
+
+    public string context => Localizer.GetLocalization(ITutorialLine.ContextCategory, ID);
 }
 
 public sealed class TutorialExcelManager : ExcelManager<TutorialExcelManager, TutorialExcelEntity, string>;

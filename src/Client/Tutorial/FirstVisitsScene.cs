@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>The tips that a player meets on the first visit to a screen.</summary>
+public sealed class FirstVisitsScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.WeekOld);
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        player.ClearFlag(PlayerData.SkipFirstVisits);
+        player.playerChest = new() { [1] = new ChestDBEntity { Key = 1, ChestTypeID = "silver", ArenaLv = 1 } };
+        Manager.ShowPanel<MainPanel>();
+        Step("collection", () => Manager.ShowPanel<NewCardDeckPanel>());
+        Step("deck editor", () => Manager.GetPanel<NewCardDeckPanel>().EditDeck(player.playerDeck!.Values.First()));
+        Step("match-making", () => Manager.ShowPanel<DoubleNewMatchMakingPanel>());
+    }
+}

@@ -1,0 +1,31 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>Shades everything around its rectangle, and rims the rounded hole in gold.</summary>
+internal sealed class HighlightEdge : Graphic
+{
+    private const float Radius = 34;
+
+    public SKColor Shade { get; init; }
+
+    public float Reach { get; init; }
+
+    protected override SKRect DrawnArea => Area.Grow(Reach);
+
+    protected override void Draw(Brush brush)
+    {
+        Ring(Reach, Shade);
+        Ring(12, Palette.Ink);
+        Ring(7, Palette.Gold);
+
+        void Ring(float width, SKColor color)
+        {
+            using var outer = new SKRoundRect(Area.Grow(width), width < Reach ? Radius + width : 0);
+            using var hole = new SKRoundRect(Area, Radius);
+            using var paint = Paints.Fill(color);
+            brush.Canvas.DrawRoundRectDifference(outer, hole, paint);
+        }
+    }
+}

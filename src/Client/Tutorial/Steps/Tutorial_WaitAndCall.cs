@@ -1,0 +1,23 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Waits in game time, then runs the trigger actions and finishes.</summary>
+public class Tutorial_WaitAndCall : Tutorial_SubFunctionBase
+{
+    public float waitTime;
+
+    public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
+    {
+        base.RunFunctions(param1, param2, param3, triggerActions);
+        StartRoutine(WaitAndCall());
+    }
+
+    private IEnumerator WaitAndCall()
+    {
+        yield return Wait.Seconds(waitTime);
+        TriggerActions();
+        Finish(callFinishAction: true);
+    }
+}

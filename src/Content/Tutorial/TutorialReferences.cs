@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+internal sealed class TutorialReferences : IContentReferences
+{
+    private const string Portraits = "Sprite/Emoji/";
+
+    public void Check(ReferenceChecker check)
+    {
+        check.Each<TutorialExcelEntity>(line => check.Sprite(Portraits, line.portraitPic));
+        check.Each<LargeTutorialExcelEntity>(line => check.Sprite(Portraits, line.portraitPic));
+    }
+}

@@ -28,6 +28,9 @@ internal static class LobbyFrames
         Opening(nameof(BackPackPopup), () => manager.PopupDirectly<BackPackPopup>(), manager.ClearPopUp);
         Opening(nameof(OptionsPanel), () => manager.PopupDirectly<OptionsPanel>(), manager.ClearPopUp);
         Opening(nameof(AnnouncementPopup), () => manager.PopupDirectly<AnnouncementPopup>(), manager.ClearPopUp);
+        Opening(nameof(DoubleNewMatchMakingPanel), () => manager.ShowPanel<DoubleNewMatchMakingPanel>(), () => manager.ShowPanel<MainPanel>(), frames: 10);
+        Opening(nameof(ArenaInfoPanel), () => manager.ShowPanel<ArenaInfoPanel>(), () => manager.ShowPanel<MainPanel>(), frames: 10);
+        Opening(nameof(MatchIsMakingPanel), () => manager.PopupDirectly<MatchIsMakingPanel>(), manager.ClearPopUp);
 
         Draw(frames: 300);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
@@ -35,12 +38,12 @@ internal static class LobbyFrames
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Console.WriteLine($"a frame at rest, with a canvas to draw on: {rest / RestFrames:0.000} ms, {allocated / RestFrames} bytes");
 
-        // The call and the two frames that build and lay out the screen, without drawing.
-        void Opening(string name, Action open, Action close)
+        // The call and the frames that build and lay out the screen, without drawing. A panel is built when the lobby has faded out.
+        void Opening(string name, Action open, Action close, int frames = 2)
         {
             var times = Enumerable.Range(0, Tries).Select(_ =>
             {
-                var time = Time(open) + Time(() => Step(2));
+                var time = Time(open) + Time(() => Step(frames));
                 Step(30);
                 close();
                 Step(30);

@@ -20,8 +20,9 @@ public static class Ladders
 
     public static ArenaExcelEntity RowOf(this EArenaType ladder, int level) => ArenaExcelManager.Instance.GetDataByLv(level, ladder)!;
 
-    /// <summary>The level's standard map. The content check makes sure that every level has one.</summary>
-    public static ArenaSettingExcelEntity LookOf(this EArenaType ladder, int level) => ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(level, ladder)!;
+    /// <summary>The level's standard map.</summary>
+    public static ArenaSettingExcelEntity LookOf(this EArenaType ladder, int level) =>
+        ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(level, ladder)!;
 
     public static Sprite MiniMapOf(this EArenaType ladder, int level) => StaticDataGetter.GetBattleMiniMap(ladder.LookOf(level).miniMapIconName);
 

@@ -83,7 +83,10 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         var deck = Player.playerDeck?.GetValueOrDefault(currentDeckKey);
         (hasDeckPart.Active, noDeckPart.Active) = (deck is not null, deck is null);
         var cards = Player.playerCard ?? [];
-        if (matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight) cards = cards.ToDictionary(static own => own.Key, static own => AtStandardLevel(own.Value));
+        if (matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight)
+        {
+            cards = cards.ToDictionary(static own => own.Key, static own => AtStandardLevel(own.Value));
+        }
         selectedDeck.SetDeck(Player.playerDBEntity!, deck, cards);
         foreach (var button in buttonsInteractableWhenValidDeck) button.SetInteractableAndGrey(deck?.CheckCardCountValid(Player) == true);
         TestArea.Init(currentDeckKey);

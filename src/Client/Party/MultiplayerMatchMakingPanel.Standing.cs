@@ -42,7 +42,8 @@ public partial class MultiplayerMatchMakingPanel
         if (elo > shownElo) miniMap.AddELO(elo, Transform.Position);
         if (tickets - currentDisplayTicketAmount is > 0 and int won)
         {
-            DisplayerHandler.Instance.CreateConvergenceEffect2(won, Transform.Position, gachaTicketPosition.Position, FinalRewardType.PartyNightGachaTicket, () =>
+            var (from, to) = (Transform.Position, gachaTicketPosition.Position);
+            DisplayerHandler.Instance.CreateConvergenceEffect2(won, from, to, FinalRewardType.PartyNightGachaTicket, () =>
             {
                 if (this != null) gachaText.SetNumber(Tickets);
             });

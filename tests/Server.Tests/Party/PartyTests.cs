@@ -19,7 +19,9 @@ public sealed class PartyTests : IDisposable
         server.MoveDate(TimeSpan.FromDays(8));
         var (data, season) = (ann.Data, server.LogIn().Data.ffaMainData!);
 
-        Assert.Equal((new DateTime(2025, 12, 29), new DateTime(2026, 1, 24), new DateTime(2026, 1, 26)), (season.startTime, season.finishBattleTime, season.finishEventTime));
+        Assert.Equal(
+            (new DateTime(2025, 12, 29), new DateTime(2026, 1, 24), new DateTime(2026, 1, 26)),
+            (season.startTime, season.finishBattleTime, season.finishEventTime));
         Assert.Equal(season.key, data.ffaMainData!.key);
         var deck = Assert.Single(data.GetDecksByType(EDeckType.Night).Values);
         Assert.True(server.Run(() => data.CheckDeckIsViable(deck.Key).IsGeneralSuccsess() && deck.CheckCardCountValid(data)));

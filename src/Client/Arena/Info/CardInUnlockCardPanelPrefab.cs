@@ -59,7 +59,8 @@ public class CardInUnlockCardPanelPrefab : Component
         if (!canClick) return;
         if (cardData is { } card)
         {
-            CardInfoPopups.Open(NewCardController.Preview(card.id), card.cardType == ECardType.Character ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
+            var state = card.cardType == ECardType.Character ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck;
+            CardInfoPopups.Open(NewCardController.Preview(card.id), state);
         }
         else if (wonderData is not null && OverlapUIManager.Instance.PopupDirectly<WonderInfoInArenaInfoPanel>() is { } popup)
         {

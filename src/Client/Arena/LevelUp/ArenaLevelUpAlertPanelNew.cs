@@ -67,7 +67,9 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
             ArenaLevelUpInfoPanel.Open(afterLv, LeaveInfoCallback);
             return;
         }
-        ArenaLevelUpInfoPanel.Open(afterLv, LeaveInfoCallback + (static () => new SetPlayerFlagRequestAndResponseHandler(LadderSeenFlag, "true").Send()), sweeps: true);
+        ArenaLevelUpInfoPanel.Open(afterLv, LeaveInfoCallback + RememberSweep, sweeps: true);
+
+        static void RememberSweep() => new SetPlayerFlagRequestAndResponseHandler(LadderSeenFlag, "true").Send();
     }
 
     private IEnumerator RunBar()

@@ -98,7 +98,8 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     public void SetCanQuit() => (popupState, OKButton.Active) = ((int)Stage.MayBeLeft, true);
 
     /// <summary>The tile of a wonder, for lessons to point at; <c>null</c> if the level doesn't unlock it.</summary>
-    public CardInUnlockCardPanelPrefab? FindWonderTile(WonderExcelEntity wonder) => unlockCardPanel.Tiles.FirstOrDefault(tile => tile.GetWonderData() == wonder);
+    public CardInUnlockCardPanelPrefab? FindWonderTile(WonderExcelEntity wonder) =>
+        unlockCardPanel.Tiles.FirstOrDefault(tile => tile.GetWonderData() == wonder);
 
     protected internal override void ForgetCaller() => running?.Stop();
 

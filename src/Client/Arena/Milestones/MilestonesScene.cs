@@ -13,7 +13,8 @@ public sealed class MilestonesScene : InterfaceScene
         Manager.PopupDirectly<HighestEloRewardPopup>();
         Step("bought", () =>
         {
-            (ClientDataController.Instance.fromServerData.playerData.missionChain ??= [])[Chain] = new() { MissionChain_type = Chain, NextReceiveProgressIndex = 5 };
+            var player = ClientDataController.Instance.fromServerData.playerData;
+            (player.missionChain ??= [])[Chain] = new() { MissionChain_type = Chain, NextReceiveProgressIndex = 5 };
             popup.CreateAndUpdateAllItem();
             popup.OnShowOver();
         });

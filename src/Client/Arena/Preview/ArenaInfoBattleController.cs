@@ -20,7 +20,8 @@ public class ArenaInfoBattleController : ClientDemoBattleController
         var camera = InitCamera_Begin();
         camera.OrthographicSize = battleSetting.mapData!.cameraData.orthogonalSize * Zoom;
         InitCamera_After(camera);
-        camera.GetComponent<BoardFraming>()!.Enabled = camera.GetComponent<FatFingerCamera>()!.Enabled = camera.GetComponent<CameraManipulation>()!.Enabled = false;
+        camera.GetComponent<BoardFraming>()!.Enabled = false;
+        camera.GetComponent<FatFingerCamera>()!.Enabled = camera.GetComponent<CameraManipulation>()!.Enabled = false;
         var island = camera.GetComponent<CameraGroup>()!.mapBgCam;
         (island.Clear, island.Background) = (CameraClear.Color, SKColors.Transparent);
         return camera;

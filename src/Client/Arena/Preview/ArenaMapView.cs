@@ -92,8 +92,8 @@ public class ArenaMapView : Component, IPressHandler
 
     private object? TargetUnderPointer()
     {
-        var picture = originMap.Object.Rect;
-        if (preview is null || !ScreenPoints.ToLocal(picture, Object.World.Input.PointerPosition, OverlapUIManager.Instance.myCanvas.Camera, out var local)) return null;
+        var (picture, pointer) = (originMap.Object.Rect, Object.World.Input.PointerPosition);
+        if (preview is null || !ScreenPoints.ToLocal(picture, pointer, OverlapUIManager.Instance.myCanvas.Camera, out var local)) return null;
         // The texture has one pixel for each unit of the rectangle.
         var ray = preview.battleCamera.ScreenToRay(local + picture.Size / 2);
         if (Find<MapSlotBehavior>(LayerIndex.BattleMapSlot) is { SlotData: { } slot }) return slot;

@@ -45,7 +45,9 @@ public class DoubleNewSelectedDeck : Component
     private void ShowHero(DeckTotals deck, bool showsAttributes = true)
     {
         areaSkill.SetData(deck.Hero);
-        var values = showsAttributes && deck is { Hero.cardExcel: { } row, HeroLevel: { } level } ? AttributeTextHandler.GetCharCardAttributeList(row, level) : [];
+        var values = showsAttributes && deck is { Hero.cardExcel: { } row, HeroLevel: { } level }
+            ? AttributeTextHandler.GetCharCardAttributeList(row, level)
+            : [];
         foreach (var (index, attribute) in attributes.Index())
         {
             attribute.Object.Active = index < values.Count;

@@ -73,7 +73,8 @@ public class SpinnerPanel : Component
             portrait.AnchoredPosition = new(x, 0);
             portrait.LocalScale = Vector3.One * (scale_ratio / (scale_ratio + Math.Abs(x)));
             // Pictures load as they come into view, so that the popup opens at once.
-            if (portrait.Object.Find("Face")!.GetComponent<Image>() is { Sprite: null } face) face.Sprite = StaticDataGetter.LoadUIPortraitCharCard(portrait.Name);
+            var face = portrait.Object.Find("Face")!.GetComponent<Image>()!;
+            if (face.Sprite == null) face.Sprite = StaticDataGetter.LoadUIPortraitCharCard(portrait.Name);
         }
     }
 

@@ -5,6 +5,9 @@ namespace ZarnGame;
 /// <summary>The levels of a ladder, one at a time: the board, its special slots, and the cards, heroes and wonders that it unlocks.</summary>
 public class ArenaInfoPanel : UIPanelBase
 {
+    private const float SlotsMargins = 64;
+    private const float SlotsRowHeight = 60;
+
     /// <summary>The ladder of the next showing.</summary>
     [NotCopied] public EArenaType ArenaType = EArenaType.Standard;
 
@@ -90,6 +93,7 @@ public class ArenaInfoPanel : UIPanelBase
         slotEffects = [.. board.originListData.Select(static slot => slot.slotEffect).Concat(board.effectByGroup.Values.SelectMany(static group => group))
             .OfType<MapSlotEffectBase>().Where(static effect => effect.IsShowInMapPreview()).DistinctBy(static effect => RowOf(effect).iconName)];
         populateSlot.Active = GameDefinitions.Instance.SHOW_POPULATE_SLOT_AT_ARENA_INFO && slotEffects.Count > 0;
+        populateSlot.Rect.Height = SlotsMargins + SlotsRowHeight * ((slotEffects.Count + 1) / 2);
         slotInstantiateUIList.Fill(slotUIPrefab, slotEffects, static (icon, effect) => icon.Sprite = StaticDataGetter.LoadSlotSprite(RowOf(effect).iconName));
     }
 

@@ -24,7 +24,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     [Part] private ButtonAnimationComponent trainButton = null!;
     [Part] private Text fightButtonText = null!;
     [Part] private SceneObject leaderboardButton = null!;
-    [NotCopied] private Routine? clock;
+    [NotCopied] private float sinceClockUpdate;
 
     /// <summary>It remembers the rating and tickets that it showed last, to animate what a battle has added.</summary>
     public override bool isImportant => true;
@@ -63,8 +63,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
         leaderboardButton.Active = LobbyFeatures.Find(Leaderboard) is not null;
         RefreshStanding();
         RefreshDeck(rightSlide.deckSlide.CurrentChosenDeck);
-        clock?.Stop();
-        runningCoroutines.Add(clock = StartRoutine(RunClock()));
+        UpdateClock();
     }
 
     public void OnClick_Fight()
@@ -97,6 +96,11 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
 
+    protected override void OnFrame()
+    {
+        if (IsOpen && (sinceClockUpdate += Clock.FrameTime) >= 1) UpdateClock();
+    }
+
     private void RefreshDeck(DeckDBEntity? deck)
     {
         (hasDeckObject.Active, noDeckObject.Active) = (deck is not null, deck is null);
@@ -116,15 +120,13 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
         fightButtonText.Content = Localizer.GetLocalization(Category, now > season?.finishBattleTime ? "BattleFinishButton" : "FightButton");
     }
 
-    private IEnumerator RunClock()
+    private void UpdateClock()
     {
-        while (Player.ffaMainData is { } season)
-        {
-            dateText.Content = DatesOf(season);
-            noteText.Content = NoteFor(season, TimeControl.GetNowTime());
-            RefreshButtons();
-            yield return Wait.Seconds(1);
-        }
+        sinceClockUpdate = 0;
+        if (Player.ffaMainData is not { } season) return;
+        dateText.Content = DatesOf(season);
+        noteText.Content = NoteFor(season, TimeControl.GetNowTime());
+        RefreshButtons();
     }
 
     private static string DatesOf(MultiFFA_MainDBEntity season)

@@ -97,6 +97,10 @@ public sealed class MatchMakingTests
         Assert.True(ann.Host.IsShown("Lock"));
         Assert.Equal("FinancialCenter", panel.Object.GetComponentInChildren<CardInUnlockCardPanelPrefab>()!.GetWonderData()!.id);
 
+        Click(ann, "Chests");
+        Assert.IsType<ChestDetailInfoPanel>(OverlapUIManager.Instance.currentPopup);
+        ann.Host.PressBack();
+
         ann.Host.Wait(1);
         var board = ClientBattleControllerBase.Instance!;
         var slot = board.runtimeModel.mapData.GetAllSlots().First(static slot => slot.GivesCard);

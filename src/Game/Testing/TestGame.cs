@@ -27,7 +27,8 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     public TestServer Server { get; }
 
     /// <summary>Members that the final comparison leaves out, by name or by path: "playerDBEntity.ELO".</summary>
-    public HashSet<string> NotCompared { get; } = [nameof(PlayerData.loginData)];
+    /// <remarks>The lottery's pool grows all the time, and only its viewers are told.</remarks>
+    public HashSet<string> NotCompared { get; } = [nameof(PlayerData.loginData), nameof(PlayerData.currentLottery)];
 
     /// <summary>What the start-up downloads from; published on first use.</summary>
     public StorageFolder Storage => field ??= new StorageFolder(Server.DataFolder).Publish();

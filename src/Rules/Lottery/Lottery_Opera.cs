@@ -20,4 +20,5 @@ public enum ELotteryOpMode
     GetLotteryMainCheat = 2,
     GetReward = 3,
     GetHistory = 4,
+    GetRewardInfo = 5,
 }

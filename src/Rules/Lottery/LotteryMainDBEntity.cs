@@ -23,7 +23,7 @@ public class LotteryMainDBEntity
     [ProtoMember(60)] public int RemainPoolAmount { get; set; }
     [ProtoMember(61)] public int TotalPoolAmount { get; set; }
     /// <summary>Known to the server alone.</summary>
-    public bool BeSettlemented { get; set; }
+    [Stored(1)] public bool BeSettlemented { get; set; }
 
     public LotteryMainDBEntity() { }
 

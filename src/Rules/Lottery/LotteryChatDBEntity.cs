@@ -14,4 +14,12 @@ public class LotteryChatDBEntity
     [ProtoMember(41)] public string playerName { get; set; } = "";
     [ProtoMember(42)] public int portraitImg { get; set; }
     [ProtoMember(43)] public bool isWinner { get; set; }
+
+    public LotteryChatDBEntity() { }
+
+    public LotteryChatDBEntity(int lotteryKey, string playerKey, string content, string playerName, int portraitImg)
+    {
+        (this.lotteryKey, this.playerKey, this.content, this.playerName, this.portraitImg) = (lotteryKey, playerKey, content, playerName, portraitImg);
+        refreshTime = TimeControl.GetNowTime();
+    }
 }

@@ -7,4 +7,7 @@ public static class LotteryNumbers
     public static List<int> Read(string? text) => MorViaFunctions.ReadNumbers(text);
 
     public static string Write(List<int> numbers) => string.Join(':', numbers);
+
+    /// <summary>The win rule: the same numbers in any order. Empty texts never match.</summary>
+    public static bool Match(string? first, string? second) => Read(first) is { Count: > 0 } numbers && numbers.Order().SequenceEqual(Read(second).Order());
 }

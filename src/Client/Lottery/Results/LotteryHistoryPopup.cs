@@ -1,0 +1,16 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The past rounds with their numbers, pool and winners.</summary>
+public class LotteryHistoryPopup : UIPopupBase
+{
+    [Part] private SingleLotteryHistoryObject rowTemplate = null!;
+
+    [NotCopied] private readonly List<SingleLotteryHistoryObject> allItems = [];
+
+    public void SetData(List<LotteryMainDBEntity> rounds, List<int> winnerCounts) =>
+        allItems.Fill(rowTemplate, [.. rounds.Index()], (row, entry) => row.SetData(entry.Item, winnerCounts.ElementAtOrDefault(entry.Index)));
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<LotteryHistoryPopup>();
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A notice with one section for the current round and one for a past round. Nothing opens it at present.</summary>
+public class LotteryPopup : UIPopupBase
+{
+    [Part] private SceneObject currentSection = null!;
+    [Part] private SceneObject pastSection = null!;
+
+    public void UpdateLotteryInfo(bool isCurrent) => (currentSection.Active, pastSection.Active) = (isCurrent, !isCurrent);
+
+    public void OnClick_Back() => OverlapUIManager.Instance.ClosePopupDirectly<LotteryPopup>();
+}

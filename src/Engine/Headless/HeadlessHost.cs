@@ -61,7 +61,9 @@ public sealed partial class HeadlessHost : IDisposable
     /// </summary>
     public void WaitUntilQuiet(int mostFrames = 3600)
     {
-        if (!Settle(mostFrames)) throw new HeadlessFault($"After {mostFrames} frames something is still running");
+        if (Settle(mostFrames)) return;
+        string routines = World.Routines.IsBusy ? $": routines of {string.Join(", ", World.Routines.Owners)}" : "";
+        throw new HeadlessFault($"After {mostFrames} frames something is still running{routines}");
     }
 
     /// <summary>The same for worlds that may never come to rest. Tells whether this one did.</summary>

@@ -11,6 +11,8 @@ public sealed class RoutineRunner
 
     public bool IsBusy => byOwner.Count > 0;
 
+    internal IEnumerable<Component> Owners => byOwner.Keys;
+
     internal WorldClock Clock => World.Current.Clock;
 
     /// <summary>The first step runs inside this call. On an inactive or destroyed owner it stays the only one.</summary>

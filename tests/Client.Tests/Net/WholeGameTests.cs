@@ -25,8 +25,8 @@ public sealed class WholeGameTests
         SaveCopyOfFirstDeck(ben, "Ben's own");
         game.Restart();
 
-        Assert.Equal(["First", "Before the cut", "Before the crash"], ann.Data.playerDeck!.Values.Select(deck => deck.DeckName));
-        Assert.Equal(["First", "Ben's own"], ben.Data.playerDeck!.Values.Select(deck => deck.DeckName));
+        Assert.Equal(["First", "Before the cut", "Before the crash"], NormalDecks(ann.Data).Select(deck => deck.DeckName));
+        Assert.Equal(["First", "Ben's own"], NormalDecks(ben.Data).Select(deck => deck.DeckName));
     }
 
     [Fact]
@@ -72,12 +72,14 @@ public sealed class WholeGameTests
         using var host = new HeadlessHost();
         var scene = new RenamingScene();
         scene.Open();
-        Assert.Equal(2, ClientDataController.Instance.fromServerData.playerData.playerDeck!.Count);
+        Assert.Equal(2, NormalDecks(ClientDataController.Instance.fromServerData.playerData).Count());
 
         scene.Steps[0].Run();
         host.Settle();
         Assert.Equal("Annika", ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.AccountName);
     }
+
+    private static IEnumerable<DeckDBEntity> NormalDecks(PlayerData player) => player.playerDeck!.Values.Where(static deck => deck.deckType != EDeckType.Night);
 
     private static void SaveCopyOfFirstDeck(TestPlayer player, string name) => player.Do(() =>
         new ModifyDeckRequestAndResponseHandler(new DeckDBEntity(player.Data.playerDeck![0]) { Key = DeckDBEntity.NewDeckKey, DeckName = name }).Send());

@@ -132,7 +132,7 @@ public sealed class AccountRequestTests : IDisposable
     {
         var ben = game.LogIn();
         ben.Do(() => new SelectStartCardAndDeckRequestAndResponseHandler(2).Send());
-        Assert.Equal(GameDefinitions.Instance.FirstChar_2, ben.Data.playerDeck!.Single().Value.CharacterCardId);
+        Assert.Equal(GameDefinitions.Instance.FirstChar_2, ben.Data.playerDeck!.Values.Single(deck => deck.deckType != EDeckType.Night).CharacterCardId);
     }
 
     [Fact]

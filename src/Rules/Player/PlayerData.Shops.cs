@@ -18,14 +18,16 @@ public partial class PlayerData
         if (shopRegularTable?.ContainsKey(shop.shopId) == true) shopRegularTable[shop.shopId] = shop;
     }
 
-    /// <param name="shops">A <c>null</c> value removes the shop.</param>
+    /// <summary>Merges changed shops. A new instance of the daily shop also renews the player's refreshes.</summary>
+    /// <param name="shops">A <c>null</c> value removes the shop; so does an empty record, which is how <c>null</c> travels.</param>
     public void UpdateRefreshShop(Dictionary<string, ShopMainDBEntity?>? shops)
     {
         if (shops is not { Count: > 0 }) return;
         shopRefreshTable ??= [];
         foreach (var (id, shop) in shops)
         {
-            if (shop == null) shopRefreshTable.Remove(id);
+            if (shop?.shopType == EShopType.DailyRefresh && shop.startDate != shopRefreshTable.GetValueOrDefault(id)?.startDate) AdRefreshShopCount = 0;
+            if (shop is null or { shopId: "" }) shopRefreshTable.Remove(id);
             else shopRefreshTable[id] = shop;
         }
     }

@@ -4,7 +4,7 @@ namespace Morvia.Game.EntityData;
 
 /// <summary>A slot of a player's shop: what lies in it and what it costs.</summary>
 [ProtoContract]
-public class ShopSlotDBEntity
+public partial class ShopSlotDBEntity
 {
     private const string NoGroup = "N/A";
 

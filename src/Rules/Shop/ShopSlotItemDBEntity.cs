@@ -4,7 +4,7 @@ namespace Morvia.Game.EntityData;
 
 /// <summary>An item in a slot of a player's shop.</summary>
 [ProtoContract]
-public class ShopSlotItemDBEntity
+public partial class ShopSlotItemDBEntity
 {
     private const string NoItem = "EMPTY";
 
@@ -36,6 +36,22 @@ public class ShopSlotItemDBEntity
         get => MorViaFunctions.ReadNumbers(ListOfIntInString);
         set => ListOfIntInString = string.Join(':', value);
     }
+
+    public ShopSlotItemDBEntity() { }
+
+    public ShopSlotItemDBEntity(ShopItemExcelEntity row, PlayerDBEntity? player) =>
+        (itemId, rewardType, itemName, quantity) = (row.itemId, row.itemType, row.itemName, row.quantity(player));
+
+    /// <summary>Whether it is something that can be owned only once, and the player has it.</summary>
+    public bool IsOwnedBy(PlayerData playerData) => rewardType switch
+    {
+        EShopItemType.RandomEmoji or EShopItemType.SpecificEmoji => playerData.playerEmoji?.ContainsKey(itemName) == true,
+        EShopItemType.RandomProfilePhoto or EShopItemType.SpecificProfilePhoto => TryParseItemName(out int id) && playerData.playerProfilePhoto?.ContainsKey(id) == true,
+        EShopItemType.DiceSkin => playerData.ownedDice?.ContainsKey(itemName) == true,
+        EShopItemType.CharacterSkin => playerData.ownedCharSkin?.Values.Any(skins => skins.ContainsKey(itemName)) == true,
+        EShopItemType.WonderSkin => playerData.ownedWonderSkin.Values.Any(skins => skins.ContainsKey(itemName)),
+        _ => false,
+    };
 
     public bool isSame(ShopSlotItemDBEntity data) => rewardType == data.rewardType && itemName == data.itemName && quantity == data.quantity;
 

@@ -23,6 +23,8 @@ public class MotionEmojiExcelEntity : DataWithID<string>
 
 public sealed class MotionEmojiExcelManager : ExcelManager<MotionEmojiExcelManager, MotionEmojiExcelEntity, string>
 {
+    public List<MotionEmojiExcelEntity> GetSaleingEmojis() => GetList().FindAll(static emoji => emoji.isSaleing);
+
     /// <summary>Those of the given ones that have the type, and then all others of it that are on sale.</summary>
     public List<MotionEmojiExcelEntity> SelectSpecificEmojiByType(List<string> ids, EEmojiType emojiType)
     {

@@ -12,6 +12,15 @@ public class GiftExcelEntity : DataWithID<string>
     [ProtoMember(50)] public int endLevel { get; init; }
 
     public override string ID => giftId;
+
+    public bool IsShopAvailableForPlayer(PlayerData playerData) => constrainType switch
+    {
+        EShopSlotConstrainType.ByPlayerLevel => IsInRange(playerData.playerDBEntity!.AccountLevel),
+        EShopSlotConstrainType.ByPlayerArena => IsInRange(SlotConstarin.GetPlayerHighestArena(playerData)),
+        _ => true,
+    };
+
+    private bool IsInRange(int level) => startLevel <= level && level <= endLevel;
 }
 
 public sealed class GiftExcelManager : ExcelManager<GiftExcelManager, GiftExcelEntity, string>;

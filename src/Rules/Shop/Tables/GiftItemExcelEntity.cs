@@ -14,6 +14,10 @@ public class GiftItemExcelEntity : DataWithID<string>
     [ProtoMember(50)] public float ratio { get; init; }
 
     public override string ID => $"{giftId}_{sequence}_{itemIndex}";
-}
 
-public sealed class GiftItemExcelManager : ExcelManager<GiftItemExcelManager, GiftItemExcelEntity, string>;
+    public GiftItemRuleExcelEntity? itemRuleExcel => GiftItemRuleExcelManager.Instance.GetDataByID(itemRuleId);
+
+    public GiftItemCardRuleExcelEntity? cardRuleExcel => GiftItemCardRuleExcelManager.Instance.GetDataByID(itemRuleId);
+
+    public override string ToString() => $"GiftItemExcel: itemId={ID}, itemRule={itemRuleId}, itemPriceId={itemPriceId}, ratio={ratio}";
+}

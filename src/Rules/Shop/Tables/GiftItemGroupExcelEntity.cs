@@ -12,5 +12,3 @@ public class GiftItemGroupExcelEntity : DataWithID<string>
 
     public override string ID => $"{itemRuleId}_{groupIndex}";
 }
-
-public sealed class GiftItemGroupExcelManager : ExcelManager<GiftItemGroupExcelManager, GiftItemGroupExcelEntity, string>;

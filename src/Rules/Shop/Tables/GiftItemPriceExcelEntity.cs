@@ -13,8 +13,6 @@ public class GiftItemPriceExcelEntity : DataWithID<string>
     public override string ID => $"{itemPriceType}_{strParam}";
 }
 
-public sealed class GiftItemPriceExcelManager : ExcelManager<GiftItemPriceExcelManager, GiftItemPriceExcelEntity, string>;
-
 public enum GiftItemPriceType
 {
     Money,

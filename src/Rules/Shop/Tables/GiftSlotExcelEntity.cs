@@ -15,6 +15,8 @@ public class GiftSlotExcelEntity : DataWithID<string>
     [ProtoMember(60)] public string slotContentPrefab { get; init; } = "";
 
     public override string ID => $"{giftId}_{sequence}";
-}
 
-public sealed class GiftSlotExcelManager : ExcelManager<GiftSlotExcelManager, GiftSlotExcelEntity, string>;
+    public GiftPaymentTagExcelEntity? paymentTagExcel => GiftPaymentTagExcelManager.Instance.GetDataByID(paymentTagId);
+
+    public List<GiftItemExcelEntity>? GetGiftItemExcelList() => GiftItemExcelManager.Instance.GetItemList(giftId, sequence);
+}

@@ -12,5 +12,3 @@ public class ShopGroupExcelEntity : DataWithID<string>
 
     public override string ID => $"{groupId}_{itemId}";
 }
-
-public sealed class ShopGroupExcelManager : ExcelManager<ShopGroupExcelManager, ShopGroupExcelEntity, string>;

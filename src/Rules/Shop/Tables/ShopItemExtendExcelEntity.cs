@@ -15,6 +15,8 @@ public class ShopItemExtendExcelEntity : DataWithID<string>
     [ProtoMember(50)] public string itemImageName { get; init; } = "";
 
     public override string ID => id;
-}
 
-public sealed class ShopItemExtendExcelManager : ExcelManager<ShopItemExtendExcelManager, ShopItemExtendExcelEntity, string>;
+    public string itemLocalizedName => ShopItemExcelEntity.NameOf(itemName);
+
+    public override string ToString() => $"Id = {id}; Type = {itemType}; minQ = {MinQuantity}; maxQ={MaxQuantity}; Name={itemName}; imageName = {itemImageName}";
+}

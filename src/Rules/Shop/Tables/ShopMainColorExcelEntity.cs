@@ -16,6 +16,13 @@ public class ShopMainColorExcelEntity : DataWithID<string>
     [ProtoMember(70)] public string SlotBgImgNameFormat { get; init; } = "";
 
     public override string ID => id;
+
+    public string GetSlotBgImgName(int intParam, int slotSeq) => SlotBgImgNameFormat.Replace("{intParam}", $"{intParam}").Replace("{slotSeq}", $"{slotSeq}");
+
+    public override string ToString() =>
+        $"Id = {id}; ShopChestAreaPanelColor = {ShopChestAreaPanelColor}; ShopChestTitlePanelColor = {ShopChestTitlePanelColor}; "
+        + $"ShopChestAreaFrameColor={ShopChestAreaFrameColor}; ShopEventInfoPanelColor={ShopEventInfoPanelColor}; "
+        + $"ShopEventInfoPanelTtileColor={ShopEventInfoPanelTtileColor}; ShopEventInfoPanelFrameColor={ShopEventInfoPanelFrameColor}";
 }
 
 public sealed class ShopMainColorExcelManager : ExcelManager<ShopMainColorExcelManager, ShopMainColorExcelEntity, string>;

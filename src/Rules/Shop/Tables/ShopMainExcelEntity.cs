@@ -24,9 +24,32 @@ public class ShopMainExcelEntity : DataWithID<string>
     [ProtoMember(110)] public bool needShowTimeCounting { get; init; }
 
     public override string ID => shopId;
-}
 
-public sealed class ShopMainExcelManager : ExcelManager<ShopMainExcelManager, ShopMainExcelEntity, string>;
+    public string shopMainTitle => Localizer.GetLocalization("ShopTitleCategory", shopId);
+
+    public string infoDescription => Localizer.GetLocalization("ShopInfoCategory", shopId);
+
+    public bool isEventOpen(DateTime time) => shopType == EShopType.Event && startDate <= time && time < endDate;
+
+    public DateTime GetPrevStartTime() => LatestRepeatOf(startDate);
+
+    public DateTime GetPrevEndTime() => LatestRepeatOf(endDate);
+
+    /// <summary>A looping shop is open if the last boundary that passed was a start, so its end must come before its next start.</summary>
+    public bool GetIsOpen()
+    {
+        if (!isActive) return false;
+        var now = TimeControl.GetNowTime();
+        return isLooping ? GetPrevStartTime() > GetPrevEndTime() : startDate < endDate && startDate <= now && now <= endDate;
+    }
+
+    private DateTime LatestRepeatOf(DateTime first)
+    {
+        if (!isLooping || loopingTime <= TimeSpan.Zero) return first;
+        var (loops, rest) = Math.DivRem((TimeControl.GetNowTime() - first).Ticks, loopingTime.Ticks);
+        return first.AddTicks((rest < 0 ? loops - 1 : loops) * loopingTime.Ticks);
+    }
+}
 
 public enum EShopType
 {

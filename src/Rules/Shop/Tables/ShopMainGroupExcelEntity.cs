@@ -24,6 +24,10 @@ public class ShopMainGroupExcelEntity : DataWithID<string>
     [ProtoMember(120)] public string eventSettingID { get; init; } = "";
 
     public override string ID => shopMainGroupId;
+
+    public string shopMainGroupTitle => Localizer.GetLocalization("ShopMainGroupTitleCategory", shopMainGroupId);
+
+    public bool IsShownAt(DateTime time) => !haveOpenTime || (startTime <= time && time < endTime);
 }
 
 public sealed class ShopMainGroupExcelManager : ExcelManager<ShopMainGroupExcelManager, ShopMainGroupExcelEntity, string>;

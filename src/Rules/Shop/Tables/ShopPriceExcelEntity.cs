@@ -13,6 +13,8 @@ public class ShopPriceExcelEntity : DataWithID<string>
     [ProtoMember(30)] public float pricePerItem { get; init; }
 
     public override string ID => priceId;
+
+    public int PriceOf(int quantity) => (int)(priceType == EShopPriceType.MultipliedByQuantity ? pricePerItem * quantity : pricePerItem);
 }
 
 public sealed class ShopPriceExcelManager : ExcelManager<ShopPriceExcelManager, ShopPriceExcelEntity, string>;

@@ -14,8 +14,6 @@ public class ShopQuantityExcelEntity : DataWithID<string>
     public override string ID => $"{multiplierId}_{levelIndex}";
 }
 
-public sealed class ShopQuantityExcelManager : ExcelManager<ShopQuantityExcelManager, ShopQuantityExcelEntity, string>;
-
 public enum EShopQuantityMultiplierType
 {
     OriginalValue,

@@ -1,10 +1,11 @@
+using System.Numerics;
 using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
 /// <summary>The place of a shop tab's content.</summary>
 [ProtoContract]
-public class ShopRightContentExcelEntity : DataWithID<string>
+public class ShopRightContentExcelEntity : OskraExcel<string>
 {
     [ProtoMember(1)] public string contentSettingID { get; init; } = "";
     [ProtoMember(20)] public string pivotStr { get; init; } = "";
@@ -13,6 +14,11 @@ public class ShopRightContentExcelEntity : DataWithID<string>
     [ProtoMember(50)] public string anchoredPositionStr { get; init; } = "";
 
     public override string ID => contentSettingID;
+
+    public Vector2 pivot => StringToVector2(pivotStr);
+    public Vector2 anchorMin => StringToVector2(anchorMinStr);
+    public Vector2 anchorMax => StringToVector2(anchorMaxStr);
+    public Vector2 anchoredPosition => StringToVector2(anchoredPositionStr);
 }
 
 public sealed class ShopRightContentExcelManager : ExcelManager<ShopRightContentExcelManager, ShopRightContentExcelEntity, string>;

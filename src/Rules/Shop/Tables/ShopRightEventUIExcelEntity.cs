@@ -19,6 +19,10 @@ public class ShopRightEventUIExcelEntity : DataWithID<string>
     [ProtoMember(70)] public string decoImage1 { get; init; } = "";
 
     public override string ID => shopEventID;
+
+    public string shopMainGroupTitle => Localizer.GetLocalization("ShopEventTitleCategory", shopEventID);
+
+    public string shopEventRemainTimeFormat => Localizer.GetLocalization("ShopEventRemainTimeCategory", shopEventID);
 }
 
 public sealed class ShopRightEventUIExcelManager : ExcelManager<ShopRightEventUIExcelManager, ShopRightEventUIExcelEntity, string>;

@@ -7,6 +7,11 @@ namespace Morvia.Game.Entity;
 [ProtoContract]
 public class ShopSlotContentExcelEntity : DataWithID<string>
 {
+    public const string TitleCategory = "ShopSlotTitleCategory";
+    public const string InfoCategory = "ShopSlotInfoCategory";
+
+    private List<SlotConstarin>? _slotConstarin;
+
     [ProtoMember(1)] public string shopId { get; init; } = "";
     [ProtoMember(10)] public string groupId { get; init; } = "";
     [ProtoMember(20)] public int slotIndex { get; init; }
@@ -29,9 +34,21 @@ public class ShopSlotContentExcelEntity : DataWithID<string>
     [ProtoMember(170)] public EShopSlotSpecialUIType slotSpecialUIType { get; init; }
 
     public override string ID => $"{shopId}_{groupId}";
-}
 
-public sealed class ShopSlotContentExcelManager : ExcelManager<ShopSlotContentExcelManager, ShopSlotContentExcelEntity, string>;
+    public string slotTitle => Localizer.GetLocalization(TitleCategory, groupId);
+
+    public string slotInfo => Localizer.GetLocalization(InfoCategory, groupId);
+
+    public string slotPromoteTitle => Localizer.GetLocalization("ShopSlotPromoteTitleCategory", groupId);
+
+    public TimeSpan availableTime => AdTokenExcelManager.Instance.GetDataByID(timeTableId)?.availableTime ?? TimeSpan.Zero;
+
+    public List<SlotConstarin> GetSlotConstarin() => _slotConstarin ??= [.. slotConstrainType.Select(SlotConstarin.Parse).OfType<SlotConstarin>()];
+
+    public bool IsShopAvailableForPlayer(PlayerData playerData) => GetSlotConstarin().TrueForAll(rule => rule.IsMatchConstarin(playerData, shopId));
+
+    public bool NeededToUpdate(PlayerDBEntity player) => GetSlotConstarin().Exists(rule => rule.IsNeedUpdate(player));
+}
 
 public enum EShopSlotSpecialUIType
 {

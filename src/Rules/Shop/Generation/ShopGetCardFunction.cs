@@ -1,0 +1,30 @@
+namespace ZarnGame;
+
+/// <summary>Chooses the cards of one shop from those that the player's arena has unlocked.</summary>
+public sealed class ShopGetCardFunction(PlayerData playerData)
+{
+    private readonly Dictionary<CardRarityType, ShopRotation<BaseCardExcelEntity>> table = [];
+
+    /// <summary>-1 if there is no such card.</summary>
+    public int GetCardId(ShopItemExcelEntity itemExcel) => itemExcel.itemConstrainType switch
+    {
+        EShopItemConstrainType.OnlyPlayerCurrentArena => GetNewest(itemExcel.rarity),
+        EShopItemConstrainType.ByPlayerArena => GetNext(itemExcel.rarity),
+        EShopItemConstrainType.ByItemName when int.TryParse(itemExcel.itemName, out int id) => id,
+        _ => -1,
+    };
+
+    public int GetNext(CardRarityType rarity) => RotationOf(rarity).GetNext()?.id ?? -1;
+
+    /// <summary>A card of the highest arena that has one of this rarity.</summary>
+    public int GetNewest(CardRarityType rarity)
+    {
+        var rotation = RotationOf(rarity);
+        int? maxLevel = rotation.Rows.Max(static card => (int?)card.requiredArenaLevel);
+        return rotation.GetNext(card => card.requiredArenaLevel == maxLevel)?.id ?? -1;
+    }
+
+    private ShopRotation<BaseCardExcelEntity> RotationOf(CardRarityType rarity) => table.TryGetValue(rarity, out var rotation)
+        ? rotation
+        : table[rarity] = new(BaseCardExcelManager.Instance.getDataListLvRarity(playerData.playerDBEntity!.ArenaLV, rarity));
+}

@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+/// <summary>Rebuilds the slots whenever one no longer applies, which is how each purchase brings the next chest of the cycle.</summary>
+public class CycleChest_ShopRule : ShopRuleBase
+{
+    public CycleChest_ShopRule()
+    {
+        funcHandlerTable[EShopResultType.CreateNew] = new ShopFunc_CreateFromExcel();
+        funcHandlerTable[EShopResultType.RefreshItem] = new ShopFunc_RefreshCycleChest();
+    }
+
+    public override EShopResultType Check(PlayerData playerData, ShopProcessData data, RefreshResourceType resource)
+    {
+        if (data.beforeResult is not { } before)
+            return data.ReadWindow() && HasSlotsToday(data.excel!.shopId, playerData) ? EShopResultType.CreateNew : EShopResultType.DoNothing;
+        var now = TimeControl.GetNowTime();
+        if (now < before.startDate || now > before.endDate) return EShopResultType.DeleteExist;
+        bool isOutdated = before.slotTable.Count == 0 || before.slotTable.Values.Any(slot => slot.excel?.IsShopAvailableForPlayer(playerData) != true);
+        return isOutdated ? EShopResultType.RefreshItem : EShopResultType.DoNothing;
+    }
+}

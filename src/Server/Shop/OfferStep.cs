@@ -1,0 +1,43 @@
+namespace ZarnGame;
+
+/// <summary>The offers that a ladder battle brings: one for each arena that is reached for the first time, and now and then one after a defeat.</summary>
+public sealed class OfferStep : ConclusionStep
+{
+    public static readonly TimeSpan OfferDuration = TimeSpan.FromHours(48);
+
+    private const int FirstBattlesWithoutOffer = 5;
+    private static readonly TimeSpan DefeatOfferInterval = TimeSpan.FromDays(5);
+
+    /// <summary>After <see cref="RatingStep"/>, whose item it extends.</summary>
+    public override int Order => 10;
+
+    public override void AddTo(Conclusion conclusion)
+    {
+        var (account, mode, rating) = (conclusion.Account, conclusion.Outcome.Mode, conclusion.Rating);
+        if (account.IsComputer || mode.RatingFlag != EBattleConclusionParam.ELO_Normal) return;
+        int highest = SlotConstarin.GetPlayerHighestArena(account.Data), reached = mode.ArenaOf(rating.afterElo).arenaLv;
+        var row = reached > highest ? FindRow(EShopType.ArenaUp, reached) : conclusion.Result == EBattleResult.Lose ? TakeDefeatOffer(account) : null;
+        if (row == null) return;
+
+        // The offer is drawn for the rating that the player has after this battle.
+        var after = StoredForm.Read<Account>(StoredForm.Write(account));
+        (after.Player.ELO, after.Player.HighestELO) = (rating.afterElo, Math.Max(rating.afterElo, after.Player.HighestELO));
+        if (Get<Shops>().CreateOffer(after.Data, row, OfferDuration) is not { } offer) return;
+
+        var item = conclusion.Items.Find<BattleConclusion_UpdateArenaAndShop>() ?? new();
+        item.conclusionParams.Add(EBattleConclusionParam.Update_UpdateShop);
+        item.newShops[offer.shopId] = offer;
+        conclusion.Items.AddItem(item);
+    }
+
+    private static ShopMainExcelEntity? FindRow(EShopType type, int? arenaLevel = null) =>
+        ShopMainExcelManager.Instance.GetList().Find(row => row.shopType == type && (arenaLevel == null || row.intParam == arenaLevel) && row.GetIsOpen());
+
+    private ShopMainExcelEntity? TakeDefeatOffer(Account account)
+    {
+        string counter = $"defeat offer {account.Key}";
+        if (account.Player.TotalPlayCount < FirstBattlesWithoutOffer || Now.Ticks - Get<CounterTable>().ValueOf(counter) < DefeatOfferInterval.Ticks) return null;
+        Get<CounterTable>().Set(counter, Now.Ticks);
+        return FindRow(EShopType.BattleFail);
+    }
+}

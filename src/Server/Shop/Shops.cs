@@ -1,0 +1,75 @@
+namespace ZarnGame;
+
+/// <summary>Keeps the shops of an account up to date: at each login, and when its client asks. Computer accounts have none.</summary>
+public sealed class Shops : ServerService, ILoginHook
+{
+    private const int Hidden = -1;
+
+    private readonly ServerShopManager rules = new();
+
+    public void OnLoggedIn(Account account) => Refresh(account);
+
+    /// <summary>Runs the rules of all shops.</summary>
+    /// <returns>The changed shops, in the form that <see cref="PlayerData.UpdateRefreshShop"/> takes.</returns>
+    public Dictionary<string, ShopMainDBEntity> Refresh(Account account)
+    {
+        var (data, player) = (account.Data, account.Player);
+        bool isNewArena = player.LastRefreshArenaLv != player.ArenaLV;
+        var dailyBefore = DailyKeys();
+        var changes = Renew(account, RefreshResourceType.Default);
+        foreach (var (id, _) in (data.shopRefreshTable ?? []).Where(static shop => shop.Value.ShopMainExcel == null).ToList())
+            Store(account, id, null, changes);
+        if (isNewArena || !dailyBefore.SequenceEqual(DailyKeys())) FeaturedCards.RenewAll(data);
+        (player.LastShopItemRefreshTime, player.LastRefreshArenaLv, player.LastRefreshedPlayerLv) = (Now, player.ArenaLV, player.AccountLevel);
+        return changes;
+
+        List<int> DailyKeys() => [.. (data.shopRefreshTable ?? []).Values.Where(static shop => shop.shopType == EShopType.DailyRefresh).Select(static shop => shop.shopKey)];
+    }
+
+    /// <summary>Runs the rules of the shops of one type, or of all, and returns the changed shops.</summary>
+    public Dictionary<string, ShopMainDBEntity> Renew(Account account, RefreshResourceType resource, EShopType? only = null)
+    {
+        Dictionary<string, ShopMainDBEntity> changes = [];
+        foreach (var row in ShopMainExcelManager.Instance.GetList().Where(row => only == null || row.shopType == only))
+        {
+            // The rule of a cycle deletes the old window's instance first, and creates the next one only when it is asked again.
+            if (Run(row) == EShopResultType.DeleteExist) Run(row);
+        }
+        return changes;
+
+        EShopResultType Run(ShopMainExcelEntity row)
+        {
+            var result = rules.GenerateOne(account.Data, row, resource)!;
+            if (result.shopType != EShopResultType.DoNothing) Store(account, row.shopId, result.afterResult, changes);
+            return result.shopType;
+        }
+    }
+
+    /// <summary>Builds an offer that begins now, without adding it to the account; <c>null</c> if it has nothing for the player.</summary>
+    public ShopMainDBEntity? CreateOffer(PlayerData data, ShopMainExcelEntity row, TimeSpan duration)
+    {
+        var process = new ShopProcessData { excel = row, prevStartTime = Now, targetEndTime = Now + duration };
+        new ShopFunc_CreateFromExcel().Generate(data, process);
+        return process.afterResult is { slotTable.Count: > 0 } offer ? GiveKeys(offer) : null;
+    }
+
+    private void Store(Account account, string id, ShopMainDBEntity? shop, Dictionary<string, ShopMainDBEntity> changes)
+    {
+        if (shop is { slotTable.Count: 0 }) shop.sequnce = Hidden;
+        changes[id] = shop == null ? new() : GiveKeys(shop);
+        account.Data.UpdateRefreshShop(new() { [id] = shop });
+    }
+
+    private ShopMainDBEntity GiveKeys(ShopMainDBEntity shop)
+    {
+        if (shop.shopKey == 0) shop.shopKey = NextKey();
+        foreach (var slot in shop.slotTable.Values.Where(static slot => slot.slotKey == 0))
+        {
+            (slot.slotKey, slot.shopMainKey) = (NextKey(), shop.shopKey);
+            slot.itemList.ForEach(item => item.slotKey = slot.slotKey);
+        }
+        return shop;
+    }
+
+    private int NextKey() => checked((int)Get<CounterTable>().Next("shop keys"));
+}

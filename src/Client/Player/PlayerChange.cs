@@ -14,5 +14,6 @@ public enum PlayerChange
 
     /// <summary>Backpack items and account buffs.</summary>
     Items = 64,
+    Shops = 128,
     All = ~0,
 }

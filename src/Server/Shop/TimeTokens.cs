@@ -21,7 +21,7 @@ public sealed class TimeTokens() : DailyJob(TimeSpan.Zero), ILoginHook
         return GameOPResultCode.Success;
     }
 
-    public override void Run(DateTime date)
+    public override void Settle(DateTime due)
     {
         foreach (string key in Get<Presence>().OnlineKeys)
         {

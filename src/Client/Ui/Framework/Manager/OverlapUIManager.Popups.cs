@@ -29,6 +29,12 @@ public partial class OverlapUIManager
     /// <summary>Closes a popup; the callback runs when the one below is current again. Returns <c>null</c> if it isn't open.</summary>
     public T? ClosePopupDirectly<T>(Action? onFinishCallback = null) where T : UIPopupBase => (T?)ClosePopupDirectly(typeof(T), onFinishCallback);
 
+    /// <summary>Closes a popup if it is open, and runs the action in either case.</summary>
+    public void CloseThen<T>(Action action) where T : UIPopupBase
+    {
+        if (ClosePopupDirectly<T>(action) is null) action();
+    }
+
     public void ClosePopupAfterSecond<T>(float seconds, Action? onFinishCallback = null) where T : UIPopupBase
     {
         StartRoutine(Wait());

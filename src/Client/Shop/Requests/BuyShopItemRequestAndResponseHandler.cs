@@ -1,0 +1,64 @@
+namespace ZarnGame;
+
+/// <summary>Buys a slot behind the <see cref="WaitingPanel"/>. The response is applied at once, whatever has happened to the screens meanwhile.</summary>
+/// <param name="slot">As it was shown to the player; the server refuses if its own differs.</param>
+/// <param name="onBought">Called when the purchase is applied and the waiting panel is gone; not after a refusal.</param>
+public sealed class BuyShopItemRequestAndResponseHandler(
+    ShopSlotDBEntity slot,
+    string shopId,
+    Action<BuyShopItemResponse>? onBought = null,
+    EAdHandleResultType adHandleType = default,
+    int adTokenKey = AdRules.NoAdKey,
+    bool isRewarded = false) : TemplateRequestAndResponseHandler<BuyShopItemResponse>(null)
+{
+    /// <summary>Called before a refusal is shown, so that the buyer can close its confirmation.</summary>
+    public Action? OnRefused { get; init; }
+
+    /// <summary>What the purchase granted, bonuses included.</summary>
+    public FinalRewardData Rewards { get; private set; } = new();
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    /// <summary>Does nothing while another purchase is under way, which makes a double click harmless.</summary>
+    public override void Send()
+    {
+        if (Screens.GetPopup<WaitingPanel>().IsShow || !Accept(CreateOperation().check(Player))) return;
+        Screens.PopupDirectly<WaitingPanel>(showWithTransparentPanel: true);
+        Send(new BuyShopItemRequest(slot, shopId, adHandleType, adTokenKey, isRewarded));
+    }
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        OnRefused?.Invoke();
+        if (errorCode == GameOPResultCode.ShopDataAreNotConsistentWithServer) new GetShopItemRequestAndResponseHandler().Send();
+        Screens.ShowErrorMessage(errorCode, 1.5f);
+    }
+
+    protected override void Handle(BuyShopItemResponse response)
+    {
+        bool isBought = response.result.IsGeneralSuccsess();
+        if (isBought) Apply(response);
+        Screens.CloseThen<WaitingPanel>(isBought ? () => onBought?.Invoke(response) : () => ErrorHandle(response.result));
+    }
+
+    /// <summary>Uses the stored slot: the one that a screen holds may be older than the last purchase, and still have its first bonus.</summary>
+    private BuyShopItemGOP CreateOperation() => new(Player.GetShopByShopId(shopId)?.slotTable.GetValueOrDefault(slot.sequence), shopId);
+
+    private void Apply(BuyShopItemResponse response)
+    {
+        var purchase = CreateOperation();
+        purchase.execute(Player);
+        Rewards = purchase.rewardData;
+        Player.UpdateRefreshShop(response.refreshedShopTable!);
+        Player.UpdateShopMain(response.shop);
+        foreach (var chest in response.openChests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
+        if (response is { isBuyingFortuneChest: true, fortuneCardList: { } nextCards })
+        {
+            var lastCards = ClientDataController.Instance.fromServerData.lastFortuneCards;
+            lastCards.Clear();
+            lastCards.AddRange(Player.fortuneCardList?.Select(static card => card.cardId) ?? []);
+            Player.fortuneCardList = nextCards;
+        }
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Shops | PlayerChange.Cards | PlayerChange.Items);
+    }
+}

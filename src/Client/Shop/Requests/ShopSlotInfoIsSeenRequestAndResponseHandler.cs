@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+public sealed class ShopSlotInfoIsSeenRequestAndResponseHandler(int slotDbKey, string shopSlotIdStr, Action<ShopSlotInfoIsSeenResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<ShopSlotInfoIsSeenResponse>(callback)
+{
+    protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
+
+    public override void Send() => Send(new ShopSlotInfoIsSeenRequest(slotDbKey, shopSlotIdStr), new ShopSlotInfoIsSeenGOP(slotDbKey));
+}

@@ -1,0 +1,176 @@
+using static ZarnGame.GameOPResultCode;
+
+namespace ZarnGame;
+
+public sealed class ShopRequestTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [InlineData(AccountStage.New)]
+    [InlineData(AccountStage.Veteran)]
+    public void EveryTabHasGoodsOnEveryWeekdayAndTheClientFindsNothingDue(AccountStage stage)
+    {
+        var ann = server.LogIn(stage);
+        for (int day = 0; day < 7; day++)
+        {
+            var data = ann.Data;
+            server.Run(() =>
+            {
+                var tabs = data.GetAllShowedShopData().Values.Select(static shop => shop.ShopMainExcel!.shopMainGroupId).ToHashSet();
+                Assert.Superset(new HashSet<string> { "DailyRefresh", "Packages", "Chests", "RegularCash", "RegularDiamond", "Supplies", "Skins" }, tabs);
+                Assert.Equal(EShopResultType.DoNothing, new ClientCheckShopManager().CheckAll(data, RefreshResourceType.Default));
+                Assert.InRange(data.GetShopByShopId("Daily01")!.slotTable.Count, 8, 10);
+            });
+            server.MoveDate(TimeSpan.FromDays(1));
+            ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        }
+    }
+
+    [Fact]
+    public void EverySlotCanBeBoughtAndGivesItsChests()
+    {
+        var ann = server.LogIn(AccountStage.Veteran);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = data.playerDBEntity.AccountMoney = 1_000_000);
+        var shown = ann.Data;
+        foreach (var (id, shop) in server.Run(shown.GetAllShowedShopData))
+        {
+            foreach (var slot in shop.slotTable.Values.Where(slot => !slot.IsOwnedBy(ann.Data)))
+            {
+                var response = ann.Ask<BuyShopItemResponse>(Buy(id, slot));
+                Assert.Equal((id, Success), (id, response.result));
+                Assert.Equal(slot.itemList.Where(static item => item.rewardType == EShopItemType.Chest).Sum(static item => item.quantity), response.openChests?.Count ?? 0);
+            }
+        }
+    }
+
+    [Fact]
+    public void OnlyTheFirstPurchaseHasTheBonusAndBothSurviveARestart()
+    {
+        var ann = server.LogIn(AccountStage.Veteran);
+        var (before, pack) = (ann.Player, Slot(ann, "RegularCash01", 1));
+
+        ann.Do(Buy("RegularCash01", pack));
+        ann.Do(Buy("RegularCash01", pack));
+        server.Restart();
+
+        Assert.Equal((before.AccountMoney + 1350 + 900, before.AccountDiamond - 120), (ann.Player.AccountMoney, ann.Player.AccountDiamond));
+    }
+
+    [Fact]
+    public void ForgedStaleAndRepeatedRequestsChangeNothing()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        int bobsKey = Slot(server.LogIn(), "Daily01", 1).slotKey;
+        ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
+        ann.Do(Buy("DiceSkin", Slot(ann, "DiceSkin", 1)));
+        ann.Change(static data => data.shopRefreshTable!["DiceSkin"].slotTable[1].boughtCount = 0);
+
+        (RequestBase Request, GameOPResultCode Code)[] cases =
+        [
+            (new BuyShopItemRequest(null, "Daily01"), ShopItemNotExist),
+            (Buy("Nowhere", Slot(ann, "Daily01", 2)), ShopItemNotExist),
+            (Forged(static slot => slot.sequence = -7), ShopItemNotExist),
+            (Forged(static slot => slot.priceQuantity = -1), ShopDataAreNotConsistentWithServer),
+            (Forged(static slot => slot.itemList[0].quantity = int.MaxValue), ShopDataAreNotConsistentWithServer),
+            (Buy("Daily01", Slot(ann, "Daily01", 1)), ShopItemsAreAlreadyBought),
+            (Buy("DiceSkin", Slot(ann, "DiceSkin", 1)), ShopItemsAreAlreadyBought),
+            (Buy("RegularCash01", Slot(ann, "RegularCash01", 3)), ShopItemPayment_NotEnoughDiamond),
+            (Buy("RegularDiamond01", Slot(ann, "RegularDiamond01", 3)), ShopItemPayment_NotEnoughMoney),
+            (new BuyShopItemRequest(Slot(ann, "FreeChest", 1), "FreeChest", adTokenKey: 77, isRewarded: true), ADToken_NotFound),
+            (new CloseBattleFailShopRequest("Daily01"), ShopItemNotExist),
+            (new ShopMainIsSeenRequest("Nowhere"), ShopItemNotExist),
+            (new ShopSlotInfoIsSeenRequest(bobsKey), ShopItemNotExist),
+            (new ShopSlotListIsSeenRequest([bobsKey, 0, -1]), ShopSlot_NoThingToSetToSeenError),
+            (new TriggerShopSlotDiscountRequest(null), NoShopItemToGet),
+        ];
+        Assert.All(cases, one => Assert.Equal(one.Code, ann.Refusal(one.Request)));
+
+        server.MoveDate(TimeSpan.FromDays(1));
+        Assert.Equal(ShopDataAreNotConsistentWithServer, ann.Refusal(Buy("Daily01", Slot(ann, "Daily01", 2))));
+
+        BuyShopItemRequest Forged(Action<ShopSlotDBEntity> change)
+        {
+            var slot = Slot(ann, "Daily01", 2);
+            change(slot);
+            return Buy("Daily01", slot);
+        }
+    }
+
+    [Fact]
+    public void ARefreshKeepsWhatIsSoldOutAndComesOnceADay()
+    {
+        var ann = server.LogIn(AccountStage.Veteran);
+        var refresh = new RefreshShopItemRequest(RefreshResourceType.Ad, AdRules.NoAdKey);
+        ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
+        int unsoldKey = Slot(ann, "Daily01", 2).slotKey;
+
+        ann.Do(refresh);
+        Assert.False(Slot(ann, "Daily01", 1).AbleToBuy);
+        Assert.NotEqual(unsoldKey, Slot(ann, "Daily01", 2).slotKey);
+        Assert.Equal(ADToken_NoRefreshRemainCount, ann.Refusal(refresh));
+
+        server.MoveDate(TimeSpan.FromDays(1));
+        ann.Do(refresh);
+        Assert.Equal((true, 1), (Slot(ann, "Daily01", 1).AbleToBuy, ann.Data.AdRefreshShopCount));
+    }
+
+    [Fact]
+    public void ALevelUpAddsSlotsAndKeepsThePurchases()
+    {
+        var ann = server.LogIn();
+        ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
+        ann.Change(static data => data.playerDBEntity!.AccountLevel = 10);
+
+        var daily = ann.Ask<RefreshShopItemResponse>(new RefreshShopItemRequest(RefreshResourceType.Default)).refreshedShopTable!["Daily01"];
+
+        Assert.Equal((9, 1, false), (daily.slotTable.Count, daily.totalBoughtCount, daily.slotTable[1].AbleToBuy));
+    }
+
+    [Fact]
+    public void EachCycleChestBringsTheNextAndANewWeekTheFirst()
+    {
+        var ann = server.LogIn(AccountStage.Veteran);
+        var offered = Enumerable.Range(0, 4).Select(_ =>
+            ann.Ask<BuyShopItemResponse>(Buy("CycleChest", Slot(ann, "CycleChest", 1))).shop!.slotTable[1].itemList[0].itemName);
+        Assert.Equal(["magic", "legendary", "gold", "magic"], offered.ToList());
+
+        server.MoveDate(TimeSpan.FromDays(7));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        Assert.Equal("gold", Slot(ann, "CycleChest", 1).itemList[0].itemName);
+    }
+
+    [Fact]
+    public void TheFreeChestComesBackWithItsWindowButNotBeforeItsTokenAllows()
+    {
+        var ann = server.LogIn();
+        server.MoveDate(TimeSpan.FromHours(6) - TimeSpan.FromSeconds(30));
+        ann.Do(Buy("FreeChest", Slot(ann, "FreeChest", 1)));
+        Assert.Equal(1, ann.WaitFor<UpdatePlayerTimeTokenEvent>().tokens!["sixHour"].usedTimes);
+
+        server.MoveDate(TimeSpan.FromSeconds(40));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        Assert.Equal(ShopItemPayment_IsCountingDown, ann.Refusal(Buy("FreeChest", Slot(ann, "FreeChest", 1))));
+
+        server.MoveDate(TimeSpan.FromHours(6));
+        Assert.Equal(0, ann.WaitFor<UpdatePlayerTimeTokenEvent>().tokens!["sixHour"].usedTimes);
+    }
+
+    [Fact]
+    public void AShopThatHasEndedIsRemovedFromTheClientsCopy()
+    {
+        var ann = server.LogIn();
+        var copy = ann.Data;
+        server.MoveDate(TimeSpan.FromDays(2));
+
+        copy.UpdateRefreshShop(ann.Ask<RefreshShopItemResponse>(new RefreshShopItemRequest(RefreshResourceType.Default)).refreshedShopTable!);
+
+        Assert.Equal((false, true), (copy.shopRefreshTable!.ContainsKey("Weekday"), copy.shopRefreshTable.ContainsKey("Weekend")));
+    }
+
+    private static ShopSlotDBEntity Slot(TestClient client, string shopId, int index) => client.Data.shopRefreshTable![shopId].slotTable[index];
+
+    private static BuyShopItemRequest Buy(string shopId, ShopSlotDBEntity slot) => new(slot, shopId, adTokenKey: AdRules.NoAdKey);
+}

@@ -27,9 +27,17 @@ internal sealed class ShopReferences : IContentReferences
         {
             check.Rows<ShopRightGridLayoutExcelEntity>([tab.layout1SettingID, tab.layout2SettingID, tab.verticalLayoutGroupSettingID]);
             check.Rows<ShopRightContentExcelEntity>([tab.content1SettingID, tab.content2SettingID]);
+            check.Sprite("Sprite/ShopMainGroupButton/", tab.buttonImage);
             check.Row<ShopRightEventUIExcelEntity>(tab.eventSettingID);
         });
-        check.Each<ShopRightEventUIExcelEntity>(look => check.Row<PlayerItemExcelEntity>(look.eventItemID));
+        check.Each<ShopRightEventUIExcelEntity>(look =>
+        {
+            check.Row<PlayerItemExcelEntity>(look.eventItemID);
+            foreach (string image in (string[])[look.bannerImage, look.bgImage, look.frameImage, look.decoImage1]) check.Sprite("Sprite/ShopRight/", image);
+            check.Sprite("Sprite/ShopSlotBg/", look.singleItemBgImage);
+        });
+        check.Each<ShopMainColorExcelEntity>(colors => check.Sprite("Sprite/ShopSlotBg/", colors.SlotBgImgNameFormat.Contains('{') ? "" : colors.SlotBgImgNameFormat));
+        check.Each<ShopItemExtendExcelEntity>(look => check.Sprite("Sprite/shop/", look.itemImageName));
     }
 
     private static void CheckItems(ReferenceChecker check)
@@ -61,6 +69,7 @@ internal sealed class ShopReferences : IContentReferences
             checkName?.Invoke(item.itemName);
         });
         check.Each<CustomDiceExcelEntity>(dice => check.Row<ShopSlotContentExcelEntity>(dice.shopExcelGroupID));
+        check.Each<CharacterModelExcelEntity>(skin => check.Row<ShopSlotContentExcelEntity>(skin.shopExcelGroupID));
         check.Each<WonderSkinExcelEntity>(skin => check.Row<ShopSlotContentExcelEntity>(skin.shopExcelGroupID));
     }
 

@@ -40,6 +40,9 @@ public partial class ShopSlotItemDBEntity
         RewardType.charSkin => Of(EShopItemType.CharacterSkin, row.rewardQuantity, row.stringParam),
         RewardType.wonderSkin => Of(EShopItemType.WonderSkin, row.rewardQuantity, row.stringParam),
         RewardType.playerItem => Of(EShopItemType.PlayerItem, row.rewardQuantity, row.stringParam),
+        RewardType.Decoration => Of(EShopItemType.Decoration, row.rewardQuantity, row.stringParam),
+        RewardType.DecorationPieces => Of(EShopItemType.DecorationPieces, row.rewardQuantity, row.stringParam),
+        RewardType.Medal => Of(EShopItemType.Medal, row.rewardQuantity, row.stringParam),
         _ => Of(EShopItemType.Card, row.rewardQuantity),
     };
 

@@ -10,8 +10,7 @@ internal static class SkinSources
         {
             case EUnlockSkinPlaceType.Shop:
                 screens.ClosePopupDirectly(nameof(ChangeWonderSkinPopup));
-                LobbyFeatures.Open("shop");
-                if (screens.FindLoaded("ShopPanel") is { } shop) shop.Object.SendMessage("ScrollToGroup", shopGroupID);
+                screens.ShowPanel<ShopPanel>().SetLastActionForSkinUse(EShopPanelAction.GoToTop, shopGroupID);
                 break;
             case EUnlockSkinPlaceType.MailBox:
                 LobbyFeatures.Open("mail");

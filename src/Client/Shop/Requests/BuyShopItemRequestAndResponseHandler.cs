@@ -2,20 +2,17 @@ namespace ZarnGame;
 
 /// <summary>Buys a slot behind the <see cref="WaitingPanel"/>. The response is applied at once, whatever has happened to the screens meanwhile.</summary>
 /// <param name="slot">As it was shown to the player; the server refuses if its own differs.</param>
-/// <param name="onBought">Called when the purchase is applied and the waiting panel is gone; not after a refusal.</param>
+/// <param name="onBought">Gets the response and what was granted, bonuses included, when the waiting panel is gone. Not called after a refusal.</param>
 public sealed class BuyShopItemRequestAndResponseHandler(
     ShopSlotDBEntity slot,
     string shopId,
-    Action<BuyShopItemResponse>? onBought = null,
+    Action<BuyShopItemResponse, FinalRewardData>? onBought = null,
     EAdHandleResultType adHandleType = default,
     int adTokenKey = AdRules.NoAdKey,
     bool isRewarded = false) : TemplateRequestAndResponseHandler<BuyShopItemResponse>(null)
 {
     /// <summary>Called before a refusal is shown, so that the buyer can close its confirmation.</summary>
     public Action? OnRefused { get; init; }
-
-    /// <summary>What the purchase granted, bonuses included.</summary>
-    public FinalRewardData Rewards { get; private set; } = new();
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
@@ -36,19 +33,17 @@ public sealed class BuyShopItemRequestAndResponseHandler(
 
     protected override void Handle(BuyShopItemResponse response)
     {
-        bool isBought = response.result.IsGeneralSuccsess();
-        if (isBought) Apply(response);
-        Screens.CloseThen<WaitingPanel>(isBought ? () => onBought?.Invoke(response) : () => ErrorHandle(response.result));
+        var rewards = response.result.IsGeneralSuccsess() ? Apply(response) : null;
+        Screens.CloseThen<WaitingPanel>(rewards is null ? () => ErrorHandle(response.result) : () => onBought?.Invoke(response, rewards));
     }
 
     /// <summary>Uses the stored slot: the one that a screen holds may be older than the last purchase, and still have its first bonus.</summary>
     private BuyShopItemGOP CreateOperation() => new(Player.GetShopByShopId(shopId)?.slotTable.GetValueOrDefault(slot.sequence), shopId);
 
-    private void Apply(BuyShopItemResponse response)
+    private FinalRewardData Apply(BuyShopItemResponse response)
     {
         var purchase = CreateOperation();
         purchase.execute(Player);
-        Rewards = purchase.rewardData;
         Player.UpdateRefreshShop(response.refreshedShopTable!);
         Player.UpdateShopMain(response.shop);
         foreach (var chest in response.openChests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
@@ -60,5 +55,6 @@ public sealed class BuyShopItemRequestAndResponseHandler(
             Player.fortuneCardList = nextCards;
         }
         ClientDataController.Instance.NotifyChanged(PlayerChange.Shops | PlayerChange.Cards | PlayerChange.Items);
+        return purchase.rewardData;
     }
 }

@@ -40,11 +40,9 @@ public partial class OverlapUIManager
 
     internal void GoToShop(EShopPanelAction action)
     {
-        if (ElementClasses.Find("ShopPanel") is not { } type) return;
-        var shop = GetPanel(type);
-        shop.Object.SendMessage("SetLastAction", action);
-        if (!shop.IsShow) ShowPanel(type);
-        Hide(nameof(PortraitAndLevelBar));
+        var shop = GetPanel<ShopPanel>();
+        shop.SetLastAction(action);
+        if (currentPanel != shop) ShowPanel<ShopPanel>();
         foreach (var popup in ElementClasses.WithRole(ScreenRoles.Purchase)) ClosePopupDirectly(popup.Name);
     }
 }

@@ -1,10 +1,33 @@
+using System.Collections;
+using Engine;
+
 namespace ZarnGame;
 
-/// <summary>Shown until the server answers; only the caller closes it.</summary>
+/// <summary>Shown until the server answers; the caller closes it. An answer that doesn't come in time counts as a lost connection.</summary>
 public class WaitingPanel : UIPopupBase
 {
+    public float timeout = 5;
+
+    [NotCopied] private Routine? waiting;
+
     public override bool AutoHideByBlackBackground => false;
 
-    /// <summary>What was asked for would never be applied if the player could leave.</summary>
+    /// <summary>The player can't leave while a request is under way.</summary>
     public override void OnPress_SmartphonePrev() { }
+
+    public override void OnShow()
+    {
+        StopRoutine(waiting);
+        waiting = StartRoutine(GiveUpLater());
+    }
+
+    public override void OnHide() => StopRoutine(waiting);
+
+    private IEnumerator GiveUpLater()
+    {
+        yield return Wait.Seconds(timeout);
+        waiting = null;
+        OverlapUIManager.Instance.ClosePopupDirectly<WaitingPanel>();
+        TransparentBar.Disconnected?.Invoke(GameOPResultCode.Disconnect_TransparentBarTimeout, nameof(WaitingPanel));
+    }
 }

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What is special about a chest: its rule, and the cards that it features.</summary>
+public class BuyingChestDescriptionPanel : Component
+{
+    [Part] private Text description1 = null!;
+    [Part] private Text description2 = null!;
+    [Part] private FortuneCardsSubPanel fortuneCardsPanel = null!;
+    [Part] private RectTransform infoTransform = null!;
+
+    [NotCopied] private string infoText = "";
+
+    public void SetData(ChestInfoExcelEntity chestInfo)
+    {
+        var texts = ChestDescriptionExcelManager.Instance.GetDataByID(chestInfo.chestType);
+        bool hasCards = fortuneCardsPanel.SetData(chestInfo);
+        (description1.Content, description2.Content) = (hasCards ? "" : texts?.Description1 ?? "", texts?.Description2 ?? "");
+        infoText = FortuneChestParamExcelManager.Instance.GetDataByID(chestInfo.fortuneChestParamId) is { } fortune
+            ? ShopText.Of("FortuneChance", fortune.NumberOfCardsDraw, fortune.LegendaryChance)
+            : texts?.Description3 ?? "";
+    }
+
+    public void OnCkick_InfoButton() => ShopPanel.Explain(infoTransform, infoText, EShowDirection.Vertical);
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Confirms an item of the backpack. It stays open after the purchase, for the next one.</summary>
+[ScreenRole(ScreenRoles.Purchase)]
+public class BuyingPlayerItemInfoPanel : BuyingSlotPanelBase
+{
+    [Part] public SingleShopItem singleShopItem = null!;
+    [Part] private Text playerItemDesc = null!;
+    [Part] private Text playerHaveNum = null!;
+
+    public void CompleteBuying()
+    {
+        if (slot is null) return;
+        ConnectionController.Instance.UpdatePlayerStat(FinalRewardData.GetFinalRewardFromShopItemDBEntityLists(slot), true, singleShopItem.Transform.Position);
+        RefreshInfoPanel();
+    }
+
+    protected override bool Fill(ShopSlotDBEntity shown)
+    {
+        if (shown.itemList is not [var item]) return false;
+        singleShopItem.SetPartialData(shown, shopId);
+        playerItemDesc.Content = PlayerItemExcelManager.Instance.GetDataByID(item.itemName)?.itemIntro ?? "";
+        playerHaveNum.Content = string.Format(Localizer.GetLocalization("UIPlayerItem", "HaveNumFormat"), Player.playerItems.GetValueOrDefault(item.itemName)?.itemNum ?? 0);
+        return true;
+    }
+}

@@ -1,0 +1,6 @@
+namespace ZarnGame;
+
+public class BuyingSuccessPanel : UIPopupBase
+{
+    public void OK() => OverlapUIManager.Instance.ClosePopup<BuyingSuccessPanel>();
+}

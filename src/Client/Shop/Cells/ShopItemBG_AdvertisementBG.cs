@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class ShopItemBG_AdvertisementBG : ShopItemBG_Base
+{
+    [Part] public SceneObject canWatchObject = null!;
+    [Part] public SceneObject cantWatchObject = null!;
+
+    public override void SetBG(ShopSlotDBEntity? slotDB, EShopType shopType)
+    {
+        canWatchObject.Active = ClientDataController.Instance.fromServerData.playerData.timeTokens?.GetValueOrDefault(slotDB?.paymentStrParam ?? "")?.canUse == true;
+        cantWatchObject.Active = !canWatchObject.Active;
+    }
+}

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>A leaner cell for small places. It ignores the look of events.</summary>
+public class SingleShopItemSlimVer : SingleShopItem
+{
+    public override void SetEventUIData(ShopRightEventUIExcelEntity? eventUIExcel) { }
+
+    protected override string ContentTemplateOf(EShopItemType type) => type == EShopItemType.Medal ? "MedalItemPrefab" : base.ContentTemplateOf(type);
+}

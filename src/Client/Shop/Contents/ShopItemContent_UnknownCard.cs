@@ -1,0 +1,15 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Cards of which only the rarity is known. Only rewards have them.</summary>
+public class ShopItemContent_UnknownCard : ShopItemContent_Picture
+{
+    public override void InitAsReward(RewardContentExcelEntity content)
+    {
+        picture.Sprite = StaticDataGetter.LoadRewardIconBig($"{content.cardType}");
+        SetQuantityText($"x{content.rewardQuantity}");
+    }
+
+    protected override string? Show(ShopSlotItemDBEntity item) => null;
+}

@@ -1,0 +1,23 @@
+namespace ZarnGame;
+
+/// <summary>Decides whether a package wants the player's attention.</summary>
+public static class RedHintJudge
+{
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public static bool ShopSlotPackageShowRedHint(ShopSlotDBEntity slot) => slot.excel switch
+    {
+        { } row when row.shopId == GameDefinitions.Instance.SHOP_FAKE_MAIN_REGULAR_CHEST => false,
+        { slotSpecialUIType: EShopSlotSpecialUIType.ShopSlot_EloGrowingUp } => MissionChainCanReceive(slot),
+        _ => !slot.HasSeen,
+    };
+
+    /// <summary>Whether the player owns the slot's ladder of rewards and has reached its next step.</summary>
+    public static bool MissionChainCanReceive(ShopSlotDBEntity slot)
+    {
+        var type = slot.GetMissionChainTypeInSlot();
+        return Player.missionChain?.GetValueOrDefault(type) is { } chain
+            && MissionChainExcelManager.Instance.GetListOfEntityByType(type)?.ElementAtOrDefault(chain.NextReceiveProgressIndex) is { } step
+            && PlayerMissionController.GetProgress_FromMissionChain(type, Player) >= step.RequireProgress;
+    }
+}

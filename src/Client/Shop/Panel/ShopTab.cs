@@ -1,0 +1,20 @@
+using Engine;
+
+namespace ZarnGame;
+
+internal sealed class ShopTab : LobbyFeature
+{
+    public override string ButtonId => SystemConstraintExcelManager.shopConstraintID;
+
+    public override bool HasHint =>
+        RefreshShopItemGOP.CheckSub_ToShowRedHint(Player).IsGeneralSuccsess() || ShopPanel.HasNotReceiveCumulatedReward() || HasPackageHint;
+
+    public override Transform? TicketCounter => ShopPanel.Shown is { } shop ? shop.rightContent.TicketCounter : null;
+
+    private static bool HasPackageHint => (Player.shopRefreshTable ?? []).Values.Any(static shop =>
+        shop is { shopType: not EShopType.BattleFail, sequnce: >= 0, isInShowedTime: true }
+        && shop.ShopMainGroupExcel?.slotUIType is EShopShowSlotsType.Packages or EShopShowSlotsType.SelfReceiveReward
+        && Player.CheckShowShopMain(shop) && shop.slotTable.Values.Any(RedHintJudge.ShopSlotPackageShowRedHint));
+
+    public override void OnClick() => Screens.GoToShop(EShopPanelAction.GoToTop);
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What a package shows in its window.</summary>
+[NeedsRect]
+public abstract class PackageContentBase : Component
+{
+    public abstract void Init(ShopSlotDBEntity slot);
+}

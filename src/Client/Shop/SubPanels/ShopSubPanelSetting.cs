@@ -1,0 +1,24 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A second set of a sub panel's widgets, for templates that hold two layouts.</summary>
+public class ShopSubPanelSetting : Component
+{
+    [Part] public Text descriptionText = null!;
+    [Part] public Text titleText = null!;
+    [Part] public Text timeCountingText = null!;
+    [Part] public Transform shopListParent = null!;
+    [Part] public Graphic bg = null!;
+    [Part] public Graphic titleBg = null!;
+    [Part] public Graphic frame = null!;
+    [Part] public SceneObject timeCountRegion = null!;
+    public RectTransform? infoRectTransform;
+
+    public void CopyToShopSubPanel(ShopSubPanel subPanel)
+    {
+        (subPanel.descriptionText, subPanel.titleText, subPanel.timeCountingText) = (descriptionText, titleText, timeCountingText);
+        (subPanel.bg, subPanel.titleBg, subPanel.frame) = (bg, titleBg, frame);
+        (subPanel.shopListParent, subPanel.timeCountRegion, subPanel.infoRectTransform) = (shopListParent, timeCountRegion, infoRectTransform);
+    }
+}

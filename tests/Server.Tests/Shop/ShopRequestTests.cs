@@ -170,6 +170,28 @@ public sealed class ShopRequestTests : IDisposable
         Assert.Equal((false, true), (copy.shopRefreshTable!.ContainsKey("Weekday"), copy.shopRefreshTable.ContainsKey("Weekend")));
     }
 
+    [Fact]
+    public void ANewArenaAndADefeatBringOffersThatEndAfterTwoDays()
+    {
+        var (ann, bob) = (server.LogIn(AccountStage.WeekOld), server.LogIn(AccountStage.WeekOld));
+        ann.Change(static data => data.playerDBEntity!.ELO = data.playerDBEntity.HighestELO = 299);
+        using var winner = new TestFighter(server, ann).Search();
+        using var loser = new TestFighter(server, bob).Search();
+        loser.PlayUntil(() => loser.HasTurn);
+        loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
+
+        Assert.Equal(["ArenaUp4"], winner.PlayToEnd().Find<BattleConclusion_UpdateArenaAndShop>()!.newShops.Keys);
+        Assert.Equal(["BattleFail"], loser.PlayToEnd().Find<BattleConclusion_UpdateArenaAndShop>()!.newShops.Keys);
+        bob.Do(Buy("BattleFail", Slot(bob, "BattleFail", 1)));
+        bob.Do(new CloseBattleFailShopRequest("BattleFail"));
+        Assert.Null(bob.Data.GetShopByShopId("BattleFail"));
+        Assert.Equal(3, Slot(ann, "ArenaUp4", 1).itemList.Count);
+
+        server.MoveDate(TimeSpan.FromHours(48));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        Assert.Null(ann.Data.GetShopByShopId("ArenaUp4"));
+    }
+
     private static ShopSlotDBEntity Slot(TestClient client, string shopId, int index) => client.Data.shopRefreshTable![shopId].slotTable[index];
 
     private static BuyShopItemRequest Buy(string shopId, ShopSlotDBEntity slot) => new(slot, shopId, adTokenKey: AdRules.NoAdKey);

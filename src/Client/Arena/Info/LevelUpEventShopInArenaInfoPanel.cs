@@ -20,7 +20,7 @@ public class LevelUpEventShopInArenaInfoPanel : Component
     {
         // The level-up popup stands between a battle and the lobby, so it has to finish that way first.
         if (GetComponentInParent<ArenaLevelUpInfoPanel>() is { } levelUp) levelUp.OnClick_BackButton();
-        else OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToTop);
+        else OverlapUIManager.Instance.ShowPanel<ShopPanel>().SetLastAction(EShopType.ArenaUp);
     }
 
     protected override void OnFrame()

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 internal static class ShopPlates
 {
-    [SpritePlate("showcase")]
+    [SpritePlate("shopwindow")]
     private static KitPiece Showcase(RecipeValues recipe) => new ShowcasePiece(recipe.Size(256).Width, recipe.Color("tint"));
 
     [SpritePlate("awning")]

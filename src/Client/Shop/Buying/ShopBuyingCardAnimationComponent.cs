@@ -5,12 +5,12 @@ namespace ZarnGame;
 /// <summary>Lets a bought card jump, and leaves it grey.</summary>
 public class ShopBuyingCardAnimationComponent : Component
 {
-    [Part] public Animator anim = null!;
-
     /// <summary>The share of the offered cards that is still shown.</summary>
     public float cardNumRatio = 1;
 
     [NotCopied] private Action? OnFinishBuyingCallback;
+
+    private Animator anim => GetComponent<Animator>()!;
 
     public void SetCallback(Action? callback) => OnFinishBuyingCallback = callback;
 

@@ -4,7 +4,5 @@ namespace ZarnGame;
 
 public class ShopChestAnimationComponent : Component
 {
-    [Part] public Animator anim = null!;
-
-    public void FlyIn() => anim.SetTrigger("FlyInTrigger");
+    public void FlyIn() => GetComponent<Animator>()!.SetTrigger("FlyInTrigger");
 }

@@ -16,6 +16,12 @@ public sealed class ShopPurchaseScene : InterfaceScene
         Step("in words", () => shop.HidePopupPanel(() => Manager.PopupDirectly<BuyingWithTextPanel>()!
             .SetDataBasic("Blessing", "Raise the blessing from 1 to 2?", FinalRewardType.Diamond, 50, static popup => popup.OnClick_Close())));
         Step("thanks", () => Manager.CloseThen<BuyingWithTextPanel>(() => Manager.PopupDirectly<BuyingSuccessPanel>()));
+        Step("after a defeat", () => Manager.CloseThen<BuyingSuccessPanel>(() =>
+        {
+            var offer = new ShopProcessData { excel = ShopMainExcelManager.Instance.GetDataByID("BattleFail"), targetEndTime = TimeControl.GetNowTime().AddDays(2) };
+            new ShopFunc_CreateFromExcel().Generate(ClientDataController.Instance.fromServerData.playerData, offer);
+            Manager.PopupDirectly<BuyingBattleFailPanel>()!.SetData(offer.afterResult!);
+        }));
 
         void Press(string shopId, int index) => shop.HidePopupPanel(() =>
             shop.OnPressBuy(ClientDataController.Instance.fromServerData.playerData.GetShopByShopId(shopId)!.slotTable[index], default, shopId));

@@ -30,6 +30,8 @@ public partial class ShopPanel_RightContent
 
     private PlayerItemExcelEntity? EventItem => PlayerItemExcelManager.Instance.GetDataByID(eventUIExcel?.eventItemID ?? "");
 
+    public void OnClick_Refresh() => GetComponentInParent<ShopPanel>()!.UpdateRefreshableItem();
+
     public void OnClickEventPlayerItemBar() => ShopPanel.Explain(EventPlayerItemBar, EventItem?.itemIntro ?? "", EShowDirection.Vertical);
 
     /// <summary>Rolls the ticket counts to what the player has now.</summary>

@@ -1,0 +1,64 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Presents the offer that a lost battle has brought, once. Closing it dismisses the offer.</summary>
+public class BuyingBattleFailPanel : UIPopupBase
+{
+    [Part] private Text itemName = null!;
+    [Part] private Text itemDesc = null!;
+    [Part] private ShopSlot_Packages slotPrefab = null!;
+
+    [NotCopied] private readonly List<ShopSlot_Packages> shopslotList = [];
+    [NotCopied] private string shopId = "";
+
+    public static ShopMainDBEntity? PendingOffer =>
+        Player.shopRefreshTable?.Values.FirstOrDefault(static shop => shop is { shopType: EShopType.BattleFail, isClosed: false, isSeen: false, isInShowedTime: true });
+
+    public override bool AutoHideByBlackBackground => false;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public static void Open(ShopMainDBEntity offer)
+    {
+        offer.isClosed = true;
+        ConnectionController.Instance.SendVisitShopMainRequest(offer.shopId, isForce: 0);
+        Screens.GetPopup<BuyingBattleFailPanel>().SetData(offer);
+        Screens.PopupDirectly<BuyingBattleFailPanel>();
+    }
+
+    public void SetData(ShopMainDBEntity shopMain)
+    {
+        shopId = shopMain.shopId;
+        (itemName.Content, itemDesc.Content) = (shopMain.ShopMainExcel?.shopMainTitle ?? "", shopMain.ShopMainExcel?.infoDescription ?? "");
+        shopslotList.Fill(slotPrefab, [.. shopMain.slotTable.Values.OrderBy(static slot => slot.sequence)], (view, slot) =>
+        {
+            slot.shopMainId = shopId;
+            view.Init(static (pressed, position, ofShop) => Screens.GetPanel<ShopPanel>().OnPressBuy(pressed, position, ofShop));
+            view.SetData(slot, shopId);
+        });
+    }
+
+    /// <summary>Also runs when a confirmation above it has closed, which is when a slot may have sold out.</summary>
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        if (Player.GetShopByShopId(shopId) is { } offer) SetData(offer);
+    }
+
+    public override void OnPress_SmartphonePrev() => CancelBuying();
+
+    public void CancelBuying()
+    {
+        if (Player.GetShopByShopId(shopId)?.slotTable.Values.Any(static slot => slot.AbleToBuy) == true) Screens.Ask(ShopText.Of("BuyingBattleFailRecheckText"), ClosePopup);
+        else ClosePopup();
+    }
+
+    public void ClosePopup()
+    {
+        Screens.ClosePopupDirectly<BuyingBattleFailPanel>();
+        new CloseBattleFailShopRequestAndResponseHandler(shopId).Send();
+    }
+}

@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+internal sealed class ShopVocabulary : TutorialVocabulary
+{
+    protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
+    {
+        [ETutorialConditionType.Permanent_HasLoseGift] = _ => BuyingBattleFailPanel.PendingOffer is not null,
+        [ETutorialConditionType.ShopPanelPageType] = _ => ShopPanel.Shown is { } shop ? shop.rightContent.GetShowingShopMainGroup()?.shopMainGroupId : null,
+        [ETutorialConditionType.BoughtPackageCount] = id =>
+            Player.GetShopByShopId(id)?.slotTable.Values.ToList() is [{ AbleToBuy: true } slot] ? slot.boughtCount : null,
+        [ETutorialConditionType.HasArenaUpPackage] = level => int.TryParse(level, out int arena) && Player.GetArenaLevelUpShopMain(arena) is not null ? true : null,
+        [ETutorialConditionType.HasSeenArenaUpPackage] = _ =>
+            Player.shopRefreshTable?.Values.Any(static shop => shop is { shopType: EShopType.ArenaUp, isSeen: false }) == true ? true : null,
+        [ETutorialConditionType.HasShopId] = id => Player.GetAllShowedShopData().ContainsKey(id) ? true : null,
+    };
+
+    protected override Dictionary<ETutorialActionType, Action<TutorialActionData>> OwnActions => new()
+    {
+        [ETutorialActionType.ShowAndRemove_OneLoseGift] = With(() => BuyingBattleFailPanel.PendingOffer, BuyingBattleFailPanel.Open),
+        [ETutorialActionType.Shop_Panel_GoTo_Daily] = _ => OverlapUIManager.Instance.GetPanel<ShopPanel>().SetLastAction(EShopPanelAction.GoToTopOfDaily),
+        [ETutorialActionType.Shop_Panel_Specific_GoTo_Func] = action =>
+            OverlapUIManager.Instance.GoToShop(Enum.TryParse<EShopPanelAction>(action.strParam1, out var jump) ? jump : EShopPanelAction.GoToTop),
+    };
+}

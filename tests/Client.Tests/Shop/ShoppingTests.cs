@@ -1,0 +1,181 @@
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+public sealed class ShoppingTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+
+    public ShoppingTests()
+    {
+        ann = game.LogIn(AccountStage.WeekOld);
+        OpenShop();
+    }
+
+    private HeadlessHost Host => ann.Host;
+
+    private PlayerDBEntity Purse => ann.Stored.playerDBEntity!;
+
+    private Type? Top => ann.Read(static () => OverlapUIManager.Instance.GetTopUIType());
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void WhatIsShownIsPaidAndGotAndIsStillThereAfterARestart()
+    {
+        var (before, cards) = (ann.Stored, Daily(2));
+        int cardId = int.Parse(cards.itemList[0].itemName);
+
+        Buy("Daily01_2");
+        ann.WaitFor<GetSingleCardPanel>();
+        Back();
+        Click("RegularCash");
+        Buy("RegularCash01_1");
+        Click("Chests");
+        Buy("RegularChest01_1");
+        CollectChest();
+        Assert.Equal(typeof(ShopPanel), Top);
+        Host.Find("RegularChest01_1");
+
+        game.Restart();
+        OpenShop();
+        Host.FindText("Sold out");
+        Assert.Equal(before.playerDBEntity!.AccountDiamond - 60 - 25, Purse.AccountDiamond);
+        Assert.InRange(Purse.AccountMoney - (before.playerDBEntity.AccountMoney - cards.priceQuantity + 1350), 50, 150);
+        Assert.True(ann.Stored.GetCurrentCardPiece(cardId) >= before.GetCurrentCardPiece(cardId) + cards.itemList[0].quantity);
+        Back();
+        Assert.Equal(typeof(MainPanel), Top);
+    }
+
+    [Theory]
+    [InlineData("RegularCash", "RegularCash01_1", 60, 1)]
+    [InlineData("RegularCash", "RegularCash01_1", 60, 12)]
+    [InlineData("Supplies", "PlayerItems_2", 25, 12)]
+    public void ADoubleClickAndEscapeBuyOnce(string tab, string cell, int price, int framesBetween)
+    {
+        int diamonds = Purse.AccountDiamond;
+        Click(tab);
+        Click(cell);
+        var confirm = HeadlessHost.MiddleOf(Host.Find("Buy"));
+
+        Host.Click(confirm);
+        Host.Step(framesBetween);
+        Host.Click(confirm);
+        Host.PressBack();
+        Host.WaitUntilQuiet();
+
+        Assert.Equal(diamonds - price, Purse.AccountDiamond);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 25)]
+    public void ALostRequestCostsNothingAndALostResponseStillOpensTheChest(int lost, int paid)
+    {
+        int diamonds = Purse.AccountDiamond, seen = 0;
+        Click("Chests");
+        Click("RegularChest01_1");
+        ann.Links.CutWhen = (_, _) => seen++ == lost;
+
+        Host.Click("Buy");
+        Host.Wait(1);
+        ann.WaitUntilOnline();
+        if (paid > 0) CollectChest();
+        Host.WaitUntilQuiet();
+
+        Assert.Equal((typeof(ShopPanel), diamonds - paid, null), (Top, Purse.AccountDiamond, ann.Read(() => ann.Data.ChestBeingOpened)));
+    }
+
+    [Fact]
+    public void TheDailyShopReshufflesOnceAndRenewsItselfAtMidnight()
+    {
+        Buy("Daily01_1");
+        int unsold = Daily(2).slotKey;
+        Click("Refresh");
+        int reshuffled = Daily(2).slotKey;
+        Click("Refresh");
+        Assert.NotEqual(unsold, reshuffled);
+        Assert.Equal((reshuffled, 1), (Daily(2).slotKey, ann.Data.AdRefreshShopCount));
+        Host.FindText("Collected");
+
+        game.MoveDate(TimeSpan.FromDays(1));
+        ann.WaitFor(() => ann.Data.AdRefreshShopCount == 0, "the next day's goods");
+        Host.WaitUntilQuiet();
+        Buy("Daily01_1");
+        Assert.Equal(1, Daily(1).boughtCount);
+    }
+
+    [Fact]
+    public void APlayerWhoCannotPayIsLedToTheDiamonds()
+    {
+        Click("RegularCash");
+        Buy("RegularCash01_3");
+        ann.Do(() => Host.Find<ConfrimAndClosePopup>().OnClick_Confirm());
+        Host.WaitUntilQuiet();
+
+        Host.Find("DailyDiamond_1");
+        Assert.Equal((typeof(ShopPanel), 120), (Top, Purse.AccountDiamond));
+    }
+
+    [Fact]
+    public void LookingAtTheGoodsClearsTheLobbysHint()
+    {
+        Assert.True(HasHint());
+        Click("Packages");
+        Host.Wait(2);
+        Assert.False(HasHint());
+
+        bool HasHint() => ann.Read(static () => LobbyFeatures.Find("shop")!.HasHint);
+    }
+
+    [Fact]
+    public void ASkinPickerLeadsToItsSkin()
+    {
+        Back();
+        ann.Do(static () => SkinSources.Open(EUnlockSkinPlaceType.Shop, CustomDiceExcelManager.Instance.GetDataByID("Candy")!.shopExcelGroupID));
+        ann.WaitFor<BuyingEventInfoPanel>();
+        Host.Wait(.5);
+        Click("Buy");
+
+        Assert.Contains("Candy", ann.Stored.ownedDice!.Keys);
+        Host.FindText("Owned");
+    }
+
+    private ShopSlotDBEntity Daily(int index) => ann.Stored.shopRefreshTable!["Daily01"].slotTable[index];
+
+    private void OpenShop()
+    {
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        Host.WaitUntilQuiet();
+        Click("ShopTab");
+    }
+
+    private void Buy(string cell)
+    {
+        Click(cell);
+        Click("Buy");
+    }
+
+    private void CollectChest()
+    {
+        ann.WaitFor<GetRewardPanel>();
+        Host.WaitUntilQuiet();
+        Click("Skip");
+        Click("Collect");
+    }
+
+    private void Back()
+    {
+        Host.PressBack();
+        Host.WaitUntilQuiet();
+    }
+
+    private void Click(string name)
+    {
+        Host.Click(name);
+        Host.WaitUntilQuiet();
+    }
+}

@@ -132,10 +132,11 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Fact]
-    public void ASkinPickerLeadsToItsSkin()
+    public void AJumpToASkinOpensItsConfirmation()
     {
         Back();
-        ann.Do(static () => SkinSources.Open(EUnlockSkinPlaceType.Shop, CustomDiceExcelManager.Instance.GetDataByID("Candy")!.shopExcelGroupID));
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>()
+            .SetLastActionForSkinUse(EShopPanelAction.GoToTop, CustomDiceExcelManager.Instance.GetDataByID("Candy")!.shopExcelGroupID));
         ann.WaitFor<BuyingEventInfoPanel>();
         Host.Wait(.5);
         Click("Buy");

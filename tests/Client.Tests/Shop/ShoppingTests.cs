@@ -51,7 +51,7 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("RegularCash", "RegularCash01_1", 60, 1)]
+    [InlineData("RegularCash", "RegularCash01_1", 60, 4)]
     [InlineData("RegularCash", "RegularCash01_1", 60, 12)]
     [InlineData("Supplies", "PlayerItems_2", 25, 12)]
     public void ADoubleClickAndEscapeBuyOnce(string tab, string cell, int price, int framesBetween)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A card or hero, with the pieces that the player has of it.</summary>
+/// <summary>A card or hero, with the pieces that the player has of it. Its name plate shows the quantity.</summary>
 public class ShopItemContent_Card : ShopItemContent_Base
 {
     [Part] public GeneralCard generalCard = null!;
@@ -59,12 +59,12 @@ public class ShopItemContent_Card : ShopItemContent_Base
         if (card?.cardType == ECardType.Normal)
         {
             generalCard.InitBasicImage(card);
-            generalCard.InitDecoration(card.id, 0, showCardFuncTypeIcon: true, showName: true, showLevel: false, showCost: false);
+            generalCard.InitDecoration(card.id, 0, showCardFuncTypeIcon: true, showName: false, showLevel: false, showCost: false);
         }
         else if (card?.cardType == ECardType.Character)
         {
             generalCharCard.InitBasicImage(card, showActiveCard: true);
-            generalCharCard.InitDecoration(card.id, 0, showName: true, showLevel: false);
+            generalCharCard.InitDecoration(card.id, 0, showName: false, showLevel: false);
         }
         return card?.cardName;
     }

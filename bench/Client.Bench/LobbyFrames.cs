@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Morvia.Game.EntityData;
 using SkiaSharp;
 using ZarnGame;
 
@@ -31,6 +32,10 @@ internal static class LobbyFrames
         Opening(nameof(DoubleNewMatchMakingPanel), () => manager.ShowPanel<DoubleNewMatchMakingPanel>(), () => manager.ShowPanel<MainPanel>(), frames: 10);
         Opening(nameof(ArenaInfoPanel), () => manager.ShowPanel<ArenaInfoPanel>(), () => manager.ShowPanel<MainPanel>(), frames: 10);
         Opening(nameof(MatchIsMakingPanel), () => manager.PopupDirectly<MatchIsMakingPanel>(), manager.ClearPopUp);
+        var chest = new ChestDBEntity { ChestTypeID = "magic", ArenaLv = 6 };
+        var content = FinalRewardFunction.GetFromChest(ChestRewardFunction.CreateNewChest_FromPreset("magic", 6, player).GetEssentialData(), null)!;
+        Opening(nameof(ChestInfoPanel), () => manager.PopupDirectly<ChestInfoPanel>()!.Init(manager.Object, chest, default, default), manager.ClearPopUp);
+        Opening(nameof(GetRewardPanel), () => GetRewardPanel.ShowRewards(content), manager.ClearPopUp);
 
         Draw(frames: 300);
         var allocated = GC.GetAllocatedBytesForCurrentThread();

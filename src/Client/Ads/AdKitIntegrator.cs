@@ -58,7 +58,8 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
         AdTokenExcelManager.Instance.GetDataByID($"{placement}") is { } token && AdRules.FindExemption(token, playerData) is null && CanShowAd(placement);
 
     /// <param name="errorDisplay"><c>null</c> shows the code's text.</param>
-    public void ExecuteADFunction(AdPlacementType placement, PlayerData playerData, AdCallback? successCallback, Action<GameOPResultCode>? errorDisplay = null) =>
+    public void ExecuteADFunction(
+        AdPlacementType placement, PlayerData playerData, AdCallback? successCallback, Action<GameOPResultCode>? errorDisplay = null) =>
         ExecuteADFunction($"{placement}", playerData, successCallback, errorDisplay);
 
     public void ExecuteADFunction(string placement, PlayerData playerData, AdCallback? successCallback, Action<GameOPResultCode>? errorDisplay = null)
@@ -70,7 +71,8 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
             errorDisplay(GameOPResultCode.ADToken_AdNotEnable);
         }
         else if (AdRules.FindExemption(token, playerData) is { } exemption) successCallback?.Invoke(exemption, null, true);
-        else if (CanShowAd(placement)) ConnectionController.Instance.SendGetAdSerialNumberRequest(placement, response => Show(placement, response, successCallback));
+        else if (CanShowAd(placement)) ConnectionController.Instance.SendGetAdSerialNumberRequest(
+            placement, response => Show(placement, response, successCallback));
         else if (token.canUseWhenNoAd) successCallback?.Invoke(EAdHandleResultType.Success_NoAdButStillSuccess, null, true);
         else errorDisplay(GameOPResultCode.ADToken_NotFound);
     }

@@ -65,7 +65,9 @@ public sealed class AdKitCallbackData(string url)
         ? Encoding.UTF8.GetBytes(uri.Query[1..end].Trim().ReplaceLineEndings(""))
         : [];
 
-    private string? Field(string name, string value = "[0-9]+") => Regex.Match(url, $"{name}=({value})") is { Success: true } match ? match.Groups[1].Value : null;
+    private string? Field(string name, string value = "[0-9]+") => Regex.Match(url, $"{name}=({value})") is { Success: true } match
+        ? match.Groups[1].Value
+        : null;
 
     private static int NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

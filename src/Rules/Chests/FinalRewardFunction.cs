@@ -8,7 +8,8 @@ public static class FinalRewardFunction
     {
         if (chest == null) return null;
         playerSelect ??= new();
-        return new() { rewards = [.. (chest.chestRewardDBTable ?? []).Values.Select(entry => GetFromEntry(entry, playerSelect)).OfType<SingleFinalRewardData>()] };
+        var rewards = (chest.chestRewardDBTable ?? []).Values.Select(entry => GetFromEntry(entry, playerSelect));
+        return new() { rewards = [.. rewards.OfType<SingleFinalRewardData>()] };
     }
 
     /// <summary><c>null</c> for a card entry without a valid choice.</summary>

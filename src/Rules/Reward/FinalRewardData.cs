@@ -25,7 +25,7 @@ public class FinalRewardData
             var key = (reward.rewardType, hasNumber ? "" : reward.stringParam ?? "", hasNumber ? reward.intParam : 0);
             if (!sums.TryGetValue(key, out var sum))
             {
-                sum = new SingleFinalRewardData { rewardType = reward.rewardType, intParam = reward.intParam, stringParam = isCard ? "" : reward.stringParam ?? "" };
+                sum = new() { rewardType = reward.rewardType, intParam = reward.intParam, stringParam = isCard ? "" : reward.stringParam ?? "" };
                 sums[key] = sum;
             }
             sum.quantity += reward.quantity;

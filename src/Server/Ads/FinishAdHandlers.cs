@@ -29,6 +29,7 @@ public sealed class PoorDeviceSendFakeFinishAdHandler : RequestHandler<PoorDevic
 
 public sealed class PrivilegePlayerSendFakeFinishAdHandler : RequestHandler<PrivilegePlayerSendFakeFinishAdRequest, PrivilegePlayerSendFakeFinishAdResponse>
 {
-    protected override GameOPResultCode Handle(PrivilegePlayerSendFakeFinishAdRequest request, PrivilegePlayerSendFakeFinishAdResponse response, Account sender) =>
+    protected override GameOPResultCode Handle(
+        PrivilegePlayerSendFakeFinishAdRequest request, PrivilegePlayerSendFakeFinishAdResponse response, Account sender) =>
         new Subscription_SkipAdGOP().check(sender.Data);
 }

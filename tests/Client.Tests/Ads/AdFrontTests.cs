@@ -43,7 +43,8 @@ public sealed class AdFrontTests : IDisposable, IRewardedAdKit, IRewardedAd
         });
         ann.Host.Wait(1);
 
-        ann.Do(() => AdKitIntegrator.Instance.ExecuteADFunction(AdPlacementType.Test, ann.Data, (_, record, isRewarded) => reports.Add((record!.RewardItem, isRewarded))));
+        ann.Do(() => AdKitIntegrator.Instance.ExecuteADFunction(
+            AdPlacementType.Test, ann.Data, (_, record, isRewarded) => reports.Add((record!.RewardItem, isRewarded))));
         ann.WaitForAnswers();
         Assert.Empty(reports);
         if (isWatchedToTheEnd) earnReward!();

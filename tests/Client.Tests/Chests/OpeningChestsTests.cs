@@ -56,7 +56,8 @@ public sealed class OpeningChestsTests : IDisposable
         Click("Chest2");
         Click("Operate");
         Host.FindText("Open this chest now for 30 diamonds?");
-        var confirm = HeadlessHost.MiddleOf(Host.Find<TwoButtonPopUpPanel>().Object.GetComponentsInChildren<ButtonAnimationComponent>().MaxBy(button => button.Transform.Position.X)!.Object);
+        var confirm = HeadlessHost.MiddleOf(
+            Host.Find<TwoButtonPopUpPanel>().Object.GetComponentsInChildren<ButtonAnimationComponent>().MaxBy(button => button.Transform.Position.X)!.Object);
         Host.Click(confirm);
         Host.Click(confirm);
         Host.WaitUntilQuiet();
@@ -127,6 +128,43 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Equal([true, true, true, false], slots.Select(slot => slot.CountFinishBotPanel.ActiveInHierarchy));
     }
 
+    [Fact]
+    public void ACutThatEndsTheCountdownOpensTheChestAndItsCardsCanBeInspected()
+    {
+        Click("Chest2");
+        Click("Operate");
+        game.MoveDate(TimeSpan.FromMinutes(160));
+        Host.WaitUntilQuiet();
+        Click("Chest2");
+        Click("Second");
+        ann.WaitFor<GetRewardPanel>();
+        Host.WaitUntilQuiet();
+        Click("Skip");
+
+        Host.Click(Reveal.totalFinalPanel.populateAllSlotsPlace.GetChild(1).Object);
+        Assert.True(ann.WaitFor<CardInfoPanel>().getNowCanvasOrder() > Reveal.getNowCanvasOrder() + 1);
+        Host.PressBack();
+        Host.WaitUntilQuiet();
+        Collect();
+
+        Assert.Single(ann.Stored.playerChest!);
+    }
+
+    [Theory]
+    [InlineData("magic")]
+    [InlineData("change")]
+    public void ClickingAsFastAsPossibleReachesTheSummary(string type)
+    {
+        Grant(type);
+        ann.WaitFor<GetRewardPanel>();
+        for (int click = 0; click < 300 && Reveal.myState != ChestState.FinishPage; click++)
+            Host.Click(Reveal.changeCardFinalPanel is { IsActiveAndEnabled: true } page ? HeadlessHost.MiddleOf(page.Cards[0].Object) : Host.At(960, 680));
+        Host.WaitUntilQuiet();
+        Collect();
+
+        Assert.Null(ann.Stored.ChestBeingOpened);
+    }
+
     /// <summary>The four messages are the open request, its answer, the finish request and its answer.</summary>
     [Theory]
     [InlineData(0)]
@@ -136,7 +174,8 @@ public sealed class OpeningChestsTests : IDisposable
     public void ALostMessageNeitherLosesNorDoublesTheChest(int lost)
     {
         var chest = Grant("gold")[0];
-        int gold = ann.Stored.playerDBEntity!.AccountMoney + chest.intermediateRewardTable.Single(entry => entry.rewardType == IntermediateRewardType.money).quantity;
+        int gold = ann.Stored.playerDBEntity!.AccountMoney + chest.intermediateRewardTable.Single(entry => entry.rewardType == IntermediateRewardType.money)
+            .quantity;
         int seen = 0;
         ann.Links.CutWhen = (_, _) => seen++ == lost;
 

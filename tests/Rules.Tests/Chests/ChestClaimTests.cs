@@ -12,7 +12,8 @@ public class ChestClaimTests
     {
         var stored = new SingleRewardData { TypeOfReward = RewardType.card, NumberOfData = 2, selectableCard = [1, 2], changableCard = [5, 6, 7] };
         int changes = 2;
-        Assert.Equal(isValid, new SingleRewardData { TypeOfReward = RewardType.card, NumberOfData = count, Param0 = card }.ValidSingleRewardData(stored, ref changes));
+        Assert.Equal(
+            isValid, new SingleRewardData { TypeOfReward = RewardType.card, NumberOfData = count, Param0 = card }.ValidSingleRewardData(stored, ref changes));
         Assert.Equal(changesLeft, changes);
     }
 }

@@ -65,7 +65,8 @@ public class ChestRollTests
             Assert.Equal(ranks.Order(), ranks);
             Assert.Distinct(cards);
             Assert.All(cards, card => Assert.InRange(card.requiredArenaLevel, 1, 4));
-            Assert.All(entries.Where(entry => entry.CardIds().Count > 0), entry => Assert.Equal((kind, offered), (entry.rewardData!.TypeOfReward, entry.CardIds().Count)));
+            Assert.All(entries.Where(entry => entry.CardIds().Count > 0), entry =>
+                Assert.Equal((kind, offered), (entry.rewardData!.TypeOfReward, entry.CardIds().Count)));
         }
     }
 
@@ -88,7 +89,8 @@ public class ChestRollTests
         int legendary = 0;
         for (int roll = 0; roll < 5000; roll++)
         {
-            var lucky = ChestRewardFunction.CreateNewChest_FortuneChest("fortune", 7, player, list).intermediateRewardTable.FindAll(e => list.Contains(e.param1));
+            var lucky = ChestRewardFunction.CreateNewChest_FortuneChest("fortune", 7, player, list)
+                .intermediateRewardTable.FindAll(e => list.Contains(e.param1));
             Assert.Equal(2, lucky.Count);
             legendary += lucky.Count(entry => entry.param1 == list[^1] && entry.quantity == GameDefinitions.Instance.LEGENDARY_FORTUNE_CARD_NUM);
         }
@@ -107,10 +109,12 @@ public class ChestRollTests
     [Fact]
     public void TheCyclePassesItsLeadInOnceAndStandsStillWithoutRoomOrWhenARollFails()
     {
-        Tables.Use<ChestCycleExcelEntity>(new() { id = -1, chestTypeName = "first" }, new() { id = 0, chestTypeName = "wood" }, new() { id = 1, chestTypeName = "gold" });
+        Tables.Use<ChestCycleExcelEntity>(
+            new() { id = -1, chestTypeName = "first" }, new() { id = 0, chestTypeName = "wood" }, new() { id = 1, chestTypeName = "gold" });
         var record = player.playerDBEntity!;
         record.ChestCycleIndex = ChestCycleExcelManager.Instance.GetMinIndex();
-        var won = Enumerable.Range(0, 6).Select(key => (player.playerChest![key] = ChestRewardFunction.CreateNewChest_FromCycle(player).chestBaseData).ChestTypeID);
+        var won = Enumerable.Range(0, 6)
+            .Select(key => (player.playerChest![key] = ChestRewardFunction.CreateNewChest_FromCycle(player).chestBaseData).ChestTypeID);
         Assert.Equal(["first", "wood", "gold", "wood", "gold", "gold"], won);
 
         player.playerChest!.Clear();

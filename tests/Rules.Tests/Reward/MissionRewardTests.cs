@@ -42,7 +42,8 @@ public class MissionRewardTests
         new ApplyFinalRewardGOP([gold, gold]).execute(player);
         Assert.Equal(int.MaxValue, player.playerDBEntity!.AccountMoney);
 
-        var photos = new FinalRewardData { rewards = [.. ((int[])[3, 4, 3]).Select(id => new SingleFinalRewardData { rewardType = FinalRewardType.ProfilePhoto, intParam = id })] };
+        var photos = new FinalRewardData { rewards =
+            [.. ((int[])[3, 4, 3]).Select(id => new SingleFinalRewardData { rewardType = FinalRewardType.ProfilePhoto, intParam = id })] };
         photos.CompressRewardList();
         Assert.Equal([3, 4], photos.rewards.Select(photo => photo.intParam));
     }

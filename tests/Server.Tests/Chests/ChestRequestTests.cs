@@ -65,7 +65,8 @@ public sealed class ChestRequestTests : IDisposable
         var bob = server.LogIn();
         foreach (int key in (int[])[annsChest, -1, int.MaxValue])
         {
-            RequestBase[] requests = [new ChestStartCountDownRequest(key), new OpenChestRequest(key), new OpenChestByDiamondRequest(key), new FinishOpenChestRequest(key), Reduce(key)];
+            RequestBase[] requests = [new ChestStartCountDownRequest(key), new OpenChestRequest(key), new OpenChestByDiamondRequest(key),
+                new FinishOpenChestRequest(key), Reduce(key)];
             Assert.All(requests, request => Assert.Equal(CantFindChestError, bob.Refusal(request)));
             Assert.Equal(Subscription_InvalidChestKeyError, bob.Refusal(Reserve(key)));
         }
@@ -122,7 +123,9 @@ public sealed class ChestRequestTests : IDisposable
     private int Give(string type, bool isOpen = false) => server.Run(() =>
     {
         var account = server.Server.Accounts[ann.Key];
-        var roll = isOpen ? ChestRewardFunction.CreateNewChest_FromPreset(type, 5, account.Data) : ChestRewardFunction.CreateNewChest_GiveSpecialChest(type, 1, account.Data);
+        var roll = isOpen
+            ? ChestRewardFunction.CreateNewChest_FromPreset(type, 5, account.Data)
+            : ChestRewardFunction.CreateNewChest_GiveSpecialChest(type, 1, account.Data);
         return server.Get<ChestTable>().Give(account, roll).Key;
     });
 
@@ -135,7 +138,8 @@ public sealed class ChestRequestTests : IDisposable
 
     private static ReduceChestTimeRequest Reduce(int key, int adKey = AdRules.NoAdKey) => new(key, ReduceChestTimeResourceType.Ad, adKey);
 
-    private static int AdKey(TestClient client, string placement) => client.Ask<GetAdSerialNumberResponse>(new GetAdSerialNumberRequest(placement)).adRecord!.key;
+    private static int AdKey(TestClient client, string placement) =>
+        client.Ask<GetAdSerialNumberResponse>(new GetAdSerialNumberRequest(placement)).adRecord!.key;
 
     private static List<(int Key, List<int> Cards)> CardSlots(ChestEssentialRewardData chest) =>
         [.. chest.chestRewardDBTable!.Select(entry => (entry.Key, Cards: entry.Value.CardIds())).Where(slot => slot.Cards.Count > 0)];

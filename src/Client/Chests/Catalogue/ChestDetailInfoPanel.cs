@@ -66,7 +66,8 @@ public class ChestDetailInfoPanel : UIPopupBase
 
     protected override void OnCreated()
     {
-        foreach (var type in ChestMainExcelManager.Instance.GetList().Where(static type => type.chestDetailOrder >= 0).OrderBy(static type => type.chestDetailOrder))
+        foreach (var type in ChestMainExcelManager.Instance.GetList().Where(static type => type.chestDetailOrder >= 0)
+            .OrderBy(static type => type.chestDetailOrder))
             (instantiateChestDic[type.chestType] = Copy(chestPre, populateChestTypePlace)).Init(type, SelectChest);
     }
 

@@ -8,7 +8,8 @@ public sealed class CrownChestScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var button = SceneObject.Instantiate(StaticDataGetter.LoadUI(nameof(MainPanel_CrownChestButton)), Canvas.Transform).GetComponent<MainPanel_CrownChestButton>()!;
+        var button = SceneObject.Instantiate(StaticDataGetter.LoadUI(nameof(MainPanel_CrownChestButton)), Canvas.Transform)
+            .GetComponent<MainPanel_CrownChestButton>()!;
         button.Object.Rect.AnchoredPosition = new(-600, 240);
         button.Transform.SiblingIndex = 1;
         var mission = new PlayerMissionDBEntity

@@ -34,13 +34,15 @@ public partial class ChestInfoPanel
     public void Onclick_ReduceTimeByAd()
     {
         if (myChest.HasReduce) Screens.ShowErrorMessage(GameOPResultCode.ADToken_ChestHasReduced, ErrorSeconds);
-        else AfterAd((key, adKey, isRewarded) => new ReduceChestTimeRequestAndResponseHandler(key, ReduceChestTimeResourceType.Ad, null, adKey, isRewarded).Send());
+        else AfterAd(
+            (key, adKey, isRewarded) => new ReduceChestTimeRequestAndResponseHandler(key, ReduceChestTimeResourceType.Ad, null, adKey, isRewarded).Send());
     }
 
     private void AfterAd(Action<int, int, bool> send)
     {
         var key = myChest.Key;
-        AdKitIntegrator.Instance.ExecuteADFunction(AdPlacementType.reserveChest, Player, (_, record, isRewarded) => send(key, record?.key ?? AdRules.NoAdKey, isRewarded));
+        AdKitIntegrator.Instance.ExecuteADFunction(
+            AdPlacementType.reserveChest, Player, (_, record, isRewarded) => send(key, record?.key ?? AdRules.NoAdKey, isRewarded));
     }
 
     private void InitButton(EChestInfoDisplayType displayType)

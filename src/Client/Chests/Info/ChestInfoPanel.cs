@@ -64,7 +64,8 @@ public partial class ChestInfoPanel : UIPopupBase
 
     /// <summary>For the chest that is a mission's first reward.</summary>
     /// <param name="collect">Claims the mission when it is finished.</param>
-    public void Init(SceneObject clickObject, PlayerMissionDBEntity myMission, EChestInfoDisplayType displayType, EChestInfoDisplayDir displayDir, Action? collect = null)
+    public void Init(
+        SceneObject clickObject, PlayerMissionDBEntity myMission, EChestInfoDisplayType displayType, EChestInfoDisplayDir displayDir, Action? collect = null)
     {
         var reward = RewardContentExcelManager.Instance.GetDataByID(myMission.rewardExcelEntity?.contentList.FirstOrDefault() ?? "");
         collectMission = collect;
@@ -111,7 +112,8 @@ public partial class ChestInfoPanel : UIPopupBase
         var target = new Vector2(local.X, local.Y);
         var half = realInfoPanel.Size / 2;
         var isAbove = direction == EChestInfoDisplayDir.BotMiddle;
-        var offset = isAbove ? new Vector2(0, half.Y + ArrowLength) : new Vector2(half.X + ArrowLength, direction == EChestInfoDisplayDir.LeftTop ? 80 - half.Y : 0);
+        var offset = isAbove
+            ? new Vector2(0, half.Y + ArrowLength) : new Vector2(half.X + ArrowLength, direction == EChestInfoDisplayDir.LeftTop ? 80 - half.Y : 0);
         var limit = rectTransform.Size / 2 - half - new Vector2(ScreenMargin);
         realInfoPanel.AnchoredPosition = Vector2.Clamp(target + offset, -limit, limit);
         arrowImage.AnchoredPosition = target + (isAbove ? Vector2.UnitY : Vector2.UnitX) * (ArrowLength - 12);

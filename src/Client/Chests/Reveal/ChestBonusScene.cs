@@ -8,7 +8,8 @@ public sealed class ChestBonusScene : InterfaceScene, IRewardMap
     public IReadOnlyList<MapSlotEffect_RewardMapBase> GetNextPossibleMove() =>
         [new MapSlotEffect_RewardMap_Gain10Money(), new MapSlotEffect_RewardMap_Gain10Diamond()];
 
-    public void Move(int chestKey, EAdHandleResultType adResult, RewardedAdRecordDBEntity? adRecord, bool isRewarded, Action<PlayerRewardMapMoveResponse> callback) =>
+    public void Move(
+        int chestKey, EAdHandleResultType adResult, RewardedAdRecordDBEntity? adRecord, bool isRewarded, Action<PlayerRewardMapMoveResponse> callback) =>
         callback(new(GameOPResultCode.Success, 2, new() { rewards = [new() { rewardType = FinalRewardType.Diamond, quantity = 10 }] }));
 
     protected override void BuildScreens()

@@ -177,7 +177,8 @@ public partial class GetRewardPanel : IClickHandler
 
     private void HideStages()
     {
-        Component[] stages = [singleFinalPanel, selectFinalPanel, changeCardFinalPanel, changableCardOnChestPanel, totalFinalPanel, totalSlotPanel, finishButton];
+        Component[] stages =
+            [singleFinalPanel, selectFinalPanel, changeCardFinalPanel, changableCardOnChestPanel, totalFinalPanel, totalSlotPanel, finishButton];
         foreach (var stage in stages) stage.Object.Active = false;
         sky.Calm();
     }

@@ -77,7 +77,8 @@ public partial class GetRewardPanel : UIPopupBase
         AddAfterConfirm(AfterConfirm);
         (chestKey, isChestReward) = (null, false);
         var entries = incomeReward.rewards
-            .Where(static reward => reward.rewardType is FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.Soul or FinalRewardType.SpecificCard)
+            .Where(static reward =>
+                reward.rewardType is FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.Soul or FinalRewardType.SpecificCard)
             .Select(static reward => reward.GetChestEssentialFromSingleRewardData());
         InitData(new ChestEssentialRewardData { chestBaseData = chest, chestRewardDBTable = entries.Index().ToDictionary() });
     }

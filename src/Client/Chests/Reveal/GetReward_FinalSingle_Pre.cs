@@ -36,7 +36,8 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
     public void OnPointerClick(PointerEvent e)
     {
         if (OnClick is not null) OnClick();
-        else if (face.cardData is { } card) CardInfoPopups.Open(NewCardController.Preview(card.id), face.IsCharacter ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
+        else if (face.cardData is { } card) CardInfoPopups.Open(
+            NewCardController.Preview(card.id), face.IsCharacter ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
         else ExplainCurrency();
     }
 
@@ -50,7 +51,8 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
             _ => "CashDesc",
         };
         var screens = OverlapUIManager.Instance;
-        screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(face.Object.Rect, Localizer.GetLocalization("UIResourceBar", textId), EShowDirection.Vertical);
+        screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar)
+            .Init(face.Object.Rect, Localizer.GetLocalization("UIResourceBar", textId), EShowDirection.Vertical);
         screens.ShowBar<DescriptionPopup>();
     }
 }

@@ -30,7 +30,8 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
     private static bool HasNoAdPrivilege => new Subscription_SkipAdGOP().check(Player).IsGeneralSuccsess();
 
     private static bool CanPay =>
-        HasNoAdPrivilege || AdKitIntegrator.Instance.CanShowAd(Placement) || AdTokenExcelManager.Instance.GetDataByID($"{Placement}") is { canUseWhenNoAd: true };
+        HasNoAdPrivilege || AdKitIntegrator.Instance.CanShowAd(Placement)
+            || AdTokenExcelManager.Instance.GetDataByID($"{Placement}") is { canUseWhenNoAd: true };
 
     /// <summary>The moves left today.</summary>
     public static int GetTokenRemainTime() => Player.playerDBEntity!.lastRefreshRewardMapRemainsTime.Date < TimeControl.GetNowTime().Date

@@ -25,7 +25,8 @@ public class RevealSky : Component
         var isGrand = rarity is CardRarityType.epic or CardRarityType.character or CardRarityType.legendary;
         if (isGrand) ThrowConfetti();
         if (isGrand || rarity is CardRarityType.None or CardRarityType.rare)
-            AudioManager.Instance.PlaySound(rarity == CardRarityType.legendary ? "RevealLegendary" : isGrand ? "RevealEpic" : rarity == CardRarityType.rare ? "RevealRare" : "Coin");
+            AudioManager.Instance.PlaySound(
+                rarity == CardRarityType.legendary ? "RevealLegendary" : isGrand ? "RevealEpic" : rarity == CardRarityType.rare ? "RevealRare" : "Coin");
     }
 
     public void ThrowConfetti()

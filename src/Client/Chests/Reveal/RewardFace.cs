@@ -17,7 +17,9 @@ public class RewardFace : Component
     public SingleFinalRewardData Reward { get; private set; } = new();
 
     /// <summary><c>null</c> for a currency.</summary>
-    public BaseCardExcelEntity? cardData => Reward.rewardType == FinalRewardType.SpecificCard ? BaseCardExcelManager.Instance.GetDataByID(Reward.intParam) : null;
+    public BaseCardExcelEntity? cardData => Reward.rewardType == FinalRewardType.SpecificCard
+        ? BaseCardExcelManager.Instance.GetDataByID(Reward.intParam)
+        : null;
 
     public bool IsCharacter => cardData?.cardType == ECardType.Character;
 

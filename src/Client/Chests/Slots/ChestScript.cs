@@ -141,7 +141,8 @@ public class ChestScript : Component
 
         var type = myChest!.mainExcel!;
         ChestImage.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
-        (CountDownPanel.Active, AlreadyCountingBotPanel.Active, CountFinishBotPanel.Active) = (phase != Phase.Ready, phase == Phase.Counting, phase == Phase.Ready);
+        (CountDownPanel.Active, AlreadyCountingBotPanel.Active, CountFinishBotPanel.Active) =
+            (phase != Phase.Ready, phase == Phase.Counting, phase == Phase.Ready);
         countDownText.Content = TimeControl.GetTimeFormatShort(type.requireTime, showZero: false);
         statusText.Content = phase == Phase.Idle ? IdleText() : phase == Phase.Queued ? QueueText() : "";
         if (phase == Phase.Counting) UpdateCountDown();

@@ -19,7 +19,8 @@ public class CrownChestInMain : Component
         {
             icons[i].Enabled = i < chests.Count;
             if (icons[i].Enabled)
-                icons[i].Sprite = StaticDataGetter.LoadMainChestIconSprite(chests[i].IsChestCountComplete ? "IconWhiteChest" : chests[i].IsOpening ? "IconWhiteClock" : "IconWhiteLock");
+                icons[i].Sprite = StaticDataGetter.LoadMainChestIconSprite(
+                    chests[i].IsChestCountComplete ? "IconWhiteChest" : chests[i].IsOpening ? "IconWhiteClock" : "IconWhiteLock");
         }
         countDownChest = chests.FindLast(static chest => chest.IsOpening);
         YellowImage.Active = chests.Exists(static chest => chest.IsChestCountComplete);
@@ -31,6 +32,7 @@ public class CrownChestInMain : Component
     {
         if (countDownChest is null) return;
         if (!countDownChest.IsOpening) Refresh();
-        else countDownText.Content = TimeControl.GetTimeFormatShort(countDownChest.ChestStartTime + countDownChest.mainExcel!.requireTime - TimeControl.GetNowTime(), true);
+        else countDownText.Content =
+            TimeControl.GetTimeFormatShort(countDownChest.ChestStartTime + countDownChest.mainExcel!.requireTime - TimeControl.GetNowTime(), true);
     }
 }

@@ -12,7 +12,8 @@ public sealed class RewardWidgetsScene : InterfaceScene
         RewardContentExcelEntity[] rows =
         [
             .. ((RewardType[])[RewardType.money, RewardType.diamond, RewardType.soul, RewardType.missionPoint]).Select(static type => Row(type)),
-            .. ChestRewardFunction.Rarities.Select(static rarity => new RewardContentExcelEntity { rewardType = RewardType.card, cardType = rarity, rewardQuantity = 8 }),
+            .. ChestRewardFunction.Rarities.Select(
+                static rarity => new RewardContentExcelEntity { rewardType = RewardType.card, cardType = rarity, rewardQuantity = 8 }),
             .. ChestMainExcelManager.Instance.GetList().Select(static chest =>
                 new RewardContentExcelEntity { rewardType = RewardType.chest, chestType = chest.chestType, rewardQuantity = 1 }),
             .. ((CardRarityType[])[CardRarityType.rare, CardRarityType.character]).Select(rarity =>

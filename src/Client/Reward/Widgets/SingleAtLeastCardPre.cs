@@ -11,5 +11,6 @@ public class SingleAtLeastCardPre : Component
     [Part] public Text numberText = null!;
 
     public void Init(CardRarityType rarity, int amount) =>
-        (cardImage.Sprite, rarityText.Content, numberText.Content) = (StaticDataGetter.LoadRewardIconSmall($"{rarity}"), rarity.GetDisplayString(), $"x{amount}");
+        (cardImage.Sprite, rarityText.Content, numberText.Content) =
+            (StaticDataGetter.LoadRewardIconSmall($"{rarity}"), rarity.GetDisplayString(), $"x{amount}");
 }

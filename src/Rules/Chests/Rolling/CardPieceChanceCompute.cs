@@ -34,7 +34,8 @@ public sealed class CardPieceChanceCompute(PlayerData playerData, int arenaLv, I
         {
             if (excluded?.Contains(cardId) == true) continue;
             int pieces = playerData.GetAccumulatedCardPiece(cardId, out bool isOwned);
-            cards.Add((1.0 / (isOwned ? Math.Clamp(pieces, MIN_CARD_PIECE_AVOID_ZERO_DEVIDE, MAX_CARD_PIECE_AVOID_ZERO_DEVIDE) : NO_CARD_CHANCE_AVOID_ZERO), cardId));
+            int divisor = isOwned ? Math.Clamp(pieces, MIN_CARD_PIECE_AVOID_ZERO_DEVIDE, MAX_CARD_PIECE_AVOID_ZERO_DEVIDE) : NO_CARD_CHANCE_AVOID_ZERO;
+            cards.Add((1.0 / divisor, cardId));
         }
         return cards;
     }

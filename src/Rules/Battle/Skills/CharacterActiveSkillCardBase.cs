@@ -61,10 +61,13 @@ public partial class CharacterActiveSkillCardBase : AbstractZarnCardBase
     public virtual void OnTurnStart(int turn)
     {
         if (IsSkillUsable) return;
-        int rest = CoolsByTurn ? turnLeft - 1 : RestOfCycle(turn) % Math.Max(1, CD);
-        turnLeft = Math.Max(0, rest);
+        turnLeft = TurnsLeftAfterTurnStart(turn);
         IsSkillUsable = turnLeft == 0;
     }
+
+    /// <summary>The cooldown that remains once the owner's coming turn has started; 0 if the skill is ready by then.</summary>
+    public int TurnsLeftAfterTurnStart(int turn) =>
+        IsSkillUsable ? 0 : Math.Max(0, CoolsByTurn ? turnLeft - 1 : RestOfCycle(turn) % Math.Max(1, CD));
 
     public virtual void ResetCD(int turn)
     {

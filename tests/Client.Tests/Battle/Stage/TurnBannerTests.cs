@@ -17,13 +17,16 @@ public sealed class TurnBannerTests : InterfaceFixture
     }
 
     [Theory]
-    [InlineData(10, false, "Their skill is ready")]
-    [InlineData(8, false, "Turns until their skill: 2")]
-    [InlineData(6, false, "")]
-    [InlineData(10, true, "")]
-    public void ARivalsSkillIsAnnouncedWhenItIsNear(int turn, bool isSelf, string words)
+    [InlineData(0, false, "Their skill is ready")]
+    [InlineData(1, false, "Their skill is ready")]
+    [InlineData(3, false, "Turns until their skill: 2")]
+    [InlineData(5, false, "")]
+    [InlineData(1, true, "")]
+    public void ARivalsSkillIsAnnouncedWhenItIsNear(int turnsLeft, bool isSelf, string words)
     {
-        Banner.SetCooldownInfo(Player(cooldown: 5), turn, isSelf, 2);
+        var player = Player(cooldown: 5);
+        (player.activeSkillCard.turnLeft, player.activeSkillCard.IsSkillUsable) = (turnsLeft, turnsLeft == 0);
+        Banner.SetCooldownInfo(player, nowTurn: 10, isSelf, 2);
         Assert.Equal(words != "", Banner.skillReminderOb.Active);
         Assert.Equal(words, Banner.skillReminderText.Content);
     }

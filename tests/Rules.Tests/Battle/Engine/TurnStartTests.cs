@@ -17,13 +17,15 @@ public class TurnStartTests
     private string Reminders() => string.Join(' ', battle.runtimeModel.allPastDA.OfType<CutInDA>().Select(cutIn => $"{cutIn.dataId}:{cutIn.param}"));
 
     [Theory]
-    [InlineData(4, 8, "R2:0 SkillReadyCutIn:0")]
-    [InlineData(4, 7, "R2:0 SkillCoolDownCutIn:1")]
-    [InlineData(4, 5, "R2:0")]
-    [InlineData(0, 5, "R2:0")]
-    public void APlayerIsRemindedWhenHisSkillIsNearlyReady(int cooldown, int round, string reminders)
+    [InlineData(4, 1, 7, "R2:0 SkillReadyCutIn:0")]
+    [InlineData(4, 2, 8, "R2:0 SkillCoolDownCutIn:1")]
+    [InlineData(4, 4, 8, "R2:0")]
+    [InlineData(4, 0, 7, "R2:0")]
+    [InlineData(0, 1, 5, "R2:0")]
+    public void TheSkillReminderFollowsTheRemainingCooldown(int cooldown, int turnsLeft, int round, string reminders)
     {
-        foreach (var player in EveryCopy()) player.activeSkillCard.CD = cooldown;
+        foreach (var skill in EveryCopy().Select(static player => player.activeSkillCard))
+            (skill.CD, skill.turnLeft, skill.IsSkillUsable) = (cooldown, turnsLeft, turnsLeft == 0);
         battle.dataModel.turnCount = battle.runtimeModel.turnCount = round;
         StartTurn(1);
 

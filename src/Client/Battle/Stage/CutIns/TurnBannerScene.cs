@@ -12,6 +12,10 @@ public sealed class TurnBannerScene : InterfaceScene
         Step("game over", () => Manager.ShowBar<GameOverBar>());
     }
 
-    private void Announce(int seat, int turn, int players) =>
-        Manager.ShowBar<TurnStartEffect>().Init(seat == 0, SamplePlayers.At(seat), turn, players, null);
+    private void Announce(int seat, int turn, int players)
+    {
+        var player = SamplePlayers.At(seat);
+        player.activeSkillCard.turnLeft = seat;
+        Manager.ShowBar<TurnStartEffect>().Init(seat == 0, player, turn, players, null);
+    }
 }

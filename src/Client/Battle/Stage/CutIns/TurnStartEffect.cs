@@ -58,7 +58,7 @@ public class TurnStartEffect : UIBarBase
 
     public void SetCooldownInfo(PlayerBase nowPlayer, int nowTurn, bool isSelf, int totalPlayers)
     {
-        var text = isSelf ? null : SkillReminder(nowPlayer.activeSkillCard.CD, nowTurn);
+        var text = isSelf ? null : SkillReminder(nowPlayer.activeSkillCard, nowTurn);
         skillReminderOb.Active = text is not null;
         skillReminderText.Content = text ?? "";
         imgSkillBG.Sprite = totalPlayers >= Many ? BySeat(sprSkillCD, nowPlayer) : sprSkillCD_TwoPlayer;
@@ -79,12 +79,11 @@ public class TurnStartEffect : UIBarBase
     }
 
     /// <summary>Only when the skill is ready or nearly so; one without cooldown needs no reminder.</summary>
-    private static string? SkillReminder(int cooldown, int turn)
+    private static string? SkillReminder(CharacterActiveSkillCardBase skill, int turn)
     {
-        if (cooldown <= 0) return null;
-        var since = turn % cooldown;
-        if (since == 0) return Localizer.GetLocalization(localizeCate, "EnemySkillReadyText");
-        var left = cooldown - since;
+        if (skill.CD <= 0) return null;
+        var left = skill.TurnsLeftAfterTurnStart(turn);
+        if (left == 0) return Localizer.GetLocalization(localizeCate, "EnemySkillReadyText");
         return left < GameDefinitions.Instance.SHOW_SKILLCOOLDOWN_REMINDER_IF_LESS_THAN_N
             ? string.Format(Localizer.GetLocalization(localizeCate, "EnemySkillCoolDownText"), left)
             : null;

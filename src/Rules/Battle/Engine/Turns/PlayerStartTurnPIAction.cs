@@ -54,18 +54,18 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
         if (player.info.canUseActiveSkill)
         {
             actions.Add(new SkillCooldownDA(playerIndex, round));
-            if (RemindOfSkill(player.activeSkillCard.CD, round) is { } reminder) actions.Add(reminder);
+            if (RemindOfSkill(player.activeSkillCard, round) is { } reminder) actions.Add(reminder);
         }
         return actions;
     }
 
-    /// <summary>Only when the skill is ready or nearly so; a skill without cooldown needs no reminder.</summary>
-    private CutInDA? RemindOfSkill(int cooldown, int round)
+    /// <summary>Only when the skill becomes ready or nearly so; a skill without cooldown needs no reminder.</summary>
+    private CutInDA? RemindOfSkill(CharacterActiveSkillCardBase skill, int round)
     {
-        if (cooldown == 0) return null;
+        if (skill.CD == 0 || skill.IsSkillUsable) return null;
         var settings = GameDefinitions.Instance;
-        int since = round % cooldown, left = cooldown - since;
-        if (since == 0) return Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN_READY, 0);
+        int left = skill.TurnsLeftAfterTurnStart(round);
+        if (left == 0) return Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN_READY, 0);
         return left < settings.SHOW_SKILLCOOLDOWN_REMINDER_IF_LESS_THAN_N ? Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN, left) : null;
     }
 

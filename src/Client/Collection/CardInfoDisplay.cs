@@ -3,9 +3,14 @@ namespace ZarnGame;
 /// <summary>In a battle: the card's number is what its holder would do with it now.</summary>
 public class CardInfoDisplay : CardInfoDisplayBase
 {
+    /// <summary>What playing it really takes: discounts count, and cards found on the board are free.</summary>
+    protected override int? CostOf(CardInfo cardInfo) =>
+        cardInfo is CardInfoBattle { Card: { } card } ? card.isFromDeck ? card.GetCost() : 0 : base.CostOf(cardInfo);
+
+    /// <summary>A card without a main value shows no number rather than a zero.</summary>
     protected override void SetNumber(CardInfo cardInfo)
     {
-        if (_numberText != null && cardInfo is CardInfoBattle { Card: { } card, Player: { } player }) _numberText.Content = $"{ValueNow(card, player)}";
+        if (_numberText != null && cardInfo is CardInfoBattle { Card: { } card, Player: { } player }) _numberText.Content = $"{ValueNow(card, player):#}";
     }
 
     /// <summary>The card's main value with the current bonuses of card and holder, before any defence.</summary>

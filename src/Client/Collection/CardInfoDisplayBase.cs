@@ -51,12 +51,21 @@ public abstract class CardInfoDisplayBase : Component
         if (cardInfo.CardEntity is not { } row) return;
         if (!await SetBase(row)) return;
         if (_nameText != null) _nameText.Content = row.cardName;
-        if (_manaText != null && cardInfo.CardLevelEntity is { } level) _manaText.Content = $"{level.manaCost}";
         SetType(row.CardDisplayType);
-        SetNumber(cardInfo);
+        RefreshNumbers(cardInfo);
         SetTarget(row);
         SetDirection(row.areaRule);
     }
+
+    /// <summary>Writes cost and value again; buffs change both while a card is held.</summary>
+    public void RefreshNumbers(CardInfo cardInfo)
+    {
+        if (_manaText != null && CostOf(cardInfo) is { } cost) _manaText.Content = $"{cost}";
+        SetNumber(cardInfo);
+    }
+
+    /// <returns><c>null</c> if the card has no level row.</returns>
+    protected virtual int? CostOf(CardInfo cardInfo) => cardInfo.CardLevelEntity?.manaCost;
 
     protected virtual void SetNumber(CardInfo cardInfo) { }
 

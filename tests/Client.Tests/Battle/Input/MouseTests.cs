@@ -39,6 +39,40 @@ public class MouseTests
     }
 
     [Fact]
+    public void TheHoveredCardStaysInFrontWhenTheHandIsRefreshed()
+    {
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Banana);
+        var cards = host.Find<BattleInputPanel1>().handPanelV3.currentHandCards.Values;
+        host.MoveTo(HeadlessHost.MiddleOf(cards[1].Object));
+        battle.RefreshInputs(EUIType.Hand);
+        host.Wait(0.5);
+        Assert.True(cards[1].Transform.SiblingIndex > cards[2].Transform.SiblingIndex);
+
+        host.MoveTo(new(960, 900));
+        Assert.Equal(cards, cards.OrderBy(static card => card.Transform.SiblingIndex));
+    }
+
+    [Fact]
+    public void CardsShowWhatPlayingThemReallyCosts()
+    {
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Banana);
+        var hand = host.Find<BattleInputPanel1>().handPanelV3;
+        var cheaper = hand.currentHandCards.Values[0];
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(Banana, 1));
+            model.players[0].cardControl.hands[cheaper.card!.controlIndex].ManaOffset = -2;
+        }
+
+        battle.RefreshInputs(EUIType.Hand);
+        host.Wait(0.5);
+        Assert.Equal("0", hand.slotDeckHandCard.slotDeckTopCard._generalCard._manaText!.Content);
+        Assert.Equal($"{cheaper.card!.cardLevelExcel!.manaCost - 2}", cheaper._generalCard._manaText!.Content);
+    }
+
+    [Fact]
     public void ASkillSaysThatItIsNotReadyAndJoinsTheHandWhenItIs()
     {
         using var host = new HeadlessHost();

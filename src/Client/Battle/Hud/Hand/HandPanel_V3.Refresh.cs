@@ -127,6 +127,10 @@ public partial class HandPanel_V3
             // Each card lies over its left neighbour.
             widget.Transform.SetAsLastSibling();
         }
+
+        slotDeckHandCard.slotDeckTopCard.StayInFrontIfHovered();
+        activeSkillCard.StayInFrontIfHovered();
+        foreach (var widget in currentHandCards.Values) widget.StayInFrontIfHovered();
     }
 
     private void Place(NextGenerationBattleCard widget, bool isDealt)

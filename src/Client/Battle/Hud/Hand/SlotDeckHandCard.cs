@@ -25,6 +25,7 @@ public class SlotDeckHandCard : Component
         slotDeckSecondCard = MakeCard();
         slotDeckSecondCard.SavePosAndAng(new(-14, 64, 0), new(0, 0, 7));
         slotDeckTopCard = MakeCard();
+        slotDeckTopCard.holderInFan = Transform;
         setUp(slotDeckTopCard, container);
         slotDeckTopCard.Transform.SetAsLastSibling();
     }

@@ -33,6 +33,19 @@ public sealed class StageLookTests : ShownActions
     }
 
     [Fact]
+    public void ALifeBarGivesWayToTheFaceOfTheFigureBehind()
+    {
+        var bars = ShowLifeBars();
+        Token(0).SetToZarnGamePosition(3, 3);
+        Token(1).SetToZarnGamePosition(4, 2);
+        Host.Wait(1);
+
+        var (near, far) = (bars.MinBy(static bar => bar.Home!.Value.Y)!, bars.MaxBy(static bar => bar.Home!.Value.Y)!);
+        Assert.Equal(0, far.Aside, 0.01f);
+        Assert.True(Math.Abs(near.Transform.LocalPosition.X - far.Home!.Value.X) > (near.Width / 2) + 30);
+    }
+
+    [Fact]
     public void AFrozenPlayerStaysInIceUntilTheBuffGoes()
     {
         var figure = Token(1).rigMeshRenderer!;

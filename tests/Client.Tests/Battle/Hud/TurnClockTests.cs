@@ -24,6 +24,7 @@ public sealed class TurnClockTests : IDisposable
     public void ItTellsWhoeverWaitsAndThatTheTimeIsOver()
     {
         clock.StartCountdown(30);
+        Assert.Equal("30", clock.turnTimeText.Content);
         host.Wait(31);
         Assert.Equal(["idle at 19", "idle at 09", "over"], heard);
         Assert.Equal("00", clock.turnTimeText.Content);

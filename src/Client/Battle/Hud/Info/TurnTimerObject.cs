@@ -31,6 +31,7 @@ public class TurnTimerObject : Component
     {
         this.turnTime = counter = actionTime = Math.Max(turnTime, 0);
         startCountdown = turnTime > 0;
+        ShowTime();
     }
 
     public void StopCountdown()
@@ -50,8 +51,7 @@ public class TurnTimerObject : Component
     {
         if (!startCountdown) return;
         counter -= Object.World.Clock.FrameTime;
-        turnTimeText.Content = $"{Math.Max(MathF.Floor(counter), 0):00}";
-        if (anim_Ctrl.IsActiveAndEnabled) SetAnim();
+        ShowTime();
         if (actionTime - counter >= thresholdTime1)
         {
             actionTime = counter;
@@ -60,5 +60,11 @@ public class TurnTimerObject : Component
         if (counter >= 0) return;
         StopCountdown();
         Del_WhenTimesUp?.Invoke();
+    }
+
+    private void ShowTime()
+    {
+        turnTimeText.Content = $"{Math.Max(MathF.Floor(counter), 0):00}";
+        if (anim_Ctrl.IsActiveAndEnabled) SetAnim();
     }
 }

@@ -11,6 +11,9 @@ public partial class PlayerSelectPanelGaiVer2
 
     /// <summary>From a head to the centre of its button: life bar and name stay visible between them.</summary>
     public float aboveHead = 104;
+
+    /// <summary>From a head to the centre of its button where there is no room above.</summary>
+    public Vector2 besideHead = new(200, -50);
     public float MAX_SCREEN_Y = 540;
     public float MIN_SCREEN_Y = -540;
 
@@ -18,10 +21,16 @@ public partial class PlayerSelectPanelGaiVer2
     public List<Vector2> ModifyPosIfTooCloseAndReturnScreenPos_NewVersion(IReadOnlyList<Vector3> heads)
     {
         var canvas = OverlapUIManager.Instance.myCanvas;
-        var highest = MAX_SCREEN_Y - (playerOptionPrefab.Object.Rect.Height / 2);
         return Spread([.. heads.Select(head =>
-            StagePlaces.TryGetOnCanvas(head, out var place) && canvas.Transform.InverseTransformPoint(place) is var local
-                ? new Vector2(local.X, Math.Min(local.Y + aboveHead, highest)) : default)]);
+            StagePlaces.TryGetOnCanvas(head, out var place) ? NextTo(canvas.Transform.InverseTransformPoint(place)) : default)]);
+    }
+
+    private Vector2 NextTo(Vector3 head)
+    {
+        var highest = MAX_SCREEN_Y - (playerOptionPrefab.Object.Rect.Height / 2);
+        return head.Y + aboveHead <= highest
+            ? new(head.X, head.Y + aboveHead)
+            : new(head.X + MathF.CopySign(besideHead.X, head.X), Math.Min(head.Y + besideHead.Y, highest));
     }
 
     /// <summary>Lifts each button over those below it, then fits all of them between the screen's edges.</summary>

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>The offers that a ladder battle brings: one for each arena that is reached for the first time, and now and then one after a defeat.</summary>
-public sealed class OfferStep : ConclusionStep
+public sealed class OfferStep : ConclusionStep, IAccountStageHook
 {
     public static readonly TimeSpan OfferDuration = TimeSpan.FromHours(48);
 
@@ -30,12 +30,17 @@ public sealed class OfferStep : ConclusionStep
         conclusion.Items.AddItem(item);
     }
 
+    /// <summary>The prepared accounts have just had their offer, so that it doesn't interrupt tests of other features.</summary>
+    public void Advance(Account account, AccountStage stage) => Get<CounterTable>().Set(CounterOf(account), Now.Ticks);
+
+    private static string CounterOf(Account account) => $"defeat offer {account.Key}";
+
     private static ShopMainExcelEntity? FindRow(EShopType type, int? arenaLevel = null) =>
         ShopMainExcelManager.Instance.GetList().Find(row => row.shopType == type && (arenaLevel == null || row.intParam == arenaLevel) && row.GetIsOpen());
 
     private ShopMainExcelEntity? TakeDefeatOffer(Account account)
     {
-        string counter = $"defeat offer {account.Key}";
+        string counter = CounterOf(account);
         if (account.Player.TotalPlayCount < FirstBattlesWithoutOffer || Now.Ticks - Get<CounterTable>().ValueOf(counter) < DefeatOfferInterval.Ticks) return null;
         Get<CounterTable>().Set(counter, Now.Ticks);
         return FindRow(EShopType.BattleFail);

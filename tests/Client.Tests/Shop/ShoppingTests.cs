@@ -7,7 +7,7 @@ namespace ZarnGame;
 public sealed class ShoppingTests : IDisposable
 {
     private readonly TestGame game = new();
-    private readonly TestPlayer ann;
+    private TestPlayer ann;
 
     public ShoppingTests()
     {
@@ -143,6 +143,31 @@ public sealed class ShoppingTests : IDisposable
 
         Assert.Contains("Candy", ann.Stored.ownedDice!.Keys);
         Host.FindText("Owned");
+    }
+
+    [Fact]
+    public void TheOfferAfterADefeatComesUpInTheLobbyAndIsGoneOnceDeclined()
+    {
+        // Prompts need the real start-up.
+        ann.Quit();
+        ann = game.Launch(AccountStage.WeekOld);
+        ann.WaitFor<MainPanel>();
+        game.Server.Change(ann.Key, data => data.shopRefreshTable!["BattleFail"] =
+            game.Server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("BattleFail")!, OfferStep.OfferDuration)!);
+        ann.Restart();
+        ann.Launch();
+        var offer = ann.WaitFor<BuyingBattleFailPanel>();
+        Host.WaitUntilQuiet();
+
+        Host.Click(offer.Object.GetComponentInChildren<ShopSlot_Packages>()!.Object);
+        Host.WaitUntilQuiet();
+        Click("Buy");
+        Host.FindText("Sold out");
+        Back();
+        ann.Do(() => Host.Find<TwoButtonPopUpPanel>().ButtonRightDel!());
+        ann.WaitForAnswers();
+
+        Assert.Equal((80, null), (Purse.AccountDiamond, ann.Stored.GetShopByShopId("BattleFail")));
     }
 
     private ShopSlotDBEntity Daily(int index) => ann.Stored.shopRefreshTable!["Daily01"].slotTable[index];

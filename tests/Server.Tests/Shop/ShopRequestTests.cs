@@ -175,6 +175,7 @@ public sealed class ShopRequestTests : IDisposable
     {
         var (ann, bob) = (server.LogIn(AccountStage.WeekOld), server.LogIn(AccountStage.WeekOld));
         ann.Change(static data => data.playerDBEntity!.ELO = data.playerDBEntity.HighestELO = 299);
+        server.MoveDate(TimeSpan.FromDays(5));
         using var winner = new TestFighter(server, ann).Search();
         using var loser = new TestFighter(server, bob).Search();
         loser.PlayUntil(() => loser.HasTurn);

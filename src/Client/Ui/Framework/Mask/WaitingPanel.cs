@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 
 namespace ZarnGame;
@@ -8,25 +7,18 @@ public class WaitingPanel : UIPopupBase
 {
     public float timeout = 5;
 
-    [NotCopied] private Routine? waiting;
+    [NotCopied] private float waited;
 
     public override bool AutoHideByBlackBackground => false;
 
     /// <summary>The player can't leave while a request is under way.</summary>
     public override void OnPress_SmartphonePrev() { }
 
-    public override void OnShow()
-    {
-        StopRoutine(waiting);
-        waiting = StartRoutine(GiveUpLater());
-    }
+    public override void OnShow() => waited = 0;
 
-    public override void OnHide() => StopRoutine(waiting);
-
-    private IEnumerator GiveUpLater()
+    protected override void OnFrame()
     {
-        yield return Wait.Seconds(timeout);
-        waiting = null;
+        if (!IsOpen || (waited += Object.World.Clock.FrameTime) < timeout) return;
         OverlapUIManager.Instance.ClosePopupDirectly<WaitingPanel>();
         TransparentBar.Disconnected?.Invoke(GameOPResultCode.Disconnect_TransparentBarTimeout, nameof(WaitingPanel));
     }

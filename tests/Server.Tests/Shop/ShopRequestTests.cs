@@ -34,6 +34,7 @@ public sealed class ShopRequestTests : IDisposable
     {
         var ann = server.LogIn(AccountStage.Veteran);
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = data.playerDBEntity.AccountMoney = 1_000_000);
+        ann.Change(static data => data.playerItems["MultiPVPTicket"].itemNum = 100);
         var shown = ann.Data;
         foreach (var (id, shop) in server.Run(shown.GetAllShowedShopData))
         {

@@ -27,7 +27,7 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
         if (face.cardData is null) return;
         progressBar.InitText(reward);
         progressBar.ShowResult();
-        if (face.IsCharacter && face.IsNewCard) anim.SetTrigger("Transition");
+        if (face.IsCharacter && face.IsNewCard && IsActiveAndEnabled) anim.SetTrigger("Transition");
     }
 
     /// <summary>Clip event: the hero that this reward activates takes on its colours.</summary>

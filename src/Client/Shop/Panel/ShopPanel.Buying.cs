@@ -4,12 +4,6 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Shows what a bought gacha has drawn. The implementation is found by type.</summary>
-public interface IGachaResultPresenter
-{
-    void Show(Dictionary<string, List<GachaItemExcelEntity>> drawn);
-}
-
 // A purchase: the confirmation that fits the slot, the request, and showing what was bought. Popups of other screens use it too, also while
 // the panel is hidden.
 public partial class ShopPanel
@@ -78,7 +72,7 @@ public partial class ShopPanel
         }
         HidePopupPanel(() => Screens.AutoCloseTopPopupIfHasAutoCloseProperty(() =>
         {
-            if (response.allGachaRewardDic is { Count: > 0 } drawn) typeof(ShopPanel).Assembly.Instances<IGachaResultPresenter>().FirstOrDefault()?.Show(drawn);
+            if (response.allGachaRewardDic is { Count: > 0 } drawn) GetGachaRewardPopup.Open(drawn);
             else if (rewards.rewards is [{ rewardType: FinalRewardType.SpecificCard } card] && response.openChests is null) ShowCard(card);
             else ConnectionController.Instance.UpdatePlayerStat(rewards, true, pressedButtonPosition);
             OpenBoughtChest(delay: rewards.rewards.Count > 0 ? 1 : 0);

@@ -54,6 +54,7 @@ public class ShopSlot_Packages : ShopSlotBase
         string? name = ShopRow?.shopType switch
         {
             EShopType.ArenaUp => "ArenaLvUpContent",
+            EShopType.Gacha or EShopType.MultiplayerGacha => nameof(GachaSlotContent),
             _ when isFortuneChest() => "FortuneChestContent",
             EShopType.Gift when shown.IsSpecificCardGift => "SpecificCardContent",
             _ => ShopText.IsSet(shown.excel?.slotContentPrefab) ? shown.excel!.slotContentPrefab : shown.giftExcel?.slotContentPrefab,

@@ -13,4 +13,7 @@ public class GachaEggRarityExcelEntity : DataWithID<string>
     public override string ID => $"{GachaEggTypeID}_{GachaEggRarity}";
 }
 
-public sealed class GachaEggRarityExcelManager : ExcelManager<GachaEggRarityExcelManager, GachaEggRarityExcelEntity, string>;
+public sealed class GachaEggRarityExcelManager : ExcelManager<GachaEggRarityExcelManager, GachaEggRarityExcelEntity, string>
+{
+    public GachaEggRarityExcelEntity? GetDataByGachaMainIdAndEggRarity(string eggTypeId, EGachaEggRarity rarity) => GetDataByID($"{eggTypeId}_{rarity}");
+}

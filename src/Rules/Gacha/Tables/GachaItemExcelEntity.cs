@@ -4,7 +4,7 @@ namespace Morvia.Game.Entity;
 
 /// <summary>What a gacha may give.</summary>
 [ProtoContract]
-public class GachaItemExcelEntity : DataWithID<string>
+public partial class GachaItemExcelEntity : DataWithID<string>
 {
     [ProtoMember(1)] public string GachaID { get; init; } = "";
     [ProtoMember(10)] public string GachaItemIDFormat { get; init; } = "";
@@ -18,8 +18,6 @@ public class GachaItemExcelEntity : DataWithID<string>
 
     public override string ID => string.Format(GachaItemIDFormat, GachaID, GachaRewardType, itemName, quantity);
 }
-
-public sealed class GachaItemExcelManager : ExcelManager<GachaItemExcelManager, GachaItemExcelEntity, string>;
 
 public enum EGachaEggRarity
 {

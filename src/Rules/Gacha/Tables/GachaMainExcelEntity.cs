@@ -15,6 +15,15 @@ public class GachaMainExcelEntity : DataWithID<string>
     [ProtoMember(40)] public string GachaStickersImage { get; init; } = "";
 
     public override string ID => GachaID;
+
+    public string GachaName => Localizer.GetLocalization("GachaNameCategory", GachaID, isShowErrorLog: true);
+
+    public string GachaDesc => Localizer.GetLocalization("GachaDescCategory", GachaID);
+
+    /// <inheritdoc cref="GachaItemExcelManager.GetAllGachaItemByGachaID"/>
+    public IReadOnlyList<GachaItemExcelEntity>? allGachaItems => GachaItemExcelManager.Instance.GetAllGachaItemByGachaID(GachaID);
+
+    public float totalChance => allGachaItems?.Sum(static item => item.probability) ?? 0;
 }
 
 public sealed class GachaMainExcelManager : ExcelManager<GachaMainExcelManager, GachaMainExcelEntity, string>;

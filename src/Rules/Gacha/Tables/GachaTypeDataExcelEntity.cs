@@ -11,6 +11,8 @@ public class GachaTypeDataExcelEntity : DataWithID<string>
     [ProtoMember(20)] public string itemBackgroundColor { get; init; } = "";
 
     public override string ID => GachaRewardType;
+
+    public string GachaTypeName => Localizer.GetLocalization("GachaTypeCategory", GachaRewardType);
 }
 
 public sealed class GachaTypeDataExcelManager : ExcelManager<GachaTypeDataExcelManager, GachaTypeDataExcelEntity, string>;

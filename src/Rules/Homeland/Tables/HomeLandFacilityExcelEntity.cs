@@ -22,6 +22,12 @@ public class HomeLandFacilityExcelEntity : DataWithID<string>
 
     public override string ID => DecoID;
 
+    public string itemName => Localizer.GetLocalization("UIHomeLandItemName", DecoID);
+
+    public string itemNameInPieceFormat => Localizer.GetTextOrName("DecoUI", "DecoPieceFormat", itemName);
+
+    public HomeLandDecoRarityExcelEntity? decoRarityExcel => HomeLandDecoRarityExcelManager.Instance.GetDataByID(decoRarity.ToString());
+
     public HomeLandDecoTypeExcelEntity? decoTypeExcel => HomeLandDecoTypeExcelManager.Instance.GetDataByID(DecoType.ToString());
 }
 

@@ -1,0 +1,23 @@
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>Fills a row of a gacha's list with one item, and answers a click on it.</summary>
+public abstract class GachaItemInfo_Base(GachaItemInfo_PrefabSetting row)
+{
+    protected GachaItemInfo_PrefabSetting Row { get; } = row;
+
+    /// <param name="item">Its weight is its share of all draws.</param>
+    public virtual void Set(GachaItemExcelEntity item)
+    {
+        (Row.numText.Content, Row.probText.Content) = ($"x{item.quantity}", $"{item.probability * 100:0.###}%");
+        Row.pickUpPanel.Active = item.isPickUpItem;
+        Init(item);
+    }
+
+    public virtual void SetBgColor(SKColor color) => Row.bg.Color = color;
+
+    public virtual void OnClickSelfBtn() { }
+
+    protected abstract void Init(GachaItemExcelEntity item);
+}

@@ -1,0 +1,20 @@
+using Engine;
+
+namespace ZarnGame;
+
+public class GachaItemInfo_Deco(GachaItemInfo_PrefabSetting row) : GachaItemInfo_Base(row)
+{
+    protected virtual string NameOf(HomeLandFacilityExcelEntity deco) => deco.itemName;
+
+    protected override void Init(GachaItemExcelEntity item)
+    {
+        if (item.DecoRow is not { decoRarityExcel: { } rarity } deco)
+        {
+            Log.Error($"No Deco Excel Data with id : {item.itemName}");
+            return;
+        }
+        (Row.rarityImg.Object.Active, Row.rarityText.Object.Active, Row.itemName.Content) = (true, false, NameOf(deco));
+        Row.rarityImg.Sprite = StaticDataGetter.Load_Homeland_Rarity_Icon(rarity.gachaImg);
+        Row.decoImg.Sprite = StaticDataGetter.Load_Homeland_Facility_Icon(deco.UIImage);
+    }
+}

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>On the state that turns the machine's knob: starts the reveal when it ends.</summary>
+public class GachaMachine_AfterRotateKnob : StateHook
+{
+    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponentInParent<GetGachaRewardPopup>()!.StartShowItemsAnimation();
+}

@@ -1,0 +1,171 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Reveals bought draws: the player turns the machine's knob, and the items appear one by one. It also adds them to the player's data.</summary>
+public class GetGachaRewardPopup : UIPopupBase, IClickHandler
+{
+    private const float interval_of_rewardItemAnimation = 0.3f;
+
+    [Part] public SceneObject btn_OK = null!;
+    [Part] public SceneObject btn_Skip = null!;
+    [Part] private SceneObject btn_Turn = null!;
+    [Part] private Animator gachaMachineAnim = null!;
+    [Part] private GachaMachineView machine = null!;
+    [Part] private Image gachaEggRarityImg = null!;
+    [Part] private SceneObject oneRewardPanel = null!;
+    [Part] private SceneObject manyRewardPanel = null!;
+    [Part] private RectTransform singleRewardListTrans = null!;
+    [Part] private RectTransform manyRewardListTrans = null!;
+    [Part] private Text itemNameText = null!;
+    [Part] private Text itemRarityText = null!;
+    [Part] private Image itemRarityImg = null!;
+
+    /// <summary>A reconnect replaces the player's data with one that has the items already, so each purchase remembers whose it is.</summary>
+    [NotCopied] private readonly Queue<(string GachaId, List<GachaItemExcelEntity> Items, PlayerData Buyer)> allGachaRewardToShowQueue = [];
+    [NotCopied] private readonly List<GachaRewardItem_Base> rewardsUI = [];
+    [NotCopied] private Routine? showItemAnimation_Co;
+    [NotCopied] private int nowPlayItemIndex;
+    [NotCopied] private int itemCount;
+    [NotCopied] private Phase phase;
+
+    private enum Phase
+    {
+        Waiting,
+        Turning,
+        Revealing,
+        Finished,
+    }
+
+    public override bool AutoHideByBlackBackground => false;
+
+    public static void Open(Dictionary<string, List<GachaItemExcelEntity>> drawn)
+    {
+        var popup = OverlapUIManager.Instance.GetPopup<GetGachaRewardPopup>();
+        popup.AddGachaRewardData(drawn);
+        if (!popup.IsOpen) OverlapUIManager.Instance.PopupDirectly<GetGachaRewardPopup>();
+    }
+
+    public void AddGachaRewardData(Dictionary<string, List<GachaItemExcelEntity>> drawn)
+    {
+        foreach (var (gachaId, items) in drawn) allGachaRewardToShowQueue.Enqueue((gachaId, items, ClientDataController.Instance.fromServerData.playerData));
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (allGachaRewardToShowQueue.Count > 0) SetUIByNowShowingReward();
+    }
+
+    public void Onclick_OK()
+    {
+        if (phase != Phase.Finished || !IsOpen) return;
+        if (allGachaRewardToShowQueue.Count > 0) SetUIByNowShowingReward();
+        else OverlapUIManager.Instance.ClosePopupDirectly<GetGachaRewardPopup>();
+    }
+
+    public override void OnPress_SmartphonePrev() => Onclick_OK();
+
+    public void Onclick_Btn()
+    {
+        if (phase != Phase.Waiting) return;
+        (phase, btn_Turn.Active) = (Phase.Turning, false);
+        gachaMachineAnim.SetTrigger("ClickBtn");
+        AudioManager.Instance.PlaySound("LotteryRoll");
+    }
+
+    /// <summary>Shows all items at once, also before the knob has turned.</summary>
+    public void Onclick_Skip()
+    {
+        if (phase == Phase.Finished) return;
+        StopRoutine(showItemAnimation_Co);
+        ShowRewardPanel();
+        foreach (var widget in rewardsUI) widget.SkipGetReward();
+        FinishItemsAnimation();
+    }
+
+    /// <summary>Hurries the reveal on by one item.</summary>
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (phase != Phase.Revealing) return;
+        StopRoutine(showItemAnimation_Co);
+        rewardsUI[nowPlayItemIndex].SkipGetReward();
+        showItemAnimation_Co = StartRoutine(Reveal(nowPlayItemIndex + 1));
+    }
+
+    public void StartShowItemsAnimation()
+    {
+        if (phase != Phase.Turning) return;
+        ShowRewardPanel();
+        showItemAnimation_Co = StartRoutine(Reveal(0));
+    }
+
+    private void SetUIByNowShowingReward()
+    {
+        var (gachaId, items, buyer) = allGachaRewardToShowQueue.Dequeue();
+        StopRoutine(showItemAnimation_Co);
+        foreach (var widget in rewardsUI) Destroy(widget.Object);
+        rewardsUI.Clear();
+        (phase, itemCount) = (Phase.Waiting, items.Count);
+        (oneRewardPanel.Active, manyRewardPanel.Active, btn_OK.Active) = (false, false, false);
+        (gachaMachineAnim.Object.Active, btn_Turn.Active, btn_Skip.Active) = (true, true, true);
+        if (gachaMachineAnim.IsActiveAndEnabled) gachaMachineAnim.SetTrigger("PlayAgain");
+
+        // Each widget is filled before its item is applied, so that its marks tell what the player had until then.
+        foreach (var item in items)
+        {
+            AddWidget(item);
+            new ApplyFinalRewardGOP(item.ToReward()).execute(buyer);
+        }
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Cards | PlayerChange.Items);
+        if (items is [var only]) SetItemNameUI(only);
+        if (GachaMainExcelManager.Instance.GetDataByID(gachaId) is not { } gacha) return;
+        machine.Show(gacha);
+        GachaMachineView.ShowEgg(gachaEggRarityImg, gacha, items.Select(static item => item.GachaEggRarity).Append(EGachaEggRarity.GachaEgg_R).Max());
+    }
+
+    private void AddWidget(GachaItemExcelEntity item)
+    {
+        if (StaticDataGetter.FindAsset<SceneObject>("Prefab/Gacha/", item.GachaItemPrefabName) is not { } template)
+        {
+            Log.Error($"no prefab :{item.GachaItemPrefabName}");
+            return;
+        }
+        rewardsUI.Add(SceneObject.Instantiate(template, itemCount == 1 ? singleRewardListTrans : manyRewardListTrans).GetComponent<GachaRewardItem_Base>()!);
+        rewardsUI[^1].Init(item.ToReward());
+    }
+
+    private void SetItemNameUI(GachaItemExcelEntity item)
+    {
+        (itemRarityText.Object.Active, itemRarityImg.Object.Active) = (item.CardRow is not null, item.DecoRow is not null);
+        if (item.CardRow is { } card)
+        {
+            (itemNameText.Content, itemRarityText.Content) = (card.cardName, card.cardRarityLocalization);
+            itemRarityText.Color = BuyingGachaInfoPanel.CardColors.GetColorOfCard(card.rarityType).Mix(Palette.White, .55f);
+        }
+        else if (item.DecoRow is { decoRarityExcel: { } rarity } deco)
+        {
+            itemNameText.Content = item.GachaRewardType == FinalRewardType.DecorationPieces ? deco.itemNameInPieceFormat : deco.itemName;
+            itemRarityImg.Sprite = StaticDataGetter.Load_Homeland_Rarity_Icon(rarity.gachaImg);
+        }
+    }
+
+    private void ShowRewardPanel()
+    {
+        phase = Phase.Revealing;
+        (gachaMachineAnim.Object.Active, btn_Turn.Active, oneRewardPanel.Active, manyRewardPanel.Active) = (false, false, itemCount == 1, itemCount != 1);
+    }
+
+    private IEnumerator Reveal(int first)
+    {
+        for (nowPlayItemIndex = first; nowPlayItemIndex < rewardsUI.Count; nowPlayItemIndex++)
+        {
+            rewardsUI[nowPlayItemIndex].PlayGetReward();
+            yield return Wait.Seconds(interval_of_rewardItemAnimation);
+        }
+        FinishItemsAnimation();
+    }
+
+    private void FinishItemsAnimation() => (phase, btn_OK.Active, btn_Skip.Active) = (Phase.Finished, true, false);
+}

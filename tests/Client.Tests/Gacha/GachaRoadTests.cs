@@ -1,0 +1,40 @@
+namespace ZarnGame;
+
+public sealed class GachaRoadTests
+{
+    [Fact]
+    public void APlayerReadsTheChancesBuysADrawAndRevealsIt()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.Veteran);
+        var pieces = Pieces();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>());
+        var shop = ann.WaitFor<ShopPanel>();
+        ann.Do(() => shop.GoToPivot_ByKey("MultiplayerGacha"));
+        ann.Host.Wait(0.5);
+        var slot = $"PartyGacha_{ann.Data.GetShopByShopId("PartyGacha")!.slotTable.Keys.First()}";
+
+        ann.Host.Click(slot);
+        ann.Host.Click(ann.WaitFor<BuyingGachaInfoPanel>().confirmButton);
+        var reveal = ann.WaitFor<GetGachaRewardPopup>();
+        ann.Host.PressBack();
+        ann.Host.Wait(0.3);
+        ann.Host.Click("Turn");
+        ann.WaitFor(() => reveal.btn_OK.Active, "the reveal is over");
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
+        Assert.Equal(nameof(ShopPanel), ann.Read(OverlapUIManager.Instance.GetTopUI));
+
+        ann.Host.Click($"{slot}/BuyNow");
+        ann.Host.Click(ann.WaitFor<GetGachaRewardPopup>().btn_Skip);
+        ann.Host.Wait(0.5);
+        Assert.True(reveal.btn_OK.Active);
+
+        // The restart compares the client's cards with the server's.
+        game.Restart();
+        Assert.Equal(1, ann.Data.playerItems["MultiPVPTicket"].itemNum);
+        Assert.InRange(Pieces() - pieces, 2, 16);
+
+        int Pieces() => ann.Data.playerCard!.Values.Sum(static card => card.CardPiece);
+    }
+}

@@ -28,6 +28,7 @@ public partial class VundoConvergenceEffect
         if (iconImage is EWordType.Ingredient) flight.count = Share(count, 5);
         if (StagePlaces.TryGetOnCanvas(startPoint, out var seen)) flight.StartEffect(flight.Transform.InverseTransformPoint(seen), endPoint, Either(overrideSprite, icon), Either(overrideTrailMat, trail));
         else flight.EndEffect();
+        flight.StayBelowPopups();
         return flight;
     }
 
@@ -37,6 +38,7 @@ public partial class VundoConvergenceEffect
         if (Make(parent, reachCallback, endCallback, subCallback) is not { } flight) return null;
         var (icon, trail) = flight.Choose(iconImage, count, lifePerIcon: 10);
         flight.StartEffect(flight.Transform.InverseTransformPoint(startPoint), endPoint, icon, trail);
+        flight.StayBelowPopups();
         return flight;
     }
 
@@ -59,6 +61,17 @@ public partial class VundoConvergenceEffect
         flight.Transform.LocalScale = Vector3.One;
         (flight.reachCallback, flight.endCallback, flight.subCallback) = (reachCallback, endCallback, subCallback);
         return flight;
+    }
+
+    /// <summary>Rewards fly over popups, but a battle goes on behind them.</summary>
+    private void StayBelowPopups()
+    {
+        const int BattleOrder = 9;
+        if (GetComponent<Canvas>() is { } canvas) canvas.Order = BattleOrder;
+        foreach (var icon in subEffects)
+        {
+            if (icon.trailRenderer != null) icon.trailRenderer.Order = BattleOrder - 1;
+        }
     }
 
     /// <param name="start">In the flight's local space.</param>

@@ -7,6 +7,8 @@ public sealed class PartyBattleScene : Scene
 
     private static readonly int[] FoundCards = [1, 2];
 
+    private static BattlePlayerInfoRootPanel Blocks => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().playerInfoRootPanel;
+
     protected override void Build()
     {
         LocalBattleScene.MakeStage(Canvas);
@@ -24,6 +26,11 @@ public sealed class PartyBattleScene : Scene
 
             battle.RefreshInputs(EUIType.Hand);
         });
-        Step("throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
+        Step("character", static () => Blocks.playerInfoPanels[1].OnPointerDown_Char());
+        Step("throw", static () =>
+        {
+            Blocks.Child_OnPointUp();
+            ClientBattleControllerBase.Instance!.playerInputs[0].RollDice();
+        });
     }
 }

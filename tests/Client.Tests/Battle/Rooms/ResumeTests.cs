@@ -33,6 +33,22 @@ public sealed class ResumeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AtTheStartOfATurnTheHistoryOpensOnTheLastTurnWithEntries()
+    {
+        var (setting, inputs) = RecordedBattle.Record(5, new RandomSetup(Players: 2));
+        var battle = RecordedBattle.Show(setting, inputs.TakeWhile(static input => input is not GameOverPIAction));
+        host.Step();
+        var (lastTurn, nextTurn) = (battle.runtimeModel.turnCount, battle.runtimeModel.turnCount + 1);
+        (battle.runtimeModel.turnCount, battle.runtimeModel.currentPlayerIndex) = (nextTurn, 0);
+        battle.recordBattleDADic[nextTurn] = new() { [0] = [] };
+
+        var history = BattleHistoryPopup.Shown!;
+        history.OnClick_OnOff();
+        Assert.False(history.emptyText.Active);
+        Assert.Equal($"Turn {lastTurn}", history.text_turn.Content);
+    }
+
     [Theory]
     [InlineData(4)]
     [InlineData(5)]

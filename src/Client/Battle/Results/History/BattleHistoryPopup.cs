@@ -52,11 +52,13 @@ public class BattleHistoryPopup : UIBarBase
         if (nowShow && ActionsOf(now_turn_index, now_player_index)?.Count > drawnActions) ShowContain(now_turn_index, now_player_index);
     }
 
-    /// <summary>Opens on the page of the running turn.</summary>
+    /// <summary>Opens on the latest page that has entries: at the start of a turn, that is what the rival just did.</summary>
     public void OnClick_OnOff()
     {
         mask.Active = !nowShow && ActionsOf(max_turn_index, max_player_index) is not null;
-        if (nowShow) ShowContain(max_turn_index, max_player_index);
+        if (!nowShow) return;
+        var (turn, player) = PagesFromLatest().FirstOrDefault(HasEntries, (max_turn_index, max_player_index));
+        ShowContain(turn, player);
     }
 
     public void OnClick_Begin() => ShowContain(1, now_player_index);
@@ -100,6 +102,17 @@ public class BattleHistoryPopup : UIBarBase
 
     /// <summary>A player who hasn't had this turn yet is shown with the one before.</summary>
     private void ShowUpTo(int turn, int player) => ShowContain(ActionsOf(turn, player) is null ? turn - 1 : turn, player);
+
+    private IEnumerable<(int Turn, int Player)> PagesFromLatest()
+    {
+        for (var turn = max_turn_index; turn >= 1; turn--)
+        {
+            for (var player = playerButtons.Count - 1; player >= 0; player--) yield return (turn, player);
+        }
+    }
+
+    private bool HasEntries((int Turn, int Player) page) =>
+        ActionsOf(page.Turn, page.Player) is { } actions && BattleHistoryPage.Read(battle, page.Player, actions).Any();
 
     private List<DisplayActionBase>? ActionsOf(int turn, int player) =>
         turn < 1 || player < 0 || turn > max_turn_index ? null : battle.recordBattleDADic.GetValueOrDefault(turn)?.GetValueOrDefault(player);

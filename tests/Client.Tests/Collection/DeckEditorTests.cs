@@ -48,6 +48,47 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void ANewDeckCanBeTakenIntoBattleAtOnce()
+    {
+        int[] cards = [1, 2, 3, 4, 5, 6, 7, 8];
+        user.Click("NewDeck");
+        user.Click(user.Tile(1021).Object);
+        foreach (int card in cards) user.Add(card);
+        user.Click("Save");
+        user.Back();
+
+        user.Click("StartMatchButtonPanel");
+        var matchPanel = ann.WaitFor<DoubleNewMatchMakingPanel>();
+        user.Click("Decks");
+        user.Click(matchPanel.Object.GetComponentsInChildren<DeckPanelPre>()[^1].Object);
+        user.Back();
+        ann.Host.Click("Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.Turn > 0, fighter);
+
+        var deck = fighter.Battle!.battleSetting.playerInfoList.Single(seat => seat.playerAccountId == ann.Key).playerDeck;
+        Assert.Equal(1021, deck.CharacterCardId);
+        Assert.Equal(cards, CardsOf(deck));
+    }
+
+    [Fact]
+    public void APartyDeckIsEditedWithoutTouchingTheOthers()
+    {
+        var normalDecks = StoredDecks.ConvertAll(CardsOf);
+        user.Click("partyTab");
+        user.Edit(0);
+        var before = Panel.currentCards;
+        int spare = user.ShownCards.First(card => !before.Contains(card) && ann.Data.playerCard!.ContainsKey(card));
+        user.Remove(0);
+        user.Add(spare);
+        user.Click("Save");
+        game.Restart();
+
+        Assert.Equal([.. before[1..], spare], CardsOf(Assert.Single(ann.Data.GetDecksByType(EDeckType.Night).Values)));
+        Assert.Equal(normalDecks, StoredDecks.ConvertAll(CardsOf));
+    }
+
+    [Fact]
     public void ADeckOfTheWrongLengthAsksBeforeLeaving()
     {
         var before = CardsOf(StoredDecks[1]);

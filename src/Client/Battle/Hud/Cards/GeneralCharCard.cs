@@ -72,7 +72,7 @@ public class GeneralCharCard : Component
         var levels = CardLevelUpExcelManager.Instance;
         var accountLevel = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.AccountLevel ?? 0;
         var isHeldBack = levels.GetNextLevelDataByRarityLv(rarity, cardLv) is not null && cardLv >= levels.GetMaxLevelByAccountLvAndType(accountLevel, rarity);
-        cardLevelText.Color = isHeldBack ? levelLimitColor : SKColors.White;
+        cardLevelText.Color = isHeldBack ? levelLimitColor : Palette.Text;
     }
 
     public void SetGray(bool isGray) => charIcon.Material = charCardBack.Material = charFrame.Material = CardLooks.Tone(isGray);

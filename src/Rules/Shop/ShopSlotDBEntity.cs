@@ -135,7 +135,8 @@ public partial class ShopSlotDBEntity
     {
         string items = itemList.Count == 0 ? "------ itemList = EMPTY \n" : string.Concat(itemList.Select(static item => $"------ {item}\n"));
         return $"-- [Start-slot] shopKey={shopMainKey}, sequence={sequence}, groupId={excelGroupId}, buyAbleCount={buyAbleCount}, boughtCount={boughtCount}"
-            + $" ,payment={paymentType}, price={priceQuantity}, paymentStr={paymentStrParam}, isClosed={isClosed}, first={firstBonusAvalible}\n{items}-- [End-Slot]\n\n";
+            + $" ,payment={paymentType}, price={priceQuantity}, paymentStr={paymentStrParam}, isClosed={isClosed}, "
+            + $"first={firstBonusAvalible}\n{items}-- [End-Slot]\n\n";
     }
 
     private bool HasSamePrice(ShopSlotDBEntity other) =>

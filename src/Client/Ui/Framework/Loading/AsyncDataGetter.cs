@@ -68,7 +68,8 @@ public static partial class AsyncDataGetter
             var picture = await Worker.Run(() => SKImage.FromEncodedData(bytes)?.ToRasterImage(ensurePixelData: true));
             return picture is null ? null : new Sprite(new Texture(picture, Path.GetFileNameWithoutExtension(address)));
         }
-        catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or InvalidOperationException or UriFormatException)
+        catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException
+            or InvalidOperationException or UriFormatException)
         {
             Log.Warning($"Can't load the picture {address}: {fault.Message}");
             return null;

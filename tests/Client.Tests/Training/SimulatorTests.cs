@@ -77,7 +77,12 @@ public sealed class SimulatorTests : IDisposable
         battle.GameEnded += (_, _) => inputs.Add(battle.pastPIAQueue.Count(pia => pia is InitGamePIAction) + battle.pastDA.Count(da => da is InitMapDA));
         battle.GameEnded += (_, _) => games++;
 
-        WaitFor(() => games == 2);
+        WaitFor(() =>
+        {
+            // These frames pass so fast that a search on a worker would always be too late.
+            foreach (var seat in battle.playerInputs.Values.Cast<AIBattleInputBase>()) (seat.aiDecisionMaker as AIDecisionMakerMiniMaxTree)?.ThinkAtOnce();
+            return games == 2;
+        });
 
         Assert.Equal([2, 2], inputs);
         Assert.Equal(["ML0_0", "ML0_1"], battle.battleSetting.playerInfoList.Select(info => info.playerAccountId));

@@ -64,6 +64,19 @@ public sealed class PlayerChoiceTests : InterfaceFixture
         Assert.True(stack[0].Y >= popup.MIN_SCREEN_Y);
     }
 
+    [Theory]
+    [InlineData(0, 1000, true)]
+    [InlineData(0, 500, false)]
+    [InlineData(-600, 1000, false)]
+    public void AButtonStandsBesideAHeadOnlyBelowTheTurnPlate(float x, float y, bool isBeside)
+    {
+        MakeEye();
+        var popup = Manager.GetPopup<PlayerSelectPanelGaiVer2>();
+        var unit = 2 * Camera.Main!.OrthographicSize / 1080;
+        var centre = popup.ModifyPosIfTooCloseAndReturnScreenPos_NewVersion([new(x * unit, (y - 540) * unit, 50)])[0];
+        Assert.Equal(isBeside ? popup.besideHead.X : 0, Math.Abs(centre.X - x), 1f);
+    }
+
     [Fact]
     public void StepsAreChosenThenConfirmed()
     {

@@ -12,8 +12,9 @@ public partial class PlayerSelectPanelGaiVer2
     /// <summary>From a head to the centre of its button: life bar and name stay visible between them.</summary>
     public float aboveHead = 104;
 
-    /// <summary>From a head to the centre of its button where there is no room above.</summary>
+    /// <summary>From a head to the centre of its button where the turn plate is in the way.</summary>
     public Vector2 besideHead = new(200, -50);
+    public Vector2 turnPlateSize = new(280, 66);
     public float MAX_SCREEN_Y = 540;
     public float MIN_SCREEN_Y = -540;
 
@@ -27,10 +28,11 @@ public partial class PlayerSelectPanelGaiVer2
 
     private Vector2 NextTo(Vector3 head)
     {
-        var highest = MAX_SCREEN_Y - (playerOptionPrefab.Object.Rect.Height / 2);
-        return head.Y + aboveHead <= highest
-            ? new(head.X, head.Y + aboveHead)
-            : new(head.X + MathF.CopySign(besideHead.X, head.X), Math.Min(head.Y + besideHead.Y, highest));
+        var half = playerOptionPrefab.Object.Rect.Size / 2;
+        var above = new Vector2(head.X, Math.Min(head.Y + aboveHead, MAX_SCREEN_Y - half.Y));
+        var belowPlate = MAX_SCREEN_Y - turnPlateSize.Y - half.Y;
+        var coversPlate = above.Y > belowPlate && Math.Abs(above.X) < (turnPlateSize.X / 2) + half.X;
+        return coversPlate ? new(head.X + MathF.CopySign(besideHead.X, head.X), Math.Min(head.Y + besideHead.Y, belowPlate)) : above;
     }
 
     /// <summary>Lifts each button over those below it, then fits all of them between the screen's edges.</summary>

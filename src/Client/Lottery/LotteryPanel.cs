@@ -11,6 +11,7 @@ public class LotteryPanel : UIPanelBase
 
     [NotCopied] private LotteryMainDBEntity? lotteryActivity;
     [NotCopied] private ELotteryState lotteryState;
+    [NotCopied] private PlayerData? joinedAs;
 
     /// <summary>The panel while it is open.</summary>
     public static LotteryPanel? Shown => OverlapUIManager.HasInstance && Screens.currentPanel is LotteryPanel { IsOpen: true } panel ? panel : null;
@@ -29,7 +30,7 @@ public class LotteryPanel : UIPanelBase
 
     public void Init()
     {
-        new ChatInLotteryRequestAndResponseHandler(ELotteryChatOpMode.Join).Send();
+        JoinAudience();
         if (Player.currentLottery is { } round) Begin(round);
     }
 
@@ -70,9 +71,16 @@ public class LotteryPanel : UIPanelBase
     protected override void OnFrame()
     {
         if (!IsOpen || !needToCheckTime || lotteryActivity is null || Player.playerDBEntity is null) return;
-        // A reconnect brings the round with the player's data, without an event.
+        // A reconnect replaces the player's data: the server has forgotten this viewer, and the round has come without an event.
+        if (joinedAs != Player) JoinAudience();
         if (Player.currentLottery is { } known && known != lotteryActivity) UpdateLotteryMain(known);
         if (lotteryActivity.GetCurrentState(TimeControl.GetNowTime()) != lotteryState) ChangePage(lotteryActivity);
+    }
+
+    private void JoinAudience()
+    {
+        joinedAs = Player;
+        new ChatInLotteryRequestAndResponseHandler(ELotteryChatOpMode.Join).Send();
     }
 
     private void Begin(LotteryMainDBEntity round)

@@ -23,5 +23,6 @@ public sealed class GachaMachine_Normal_Deco_Rarity : GachaMachine_Base
         SharesByRarity([.. GetAllGachaItem(gacha, playerData).OrderBy(static item => item.isPickUpItem)], static item => item.DecoRow!.decoRarity);
 
     private static List<GachaItemExcelEntity> SortedRows(GachaMainExcelEntity gacha) =>
-        [.. (gacha.allGachaItems ?? []).Where(static row => row.IsDecoration).Order(Comparer<GachaItemExcelEntity>.Create(GachaItemExcelEntity.SortByDecoRarity))];
+        [.. (gacha.allGachaItems ?? []).Where(static row => row.IsDecoration)
+            .Order(Comparer<GachaItemExcelEntity>.Create(GachaItemExcelEntity.SortByDecoRarity))];
 }

@@ -30,7 +30,8 @@ public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketReq
                 response.lotteryMain = [round.Main];
                 return GameOPResultCode.Success;
             case ELotteryOpMode.GetHistory:
-                var past = Rounds.PeekAll($"WHERE key <= {round.Main.key} AND key < {current.Main.key} ORDER BY key DESC LIMIT {LotteryRoundTable.HistoryLength}");
+                var past = Rounds.PeekAll(
+                    $"WHERE key <= {round.Main.key} AND key < {current.Main.key} ORDER BY key DESC LIMIT {LotteryRoundTable.HistoryLength}");
                 (response.lotteryMain, response.winnerCount) = (past.ConvertAll(one => one.ViewAt(Now)), past.ConvertAll(static one => one.WinnerCount));
                 return GameOPResultCode.Success;
             case ELotteryOpMode.GetReward or ELotteryOpMode.GetRewardInfo when !round.IsDrawnAt(Now):

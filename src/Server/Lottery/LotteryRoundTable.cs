@@ -12,7 +12,8 @@ public sealed class LotteryRoundTable() : RecordTable<int, LotteryRound>("lotter
 
     /// <summary>The row whose rounds run at this time; <c>null</c> if there is none.</summary>
     public static LotteryActivityExcelEntity? RowAt(DateTime time) =>
-        LotteryActivityExcelManager.Instance.GetList().FirstOrDefault(row => row.isLooping || (row.startDate <= time && time < row.startDate + row.loopingTime));
+        LotteryActivityExcelManager.Instance.GetList()
+            .FirstOrDefault(row => row.isLooping || (row.startDate <= time && time < row.startDate + row.loopingTime));
 
     /// <summary>For reading only; <c>null</c> if there has never been a lottery.</summary>
     public LotteryRound? Current()

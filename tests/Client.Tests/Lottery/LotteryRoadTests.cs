@@ -60,6 +60,22 @@ public sealed class LotteryRoadTests : IDisposable
         Assert.Equal(expected, ann.Data.playerDBEntity!.AccountDiamond);
     }
 
+    [Fact]
+    public void ALateViewerStillGetsTheChatAfterAReconnectAndSeesTheResult()
+    {
+        BuyTheWinningTicket();
+        game.MoveDate(Round.Main.startStreamTime.AddSeconds(10) - game.Server.Now);
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Host.Wait(0.5);
+
+        game.Server.LogIn().Do(new ChatInLotteryRequest(ELotteryChatOpMode.Chat, "Still there?"));
+        ann.Host.Wait(0.2);
+
+        ann.Host.FindText("Still there?");
+        Assert.True(ann.WaitFor<LotteryRewardPopup>().winArea.Active);
+    }
+
     private LotteryPanel BuyTheWinningTicket()
     {
         Click("Left/Lottery");

@@ -22,6 +22,8 @@ public sealed class GachaItemInfo_Card(GachaItemInfo_PrefabSetting row) : GachaI
         (Row.rarityImg.Object.Active, Row.rarityText.Object.Active) = (false, true);
         (Row.itemName.Content, Row.rarityText.Content) = (card.cardName, card.cardRarityLocalization);
         Row.rarityText.Color = BuyingGachaInfoPanel.CardColors.GetColorOfCard(card.rarityType);
-        Row.decoImg.Sprite = card.cardType == ECardType.Character ? StaticDataGetter.LoadRoleToken(card.id, "") : StaticDataGetter.LoadUICardSprite(card.imageName);
+        Row.decoImg.Sprite = card.cardType == ECardType.Character
+            ? StaticDataGetter.LoadRoleToken(card.id, "")
+            : StaticDataGetter.LoadUICardSprite(card.imageName);
     }
 }

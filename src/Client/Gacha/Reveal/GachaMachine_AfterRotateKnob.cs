@@ -5,5 +5,6 @@ namespace ZarnGame;
 /// <summary>On the state that turns the machine's knob: starts the reveal when it ends.</summary>
 public class GachaMachine_AfterRotateKnob : StateHook
 {
-    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponentInParent<GetGachaRewardPopup>()!.StartShowItemsAnimation();
+    protected override void OnExit(Animator animator, AnimatorStateInfo state) =>
+        animator.GetComponentInParent<GetGachaRewardPopup>()!.StartShowItemsAnimation();
 }

@@ -72,7 +72,8 @@ public class LotteryGachaSubPanel : Component
 
     /// <summary>The balls are made anew, because a flight leaves them moved and with their animator off.</summary>
     private static void MakeRow(
-        List<SingleLotteryBallObject> balls, SingleLotteryBallObject ballTemplate, List<RectTransform> stops, RectTransform stopTemplate, List<int> numbers, Action? onArrival)
+        List<SingleLotteryBallObject> balls, SingleLotteryBallObject ballTemplate, List<RectTransform> stops, RectTransform stopTemplate,
+        List<int> numbers, Action? onArrival)
     {
         foreach (var ball in balls) Destroy(ball.Object);
         balls.Clear();

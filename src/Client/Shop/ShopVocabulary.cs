@@ -8,7 +8,8 @@ internal sealed class ShopVocabulary : TutorialVocabulary
         [ETutorialConditionType.ShopPanelPageType] = _ => ShopPanel.Shown is { } shop ? shop.rightContent.GetShowingShopMainGroup()?.shopMainGroupId : null,
         [ETutorialConditionType.BoughtPackageCount] = id =>
             Player.GetShopByShopId(id)?.slotTable.Values.ToList() is [{ AbleToBuy: true } slot] ? slot.boughtCount : null,
-        [ETutorialConditionType.HasArenaUpPackage] = level => int.TryParse(level, out int arena) && Player.GetArenaLevelUpShopMain(arena) is not null ? true : null,
+        [ETutorialConditionType.HasArenaUpPackage] = level =>
+            int.TryParse(level, out int arena) && Player.GetArenaLevelUpShopMain(arena) is not null ? true : null,
         [ETutorialConditionType.HasSeenArenaUpPackage] = _ =>
             Player.shopRefreshTable?.Values.Any(static shop => shop is { shopType: EShopType.ArenaUp, isSeen: false }) == true ? true : null,
         [ETutorialConditionType.HasShopId] = id => Player.GetAllShowedShopData().ContainsKey(id) ? true : null,

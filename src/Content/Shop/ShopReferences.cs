@@ -19,7 +19,8 @@ internal sealed class ShopReferences : IContentReferences
             check.Row<ShopMainColorExcelEntity>(shop.shopMainColorId);
             check.Row<GiftExcelEntity>(shop.giftExcelId);
             check.Require(shop.startDate < shop.endDate, "a shop starts before it ends");
-            check.Require(!shop.isLooping || shop.endDate < shop.startDate + shop.loopingTime, "a looping shop ends before its next start, or it is never open");
+            check.Require(
+                !shop.isLooping || shop.endDate < shop.startDate + shop.loopingTime, "a looping shop ends before its next start, or it is never open");
             check.Require(shop.sequence <= 2000, "a shop's sequence is at most 2000");
             check.Require(shop.sequence < 0 || places.Add((shop.shopMainGroupId, shop.sequence)), "the shops of a tab have different sequences");
         });
@@ -36,7 +37,8 @@ internal sealed class ShopReferences : IContentReferences
             foreach (string image in (string[])[look.bannerImage, look.bgImage, look.frameImage, look.decoImage1]) check.Sprite("Sprite/ShopRight/", image);
             check.Sprite("Sprite/ShopSlotBg/", look.singleItemBgImage);
         });
-        check.Each<ShopMainColorExcelEntity>(colors => check.Sprite("Sprite/ShopSlotBg/", colors.SlotBgImgNameFormat.Contains('{') ? "" : colors.SlotBgImgNameFormat));
+        check.Each<ShopMainColorExcelEntity>(
+            colors => check.Sprite("Sprite/ShopSlotBg/", colors.SlotBgImgNameFormat.Contains('{') ? "" : colors.SlotBgImgNameFormat));
         check.Each<ShopItemExtendExcelEntity>(look => check.Sprite("Sprite/shop/", look.itemImageName));
     }
 
@@ -91,14 +93,17 @@ internal sealed class ShopReferences : IContentReferences
             check.Row<ShopMainExcelEntity>(slot.shopId);
             check.Value<ShopGroupExcelEntity>(static row => row.groupId, slot.groupId);
             check.Require(slot.slotIndex is >= 0 and < 100, "a slot's index is 0 to 99");
-            check.Require(slot.slotConstrainType.TrueForAll(static cell => IsWellFormed(SlotConstarin.Parse(cell))), "a constraint has a known name and two numbers");
+            check.Require(
+                slot.slotConstrainType.TrueForAll(static cell => IsWellFormed(SlotConstarin.Parse(cell))), "a constraint has a known name and two numbers");
 
-            var pool = members.Where(member => member.groupId == slot.groupId).Select(member => items.GetValueOrDefault(member.itemId)).OfType<ShopItemExcelEntity>().ToList();
+            var pool = members.Where(member => member.groupId == slot.groupId)
+                .Select(member => items.GetValueOrDefault(member.itemId)).OfType<ShopItemExcelEntity>().ToList();
             int priced = pool.Count(item => payments.GetValueOrDefault(item.priceId) != EShopPayment.Free);
             check.Require(Math.Min(priced, slot.itemAmount) <= 1, "a slot holds at most one item with a price");
             check.Require(priced > 0 || slot.allowFree, "a slot without a priced item allows free ones");
             check.Require(
-                pool.TrueForAll(item => payments.GetValueOrDefault(item.priceId) != EShopPayment.Advertisement || item.itemType is EShopItemType.Chest or EShopItemType.Gacha),
+                pool.TrueForAll(item => payments.GetValueOrDefault(item.priceId) != EShopPayment.Advertisement
+                    || item.itemType is EShopItemType.Chest or EShopItemType.Gacha),
                 "only chests and gachas are sold for an ad");
         });
 
@@ -121,11 +126,13 @@ internal sealed class ShopReferences : IContentReferences
         });
         check.Each<GiftItemRuleExcelEntity>(rule =>
         {
-            if (rule.itemRule is GiftItemRuleType.CurrentArenaChest or GiftItemRuleType.CurrentArenaWithDifferentChest) check.Rows<ChestMainExcelEntity>(rule.stringListParam);
+            if (rule.itemRule is GiftItemRuleType.CurrentArenaChest or GiftItemRuleType.CurrentArenaWithDifferentChest)
+                check.Rows<ChestMainExcelEntity>(rule.stringListParam);
             if (rule.itemRule == GiftItemRuleType.RandomPlayerItemFromStrListParam) check.Rows<PlayerItemExcelEntity>(rule.stringListParam);
         });
         check.Each<GiftItemGroupExcelEntity>(group => check.Rows<GiftItemRuleExcelEntity>([group.itemRuleId, group.subItemRuleId]));
-        check.Each<GiftItemCardRuleExcelEntity>(cards => check.Require(0 < cards.minValue && cards.minValue <= cards.maxValue, "a gift has at least one piece of its card"));
+        check.Each<GiftItemCardRuleExcelEntity>(
+            cards => check.Require(0 < cards.minValue && cards.minValue <= cards.maxValue, "a gift has at least one piece of its card"));
         check.Each<GiftPaymentTagExcelEntity>(tag =>
             check.Require(tag.paymentTag is GiftPaymentTag.FixMoney or GiftPaymentTag.FixDiamond, "a gift costs gold or diamonds"));
     }

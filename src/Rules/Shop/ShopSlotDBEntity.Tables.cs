@@ -6,7 +6,8 @@ public partial class ShopSlotDBEntity
     private GiftSlotExcelEntity? giftRow;
 
     /// <summary>Needs <see cref="shopMainId"/>.</summary>
-    public GiftSlotExcelEntity? giftExcel => giftRow ??= ShopRow is { } shop ? GiftSlotExcelManager.Instance.GetDataByID($"{shop.giftExcelId}_{sequence}") : null;
+    public GiftSlotExcelEntity? giftExcel =>
+        giftRow ??= ShopRow is { } shop ? GiftSlotExcelManager.Instance.GetDataByID($"{shop.giftExcelId}_{sequence}") : null;
 
     public string slotTitle => TextOf(ShopSlotContentExcelEntity.TitleCategory);
 
@@ -14,7 +15,8 @@ public partial class ShopSlotDBEntity
 
     public string slotContentIcon => excel?.slotContentIcon ?? giftExcel?.slotContentIcon ?? "N/A";
 
-    public bool IsSpecificCardGift => giftExcel?.GetGiftItemExcelList()?.Exists(static item => item.cardRuleExcel?.cardChoosingType == CardChoosingType.maxUsage) == true;
+    public bool IsSpecificCardGift =>
+        giftExcel?.GetGiftItemExcelList()?.Exists(static item => item.cardRuleExcel?.cardChoosingType == CardChoosingType.maxUsage) == true;
 
     /// <summary>The product that is sold instead of the regular one while a discount runs; otherwise <c>null</c>.</summary>
     public PaymentExcelEntity? DiscountedProduct =>
@@ -52,6 +54,8 @@ public partial class ShopSlotDBEntity
             var shop => $"{shop.giftExcelId}_{sequence}",
         };
         string text = Localizer.GetLocalization(category, id);
-        return IsSpecificCardGift && itemList.FindLast(static item => item.rewardType == EShopItemType.Card)?.CardRow is { } card ? string.Format(text, card.cardName) : text;
+        return IsSpecificCardGift && itemList.FindLast(static item => item.rewardType == EShopItemType.Card)?.CardRow is { } card
+            ? string.Format(text, card.cardName)
+            : text;
     }
 }

@@ -4,11 +4,13 @@ namespace Morvia.Game.EntityData;
 public partial class ShopSlotItemDBEntity
 {
     /// <summary><c>null</c> unless the item is a known card.</summary>
-    public BaseCardExcelEntity? CardRow => rewardType == EShopItemType.Card && TryParseItemName(out int id) ? BaseCardExcelManager.Instance.GetDataByID(id) : null;
+    public BaseCardExcelEntity? CardRow =>
+        rewardType == EShopItemType.Card && TryParseItemName(out int id) ? BaseCardExcelManager.Instance.GetDataByID(id) : null;
 
     public ChestMainExcelEntity? ChestRow => rewardType == EShopItemType.Chest ? ChestMainExcelManager.Instance.GetDataByID(itemName) : null;
 
-    public static ShopSlotItemDBEntity Of(EShopItemType type, int quantity, object? name = null) => new() { rewardType = type, quantity = quantity, itemName = $"{name}" };
+    public static ShopSlotItemDBEntity Of(EShopItemType type, int quantity, object? name = null) =>
+        new() { rewardType = type, quantity = quantity, itemName = $"{name}" };
 
     /// <summary>Items with a higher value are shown first.</summary>
     public static int GetSortValue(ShopSlotItemDBEntity? item) => item?.rewardType switch

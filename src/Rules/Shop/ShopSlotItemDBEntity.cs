@@ -46,7 +46,8 @@ public partial class ShopSlotItemDBEntity
     public bool IsOwnedBy(PlayerData playerData) => rewardType switch
     {
         EShopItemType.RandomEmoji or EShopItemType.SpecificEmoji => playerData.playerEmoji?.ContainsKey(itemName) == true,
-        EShopItemType.RandomProfilePhoto or EShopItemType.SpecificProfilePhoto => TryParseItemName(out int id) && playerData.playerProfilePhoto?.ContainsKey(id) == true,
+        EShopItemType.RandomProfilePhoto or EShopItemType.SpecificProfilePhoto =>
+            TryParseItemName(out int id) && playerData.playerProfilePhoto?.ContainsKey(id) == true,
         EShopItemType.DiceSkin => playerData.ownedDice?.ContainsKey(itemName) == true,
         EShopItemType.CharacterSkin => playerData.ownedCharSkin?.Values.Any(skins => skins.ContainsKey(itemName)) == true,
         EShopItemType.WonderSkin => playerData.ownedWonderSkin.Values.Any(skins => skins.ContainsKey(itemName)),

@@ -3,12 +3,14 @@ namespace ZarnGame;
 /// <summary>Draws the cards that the fortune chest and the fixed-card chests promise a player.</summary>
 internal static class FeaturedCards
 {
-    private static readonly IReadOnlyList<CardRarityType> FortuneRarities = [CardRarityType.rare, CardRarityType.character, CardRarityType.epic, CardRarityType.legendary];
+    private static readonly IReadOnlyList<CardRarityType> FortuneRarities =
+        [CardRarityType.rare, CardRarityType.character, CardRarityType.epic, CardRarityType.legendary];
 
     public static void RenewAll(PlayerData data)
     {
         RenewFortuneCards(data);
-        data.chestFixCardTable = ChestFixCardExcelManager.Instance.GetList().ToDictionary(static pool => pool.chestType, pool => DrawPool(data.playerDBEntity!, pool));
+        data.chestFixCardTable =
+            ChestFixCardExcelManager.Instance.GetList().ToDictionary(static pool => pool.chestType, pool => DrawPool(data.playerDBEntity!, pool));
     }
 
     /// <summary>One card of each rarity that the player has unlocked.</summary>

@@ -41,7 +41,8 @@ public sealed class OfferStep : ConclusionStep, IAccountStageHook
     private ShopMainExcelEntity? TakeDefeatOffer(Account account)
     {
         string counter = CounterOf(account);
-        if (account.Player.TotalPlayCount < FirstBattlesWithoutOffer || Now.Ticks - Get<CounterTable>().ValueOf(counter) < DefeatOfferInterval.Ticks) return null;
+        if (account.Player.TotalPlayCount < FirstBattlesWithoutOffer || Now.Ticks - Get<CounterTable>().ValueOf(counter) < DefeatOfferInterval.Ticks)
+            return null;
         Get<CounterTable>().Set(counter, Now.Ticks);
         return FindRow(EShopType.BattleFail);
     }

@@ -23,7 +23,8 @@ public sealed class Shops : ServerService, ILoginHook
         (player.LastShopItemRefreshTime, player.LastRefreshArenaLv, player.LastRefreshedPlayerLv) = (Now, player.ArenaLV, player.AccountLevel);
         return changes;
 
-        List<int> DailyKeys() => [.. (data.shopRefreshTable ?? []).Values.Where(static shop => shop.shopType == EShopType.DailyRefresh).Select(static shop => shop.shopKey)];
+        List<int> DailyKeys() =>
+            [.. (data.shopRefreshTable ?? []).Values.Where(static shop => shop.shopType == EShopType.DailyRefresh).Select(static shop => shop.shopKey)];
     }
 
     /// <summary>Runs the rules of the shops of one type, or of all, and returns the changed shops.</summary>

@@ -6,7 +6,8 @@ public sealed class ShopRuleTests
 {
     private static readonly DateTime Start = new(2030, 1, 1, 10, 0, 0);
 
-    private readonly PlayerData player = new() { playerDBEntity = new() { PlayerKey = "1", AccountLevel = 5, AccountDiamond = 100, LastRefreshedPlayerLv = 5 } };
+    private readonly PlayerData player =
+        new() { playerDBEntity = new() { PlayerKey = "1", AccountLevel = 5, AccountDiamond = 100, LastRefreshedPlayerLv = 5 } };
 
     public ShopRuleTests() => OwnContext.Enter();
 
@@ -18,7 +19,8 @@ public sealed class ShopRuleTests
     [InlineData(-167, true, -168)]
     public void ALoopingShopIsOpenInEachRepeatOfItsWindow(int hours, bool isOpen, int windowStart)
     {
-        var shop = new ShopMainExcelEntity { isActive = true, isLooping = true, startDate = Start, endDate = Start.AddDays(1), loopingTime = TimeSpan.FromDays(7) };
+        var shop =
+            new ShopMainExcelEntity { isActive = true, isLooping = true, startDate = Start, endDate = Start.AddDays(1), loopingTime = TimeSpan.FromDays(7) };
         TimeControl.SetServerDatetime(Start.AddHours(hours));
 
         Assert.Equal((isOpen, Start.AddHours(windowStart)), (shop.GetIsOpen(), shop.GetPrevStartTime()));
@@ -59,7 +61,8 @@ public sealed class ShopRuleTests
     [InlineData(61, 50, 4)]
     public void ADiscountAndANewcomerBonusHoldUntilTheyEnd(int seconds, int diamondsLeft, int gold)
     {
-        Tables.Use(new ShopSlotContentExcelEntity { shopId = "Shop", groupId = "Pack", newbieBonusPercentage = 50, timeLimitBonusDuration = 60, timeLimitPriceID = "cheap" });
+        Tables.Use(new ShopSlotContentExcelEntity { shopId = "Shop", groupId = "Pack", newbieBonusPercentage = 50, timeLimitBonusDuration = 60,
+            timeLimitPriceID = "cheap" });
         Tables.Use(new PaymentExcelEntity { paymentId = "cheap", cashPaid = 30 });
         TimeControl.SetServerDatetime(Start);
         var slot = new ShopSlotDBEntity(ShopSlotContentExcelManager.Instance.GetList()[0])

@@ -42,7 +42,8 @@ public sealed class ShopRequestTests : IDisposable
             {
                 var response = ann.Ask<BuyShopItemResponse>(Buy(id, slot));
                 Assert.Equal((id, Success), (id, response.result));
-                Assert.Equal(slot.itemList.Where(static item => item.rewardType == EShopItemType.Chest).Sum(static item => item.quantity), response.openChests?.Count ?? 0);
+                Assert.Equal(slot.itemList.Where(static item => item.rewardType == EShopItemType.Chest).Sum(static item => item.quantity),
+                    response.openChests?.Count ?? 0);
             }
         }
     }

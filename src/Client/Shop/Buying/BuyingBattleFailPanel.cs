@@ -13,7 +13,8 @@ public class BuyingBattleFailPanel : UIPopupBase
     [NotCopied] private string shopId = "";
 
     public static ShopMainDBEntity? PendingOffer =>
-        Player.shopRefreshTable?.Values.FirstOrDefault(static shop => shop is { shopType: EShopType.BattleFail, isClosed: false, isSeen: false, isInShowedTime: true });
+        Player.shopRefreshTable?.Values.FirstOrDefault(
+            static shop => shop is { shopType: EShopType.BattleFail, isClosed: false, isSeen: false, isInShowedTime: true });
 
     public override bool AutoHideByBlackBackground => false;
 
@@ -52,7 +53,8 @@ public class BuyingBattleFailPanel : UIPopupBase
 
     public void CancelBuying()
     {
-        if (Player.GetShopByShopId(shopId)?.slotTable.Values.Any(static slot => slot.AbleToBuy) == true) Screens.Ask(ShopText.Of("BuyingBattleFailRecheckText"), ClosePopup);
+        if (Player.GetShopByShopId(shopId)?.slotTable.Values.Any(static slot => slot.AbleToBuy) == true)
+            Screens.Ask(ShopText.Of("BuyingBattleFailRecheckText"), ClosePopup);
         else ClosePopup();
     }
 

@@ -6,7 +6,8 @@ namespace ZarnGame;
 [ScreenRole(ScreenRoles.Purchase)]
 public class BuyingChestInfoPanel : BuyingSlotPanelBase
 {
-    private static readonly IReadOnlyList<CardRarityType> ListedRarities = [CardRarityType.character, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
+    private static readonly IReadOnlyList<CardRarityType> ListedRarities =
+        [CardRarityType.character, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
 
     [Part] private Text itemNameText = null!;
     [Part] private ShopItemContent_Chest chestItem = null!;
@@ -60,7 +61,8 @@ public class BuyingChestInfoPanel : BuyingSlotPanelBase
         chestItem.Init(item, shown, itemNameText);
         chestItem.SetQuantityText(item.quantity);
         priceGroup.Init(shown);
-        (cashText.Content, soulText.Content, totalCards.Content) = (Range(content.minGold, content.maxGold), Range(content.minSoul, content.maxSoul), $"x{content.totalCard}");
+        (cashText.Content, soulText.Content, totalCards.Content) =
+            (Range(content.minGold, content.maxGold), Range(content.minSoul, content.maxSoul), $"x{content.totalCard}");
         (cashPanel.Active, soulPanel.Active) = (content.maxGold > 0, content.maxSoul > 0);
 
         var counts = content.GuaranteedCards(chest.CardTier(arena));

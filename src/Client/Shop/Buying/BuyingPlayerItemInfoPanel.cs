@@ -22,7 +22,8 @@ public class BuyingPlayerItemInfoPanel : BuyingSlotPanelBase
         if (shown.itemList is not [var item]) return false;
         singleShopItem.SetPartialData(shown, shopId);
         playerItemDesc.Content = PlayerItemExcelManager.Instance.GetDataByID(item.itemName)?.itemIntro ?? "";
-        playerHaveNum.Content = string.Format(Localizer.GetLocalization("UIPlayerItem", "HaveNumFormat"), Player.playerItems.GetValueOrDefault(item.itemName)?.itemNum ?? 0);
+        playerHaveNum.Content =
+            string.Format(Localizer.GetLocalization("UIPlayerItem", "HaveNumFormat"), Player.playerItems.GetValueOrDefault(item.itemName)?.itemNum ?? 0);
         return true;
     }
 }

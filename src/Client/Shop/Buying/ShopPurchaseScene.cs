@@ -18,7 +18,8 @@ public sealed class ShopPurchaseScene : InterfaceScene
         Step("thanks", () => Manager.CloseThen<BuyingWithTextPanel>(() => Manager.PopupDirectly<BuyingSuccessPanel>()));
         Step("after a defeat", () => Manager.CloseThen<BuyingSuccessPanel>(() =>
         {
-            var offer = new ShopProcessData { excel = ShopMainExcelManager.Instance.GetDataByID("BattleFail"), targetEndTime = TimeControl.GetNowTime().AddDays(2) };
+            var offer =
+                new ShopProcessData { excel = ShopMainExcelManager.Instance.GetDataByID("BattleFail"), targetEndTime = TimeControl.GetNowTime().AddDays(2) };
             new ShopFunc_CreateFromExcel().Generate(ClientDataController.Instance.fromServerData.playerData, offer);
             Manager.PopupDirectly<BuyingBattleFailPanel>()!.SetData(offer.afterResult!);
         }));

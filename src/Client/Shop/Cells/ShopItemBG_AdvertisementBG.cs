@@ -9,7 +9,8 @@ public class ShopItemBG_AdvertisementBG : ShopItemBG_Base
 
     public override void SetBG(ShopSlotDBEntity? slotDB, EShopType shopType)
     {
-        canWatchObject.Active = ClientDataController.Instance.fromServerData.playerData.timeTokens?.GetValueOrDefault(slotDB?.paymentStrParam ?? "")?.canUse == true;
+        canWatchObject.Active =
+            ClientDataController.Instance.fromServerData.playerData.timeTokens?.GetValueOrDefault(slotDB?.paymentStrParam ?? "")?.canUse == true;
         cantWatchObject.Active = !canWatchObject.Active;
     }
 }

@@ -15,7 +15,8 @@ public class ShopItemBG_NormalBG : ShopItemBG_Base
     public override void SetBG(ShopSlotDBEntity? slotDB, EShopType shopType)
     {
         if (eventUIExcel is not null) bgImage.Sprite = StaticDataGetter.LoadShopSlotBG(eventUIExcel.singleItemBgImage);
-        else if (shopType != EShopType.DailyRefresh && slotDB is not null && ShopSlotBase.BackgroundOf(slotDB, slotDB.shopMainId) is { } own) bgImage.Sprite = own;
+        else if (shopType != EShopType.DailyRefresh && slotDB is not null && ShopSlotBase.BackgroundOf(slotDB, slotDB.shopMainId) is { } own)
+            bgImage.Sprite = own;
     }
 
     public override void SetColor(SKColor toColor) => bgImage.Color = eventUIExcel is null ? toColor : SKColors.White;

@@ -27,7 +27,8 @@ public class ShopItem_PriceGroup : Component
         CloseAllPriceGroup();
         bool isOwned = slot.IsOwnedBy(Player), isGift = slot.paymentType is EShopPayment.Free or EShopPayment.Advertisement;
         if (ShopSlotBase.CanBuy(slot)) ShowPrice(slot);
-        else if (hasBoughtText != null) (hasBoughtText.Object.Active, hasBoughtText.Content) = (true, ShopText.Of(isOwned ? "Owned" : isGift ? "collected" : "isBought"));
+        else if (hasBoughtText != null)
+            (hasBoughtText.Object.Active, hasBoughtText.Content) = (true, ShopText.Of(isOwned ? "Owned" : isGift ? "collected" : "isBought"));
     }
 
     /// <param name="icon"><c>null</c> for a price that is only a word.</param>

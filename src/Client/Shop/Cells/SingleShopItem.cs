@@ -71,7 +71,8 @@ public class SingleShopItem : ShopSlotBase
         if (item is null || slot is null) return;
         SetPartialData(slot, shopId);
         if (instantiatedContent != null) instantiatedContent.SetQuantityText(0);
-        CardLooks.Show(updateReminder, item?.CardRow is { } card && Player.playerCard?.GetValueOrDefault(card.id) is { } owned && new NewCardController(owned).CardPieceEnough());
+        CardLooks.Show(updateReminder, item?.CardRow is { } card && Player.playerCard?.GetValueOrDefault(card.id) is { } owned
+            && new NewCardController(owned).CardPieceEnough());
     }
 
     public void CloseLegendaryParticle()
@@ -116,7 +117,8 @@ public class SingleShopItem : ShopSlotBase
             content.Init(item, slot!, itemNameText);
             content.SetQuantityText(item.quantity);
             // The banner of this look reaches further into the cell.
-            if (eventUIExcel?.shopEventID == CrowdedEventLook) (content.Transform.LocalScale, content.Object.Rect.AnchoredPosition) = (new Vector3(.9f), new(0, -10));
+            if (eventUIExcel?.shopEventID == CrowdedEventLook)
+                (content.Transform.LocalScale, content.Object.Rect.AnchoredPosition) = (new Vector3(.9f), new(0, -10));
             if (content.HasItem) return true;
         }
         Lock(ShopText.Of("No_Item"));
@@ -156,7 +158,8 @@ public class SingleShopItem : ShopSlotBase
     {
         if (instantiatedBg != null) Destroy(instantiatedBg.Object);
         if (populateBgObjectPlace != null)
-            instantiatedBg = SceneObject.Instantiate(StaticDataGetter.LoadSingleShopItemBG(templateName), populateBgObjectPlace).GetComponent<ShopItemBG_Base>();
+            instantiatedBg =
+                SceneObject.Instantiate(StaticDataGetter.LoadSingleShopItemBG(templateName), populateBgObjectPlace).GetComponent<ShopItemBG_Base>();
     }
 
     /// <summary>The banner names what the purchase gives on top of the item's quantity.</summary>

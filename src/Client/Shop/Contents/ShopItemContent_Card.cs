@@ -30,7 +30,8 @@ public class ShopItemContent_Card : ShopItemContent_Base
     }
 
     /// <summary>Shows one of the several cards that the item lists.</summary>
-    public void InitShopEventItemNInOne(ShopSlotItemDBEntity item, int index) => Show(ShopSlotItemDBEntity.Of(EShopItemType.Card, item.quantity, item.ListOfInt[index]));
+    public void InitShopEventItemNInOne(ShopSlotItemDBEntity item, int index) =>
+        Show(ShopSlotItemDBEntity.Of(EShopItemType.Card, item.quantity, item.ListOfInt[index]));
 
     public override void InitAsReward(RewardContentExcelEntity content)
     {

@@ -15,7 +15,8 @@ public class FourthShopItem : Component
         foreach (var (index, place) in places.Index())
         {
             place.Object.Active = index < cards.Count;
-            if (index < cards.Count) place.SetData(ShopSlotItemDBEntity.Of(EShopItemType.Card, overrideQuantity < 0 ? slotItem.quantity : overrideQuantity, cards[index]), 1);
+            if (index < cards.Count)
+                place.SetData(ShopSlotItemDBEntity.Of(EShopItemType.Card, overrideQuantity < 0 ? slotItem.quantity : overrideQuantity, cards[index]), 1);
         }
     }
 

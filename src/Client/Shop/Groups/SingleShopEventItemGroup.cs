@@ -19,7 +19,9 @@ public class SingleShopEventItemGroup : ShopSlotBase
     {
         if (slot.itemList is not [var first, ..]) return;
         (this.slot, this.shopId) = (slot, shopId);
-        var items = isfortune ? [first, new() { quantity = 1, ListOfInt = Player.fortuneCardList?.ConvertAll(static card => card.cardId) ?? [] }, .. slot.itemList.Skip(1)] : slot.itemList;
+        var items = isfortune
+            ? [first, new() { quantity = 1, ListOfInt = Player.fortuneCardList?.ConvertAll(static card => card.cardId) ?? [] }, .. slot.itemList.Skip(1)]
+            : slot.itemList;
         var choice = items.Find(static item => item.ListOfInt.Count > 0);
         (sideBySide.Object.Active, NInOneItemsParent.Object.Active) = (choice is null, choice is not null);
         if (choice is null) sideBySide.Init(slot);

@@ -25,7 +25,8 @@ public class SingleShopEventItemGroupNInOneSlot : Component
         var fortune = isFortuneChest ? ChestInfoExcelManager.Instance.getDataByTypeTier("fortune", arena) : null;
         var cards = choice.ListOfInt;
         var quantities = fortune is null ? [] : cards.ConvertAll(id => FortuneCardsSubPanel.QuantityOf(id, fortune));
-        choices.Fill(choicePattern, [.. Enumerable.Range(0, Math.Min(placeCount, cards.Count))], (cell, index) => cell.SetNInOneData(choice, 0, index, quantities));
+        choices.Fill(
+            choicePattern, [.. Enumerable.Range(0, Math.Min(placeCount, cards.Count))], (cell, index) => cell.SetNInOneData(choice, 0, index, quantities));
         nchooseOneText.Content = FortuneChestParamExcelManager.Instance.GetDataByID(fortune?.fortuneChestParamId ?? "") is { } draw
             ? ShopText.Of("FortuneDraws", draw.NumberOfCardsDraw)
             : string.Format(Localizer.GetLocalization("UIShopPanel", "NChooseOneText"), cards.Count);

@@ -26,7 +26,8 @@ public class SingleShopEventItemGroupSubItem : Component
     public void SetNInOneData(ShopSlotItemDBEntity item, int order, int indexInList, List<int> quantityList)
     {
         (this.item, this.order) = (item, order);
-        instantiatedContent = ShopItemContent_Base.Replace(instantiatedContent, StaticDataGetter.GetSingleShopItemPrefabName(EShopItemType.Card), populateContentPlace);
+        instantiatedContent =
+            ShopItemContent_Base.Replace(instantiatedContent, StaticDataGetter.GetSingleShopItemPrefabName(EShopItemType.Card), populateContentPlace);
         ((ShopItemContent_Card)instantiatedContent!).InitShopEventItemNInOne(item, indexInList);
         LoadQuantity(item, indexInList < quantityList.Count ? quantityList[indexInList] : -1);
     }

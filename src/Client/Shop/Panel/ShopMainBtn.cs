@@ -53,7 +53,8 @@ public class ShopMainBtn : Component
 
     public void UpdateRedHint() => redHint.Active = shopMainGroupExcel.slotUIType switch
     {
-        EShopShowSlotsType.Packages or EShopShowSlotsType.SelfReceiveReward or EShopShowSlotsType.Gacha => sortedSlots.Exists(RedHintJudge.ShopSlotPackageShowRedHint),
+        EShopShowSlotsType.Packages or EShopShowSlotsType.SelfReceiveReward or EShopShowSlotsType.Gacha =>
+            sortedSlots.Exists(RedHintJudge.ShopSlotPackageShowRedHint),
         _ => shopMainGroupExcel.shopMainGroupId == ShopPanel.DailyTab && sortedSlots.Exists(static slot => !slot.HasSeen),
     };
 

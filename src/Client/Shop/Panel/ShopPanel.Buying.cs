@@ -47,8 +47,10 @@ public partial class ShopPanel
         if (confirmation == null || Screens.ClosePopupDirectly(confirmation.GetType(), then) is null) then?.Invoke();
     }
 
-    private static bool IsRegular(EShopType type) => type is EShopType.DailyRefresh or EShopType.RegularCash or EShopType.RegularChest or EShopType.RegularDiamond
-        or EShopType.DailyEmoji or EShopType.RegularSoul or EShopType.RegularPlayerItem or EShopType.Gacha or EShopType.MultiplayerGacha or EShopType.CycleChest;
+    private static bool IsRegular(EShopType type) =>
+        type is EShopType.DailyRefresh or EShopType.RegularCash or EShopType.RegularChest or EShopType.RegularDiamond
+        or EShopType.DailyEmoji or EShopType.RegularSoul or EShopType.RegularPlayerItem or EShopType.Gacha or EShopType.MultiplayerGacha
+        or EShopType.CycleChest;
 
     /// <summary>Does nothing if the lobby has begun to open the chest meanwhile.</summary>
     private static void OpenBoughtChest(float delay)

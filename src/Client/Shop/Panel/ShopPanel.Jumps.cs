@@ -11,7 +11,8 @@ public partial class ShopPanel
 
     public void SetLastAction(EShopType shopType) => EnqueueShopAction(new ShopPanelAction_MovePivot(shopType));
 
-    public void SetLastActionForSkinUse(EShopPanelAction action, string excelGroupID) => EnqueueShopAction(new ShopPanelAction_MovePivot_ShowInfo(action, excelGroupID));
+    public void SetLastActionForSkinUse(EShopPanelAction action, string excelGroupID) =>
+        EnqueueShopAction(new ShopPanelAction_MovePivot_ShowInfo(action, excelGroupID));
 
     public void EnqueueShopAction(ShopPanelActionBase action) => queueForUpdate.Enqueue(action);
 

@@ -12,7 +12,8 @@ public partial class ShopPanel
     [Part] private SceneObject accumulatedPaymentBtn = null!;
     [Part] private SceneObject hintToReceiveAccumulatedPayment = null!;
 
-    public static bool HasNotReceiveCumulatePayReward() => Enum.GetValues<EAccumulatedType>().Any(static type => AccumulatePayExcelManager.Instance.HasRewardToReceive(type, Player));
+    public static bool HasNotReceiveCumulatePayReward() =>
+        Enum.GetValues<EAccumulatedType>().Any(static type => AccumulatePayExcelManager.Instance.HasRewardToReceive(type, Player));
 
     public static bool HasNotReceiveCumulatedReward() => !Player.haveFirstRechargeGiftMission && HasNotReceiveCumulatePayReward();
 

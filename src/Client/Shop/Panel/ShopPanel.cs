@@ -164,7 +164,8 @@ public partial class ShopPanel : UIPanelBase
     private void SendRequestToServer(RefreshResourceType resource = RefreshResourceType.Default, int adKey = AdRules.NoAdKey, bool isRewarded = true)
     {
         waitingForResponse = true;
-        new RefreshShopItemRequestAndResponseHandler(null, resource, _ => (waitingForResponse, secondsToCheck) = (false, SecondsAfterRefresh), adKey, isRewarded).Send();
+        new RefreshShopItemRequestAndResponseHandler(
+            null, resource, _ => (waitingForResponse, secondsToCheck) = (false, SecondsAfterRefresh), adKey, isRewarded).Send();
     }
 
     private void callback_AdRefreshShop(EAdHandleResultType result, RewardedAdRecordDBEntity? adRecord, bool isRewarded) =>
@@ -175,7 +176,8 @@ public partial class ShopPanel : UIPanelBase
         var now = TimeControl.GetNowTime();
         bool sellsPlans = SystemConstraintExcelManager.Instance.GetDataByID("subscribe") is not { systemAvalible: false };
         var shopsOfTabs = Player.GetAllShowedShopData().Values
-            .Where(shop => shop is { slotTable.Count: > 0, ShopMainGroupExcel: { } tab } && tab.IsShownAt(now) && (sellsPlans || tab.slotUIType != EShopShowSlotsType.Subscriptions))
+            .Where(shop => shop is { slotTable.Count: > 0, ShopMainGroupExcel: { } tab } && tab.IsShownAt(now)
+                && (sellsPlans || tab.slotUIType != EShopShowSlotsType.Subscriptions))
             .ToLookup(static shop => shop.ShopMainGroupExcel!);
         foreach (var button in shopMainBtnDic.Values) button.Object.Active = shopsOfTabs.Contains(button.shopMainGroupExcel);
         foreach (var shops in shopsOfTabs.OrderBy(static shops => shops.Key.sequence))

@@ -26,7 +26,8 @@ public partial class ShopPanel_RightContent
     [NotCopied] private (string Format, DateTime End)? timer;
 
     /// <summary>Where received tickets fly to; <c>null</c> unless the tab shows some.</summary>
-    public Transform? TicketCounter => partyGachaInfo.Object.Active ? partyGachaInfo.GetTicketImageTrans() : normalGachaPart.Active ? gachaTicketText.Transform : null;
+    public Transform? TicketCounter =>
+        partyGachaInfo.Object.Active ? partyGachaInfo.GetTicketImageTrans() : normalGachaPart.Active ? gachaTicketText.Transform : null;
 
     private PlayerItemExcelEntity? EventItem => PlayerItemExcelManager.Instance.GetDataByID(eventUIExcel?.eventItemID ?? "");
 
@@ -62,10 +63,12 @@ public partial class ShopPanel_RightContent
         TryLoadShopRightImg(decoImage1, eventUIExcel.decoImage1);
         eventTitle.Content = eventUIExcel.shopMainGroupTitle;
         if (TextColor.TryParse(eventUIExcel.titleColor, out var color)) eventTitle.Color = color;
-        if (TextColor.TryParse(eventUIExcel.titleShadowColor, out var shadow) && eventTitle.GetComponent<TestUIOutline>() is { } outline) outline.ShadowColor = shadow;
+        if (TextColor.TryParse(eventUIExcel.titleShadowColor, out var shadow) && eventTitle.GetComponent<TestUIOutline>() is { } outline)
+            outline.ShadowColor = shadow;
         EventPlayerItemBar.Object.Active = EventItem is not null;
         if (EventItem is not { } item) return;
-        (eventItemImage.Sprite, eventItemNumText.Content) = (StaticDataGetter.LoadConsumableImg(item.itemImage), $"{Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0}");
+        (eventItemImage.Sprite, eventItemNumText.Content) =
+            (StaticDataGetter.LoadConsumableImg(item.itemImage), $"{Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0}");
     }
 
     private void SetHeader(ShopMainGroupExcelEntity tab)

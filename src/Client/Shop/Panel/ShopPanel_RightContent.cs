@@ -31,7 +31,8 @@ public partial class ShopPanel_RightContent : Component
 
     public int GetSlotListCount() => shopslotList.Count;
 
-    public ShopSlotBase? GetSlotBaseByExcelGroupID(string? excelGroupID) => shopslotList.Find(view => view.GetSlot is { } slot && slot.excelGroupId == excelGroupID);
+    public ShopSlotBase? GetSlotBaseByExcelGroupID(string? excelGroupID) =>
+        shopslotList.Find(view => view.GetSlot is { } slot && slot.excelGroupId == excelGroupID);
 
     /// <summary>The next fill hides the newcomer bonus, for <see cref="PlayerItemAnim"/> to reveal it.</summary>
     public void SetFakeSlotData() => isFakeSlot = true;
@@ -74,7 +75,8 @@ public partial class ShopPanel_RightContent : Component
     public void OnScroll()
     {
         float top = contentPanel.AnchoredPosition.Y, bottom = top + scrollRect.Object.Rect.Height;
-        nowSeeFunction?.Invoke(sortedSlots.Where((_, index) => index / gridLayoutGroup1.Columns * RowHeight is var rowTop && rowTop <= bottom && top < rowTop + RowHeight));
+        nowSeeFunction?.Invoke(
+            sortedSlots.Where((_, index) => index / gridLayoutGroup1.Columns * RowHeight is var rowTop && rowTop <= bottom && top < rowTop + RowHeight));
     }
 
     public void OnClickBuyGachaTicketBtn()
@@ -109,7 +111,8 @@ public partial class ShopPanel_RightContent : Component
     {
         foreach (var slot in sortedSlots)
         {
-            var view = AddView(slot.excel?.slotSpecialUIType ?? EShopSlotSpecialUIType.ShopSlot_Packages, IsTicket(slot) ? gridLayoutGroup2ForGachaTicket : gridLayoutGroup1);
+            var view = AddView(
+                slot.excel?.slotSpecialUIType ?? EShopSlotSpecialUIType.ShopSlot_Packages, IsTicket(slot) ? gridLayoutGroup2ForGachaTicket : gridLayoutGroup1);
             view.Object.Name = $"{slot.shopMainId}_{slot.sequence}";
             view.Init(onPress);
             view.SetEventUIData(eventUIExcel);

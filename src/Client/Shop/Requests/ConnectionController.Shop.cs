@@ -2,7 +2,8 @@ namespace ZarnGame;
 
 public partial class ConnectionController
 {
-    public void SendRefreshShopItemRequest(Action? onRefreshed = null) => new RefreshShopItemRequestAndResponseHandler(onRefreshed, RefreshResourceType.Default).Send();
+    public void SendRefreshShopItemRequest(Action? onRefreshed = null) =>
+        new RefreshShopItemRequestAndResponseHandler(onRefreshed, RefreshResourceType.Default).Send();
 
     public void SendVisitShopMainRequest(string shopGroupId, int isForce, Action<ShopMainIsSeenResponse>? callback = null) =>
         new ShopMainIsSeenRequestAndResponseHandler(shopGroupId, isForce, callback).Send();

@@ -30,7 +30,8 @@ public abstract class ShopSlotBase : Component
     protected ShopMainExcelEntity? ShopRow => ShopMainExcelManager.Instance.GetDataByID(shopId);
 
     /// <summary>Whether the slot has something left that the player doesn't own.</summary>
-    public static bool CanBuy(ShopSlotDBEntity slot) => slot.AbleToBuy && Player.GetShopByShopId(slot.shopMainId)?.AbleToBuy != false && !slot.IsOwnedBy(Player);
+    public static bool CanBuy(ShopSlotDBEntity slot) =>
+        slot.AbleToBuy && Player.GetShopByShopId(slot.shopMainId)?.AbleToBuy != false && !slot.IsOwnedBy(Player);
 
     /// <summary>The picture that the shop's colour row names for the slot; <c>null</c> without a row.</summary>
     public static Sprite? BackgroundOf(ShopSlotDBEntity slot, string shopId) =>

@@ -29,7 +29,8 @@ public class ShopSlotTimeCounter : Component
     /// <param name="refreshCallback">Called when the discount ends, when the alert begins, and when the time is up.</param>
     public void SetData(DateTime slotEndDate, DateTime discountEndDate, Action? refreshCallback, bool needShowTimeCount)
     {
-        (this.slotEndDate, this.discountEndDate, this.refreshCallback, this.needShowTimeCount) = (slotEndDate, discountEndDate, refreshCallback, needShowTimeCount);
+        (this.slotEndDate, this.discountEndDate, this.refreshCallback, this.needShowTimeCount) =
+            (slotEndDate, discountEndDate, refreshCallback, needShowTimeCount);
         shownFormat = FormatNow();
         UpdateTimeCount();
     }

@@ -6,7 +6,8 @@ public class ShopSlot_EloGrowingUp : ShopSlot_Packages
     public override void SetData(ShopSlotDBEntity slot, string shopId)
     {
         base.SetData(slot, shopId);
-        if (Player.missionChain?.ContainsKey(slot.GetMissionChainTypeInSlot()) == true) priceGroup!.Show(Localizer.GetLocalization("UIShopSlot_EloReward", "ShowPopupText"));
+        if (Player.missionChain?.ContainsKey(slot.GetMissionChainTypeInSlot()) == true)
+            priceGroup!.Show(Localizer.GetLocalization("UIShopSlot_EloReward", "ShowPopupText"));
     }
 
     public override void OnPressButton()

@@ -16,8 +16,10 @@ public sealed class ShopBlocksScene : InterfaceScene
         Step("chests", () => ShowBlock<ShopSub_RegularChestPanel>("RegularChest01", nameof(SingleShopItemSlimVer)));
         Step("event", () => ShowBlock<ShopSub_EventPanel>("WonderSkin", nameof(SingleShopItem)));
         Step("fortune group", () => Show<SingleShopEventItemGroup>().SetData(SlotsOf("TopFortuneChest")[0], "TopFortuneChest"));
-        Step("event tab", () => ShowTab(new() { layout1SettingID = "FourAcross", verticalLayoutGroupSettingID = "Shelves", eventSettingID = "NewYearEventDeco1" }));
-        Step("party tab", () => ShowTab(new() { shopMainGroupId = "MultiplayerGacha", layout1SettingID = "FourAcross", verticalLayoutGroupSettingID = "Shelves" }));
+        Step("event tab", () => ShowTab(new() { layout1SettingID = "FourAcross", verticalLayoutGroupSettingID = "Shelves",
+            eventSettingID = "NewYearEventDeco1" }));
+        Step("party tab", () => ShowTab(new() { shopMainGroupId = "MultiplayerGacha", layout1SettingID = "FourAcross",
+            verticalLayoutGroupSettingID = "Shelves" }));
     }
 
     private static List<ShopSlotDBEntity> SlotsOf(string shopId)
@@ -27,7 +29,8 @@ public sealed class ShopBlocksScene : InterfaceScene
         return slots;
     }
 
-    private void ShowTab(ShopMainGroupExcelEntity tab) => Show<ShopPanel_RightContent>().SetContent(SlotsOf("RegularSoul01"), tab, delegate { }, delegate { }, forceSet: true);
+    private void ShowTab(ShopMainGroupExcelEntity tab) =>
+        Show<ShopPanel_RightContent>().SetContent(SlotsOf("RegularSoul01"), tab, delegate { }, delegate { }, forceSet: true);
 
     private void ShowBlock<T>(string shopId, string cell) where T : ShopSubPanel =>
         Show<T>().SetData(Player.GetShopByShopId(shopId)!, null, StaticDataGetter.LoadUISingleObject(cell)!);

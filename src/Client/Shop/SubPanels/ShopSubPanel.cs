@@ -69,7 +69,8 @@ public class ShopSubPanel : Component
         Paint(frame, colors.ShopChestAreaFrameColor);
     }
 
-    protected virtual void SetTimeCountingText() => (Object.Active, timeCountingText.Content) = (shopMain.isInShowedTime, ShopText.Of("EndTimeFormat", shopMain.GetRemainTimeText()));
+    protected virtual void SetTimeCountingText() =>
+        (Object.Active, timeCountingText.Content) = (shopMain.isInShowedTime, ShopText.Of("EndTimeFormat", shopMain.GetRemainTimeText()));
 
     protected virtual void ShowFadeInAnimation() { }
 

@@ -13,7 +13,9 @@ public static class Regular_ShopGenerator
 
     /// <summary>Today's slots that the player's shop lacks; <c>null</c> if they don't have the shop.</summary>
     public static Dictionary<int, ShopSlotDBEntity>? GetAddingSlots(PlayerData playerData, ShopMainExcelEntity? excel) =>
-        playerData.GetShopByShopId(excel?.shopId) is { } shop ? Generate(playerData, excel!, NamesIn(shop), row => !shop.slotTable.ContainsKey(row.slotIndex)) : null;
+        playerData.GetShopByShopId(excel?.shopId) is { } shop
+            ? Generate(playerData, excel!, NamesIn(shop), row => !shop.slotTable.ContainsKey(row.slotIndex))
+            : null;
 
     /// <summary>Replacements for the slots whose constraints ask for an update; <c>null</c> if the player doesn't have the shop.</summary>
     public static Dictionary<int, ShopSlotDBEntity>? GetUpdatedSlots(PlayerData playerData, ShopMainExcelEntity? excel) =>
@@ -40,14 +42,16 @@ public static class Regular_ShopGenerator
     }
 
     /// <summary>Clones of the drawn items' rows; <c>null</c> unless all draws succeed.</summary>
-    public static List<ShopItemExcelEntity>? GetRandomItems(List<ShopGroupExcelEntity> groupExcel, int amount, int slotIndex, int purchaseTime, SeededRandom rand)
+    public static List<ShopItemExcelEntity>? GetRandomItems(
+        List<ShopGroupExcelEntity> groupExcel, int amount, int slotIndex, int purchaseTime, SeededRandom rand)
     {
         List<ShopGroupExcelEntity> pool = [];
         List<ShopItemExcelEntity> items = [];
         while (items.Count < amount)
         {
             if (pool.Count == 0) pool.AddRange(groupExcel);
-            if (ShopFunc_ExcelBase.TakeByChance(pool, rand) is not { } drawn || ShopItemExcelManager.Instance.GetDataByID(drawn.itemId)?.Clone() is not { } item) return null;
+            if (ShopFunc_ExcelBase.TakeByChance(pool, rand) is not { } drawn
+                || ShopItemExcelManager.Instance.GetDataByID(drawn.itemId)?.Clone() is not { } item) return null;
             (item.slotIndex, item.purchaseTimeLeft, item.groupId) = (slotIndex, purchaseTime, drawn.groupId);
             items.Add(item);
         }
@@ -74,7 +78,8 @@ public static class Regular_ShopGenerator
         return names[rand.Next(names.Count)];
     }
 
-    private static HashSet<string> NamesIn(ShopMainDBEntity shop) => [.. shop.slotTable.Values.SelectMany(static slot => slot.itemList, static (_, item) => item.itemName)];
+    private static HashSet<string> NamesIn(ShopMainDBEntity shop) =>
+        [.. shop.slotTable.Values.SelectMany(static slot => slot.itemList, static (_, item) => item.itemName)];
 
     private static Dictionary<int, ShopSlotDBEntity> Generate(
         PlayerData playerData, ShopMainExcelEntity excel, HashSet<string> names, Predicate<ShopSlotContentExcelEntity> isWanted)

@@ -34,7 +34,8 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
     private ShopSlotDBEntity? CreateSlot(GiftSlotExcelEntity row)
     {
         var items = row.GetGiftItemExcelList()?.ConvertAll(item => CreateItem(item.itemRuleExcel, item.ratio > 0 ? item.ratio : 1)) ?? [];
-        if (row.paymentTagExcel is not { paymentTag: GiftPaymentTag.FixMoney or GiftPaymentTag.FixDiamond } tag || items.Count == 0 || items.Contains(null)) return null;
+        if (row.paymentTagExcel is not { paymentTag: GiftPaymentTag.FixMoney or GiftPaymentTag.FixDiamond } tag || items.Count == 0 || items.Contains(null))
+            return null;
         var slot = new ShopSlotDBEntity(row)
         {
             itemList = items!,
@@ -62,11 +63,13 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
             CurrentArenaWithDifferentChest => Named(EShopItemType.Chest, RandomGenerator.GetRandomOneElementFromList(rule.stringListParam)),
             RandomPlayerItemFromStrListParam => Named(EShopItemType.PlayerItem, RandomGenerator.GetRandomOneElementFromList(rule.stringListParam)),
             RandomPlayerItemFromAllItems => Named(
-                EShopItemType.PlayerItem, RandomGenerator.GetRandomOneElementFromList(PlayerItemExcelManager.Instance.GetList().FindAll(static item => item.IsEnable))?.itemID),
+                EShopItemType.PlayerItem, RandomGenerator.GetRandomOneElementFromList(
+                    PlayerItemExcelManager.Instance.GetList().FindAll(static item => item.IsEnable))?.itemID),
             RandomEmoji => Named(EShopItemType.RandomEmoji, new ShopGetEmojiFunction(playerData).GetEmojiId()),
             RandomProtrait => Named(EShopItemType.RandomProfilePhoto, $"{new ShopGetProtraitFunction(playerData).GetProtraitNextId()}"),
             ItemGroup => CreateItem(
-                GiftItemRuleExcelManager.Instance.GetDataByID(GiftItemGroupExcelManager.Instance.GetCurrentGroupExcel(rule.ID, WindowIndex)?.subItemRuleId ?? ""), ratio),
+                GiftItemRuleExcelManager.Instance.GetDataByID(
+                    GiftItemGroupExcelManager.Instance.GetCurrentGroupExcel(rule.ID, WindowIndex)?.subItemRuleId ?? ""), ratio),
             _ => CreateCards(rule, ratio),
         };
 

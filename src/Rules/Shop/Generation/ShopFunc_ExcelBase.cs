@@ -68,7 +68,8 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     {
         var pool = ShopGroupExcelManager.Instance.getLegalDataByGroupIdAndPlayerData(slotExcel.groupId, playerData.playerDBEntity!);
         if (slotExcel.itemAmount >= pool.Count) return TransformToItemDBList(pool);
-        return TransformToItemDBList([.. Enumerable.Range(0, slotExcel.itemAmount).Select(_ => TakeByChance(pool, RandomGenerator.Instance)).OfType<ShopGroupExcelEntity>()]);
+        return TransformToItemDBList(
+            [.. Enumerable.Range(0, slotExcel.itemAmount).Select(_ => TakeByChance(pool, RandomGenerator.Instance)).OfType<ShopGroupExcelEntity>()]);
     }
 
     private List<ShopSlotItemDBEntity> TransformToItemDBList(List<ShopGroupExcelEntity> excels) => excels.ConvertAll(member =>

@@ -60,7 +60,8 @@ public class BuyShopItemGOP(ShopSlotDBEntity? slot, string shopId) : GameOPBase
         if (ChestMainExcelManager.Instance.GetDataByID(chestId)?.chestFunctionalType != ChestFunctionalType.Fortune)
             return ChestRewardFunction.CreateNewChest_FromPreset(chestId, arenaLv, playerData);
         isBuyingFortuneChest = true;
-        return ChestRewardFunction.CreateNewChest_FortuneChest(chestId, arenaLv, playerData, playerData.fortuneCardList?.ConvertAll(static card => card.cardId) ?? []);
+        return ChestRewardFunction.CreateNewChest_FortuneChest(
+            chestId, arenaLv, playerData, playerData.fortuneCardList?.ConvertAll(static card => card.cardId) ?? []);
     }
 
     protected override void Apply(PlayerData playerData)

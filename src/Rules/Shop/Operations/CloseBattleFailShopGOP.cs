@@ -3,7 +3,8 @@ namespace ZarnGame;
 /// <summary>Dismisses the offer that was made after a lost battle.</summary>
 public class CloseBattleFailShopGOP(string shopId) : GameOPBase
 {
-    public override GameOPResultCode check(PlayerData playerData) => playerData.playerDBEntity == null ? GameOPResultCode.CantFindPlayerError : GameOPResultCode.Success;
+    public override GameOPResultCode check(PlayerData playerData) =>
+        playerData.playerDBEntity == null ? GameOPResultCode.CantFindPlayerError : GameOPResultCode.Success;
 
     protected override void Apply(PlayerData playerData)
     {

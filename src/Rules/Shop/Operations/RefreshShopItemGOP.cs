@@ -9,7 +9,8 @@ public partial class RefreshShopItemGOP(RefreshResourceType resource) : GameOPBa
         Hint(playerData, static shop => shop is { shopType: EShopType.DailyRefresh, isSeen: false });
 
     public static GameOPResultCode CheckSub_ToShowRedHint(PlayerData playerData) =>
-        Hint(playerData, static shop => shop.shopType == EShopType.DailyRefresh && shop.slotTable.Values.Any(static slot => slot is { isClosed: false, HasSeen: false }));
+        Hint(playerData, static shop => shop.shopType == EShopType.DailyRefresh
+            && shop.slotTable.Values.Any(static slot => slot is { isClosed: false, HasSeen: false }));
 
     /// <summary>Only shops that are shown count: the player couldn't clear the hint of any other.</summary>
     public static GameOPResultCode CheckToShowNewEventHint(PlayerData playerData) => Hint(playerData, shop =>
@@ -25,7 +26,8 @@ public partial class RefreshShopItemGOP(RefreshResourceType resource) : GameOPBa
         return
         [
             .. from shop in playerData.shopRefreshTable?.Values.ToList() ?? []
-               from slot in shop.slotTable.Values.Where(slot => IsOnSale(slot) && new BuyShopItemGOP(slot, shop.shopId).check(playerData).IsGeneralSuccsess()).Take(1)
+               from slot in shop.slotTable.Values.Where(slot => IsOnSale(slot) && new BuyShopItemGOP(slot, shop.shopId).check(playerData).IsGeneralSuccsess())
+                   .Take(1)
                select (shop, slot),
         ];
 

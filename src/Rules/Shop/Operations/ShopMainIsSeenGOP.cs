@@ -6,7 +6,8 @@ public class ShopMainIsSeenGOP(string shopGroupId, int isForce) : GameOPBase
 {
     public bool firstSeenOfDay { get; private set; }
 
-    public override GameOPResultCode check(PlayerData playerData) => playerData.playerDBEntity == null ? GameOPResultCode.CantFindPlayerError : GameOPResultCode.Success;
+    public override GameOPResultCode check(PlayerData playerData) =>
+        playerData.playerDBEntity == null ? GameOPResultCode.CantFindPlayerError : GameOPResultCode.Success;
 
     protected override void Apply(PlayerData playerData)
     {

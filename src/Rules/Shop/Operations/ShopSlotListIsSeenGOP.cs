@@ -9,7 +9,8 @@ public class ShopSlotListIsSeenGOP(IEnumerable<int> slotDbKeys) : GameOPBase
 
     public override GameOPResultCode check(PlayerData playerData)
     {
-        slotsToUpdate = [.. (playerData.shopRefreshTable ?? []).Values.SelectMany(static shop => shop.slotTable.Values).Where(slot => slotDbKeys.Contains(slot.slotKey))];
+        slotsToUpdate =
+            [.. (playerData.shopRefreshTable ?? []).Values.SelectMany(static shop => shop.slotTable.Values).Where(slot => slotDbKeys.Contains(slot.slotKey))];
         return slotsToUpdate.Count == 0 ? GameOPResultCode.ShopSlot_NoThingToSetToSeenError : GameOPResultCode.Success;
     }
 

@@ -9,6 +9,7 @@ public static class ShopProcessDataGetter
     public static Dictionary<string, ShopMainDBEntity> GetBeforeResult(Dictionary<string, ShopProcessData> dataList) =>
         OpenShops(dataList, static data => data.beforeResult);
 
-    private static Dictionary<string, ShopMainDBEntity> OpenShops(Dictionary<string, ShopProcessData> dataList, Func<ShopProcessData, ShopMainDBEntity?> shopOf) =>
+    private static Dictionary<string, ShopMainDBEntity> OpenShops(
+        Dictionary<string, ShopProcessData> dataList, Func<ShopProcessData, ShopMainDBEntity?> shopOf) =>
         dataList.Where(entry => shopOf(entry.Value) is { isClosed: false }).ToDictionary(static entry => entry.Key, entry => shopOf(entry.Value)!);
 }

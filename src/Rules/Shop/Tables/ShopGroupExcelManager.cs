@@ -9,5 +9,6 @@ public sealed class ShopGroupExcelManager : ExcelManager<ShopGroupExcelManager, 
 
     /// <summary>A new list, without the card items for which the player's arena has no card.</summary>
     public List<ShopGroupExcelEntity> getLegalDataByGroupIdAndPlayerData(string groupId, PlayerDBEntity player) =>
-        getDataByGroupId(groupId)?.FindAll(row => ShopItemExcelManager.Instance.GetDataByID(row.itemId) is { } item && item.GetArenaCards(player) is not []) ?? [];
+        getDataByGroupId(groupId)?.FindAll(
+            row => ShopItemExcelManager.Instance.GetDataByID(row.itemId) is { } item && item.GetArenaCards(player) is not []) ?? [];
 }

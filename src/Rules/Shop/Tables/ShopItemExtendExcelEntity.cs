@@ -18,5 +18,6 @@ public class ShopItemExtendExcelEntity : DataWithID<string>
 
     public string itemLocalizedName => ShopItemExcelEntity.NameOf(itemName);
 
-    public override string ToString() => $"Id = {id}; Type = {itemType}; minQ = {MinQuantity}; maxQ={MaxQuantity}; Name={itemName}; imageName = {itemImageName}";
+    public override string ToString() =>
+        $"Id = {id}; Type = {itemType}; minQ = {MinQuantity}; maxQ={MaxQuantity}; Name={itemName}; imageName = {itemImageName}";
 }

@@ -28,7 +28,8 @@ public sealed class ShopSlotContentExcelManager : ExcelManager<ShopSlotContentEx
 
     public ShopSlotContentExcelEntity? GetCertainSlotExcel(string shopId, string groupId) => slotContentTable.Find(shopId)?.Find(row => row.groupId == groupId);
 
-    public ShopSlotContentExcelEntity? GetCertainSlotExcelByFullID(string shopId, string fullId) => slotContentTable.Find(shopId)?.Find(row => row.ID == fullId);
+    public ShopSlotContentExcelEntity? GetCertainSlotExcelByFullID(string shopId, string fullId) =>
+        slotContentTable.Find(shopId)?.Find(row => row.ID == fullId);
 
     /// <summary>The available slots that a token times, one row for each slot.</summary>
     public List<ShopSlotContentExcelEntity> GetCountDownSlotsExcel(PlayerData playerData) =>

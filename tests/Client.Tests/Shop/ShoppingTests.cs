@@ -100,6 +100,7 @@ public sealed class ShoppingTests : IDisposable
         Assert.NotEqual(unsold, reshuffled);
         Assert.Equal((reshuffled, 1), (Daily(2).slotKey, ann.Data.AdRefreshShopCount));
         Host.FindText("Collected");
+        Host.FindText("Tomorrow");
 
         game.MoveDate(TimeSpan.FromDays(1));
         ann.WaitFor(() => ann.Data.AdRefreshShopCount == 0, "the next day's goods");

@@ -146,6 +146,8 @@ public class GetSingleCardPanel : UIPopupBase
             quantityText.Content = $"X{quantity * (1 - elapsed / numberMoveTime):F0}";
             yield return Wait.FixedStep;
         }
+        // Left at zero, it would read as if nothing had been given.
+        quantityText.Content = $"+{quantity}";
         if (!isCharCardAndNotActive || tempDB.ThisIsCharCardAndNotActiveYet(quantity))
         {
             Finish();

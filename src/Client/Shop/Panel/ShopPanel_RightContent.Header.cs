@@ -8,6 +8,7 @@ public partial class ShopPanel_RightContent
     [Part] private SceneObject refreshTimeObj = null!;
     [Part] private Text refreshTimeText = null!;
     [Part] private ButtonAnimationComponent dailyRefreshBtn = null!;
+    [Part] private Text dailyRefreshTxt = null!;
     [Part] private SceneObject normalGachaPart = null!;
     [Part] private UI_ScrollingNumber gachaTicketText = null!;
     [Part] private ShopPanel_RightContent_PartyGachaInfo partyGachaInfo = null!;
@@ -74,7 +75,9 @@ public partial class ShopPanel_RightContent
     private void SetHeader(ShopMainGroupExcelEntity tab)
     {
         dailyRefreshBtn.Object.Active = IsDaily && sortedSlots.Count > 1;
-        dailyRefreshBtn.SetInteractable(true, showInteractable: Player.AdRefreshShopCount < GameDefinitions.Instance.SHOP_CAN_UPDATE_BY_AD_COUNT);
+        bool hasRefresh = Player.AdRefreshShopCount < GameDefinitions.Instance.SHOP_CAN_UPDATE_BY_AD_COUNT;
+        dailyRefreshBtn.SetInteractable(true, showInteractable: hasRefresh);
+        dailyRefreshTxt.Content = ShopText.Of(hasRefresh ? "Refresh" : "RefreshUsed");
         partyGachaInfo.Object.Active = tab.shopMainGroupId == "MultiplayerGacha";
         if (partyGachaInfo.Object.Active) partyGachaInfo.RefreshGachaNum(shouldJumpNumberText: false);
         normalGachaPart.Active = tab.slotUIType == EShopShowSlotsType.Gacha && !partyGachaInfo.Object.Active;

@@ -62,6 +62,6 @@ public abstract class ShopSlotBase : Component
         CardLooks.Show(discountValue, shown.discountValue > leastShownValue && shown.AbleToBuy);
         if (discountValueText != null) discountValueText.Content = ShopText.Factor(shown.discountValue);
         CardLooks.Show(buyableCountPanel, shown.buyAbleCount > 1);
-        if (buyableCountText != null) buyableCountText.Content = ShopText.Of("Left", shown.buyAbleCount - shown.boughtCount, shown.buyAbleCount);
+        if (buyableCountText != null) buyableCountText.Content = ShopText.Of("Left", shown.buyAbleCount - shown.boughtCount);
     }
 }

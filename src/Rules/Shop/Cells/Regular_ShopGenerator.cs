@@ -29,7 +29,8 @@ public static class Regular_ShopGenerator
         var player = playerData.playerDBEntity!;
         if (DrawNamedItems(slotExcel, player, existedName) is not [var first, ..] items) return null;
         var slot = new ShopSlotDBEntity(slotExcel) { itemList = items.ConvertAll(item => new ShopSlotItemDBEntity(item, player)) };
-        slot.SetPrice(items.FindLast(static item => ShopPriceExcelManager.Instance.GetDataByID(item.priceId) is { paymentType: not EShopPayment.Free }) ?? first, playerData);
+        var priced = items.FindLast(static item => ShopPriceExcelManager.Instance.GetDataByID(item.priceId) is { paymentType: not EShopPayment.Free });
+        slot.SetPrice(priced ?? first, playerData);
         return slot;
     }
 

@@ -69,7 +69,8 @@ public class ShopItemExcelEntity : DataWithID<string>
     public ShopItemExcelEntity Clone() => (ShopItemExcelEntity)MemberwiseClone();
 
     public override string ToString() =>
-        $"Id = {itemId}; Type = {itemType}; Rarity = {rarity}; Name={itemName}; amount = {quantityMultiplicand}; Constrain ={itemConstrainType}; price={priceId}";
+        $"Id = {itemId}; Type = {itemType}; Rarity = {rarity}; Name={itemName}; amount = {quantityMultiplicand}; "
+        + $"Constrain ={itemConstrainType}; price={priceId}";
 }
 
 public sealed class ShopItemExcelManager : ExcelManager<ShopItemExcelManager, ShopItemExcelEntity, string>;

@@ -88,6 +88,18 @@ public sealed class ReplayBrowserTests
         ann.Host.TurnWheel(HeadlessHost.MiddleOf(list.scrollRect.Object), -20);
         ann.Host.Step(2);
         Assert.Equal(10, list.currentReplayCount);
+
+        for (var turn = 0; turn < 6; turn++)
+        {
+            ann.Host.TurnWheel(HeadlessHost.MiddleOf(list.scrollRect.Object), 1);
+            ann.Host.Wait(0.3);
+            var content = list.scrollRect.Content!;
+            var (top, bottom) = (content.AnchoredPosition.Y, content.AnchoredPosition.Y + list.scrollRect.Object.Rect.Height);
+            var inView = content.Object.GetComponentsInChildren<NewSingleReplayPanel>()
+                .Where(entry => entry.Object.Rect is var rect && -rect.OffsetMin.Y > top && -rect.OffsetMax.Y < bottom).ToList();
+            Assert.InRange(inView.Count, 3, 4);
+            Assert.All(inView, static entry => Assert.True(entry.panelWhole.Active));
+        }
     }
 
     [Fact]

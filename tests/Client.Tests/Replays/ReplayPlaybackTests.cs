@@ -69,6 +69,18 @@ public sealed class ReplayPlaybackTests : IDisposable
     }
 
     [Fact]
+    public void AnnouncementsFromBeforeAJumpDoNotComeBack()
+    {
+        ReplayScene.Show(SampleReplays.Source(seed: 2), turn: 1);
+        var rows = CutinManager.Instance.GetCutinPanel(useTop: true);
+        host.WaitUntil(() => RestsAtADecision && rows.cutInList.Count > 0, "turn 1 is announced");
+        host.Click("Turn3/RightSide/button");
+        host.WaitUntil(static () => RestsAtADecision, "the jump is over");
+        host.Wait(GameDefinitions.Instance.CUTIN_SHOW_TIME * 2);
+        Assert.Empty(rows.cutInList);
+    }
+
+    [Fact]
     public void AHeldCardIsExplainedUntilItIsLetGo()
     {
         ReplayScene.Show(SampleReplays.Source(seed: 2), turn: 1);

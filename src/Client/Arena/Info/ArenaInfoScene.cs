@@ -14,9 +14,13 @@ public sealed class ArenaInfoScene : InterfaceScene
             Manager.ClearPopUp();
             panel.OnClick_SlotInfo();
         });
-        Step("party", () =>
+        Step("long names", () =>
         {
             Manager.ClearPopUp();
+            for (var level = panel.showArenaLevel; level < 7; level++) panel.OnClick_RightButton();
+        });
+        Step("party", () =>
+        {
             panel.ArenaType = EArenaType.FFA;
             panel.OnShowAnimationStart();
         });

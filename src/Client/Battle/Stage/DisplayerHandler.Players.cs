@@ -26,7 +26,7 @@ public partial class DisplayerHandler
         if (settings.SHOW_POSSESS_HPBAR && !IsQuiet) InitPlayerHPBar(character, controller.dataModel.players.Count);
         if (settings.SHOW_SPEAK_BUBBLE) InitSpeakBubble(character);
         if (settings.SHOW_EMOJI_BUBBLE) InitEmojiWindow(character);
-        if (settings.SHOW_CUTIN) InitialCutIn(false, character);
+        if (settings.SHOW_CUTIN) InitialCutIn(controller.USE_TOP_CUT_IN, character);
         if (settings.SHOW_CAMERA_SHAKE) InitCameraShake();
         if (settings.SHOW_MOTION_ICON) InitialPlayerIcon(character);
     }

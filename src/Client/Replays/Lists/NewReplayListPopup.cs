@@ -83,7 +83,8 @@ public partial class NewReplayListPopup : UIPopupBase
     {
         var (view, content) = (scrollRect.Object.Rect, scrollRect.Content!);
         if (currentReplayCount < storedReplayList.Count && content.Height - content.AnchoredPosition.Y < view.Height + Foresight) LoadSomeReplays(PageSize);
+        var middle = view.LocalRect.Min.Y + view.Height / 2;
         foreach (var entry in allReplays.Take(currentReplayCount))
-            entry.panelWhole.Active = Math.Abs(view.InverseTransformPoint(entry.Transform.Position).Y) < view.Height;
+            entry.panelWhole.Active = Math.Abs(view.InverseTransformPoint(entry.Transform.Position).Y - middle) < view.Height;
     }
 }

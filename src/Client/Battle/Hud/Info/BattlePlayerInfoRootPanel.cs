@@ -26,6 +26,7 @@ public partial class BattlePlayerInfoRootPanel : UIBase
     {
         turnInfo_TOP.Init();
         turnInfo_LEFT.Init();
+        Child_OnPointUp();
         RemoveBlocks();
     }
 

@@ -86,6 +86,7 @@ public partial class ChestInfoPanel
         var cut = TimeControl.GetTimeFormatShort(settings.CHEST_REDUCE_TIME_BY_AD, showZero: false);
         OfferSecond(string.Format(Localizer.GetLocalization(Category, "ReduceTimeText"), cut), Onclick_ReduceTimeByAd, NeedsAd());
         AdButton.SetInteractable(interactable: true, showInteractable: !myChest.HasReduce);
+        if (myChest.HasReduce) adCostText.Content = Localizer.GetLocalization(Category, "Used");
     }
 
     private static bool NeedsAd() => AdKitIntegrator.Instance.WillShowAd(AdPlacementType.reserveChest, Player);

@@ -3,10 +3,7 @@ using Engine;
 using SkiaSharp;
 using ZarnGame;
 
-/// <summary>
-/// What a frame of a battle costs in software: the picture of one while nothing moves and while the figures breathe, and
-/// a real board with its cameras.
-/// </summary>
+/// <summary>What a frame of a board with its cameras costs in software.</summary>
 internal static class BoardFrames
 {
     private const int Tries = 200;
@@ -14,27 +11,16 @@ internal static class BoardFrames
     public static void Measure()
     {
         GameContent.Load();
-        using (World world = new())
-        {
-            var scene = new BattleScene();
-            scene.Open();
-            Report(world, "picture, still, the window keeps it", lost: false);
-            Report(world, "picture, still, drawn anew", lost: true);
-            foreach (var step in scene.Steps) step.Run();
-            Report(world, "picture, figures breathe", lost: false);
-        }
-        using (World world = new())
-        {
-            BattleBoardScene scene = new();
-            scene.Open();
-            scene.Steps.Single(static step => step.Name == "PartyPier").Run();
-            Report(world, "board, figures breathe", lost: false);
-            scene.Steps.Single(static step => step.Name == "Walk").Run();
-            Report(world, "board, everybody walks", lost: false);
-        }
+        using World world = new();
+        BattleBoardScene scene = new();
+        scene.Open();
+        scene.Steps.Single(static step => step.Name == "PartyPier").Run();
+        Report(world, "board, figures breathe");
+        scene.Steps.Single(static step => step.Name == "Walk").Run();
+        Report(world, "board, everybody walks");
     }
 
-    private static void Report(World world, string what, bool lost)
+    private static void Report(World world, string what)
     {
         world.Screen.Set(1920, 1080);
         using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
@@ -44,7 +30,7 @@ internal static class BoardFrames
 
         void Step()
         {
-            world.Picture.Offer(surface.Canvas, lost);
+            world.Picture.Offer(surface.Canvas, lost: false);
             world.Step(1 / 60.0);
         }
     }

@@ -33,7 +33,8 @@ internal static class PopupOpening
             void Try<T>(Action<T> fill) where T : UIPopupBase
             {
                 var times = Enumerable.Range(0, Tries).Select(_ => Open(world, manager, fill, canvas, finish)).Order().ToArray();
-                Console.WriteLine($"{typeof(T).Name} opened again, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+                Console.WriteLine(
+                    $"{typeof(T).Name} opened again, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
             }
         }
     }

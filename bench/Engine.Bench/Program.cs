@@ -70,7 +70,8 @@ static void Report(string device, string scene, Result result)
 {
     Array.Sort(result.Times);
     var (median, slowest) = (result.Times[result.Times.Length / 2], result.Times[^1]);
-    Console.WriteLine($"{device,-14} {scene,-22} median {median,6:0.00} ms, slowest {slowest,6:0.00} ms, work {result.Work,6:0.00} ms, {result.Garbage,6} bytes");
+    Console.WriteLine(
+        $"{device,-14} {scene,-22} median {median,6:0.00} ms, slowest {slowest,6:0.00} ms, work {result.Work,6:0.00} ms, {result.Garbage,6} bytes");
 }
 
 /// <param name="Work">Processor time of all threads for a frame: it hardly depends on what else the machine does.</param>

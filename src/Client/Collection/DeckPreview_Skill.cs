@@ -36,6 +36,7 @@ public class DeckPreview_Skill : Component
         if (_cardInfoText.GetComponent<ClickableText>() is { } links) links.UICamera = OverlapUIManager.Instance.myCanvas.Camera;
         var row = BaseCardExcelManager.Instance.GetDataByID(skill ?? 0);
         txtName.Content = row?.cardName ?? "";
-        _cardInfoText.Content = row?.GetDesc(inBattle: false, complicated: true, level ?? 1, player: null, damageRatio: 1, effectRatio: 1, keepLinks: true) ?? "";
+        _cardInfoText.Content = row?.GetDesc(inBattle: false, complicated: true, level ?? 1, player: null, damageRatio: 1, effectRatio: 1, keepLinks: true)
+            ?? "";
     }
 }

@@ -10,7 +10,8 @@ public static class MatchSearch
     private const float Patience = 5;
 
     /// <summary>The waiting popup while it is open, else <c>null</c>.</summary>
-    public static IMatchWaitingPopup? OpenPopup => Screens.currentPopup as IMatchWaitingPopup ?? Screens.previousPopUpStack.OfType<IMatchWaitingPopup>().FirstOrDefault();
+    public static IMatchWaitingPopup? OpenPopup =>
+        Screens.currentPopup as IMatchWaitingPopup ?? Screens.previousPopUpStack.OfType<IMatchWaitingPopup>().FirstOrDefault();
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 

@@ -88,7 +88,8 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
         SendRequest();
     }
 
-    private void SendRequest() => Send(new StartMatchmakingRequest(new ZezMM_PlayerInputData(null, enqueueMode, deckID, otherParam), needAd, adKey, isRewarded));
+    private void SendRequest() =>
+        Send(new StartMatchmakingRequest(new ZezMM_PlayerInputData(null, enqueueMode, deckID, otherParam), needAd, adKey, isRewarded));
 
     private GameOPResultCode CheckSingleEvent() => otherParam is not [var eventId, ..] ? GameOPResultCode.Battle_PlayerNoDataToJoinRoom
         : Player.SingleBattle_Current?.ContainsKey(eventId) != true ? GameOPResultCode.StartSingleMode_NoCorrespondingEvent

@@ -21,7 +21,10 @@ internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> 
     private const float CameraDistance = 200;
     private const float CameraSizePerCell = 7.14f;
 
-    /// <summary>How far the board lies under the screen's middle, as a share of the camera's size: over the highest slot stand a hero, his name and the arrow of his turn.</summary>
+    /// <summary>
+    /// How far the board lies under the screen's middle, as a share of the camera's size: over the highest slot stand a hero, his name and the
+    /// arrow of his turn.
+    /// </summary>
     private const float Lowered = .02f;
 
     private static readonly Dictionary<char, EDirection> Arrows = new()

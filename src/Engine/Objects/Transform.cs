@@ -151,7 +151,8 @@ public class Transform : Component
     {
         if (parent == null) parent = null;
         if (Destroyed || ReferenceEquals(parent, Parent)) return;
-        if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"{Object.Path} can't move under its own child {parent.Object.Path}");
+        if (parent is not null && parent.IsChildOf(this))
+            throw new InvalidOperationException($"{Object.Path} can't move under its own child {parent.Object.Path}");
 
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         if (Parent is null) Object.World.RemoveRoot(Object);

@@ -176,7 +176,8 @@ public sealed partial class World : IDisposable
     [Conditional("DEBUG")]
     internal void CheckThread()
     {
-        if (Environment.CurrentManagedThreadId != thread) throw new InvalidOperationException("Objects may be touched on their world's thread alone; workers hand results over with World.Posted");
+        if (Environment.CurrentManagedThreadId != thread)
+            throw new InvalidOperationException("Objects may be touched on their world's thread alone; workers hand results over with World.Posted");
     }
 
     internal void AddRoot(SceneObject thing)

@@ -11,7 +11,8 @@ internal sealed class ExploreCommand() : GameCommand("explore", "Lets players wh
 
     protected override int Run(ParseResult arguments)
     {
-        var (count, stepCount, seed, atOnce) = (arguments.GetValue(runs), arguments.GetValue(steps), arguments.GetValue(firstSeed), arguments.GetValue(threads));
+        var (count, stepCount, seed, atOnce) = (arguments.GetValue(runs), arguments.GetValue(steps),
+            arguments.GetValue(firstSeed), arguments.GetValue(threads));
         if (count < 1 || stepCount < 1 || atOnce < 1 || seed < 0) throw new FormatException("The numbers must be positive");
         GameContent.Load();
         Engine.Log.ConsoleLevel = null;

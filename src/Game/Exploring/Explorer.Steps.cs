@@ -16,7 +16,8 @@ public sealed partial class Explorer
     private int stepsInBattle;
 
     private ClientBattleControllerBase? Battle =>
-        player.Read(static () => ClientBattleControllerBase.Instance is { dataModel: not null } battle && battle.GetSelfPlayerBase() is not null ? battle : null);
+        player.Read(static () =>
+            ClientBattleControllerBase.Instance is { dataModel: not null } battle && battle.GetSelfPlayerBase() is not null ? battle : null);
 
     private void TakeStep()
     {

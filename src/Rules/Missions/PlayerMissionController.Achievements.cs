@@ -58,10 +58,12 @@ public partial class PlayerMissionController
     }
 
     /// <summary>Applies an account event to the achievements.</summary>
-    public List<PlayerMissionDBEntity> AttachNornalAchieve(EMedalRuleType ruleType, out List<PlayerMissionDBEntity> beforeMission, int intParam, string strParam) =>
+    public List<PlayerMissionDBEntity> AttachNornalAchieve(EMedalRuleType ruleType,
+        out List<PlayerMissionDBEntity> beforeMission, int intParam, string strParam) =>
         Ask(ruleType, rule => rule.HandleAchieve(intParam, strParam), out beforeMission);
 
-    private List<PlayerMissionDBEntity> Ask(EMedalRuleType type, Func<MedalAchieveBase, PlayerMissionDBEntity?> question, out List<PlayerMissionDBEntity> before)
+    private List<PlayerMissionDBEntity> Ask(EMedalRuleType type, Func<MedalAchieveBase, PlayerMissionDBEntity?> question,
+        out List<PlayerMissionDBEntity> before)
     {
         if (!HasMedalInit) InitAchieve();
         before = [];

@@ -4,7 +4,8 @@ public partial class PlayerData
 {
     /// <summary>Whether the gift for the first payment is still available.</summary>
     public bool haveFirstRechargeGiftMission =>
-        missionController?.GetMissionsByType(EMissionType.AccuPayment).Values.FirstOrDefault(static mission => mission.mission_id == "FirstPayment") is { isFinish: false };
+        missionController?.GetMissionsByType(EMissionType.AccuPayment).Values.FirstOrDefault(static mission =>
+            mission.mission_id == "FirstPayment") is { isFinish: false };
 
     public bool HasAlreadyFinishedTheseMission(List<string>? missionIds) => missionIds == null || missionIds.TrueForAll(HasFinished);
 

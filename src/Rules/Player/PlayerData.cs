@@ -126,7 +126,8 @@ public partial class PlayerData
     [ProtoMember(675)] public List<LotteryTicketDBEntity>? currentLotteryTickets = [];
     [ProtoMember(676)] public List<LotteryTicketDBEntity>? lastLotteryTickets = [];
     /// <summary>By day.</summary>
-    [ProtoMember(700)] public Dictionary<DateTime, Dictionary<(string Resource, (FinalRewardType Type, string Item) Reward), BattleGainResourceRecordDBEntity>>? playerBattleGainResource = [];
+    [ProtoMember(700)] public Dictionary<DateTime, Dictionary<(
+        string Resource, (FinalRewardType Type, string Item) Reward), BattleGainResourceRecordDBEntity>>? playerBattleGainResource = [];
 
     /// <summary>Refreshes of the shop that advertisements paid for.</summary>
     [ProtoMember(801)] public int AdRefreshShopCount;

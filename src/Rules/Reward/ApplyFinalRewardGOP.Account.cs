@@ -49,7 +49,8 @@ public partial class ApplyFinalRewardGOP
             modifyCards.Add(held);
             return;
         }
-        if (BaseCardExcelManager.Instance.GetDataByID(cardId) is not { } row || CardRarityExcelManager.Instance.GetDataByRarity(row.rarityType) is not { } rarity) return;
+        if (BaseCardExcelManager.Instance.GetDataByID(cardId) is not { } row
+            || CardRarityExcelManager.Instance.GetDataByRarity(row.rarityType) is not { } rarity) return;
         var card = new CardDBEntity
         {
             PlayerKey = KeyOf(playerData),

@@ -106,7 +106,8 @@ public partial class ApplyFinalRewardGOP
             modifyPlayerMedals.Add(medals[0]);
             return;
         }
-        var medal = new PlayerOwnedMedalDBEntity { PlayerKey = KeyOf(playerData), MedalID = id, Count = quantity, StartTime = now, EndTime = now + row.Duration };
+        var medal = new PlayerOwnedMedalDBEntity { PlayerKey = KeyOf(playerData), MedalID = id,
+            Count = quantity, StartTime = now, EndTime = now + row.Duration };
         medals.Add(medal);
         newPlayerMedals.Add(medal);
     }

@@ -77,7 +77,8 @@ public class SingleFinalRewardData
 
         bool hasNumber = item.TryParseItemName(out int number);
         if (known is FinalRewardType.SpecificCard or FinalRewardType.ProfilePhoto && !hasNumber) return null;
-        bool hasName = known is not (FinalRewardType.SpecificCard or FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.Soul or FinalRewardType.GachaTicket);
+        bool hasName = known is not (
+            FinalRewardType.SpecificCard or FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.Soul or FinalRewardType.GachaTicket);
         return new SingleFinalRewardData { rewardType = known, quantity = item.quantity, intParam = number, stringParam = hasName ? item.itemName : "" };
     }
 
@@ -95,7 +96,9 @@ public class SingleFinalRewardData
                 _ => IntermediateRewardType.money,
             },
         },
-        selectableCardTable = rewardType == FinalRewardType.SpecificCard ? new() { [intParam] = new ChestSelectableRewardDBEntity { CardID = intParam } } : null,
+        selectableCardTable = rewardType == FinalRewardType.SpecificCard
+            ? new() { [intParam] = new ChestSelectableRewardDBEntity { CardID = intParam } }
+            : null,
     };
 
     public string ToDisplayString() =>

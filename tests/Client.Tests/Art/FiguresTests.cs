@@ -85,7 +85,8 @@ public sealed class FiguresTests : IDisposable
         camera.Background = SKColors.White;
         camera.OrthographicSize = Side / 2f / FigureSkeletons.UnitsPerStage;
         camera.Transform.Position = new(0, (330 - Side / 2f) / FigureSkeletons.UnitsPerStage, -10);
-        new SceneObject("Figure").AddComponent(new SkeletonRenderer { Skeleton = FigureSkeletons.Get(hero), Skin = view == FigureView.Back ? FigureSkeletons.Back : "" });
+        new SceneObject("Figure")
+            .AddComponent(new SkeletonRenderer { Skeleton = FigureSkeletons.Get(hero), Skin = view == FigureView.Back ? FigureSkeletons.Back : "" });
         host.Step();
 
         using var moving = SKBitmap.Decode(host.Picture());

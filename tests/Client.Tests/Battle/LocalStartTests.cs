@@ -73,5 +73,6 @@ public sealed class LocalStartTests : IDisposable
             && Battle.runtimeModel.currentPlayerIndex == player.playerIndex, "his turn", 60 * 120);
     }
 
-    private static int LowestLevelOf(int card) => CardRarityExcelManager.Instance.GetDataByRarity(BaseCardExcelManager.Instance.GetRarityById(card))?.minLevel ?? 1;
+    private static int LowestLevelOf(int card) =>
+        CardRarityExcelManager.Instance.GetDataByRarity(BaseCardExcelManager.Instance.GetRarityById(card))?.minLevel ?? 1;
 }

@@ -47,7 +47,8 @@ public sealed class ModelTests : IDisposable
         .. Number(1, 8), .. Field(8, Number(2, 13)),
         .. Field(7,
             Text(2, "test"), Node("ReduceMax", "memory", "hx1"), Node("Add", scores, "input", "memory"), Node("Exp", "hx2", "hx1"),
-            Node("Identity", "cx2", "cx1"), Floats(11, "input"), Floats(11, "hx1"), Floats(11, "cx1"), Floats(12, scores), Floats(12, "hx2"), Floats(12, "cx2")),
+            Node("Identity", "cx2", "cx1"), Floats(11, "input"), Floats(11, "hx1"), Floats(11, "cx1"),
+                Floats(12, scores), Floats(12, "hx2"), Floats(12, "cx2")),
     ];
 
     private static byte[] Node(string operation, string output, params string[] inputs) =>

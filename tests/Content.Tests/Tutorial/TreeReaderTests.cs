@@ -57,7 +57,8 @@ public sealed class TreeReaderTests : IDisposable
 
     [Fact]
     public void ALaterLeafOfTheGroupMayUndoAFreeze() =>
-        Assert.Equal(2, Compile("group G\n leaf A\n  when PlayerLevel = 1\n  start FreezeMapObject\n leaf B\n  when PlayerLevel = 2\n  start DisFreezeMapObject")
+        Assert.Equal(2,
+            Compile("group G\n leaf A\n  when PlayerLevel = 1\n  start FreezeMapObject\n leaf B\n  when PlayerLevel = 2\n  start DisFreezeMapObject")
             .GetLeafCount());
 
     private TutorialDataContainer Compile(params string[] files)

@@ -2,7 +2,8 @@ namespace ZarnGame;
 
 public sealed class ForcePIActionTests : CardFixture
 {
-    private static readonly ForcePIAction Missile = new() { piaType = ETutorialPIAType.UseCard, cardID = 1, isFromDeck = true, targetSlotX = 2, targetSlotY = 0 };
+    private static readonly ForcePIAction Missile = new() { piaType = ETutorialPIAType.UseCard,
+        cardID = 1, isFromDeck = true, targetSlotX = 2, targetSlotY = 0 };
 
     public ForcePIActionTests() => Model.players[0].cardControl.allCards.Add(7, new BlankCard
     {

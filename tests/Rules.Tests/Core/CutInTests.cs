@@ -18,7 +18,8 @@ public class CutInTests
     {
         ShippedContent.Load();
         var card = new CutInData(ECutInType.Card, ECutInDisplayType.Ally, "2", 1, "");
-        Assert.Equal((BaseCardExcelManager.Instance.GetDataByID(2)!.cardName, BaseCardExcelManager.Instance.GetDataByID(2)!.imageName), (card.name, card.iconName));
+        Assert.Equal((BaseCardExcelManager.Instance.GetDataByID(2)!.cardName, BaseCardExcelManager.Instance.GetDataByID(2)!.imageName),
+            (card.name, card.iconName));
         Assert.NotEqual("", card.iconName);
         Assert.NotEqual("", new CutInData(ECutInType.Wonder, ECutInDisplayType.Ally, "MissileBase", 1, "").iconName);
     }

@@ -34,7 +34,8 @@ public class EventClockTests
     {
         var friday = new PvPFairFightScheduleExcelEntity { startDayOfWeek = 5, startTime = Hours(18), endDayOfWeek = 1, endTime = Hours(6) };
         var windows = friday.CreateActuallyTimeByMain(Start, Start.AddDays(10));
-        Assert.Equal([(new DateTime(2026, 1, 2, 18, 0, 0), new DateTime(2026, 1, 5, 6, 0, 0)), (new DateTime(2026, 1, 9, 18, 0, 0), new DateTime(2026, 1, 12, 6, 0, 0))], windows);
+        Assert.Equal([(new DateTime(2026, 1, 2, 18, 0, 0), new DateTime(2026, 1, 5, 6, 0, 0)),
+            (new DateTime(2026, 1, 9, 18, 0, 0), new DateTime(2026, 1, 12, 6, 0, 0))], windows);
 
         var before = new PvPFairFightScheduleExcelEntity { startDayOfWeek = 4, startTime = Hours(1), endDayOfWeek = 4, endTime = Hours(2) };
         Assert.Equal(Start.Date.AddHours(1), before.CreateActuallyTimeByMain(Start, Start.AddDays(1))[0].Start);
@@ -50,7 +51,8 @@ public class EventClockTests
     public void AFairFightTellsWhatComesNext(string now, EPvPFairEventState expected, string next)
     {
         UseFridayHours();
-        var fairFight = new PvPFairFightEventMainDBEntity { singleBattleId = 1, startTime = Start, finishBattleTime = Start.AddDays(8), finishEventTime = Start.AddDays(9) };
+        var fairFight = new PvPFairFightEventMainDBEntity { singleBattleId = 1, startTime = Start,
+            finishBattleTime = Start.AddDays(8), finishEventTime = Start.AddDays(9) };
         Assert.Equal(expected, fairFight.GetState(DateTime.Parse(now), out var change));
         Assert.Equal(DateTime.Parse(next), change);
     }
@@ -74,7 +76,8 @@ public class EventClockTests
     [InlineData("7-0-0", 8, false, 0)]
     public void RoutineEventsShiftTheirDates(string period, int day, bool isRunning, int shift)
     {
-        var row = new PvPFairFightEventExcelEntity { timeType = EEventTimeType.Routine, routineTimeSpan = period, startTime = Start, battleEndTime = Start.AddDays(1), eventEndTime = Start.AddDays(2) };
+        var row = new PvPFairFightEventExcelEntity { timeType = EEventTimeType.Routine, routineTimeSpan = period, startTime = Start,
+            battleEndTime = Start.AddDays(1), eventEndTime = Start.AddDays(2) };
         Assert.Equal(isRunning, row.GetCurrentOperatingEvent(Start.AddDays(day), out var start, out _, out _));
         if (isRunning) Assert.Equal(Start.AddDays(shift), start);
     }
@@ -82,7 +85,8 @@ public class EventClockTests
     [Fact]
     public void ALotterySellsThenDraws()
     {
-        var round = new LotteryMainDBEntity { startTime = Start, finishBuyingTime = Start + Hours(2), startStreamTime = Start + Hours(3), finishStreamTime = Start + Hours(4), AllDrawNumber = "3::x:25" };
+        var round = new LotteryMainDBEntity { startTime = Start, finishBuyingTime = Start + Hours(2), startStreamTime = Start + Hours(3),
+            finishStreamTime = Start + Hours(4), AllDrawNumber = "3::x:25" };
         ELotteryState[] states = [.. new[] { -1, 0, 2, 3, 4 }.Select(hour => round.GetCurrentState(Start + Hours(hour)))];
         Assert.Equal([ELotteryState.Closing, ELotteryState.Opening, ELotteryState.Prepareing, ELotteryState.Streaming, ELotteryState.Closing], states);
         Assert.Equal(Start + Hours(3) + TimeSpan.FromSeconds(14), round.ClientFinishStreamTime);
@@ -92,7 +96,8 @@ public class EventClockTests
 
     private static void UseFridayHours() =>
         Tables.Use<PvPFairFightScheduleExcelEntity>(
-            new PvPFairFightScheduleExcelEntity { id = 1, mainEventExcelID = 1, startDayOfWeek = 5, startTime = Hours(18), endDayOfWeek = 5, endTime = Hours(20) });
+            new PvPFairFightScheduleExcelEntity { id = 1, mainEventExcelID = 1, startDayOfWeek = 5,
+                startTime = Hours(18), endDayOfWeek = 5, endTime = Hours(20) });
 
     private static TimeSpan Hours(double hours) => TimeSpan.FromHours(hours);
 }

@@ -40,11 +40,13 @@ public class KnockoutTests
     [Fact]
     public void PhasesFollowEachOther()
     {
-        var season = new KnockoutSeasonDBEntity(new KnockoutSeasonExcelEntity { id = "cup", StartTime = Start, EndTime = Start.AddDays(2), LoopingTime = TimeSpan.FromDays(7) }, sequence: 2);
+        var season = new KnockoutSeasonDBEntity(
+            new KnockoutSeasonExcelEntity { id = "cup", StartTime = Start, EndTime = Start.AddDays(2), LoopingTime = TimeSpan.FromDays(7) }, sequence: 2);
         Assert.Equal(Start.AddDays(14), season.startTime);
         var data = new KnockoutDataBase { seasonData = season };
         data.timeRuleList[1] = new KnockoutTimeDBEntity(season, new() { sequence = 1, StartTime = TimeSpan.Zero, EndTime = TimeSpan.FromHours(1) });
-        data.timeRuleList[2] = new KnockoutTimeDBEntity(season, new() { sequence = 2, FunctionRule = EKnockoutFunction.Fight, FunctionIndex = 1, StartTime = TimeSpan.FromHours(2.0001), EndTime = TimeSpan.FromHours(3) });
+        data.timeRuleList[2] = new KnockoutTimeDBEntity(season, new() { sequence = 2, FunctionRule = EKnockoutFunction.Fight, FunctionIndex = 1,
+            StartTime = TimeSpan.FromHours(2.0001), EndTime = TimeSpan.FromHours(3) });
         Assert.Equal(0, data.timeRuleList[2].startTime.Millisecond);
         Assert.Equal(1, data.GetCurOrNextTimeRule(season.startTime.AddHours(1))!.sequence);
         Assert.Equal(2, data.GetCurOrNextTimeRule(season.startTime.AddHours(1.5))!.sequence);

@@ -33,7 +33,8 @@ public class MissionOperationTests
         var data = PlayerWith("free", EMissionType.DailyFree);
         data.playerDBEntity!.LatestObtainDailyFreeTime = TimeControl.GetNowTime().AddHours(-hours);
         Assert.Equal(expected, new FinishDailyFreeWithoutRewardGOP(1).execute(data));
-        if (expected == GameOPResultCode.Success) Assert.Equal(GameOPResultCode.ThisDailyFreeIsAlreadyObtain, new FinishDailyFreeWithoutRewardGOP(1).execute(data));
+        if (expected == GameOPResultCode.Success)
+            Assert.Equal(GameOPResultCode.ThisDailyFreeIsAlreadyObtain, new FinishDailyFreeWithoutRewardGOP(1).execute(data));
     }
 
     [Theory]
@@ -91,7 +92,8 @@ public class MissionOperationTests
     {
         var now = TimeControl.GetNowTime();
         var shift = now.TimeOfDay - new TimeSpan(hour, minute, 0);
-        DailyRoutineExcelEntity At(int id, double time) => new() { id = id, jobClassName = "test", updateTimeSpan = new TimeSpan(((TimeSpan.FromHours(time) + shift).Ticks + TimeSpan.TicksPerDay) % TimeSpan.TicksPerDay) };
+        DailyRoutineExcelEntity At(int id, double time) => new() { id = id, jobClassName = "test",
+            updateTimeSpan = new TimeSpan(((TimeSpan.FromHours(time) + shift).Ticks + TimeSpan.TicksPerDay) % TimeSpan.TicksPerDay) };
         var table = new DailyRoutineExcelManager().With<DailyRoutineExcelManager, DailyRoutineExcelEntity, int>(At(1, 5), At(2, 17));
         Assert.InRange(table.GetNearestTimeSpanByClassName("test").TotalHours, hoursAtMost - 1, hoursAtMost);
         Assert.Equal(24, table.GetNearestTimeSpanByClassName("unknown").TotalHours, 1);
@@ -101,7 +103,8 @@ public class MissionOperationTests
     {
         var data = new PlayerData();
         data.playerDBEntity!.PlayerKey = "me";
-        data.missionController!.AddNewMission(new PlayerMissionDBEntity { Key = 1, PlayerKey = "me", mission_id = mission, mission_type = type, rewardId = "reward", rewardArenaLv = 1, progress = progress });
+        data.missionController!.AddNewMission(new PlayerMissionDBEntity { Key = 1, PlayerKey = "me", mission_id = mission,
+            mission_type = type, rewardId = "reward", rewardArenaLv = 1, progress = progress });
         return data;
     }
 }

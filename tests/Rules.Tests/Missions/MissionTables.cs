@@ -6,9 +6,11 @@ internal static class MissionTables
     public static void Load()
     {
         IntRange any = new(0, 99);
-        MissionExcelEntity Mission(string id, EMissionType type, EMissionRuleType rule, int require, float rank = 0, string param = "None", string last = "", bool unique = false) => new()
+        MissionExcelEntity Mission(string id, EMissionType type, EMissionRuleType rule, int require, float rank = 0,
+            string param = "None", string last = "", bool unique = false) => new()
         {
-            id = id, isEnable = true, missionType = type, ruleType = rule, baseRequireProgress = require, rankRequireProgress = rank, chance = 1, rewardPoolId = "pool",
+            id = id, isEnable = true, missionType = type, ruleType = rule, baseRequireProgress = require,
+                rankRequireProgress = rank, chance = 1, rewardPoolId = "pool",
             secondParam = param, thirdParam = last, IsUniqueAchieve = unique, requireArenaLevel = any, requirePlayerLevel = any,
         };
         Tables.Use<MissionExcelEntity>(
@@ -27,5 +29,6 @@ internal static class MissionTables
             new() { MissionChainType = nameof(EMissionChainType.HighestEloReward), missionChainCheckRule = EMissionChainCheckRule.HighestEloReward });
     }
 
-    private static MissionChainExcelEntity Step(int id, EMissionChainType type, int require) => new() { id = id, missionChainType = type, RequireProgress = require };
+    private static MissionChainExcelEntity Step(int id, EMissionChainType type, int require) =>
+        new() { id = id, missionChainType = type, RequireProgress = require };
 }

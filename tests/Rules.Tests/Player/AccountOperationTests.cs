@@ -97,7 +97,8 @@ public class AccountOperationTests
     public void AQueuedChestCountsAlready()
     {
         var type = ChestMainExcelManager.Instance.GetList().First(row => row.requireTime > TimeSpan.Zero);
-        var chest = new ChestDBEntity { ChestTypeID = type.chestType, ActiveStatus = EChestActiveStatus.Cycle_Countdown, ChestStartTime = TimeControl.GetNowTime().AddMinutes(10) };
+        var chest = new ChestDBEntity { ChestTypeID = type.chestType, ActiveStatus = EChestActiveStatus.Cycle_Countdown,
+            ChestStartTime = TimeControl.GetNowTime().AddMinutes(10) };
         Assert.Equal((true, false), (chest.IsOpening, chest.IsChestCountComplete));
         chest.ChestStartTime = TimeControl.GetNowTime() - type.requireTime;
         Assert.Equal((false, true), (chest.IsOpening, chest.IsChestCountComplete));

@@ -16,11 +16,15 @@ public class PlayerDataTests
             pendingAIFriend = [("ai", "Tin")],
             receivedLevelCardRewardSet = [(7, 2), (0, 0)],
             lastTimeVisitShopMain = new() { ["Gift"] = Day, ["never"] = DateTime.MinValue },
-            leaderBoardSocialReward = new() { [1] = [new SingleBattleSocialRewardDBEntity { strParam = "a" }, new SingleBattleSocialRewardDBEntity { strParam = "b" }] },
+            leaderBoardSocialReward =
+                new() { [1] = [new SingleBattleSocialRewardDBEntity { strParam = "a" }, new SingleBattleSocialRewardDBEntity { strParam = "b" }] },
             ownedCharSkin = new() { [1011] = new() { ["skin"] = new PlayerOwnedCharSkinDBEntity { charModelID = "skin", IsActive = true } } },
-            playerBattleGainResource = new() { [Day] = new() { [("res", (FinalRewardType.Soul, "x"))] = new BattleGainResourceRecordDBEntity { intParam = 5 } } },
-            knockoutData = new KnockoutForClientData { seasonData = new() { key = 4 }, fightNotifyList = [new() { fightKey = 6 }], fightTable = new() { [1] = new() { [2] = new() { key = 8 } } } },
-            shopRefreshTable = new() { ["Gift"] = new ShopMainDBEntity { shopId = "Gift", slotTable = new() { [2] = new ShopSlotDBEntity { itemList = [new() { ListOfInt = [3, 4] }] } } } },
+            playerBattleGainResource =
+                new() { [Day] = new() { [("res", (FinalRewardType.Soul, "x"))] = new BattleGainResourceRecordDBEntity { intParam = 5 } } },
+            knockoutData = new KnockoutForClientData { seasonData = new() { key = 4 }, fightNotifyList = [new() { fightKey = 6 }],
+                fightTable = new() { [1] = new() { [2] = new() { key = 8 } } } },
+            shopRefreshTable = new() { ["Gift"] = new ShopMainDBEntity { shopId = "Gift",
+                slotTable = new() { [2] = new ShopSlotDBEntity { itemList = [new() { ListOfInt = [3, 4] }] } } } },
             tempOpeningChestKey = 9,
         };
         sent.missionController!.AddNewMission(new PlayerMissionDBEntity { Key = 3, mission_type = EMissionType.DailyNormal });
@@ -73,10 +77,12 @@ public class PlayerDataTests
     [Fact]
     public void TheCopyForOthersHidesHowThePlayerLogsIn()
     {
-        var player = new PlayerDBEntity { AccountName = "Ada", ELO = 300, LoginMethod = LoginType.Quick, LongToken = "token", AccountPwdHashed = "hash", RoomID = 8 };
+        var player = new PlayerDBEntity { AccountName = "Ada", ELO = 300, LoginMethod = LoginType.Quick,
+            LongToken = "token", AccountPwdHashed = "hash", RoomID = 8 };
         var shown = player.GetPublicPlayerDBEntityData();
 
-        Assert.Equal(("Ada", 300, LoginType.None, "", "", -1), (shown.AccountName, shown.ELO, shown.LoginMethod, shown.LongToken, shown.AccountPwdHashed, shown.RoomID));
+        Assert.Equal(("Ada", 300, LoginType.None, "", "", -1),
+            (shown.AccountName, shown.ELO, shown.LoginMethod, shown.LongToken, shown.AccountPwdHashed, shown.RoomID));
         Assert.Equal("token", player.LongToken);
     }
 

@@ -76,7 +76,8 @@ public class PlayerQueryTests
         var data = new PlayerData
         {
             shopRefreshTable = new() { ["A"] = filled, ["hidden"] = Shop("hidden", -1), ["union"] = Shop("union", type: EShopType.GuildShare) },
-            shopRegularTable = new() { ["A"] = Shop("A"), ["B"] = Shop("B"), ["soldOut"] = new() { shopId = "soldOut", shopType = EShopType.RookieGift, totalBuyableCount = 1, totalBoughtCount = 1 } },
+            shopRegularTable = new() { ["A"] = Shop("A"), ["B"] = Shop("B"),
+                ["soldOut"] = new() { shopId = "soldOut", shopType = EShopType.RookieGift, totalBuyableCount = 1, totalBoughtCount = 1 } },
         };
         Assert.Equal(["A", "B"], data.GetAllShowedShopData().Keys);
         Assert.Same(filled, data.GetShopByShopId("A"));
@@ -98,7 +99,8 @@ public class PlayerQueryTests
     [Fact]
     public void ACardRemembersThePiecesItTook()
     {
-        var common = BaseCardExcelManager.Instance.GetList().First(row => row.rarityType == CardRarityType.normal && row.functionalType == ECardFunctionalType.Normal);
+        var common = BaseCardExcelManager.Instance.GetList().First(row =>
+            row.rarityType == CardRarityType.normal && row.functionalType == ECardFunctionalType.Normal);
         var data = new PlayerData();
         Assert.Equal(0, data.GetAccumulatedCardPiece(common.id, out bool hasCard));
         Assert.False(hasCard);
@@ -127,7 +129,8 @@ public class PlayerQueryTests
         var data = new PlayerData();
         Assert.Equal((0, -1, null), (data.GetTotalRoundsOfPvPFairFight(1), data.GetBestWinOfPvPFairFight(1), data.GetCurrentPvPFairFightRoundData(1)));
         data.playerPvPFairFightOverallData![1] = [new() { thisRoundWinTime = 4 }, new() { thisRoundWinTime = 2, IsActiveRound = true }];
-        Assert.Equal((2, 4, 2), (data.GetTotalRoundsOfPvPFairFight(1), data.GetBestWinOfPvPFairFight(1), data.GetCurrentPvPFairFightRoundData(1)!.thisRoundWinTime));
+        Assert.Equal((2, 4, 2),
+            (data.GetTotalRoundsOfPvPFairFight(1), data.GetBestWinOfPvPFairFight(1), data.GetCurrentPvPFairFightRoundData(1)!.thisRoundWinTime));
 
         Assert.Null(data.GetArenaFightDataAllowNull(2));
         data.AddArenaFightData(2, EBattleResult.Win);

@@ -10,8 +10,10 @@ public class RewardTests
         var data = new PlayerData { playerDBEntity = new PlayerDBEntity { AccountLevel = 1 } };
         int top = PlayerLevelUpExcelManager.Instance.GetMaxLv;
         int second = PlayerLevelUpExcelManager.Instance.GetDataByLv(2)!.requireExp;
-        Give(data, (FinalRewardType.Money, 10), (FinalRewardType.Money, -25), (FinalRewardType.Diamond, 5), (FinalRewardType.TimeToken, 9), (FinalRewardType.Experience, second + 1));
-        Assert.Equal((0, 5, 2, 1), (data.playerDBEntity.AccountMoney, data.playerDBEntity.AccountDiamond, data.playerDBEntity.AccountLevel, data.playerDBEntity.AccountExp));
+        Give(data, (FinalRewardType.Money, 10), (FinalRewardType.Money, -25), (FinalRewardType.Diamond, 5),
+            (FinalRewardType.TimeToken, 9), (FinalRewardType.Experience, second + 1));
+        Assert.Equal((0, 5, 2, 1),
+            (data.playerDBEntity.AccountMoney, data.playerDBEntity.AccountDiamond, data.playerDBEntity.AccountLevel, data.playerDBEntity.AccountExp));
 
         Give(data, (FinalRewardType.Experience, 1_000_000_000));
         Assert.Equal(top, data.playerDBEntity.AccountLevel);
@@ -49,7 +51,8 @@ public class RewardTests
     public void EqualRewardsAddUpAndCardsComeLast()
     {
         SingleFinalRewardData money = new() { rewardType = FinalRewardType.Money, quantity = 50 };
-        var rewards = new FinalRewardData { rewards = [money, Card(7, 3), money, new() { rewardType = FinalRewardType.Emoji, stringParam = "a" }, Card(7, -3)] };
+        var rewards =
+            new FinalRewardData { rewards = [money, Card(7, 3), money, new() { rewardType = FinalRewardType.Emoji, stringParam = "a" }, Card(7, -3)] };
         rewards.CompressRewardList();
         Assert.Equal(["Money X 100", "Emoji X 0"], rewards.rewards.Take(2).Select(reward => reward.ToDisplayString()));
         Assert.Equal((7, 0), (rewards.rewards[2].intParam, rewards.rewards[2].quantity));
@@ -70,5 +73,6 @@ public class RewardTests
     private static SingleFinalRewardData Card(int id, int quantity) => new() { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = quantity };
 
     private static void Give(PlayerData data, params (FinalRewardType Type, int Quantity)[] rewards) =>
-        new ApplyFinalRewardGOP([.. rewards.Select(reward => new SingleFinalRewardData { rewardType = reward.Type, quantity = reward.Quantity })]).execute(data);
+        new ApplyFinalRewardGOP([.. rewards.Select(reward => new SingleFinalRewardData { rewardType = reward.Type, quantity = reward.Quantity })])
+            .execute(data);
 }

@@ -25,7 +25,8 @@ public class PaymentRecordTests
     [InlineData(1, 1, false)]
     public void AShopsLimitHoldsWhileASlotIsLeft(int limit, int bought, bool canBuy)
     {
-        var shop = new ShopMainDBEntity { totalBuyableCount = limit, totalBoughtCount = bought, slotTable = new() { [0] = new() { buyAbleCount = 0 }, [1] = new() { buyAbleCount = -1 } } };
+        var shop = new ShopMainDBEntity { totalBuyableCount = limit, totalBoughtCount = bought,
+            slotTable = new() { [0] = new() { buyAbleCount = 0 }, [1] = new() { buyAbleCount = -1 } } };
         Assert.Equal(canBuy, shop.AbleToBuy);
         shop.slotTable.Remove(1);
         Assert.Equal(limit < 0, shop.AbleToBuy);

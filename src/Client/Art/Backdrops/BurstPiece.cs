@@ -13,7 +13,8 @@ public sealed record BurstPiece(float Width, float Height, CardFrame Frame) : Ki
     {
         var center = new SKPoint(Width / 2, Height * .4f);
         var radius = Math.Max(Width, Height) * .625f;
-        SKColor[] sky = [Frame.Light.Lighter(.25f), Frame.Main.Mix(Frame.Light, .25f), Frame.Main.Mix(Frame.Lip, .75f), Frame.Lip.Mix(Palette.Night9, .45f), Palette.Night9];
+        SKColor[] sky = [Frame.Light.Lighter(.25f), Frame.Main.Mix(Frame.Light, .25f), Frame.Main.Mix(Frame.Lip, .75f),
+            Frame.Lip.Mix(Palette.Night9, .45f), Palette.Night9];
         using (var air = Paints.Radial(center, radius, sky, [0, .24f, .5f, .78f, 1])) canvas.DrawRect(Area, air);
         using (canvas.Within(Area, 0))
         {

@@ -25,7 +25,8 @@ internal static class BoardPlates
         var size = recipe.Size(140);
         var name = recipe.Text("thing");
         BoardThings.Get(name);
-        return new ThingPiece(size.Width, size.Height, Foot(recipe), name, recipe.Color("owner", Palette.Lilac), (int)recipe.Number("level", 1)) { Size = recipe.Number("scale", 1) };
+        return new ThingPiece(size.Width, size.Height, Foot(recipe), name, recipe.Color("owner", Palette.Lilac),
+            (int)recipe.Number("level", 1)) { Size = recipe.Number("scale", 1) };
     }
 
     [SpritePlate("die")]

@@ -56,7 +56,8 @@ public static class DieDrawing
         canvas.OutlinePath(body, Palette.Ink, size * .1f);
         var bounds = body.Bounds;
         using var fall = Paints.Between(
-            new(bounds.Left, bounds.Top), new(bounds.Right, bounds.Bottom), [Palette.White, color.Mix(new(0xFFC9B8F5), .5f), color.Mix(Shade, .75f)], [0, .45f, 1]);
+            new(bounds.Left, bounds.Top), new(bounds.Right, bounds.Bottom),
+                [Palette.White, color.Mix(new(0xFFC9B8F5), .5f), color.Mix(Shade, .75f)], [0, .45f, 1]);
         canvas.DrawPath(body, fall);
     }
 }

@@ -73,7 +73,8 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
     private void PaintEarth(SKCanvas canvas, SKPath side, SKPath turfSide, SKPoint[] lower, float far)
     {
         using var clip = canvas.Within(side);
-        using (var stratum = CanvasShapes.Polygon(BoardSpace.Project(Outlines.Rectangle(Width - 5, Depth - 5, Radius), Middle + new Vector3(.6f, -6.6f * Thickness, -.6f))))
+        using (var stratum =
+            CanvasShapes.Polygon(BoardSpace.Project(Outlines.Rectangle(Width - 5, Depth - 5, Radius), Middle + new Vector3(.6f, -6.6f * Thickness, -.6f))))
         {
             canvas.OutlinePath(stratum, new SKColor(0xFFFFE0B0).Opacity(.35f), Unit * .5f);
         }

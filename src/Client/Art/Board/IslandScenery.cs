@@ -49,7 +49,8 @@ public sealed class IslandScenery
             {
                 var radius = RoomAt(new Vector3(x, 0, z) * Cell);
                 // Of equal places the one nearest to the board's middle.
-                if (radius > best.Radius + .1f || radius > best.Radius - .1f && Apart(x, z) < Vector3.Distance(best.Middle, plan.Middle)) best = (new Vector3(x, 0, z) * Cell, radius);
+                if (radius > best.Radius + .1f || radius > best.Radius - .1f && Apart(x, z) < Vector3.Distance(best.Middle, plan.Middle))
+                    best = (new Vector3(x, 0, z) * Cell, radius);
             }
         }
         return best.Radius < 8 ? default : best with { Radius = Math.Min(best.Radius - 1.5f, 15.2f) };

@@ -61,11 +61,14 @@ public sealed class SolidGroup(Vector3 origin = default)
     {
         var middle = BoardSpace.At(origin + at);
         var size = radius * BoardSpace.UnitLength;
-        var silhouette = half ? Dome(origin + at, radius) : Outlines.Around(Enumerable.Range(0, 60).Select(i => CanvasShapes.OnCircle(middle, size, i * MathF.Tau / 60)));
+        var silhouette = half
+            ? Dome(origin + at, radius)
+            : Outlines.Around(Enumerable.Range(0, 60).Select(i => CanvasShapes.OnCircle(middle, size, i * MathF.Tau / 60)));
         Add(silhouette, canvas =>
         {
             SKColor[] colors = [color.Lighter(.42f), color.Lighter(.08f), color, Shaded(color, .42f)];
-            using (var body = Paints.Radial(new(middle.X - size * .35f, middle.Y - size * .5f), size * 1.5f, colors, [0, .32f, .58f, 1])) canvas.DrawPath(silhouette, body);
+            using (var body = Paints.Radial(new(middle.X - size * .35f, middle.Y - size * .5f), size * 1.5f, colors, [0, .32f, .58f, 1]))
+                canvas.DrawPath(silhouette, body);
             canvas.FillOval(middle.X - size * .38f, middle.Y - size * .55f, size * .2f, size * .12f, Palette.White.Opacity(.45f));
         });
     }
@@ -101,7 +104,8 @@ public sealed class SolidGroup(Vector3 origin = default)
         var (foot, top) = (BoardSpace.At(origin + at), BoardSpace.At(origin + at + new Vector3(0, height, 0)));
         var unit = BoardSpace.UnitLength;
         var pole = CanvasShapes.Polygon(
-            new(foot.X - unit * .12f, top.Y - unit * .2f), new(foot.X + unit * .12f, top.Y - unit * .2f), new(foot.X + unit * .12f, foot.Y), new(foot.X - unit * .12f, foot.Y));
+            new(foot.X - unit * .12f, top.Y - unit * .2f), new(foot.X + unit * .12f, top.Y - unit * .2f),
+                new(foot.X + unit * .12f, foot.Y), new(foot.X - unit * .12f, foot.Y));
         Add(pole, canvas => canvas.FillPath(pole, new(0xFFFFF3DC)));
         var cloth = CanvasShapes.Polygon(top, new(top.X + size * unit, top.Y + size * unit * .3f), new(top.X, top.Y + size * unit * .64f));
         Add(cloth, canvas =>
@@ -172,7 +176,8 @@ public sealed class SolidGroup(Vector3 origin = default)
     private static void PaintTop(SKCanvas canvas, SKPath top, SKColor color)
     {
         var bounds = top.Bounds;
-        using (var paint = Paints.Between(new(bounds.Left, bounds.Top), new(bounds.Right, bounds.Bottom), [color.Lighter(.18f), color])) canvas.DrawPath(top, paint);
+        using (var paint = Paints.Between(new(bounds.Left, bounds.Top), new(bounds.Right, bounds.Bottom), [color.Lighter(.18f), color]))
+            canvas.DrawPath(top, paint);
         canvas.OutlinePath(top, Palette.White.Opacity(.35f), 1.4f);
     }
 

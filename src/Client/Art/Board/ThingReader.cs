@@ -37,7 +37,8 @@ internal static class ThingReader
         },
         ["gable"] = line =>
         {
-            var (at, size, color, wall, alongX) = (Place(line), Vector(line, "size"), ThingColor.Read(line, ColorKey), ThingColor.Read(line, "wall"), line.Flag("alongX"));
+            var (at, size, color, wall, alongX) = (Place(line), Vector(line, "size"), ThingColor.Read(line, ColorKey),
+                ThingColor.Read(line, "wall"), line.Flag("alongX"));
             return brush => brush.Solids.Gable(at, size, color.For(brush.Owner), wall.For(brush.Owner), alongX);
         },
         ["flag"] = line =>
@@ -62,7 +63,8 @@ internal static class ThingReader
         },
         ["frame"] = line =>
         {
-            var (at, color, size, radius, width) = (Place(line), ThingColor.Read(line, ColorKey), line.Number("size", 8), line.Number("round", 1.3f), line.Number("width", .9f));
+            var (at, color, size, radius, width) = (Place(line), ThingColor.Read(line, ColorKey),
+                line.Number("size", 8), line.Number("round", 1.3f), line.Number("width", .9f));
             return brush =>
             {
                 using var ground = brush.Canvas.OnGround(at);
@@ -82,7 +84,8 @@ internal static class ThingReader
         ["icon"] = line =>
         {
             var (at, icon, size, turn, mirrored) = (Place(line), line.Icon("icon"), line.Number("size", 4), line.Number("turn", 0), line.Flag("mirrored"));
-            return brush => brush.Canvas.DrawToy(icon, BoardSpace.At(at).X, BoardSpace.At(at).Y, size * BoardSpace.UnitLength, degrees: turn, mirrored: mirrored);
+            return brush =>
+                brush.Canvas.DrawToy(icon, BoardSpace.At(at).X, BoardSpace.At(at).Y, size * BoardSpace.UnitLength, degrees: turn, mirrored: mirrored);
         },
         ["sign"] = line =>
         {
@@ -131,7 +134,9 @@ internal static class ThingReader
     private static Vector3 Vector(RecipeValues line, string key)
     {
         var numbers = line.Text(key).Split(',');
-        return numbers.Length == 3 ? new(Number(numbers[0]), Number(numbers[1]), Number(numbers[2])) : throw new FormatException($"\"{key}\" wants three numbers");
+        return numbers.Length == 3
+            ? new(Number(numbers[0]), Number(numbers[1]), Number(numbers[2]))
+            : throw new FormatException($"\"{key}\" wants three numbers");
     }
 
     private static SKPath Path(RecipeValues line) => SvgPaths.Get(line.Text("path"));
@@ -139,7 +144,8 @@ internal static class ThingReader
     private static float Number(string text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no number");
 
-    private static int Whole(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no level");
+    private static int Whole(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no level");
 
     private static void DrawStars(SKCanvas canvas, SKPoint at, SKColor owner, int count)
     {

@@ -74,7 +74,8 @@ public sealed record BitPiece(float Width, float Height, string Shape, BitFill F
         SKColor[] across = [Tint.Opacity(0), Tint, Second, Tint, Tint.Opacity(0)];
         var paint = Paints.HorizontalSteps(area, across);
         using var sides = paint.Shader;
-        using var upwards = SKShader.CreateLinearGradient(new(0, area.Top), new(0, area.Top + area.Height * .6f), [SKColors.Transparent, Palette.White], SKShaderTileMode.Clamp);
+        using var upwards = SKShader.CreateLinearGradient(new(0, area.Top), new(0, area.Top + area.Height * .6f),
+            [SKColors.Transparent, Palette.White], SKShaderTileMode.Clamp);
         paint.Shader = SKShader.CreateCompose(sides, upwards, SKBlendMode.DstIn);
         return paint;
     }

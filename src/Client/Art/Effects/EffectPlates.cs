@@ -10,7 +10,8 @@ internal static class EffectPlates
     {
         var size = recipe.Size(96);
         var tint = recipe.Color("tint");
-        return new BitPiece(size.Width, size.Height, Shape(recipe), recipe.Has("fill") ? recipe.Member<BitFill>("fill") : BitFill.Fall, tint, recipe.Color("second", tint))
+        return new BitPiece(size.Width, size.Height, Shape(recipe), recipe.Has("fill") ? recipe.Member<BitFill>("fill") : BitFill.Fall,
+            tint, recipe.Color("second", tint))
         {
             Outline = recipe.Number("outline", 0),
             Line = recipe.Number("line", 0),

@@ -15,9 +15,11 @@ public sealed class EffectsScene : Scene
         new("Explosion", "Explosion", "MissionSpace", "Pimsy", "hurt", "-320", TextStyles.Damage),
         new("Freeze", "IceBurst", "Mana30", "Fennick", "", "Frozen!", TextStyles.ManaGain),
         new("Heal", "HealGlow", "Heal", "Sorrel", "cheer", "+180", TextStyles.Heal),
-        new("Coins", "CoinShower", "Reward10Money", "Tobrick", "cheer", "+240", TextStyles.Damage with { Color = new(0xFFFFF6C8), BottomColor = new(0xFFFFB52E) }),
+        new("Coins", "CoinShower", "Reward10Money", "Tobrick", "cheer", "+240",
+            TextStyles.Damage with { Color = new(0xFFFFF6C8), BottomColor = new(0xFFFFB52E) }),
         new("Landing", "LandingDust", "WonderPlayer", "Korrinel", "", "", TextStyles.Heal),
-        new("Spirit", "Blessing", "GainEpic", "OldFarrow", "cheer", "Blessed!", TextStyles.Damage with { Color = new(0xFFFFFBE0), BottomColor = new(0xFFFFC53D) }),
+        new("Spirit", "Blessing", "GainEpic", "OldFarrow", "cheer", "Blessed!",
+            TextStyles.Damage with { Color = new(0xFFFFFBE0), BottomColor = new(0xFFFFC53D) }),
     ];
 
     protected override void Build()
@@ -94,7 +96,8 @@ public sealed class EffectsScene : Scene
                 canvas.DrawPiece(new NightPiece(92, 34, 17) { HasLip = false, Opacity = .9f, Shadow = 0 }, middle - 46, top + 440);
                 canvas.DrawLineCentered($"{Moments[moment]:0.00} s", middle, top + 457, TextStyles.Hud with { Size = 22, Outline = 0 });
             }
-            if (sample.Number != "") canvas.DrawLine(sample.Number, MiddleOf(i, 2).X, MiddleOf(i, 2).Y - 214, sample.Style with { Size = sample.Number.Length > 5 ? 44 : 62 }, TextAnchor.Middle);
+            if (sample.Number != "") canvas.DrawLine(sample.Number, MiddleOf(i, 2).X, MiddleOf(i, 2).Y - 214,
+                sample.Style with { Size = sample.Number.Length > 5 ? 44 : 62 }, TextAnchor.Middle);
         }
     }
 

@@ -116,7 +116,9 @@ public sealed class FigureArt
     {
         if (words.Length < 2) throw new FormatException("a hero needs a name");
         RecipeValues values = new(RecipeValues.Parse(words.AsSpan(2)));
-        var like = values.Has("like") ? Find(values.Text("like")) ?? throw new FormatException($"there is no hero \"{values.Text("like")}\" before this one") : null;
+        var like = values.Has("like")
+            ? Find(values.Text("like")) ?? throw new FormatException($"there is no hero \"{values.Text("like")}\" before this one")
+            : null;
         values.RefuseRest();
         HeroLook hero = new(this, words[1], like is null ? shared : like.Values);
         if (!heroes.TryAdd(hero.Name, hero)) throw new FormatException($"there is a hero {hero.Name} already");

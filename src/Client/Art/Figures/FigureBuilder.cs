@@ -46,7 +46,8 @@ internal sealed class FigureBuilder(HeroLook look, FigureView view)
         {
             FigureLayerKind.Fill => canvas => canvas.FillPath(shape, color),
             FigureLayerKind.Line => canvas => canvas.OutlinePath(shape, color, layer.Width),
-            _ => canvas => canvas.DrawLineCentered(layer.Word, shape.Bounds.MidX, shape.Bounds.MidY, TextStyles.Heading with { Size = layer.Width, Color = color }),
+            _ => canvas =>
+                canvas.DrawLineCentered(layer.Word, shape.Bounds.MidX, shape.Bounds.MidY, TextStyles.Heading with { Size = layer.Width, Color = color }),
         };
         if (on.Count > 0 && on[^1] is SolidShape solid) solid.Paint(paint);
         else on.Add(new FreePaint(shape.Bounds.Grow(layer.Width), paint));

@@ -15,7 +15,8 @@ public static class HeroSheet
         ("Dicewright", "gambler", FigurePose.Of(("armRight.rotation", 12), ("armLeft.rotation", -20), ("figure.rotation", 1.5f))),
         ("OldFarrow", "spirit farmer", FigurePose.Rest),
         ("Fennick", "striker", FigurePose.Of(
-            ("armRight.rotation", 18), ("armLeft.rotation", -104), ("armLeft.order", 12), ("figure.rotation", -3), ("faceHappy.active", 1), ("face.active", 0))),
+            ("armRight.rotation", 18), ("armLeft.rotation", -104), ("armLeft.order", 12),
+                ("figure.rotation", -3), ("faceHappy.active", 1), ("face.active", 0))),
         ("Tobrick", "driver", FigurePose.Rest),
         ("Pimsy", "bomb tinkerer", FigurePose.Of(("armLeft.rotation", -20), ("head.rotation", 3))),
     ];
@@ -108,7 +109,8 @@ public static class HeroSheet
     }
 
     /// <summary>"OldFarrow" is called Old Farrow.</summary>
-    private static string NameOf(string hero) => string.Concat(hero.Select((letter, place) => letter == '_' ? "," : place > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
+    private static string NameOf(string hero) =>
+        string.Concat(hero.Select((letter, place) => letter == '_' ? "," : place > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
 
     private static void DrawHero(
         SKCanvas canvas, string name, float x, float y, float scale, FigurePose? pose = null, FigureView view = FigureView.Front)

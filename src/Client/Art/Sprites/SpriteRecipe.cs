@@ -34,7 +34,8 @@ public sealed class SpriteRecipe(
     /// <summary>
     /// For sprites that stand on the stage: how far the place that they stand on lies above the picture's lower edge.
     /// </summary>
-    public float? Foot => float.TryParse(own.GetValueOrDefault(FootKey) ?? shared.GetValueOrDefault(FootKey), CultureInfo.InvariantCulture, out var foot) ? foot : null;
+    public float? Foot =>
+        float.TryParse(own.GetValueOrDefault(FootKey) ?? shared.GetValueOrDefault(FootKey), CultureInfo.InvariantCulture, out var foot) ? foot : null;
 
     public TemplateFault Fault(string text) => new(file, line, text);
 

@@ -10,7 +10,9 @@ namespace ZarnGame;
 /// </summary>
 public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 {
-    /// <summary>Pictures with more pixels than this come from the disk when they are shown: a battle needs one backdrop and two to four heroes, not all.</summary>
+    /// <summary>
+    /// Pictures with more pixels than this come from the disk when they are shown: a battle needs one backdrop and two to four heroes, not all.
+    /// </summary>
     private const int MostPixelsAhead = 400_000;
 
     private readonly ConcurrentDictionary<string, BakedSprite> sprites = new(StringComparer.Ordinal);

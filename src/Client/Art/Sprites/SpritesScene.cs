@@ -13,7 +13,8 @@ public sealed class SpritesScene : Scene
     protected override void Build()
     {
         var page = Draw(DrawFolder);
-        foreach (var folder in GameSprites.Catalog.Recipes.Select(recipe => recipe.Name[..(recipe.Name.LastIndexOf('/') + 1)]).Distinct().Order(StringComparer.Ordinal))
+        foreach (var folder in GameSprites.Catalog.Recipes.Select(recipe => recipe.Name[..(recipe.Name.LastIndexOf('/') + 1)])
+            .Distinct().Order(StringComparer.Ordinal))
         {
             Step(folder, () =>
             {

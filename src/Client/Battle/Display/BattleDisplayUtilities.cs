@@ -16,7 +16,8 @@ public static partial class BattleDisplayUtilities
     /// <summary>The same for places between cells, too.</summary>
     public static Vector3 GetPositionOnBoard(Vector2 cell)
     {
-        if (ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true, dataModel.mapData: { } map } && map.Try_GetMapLengthAndWidth(out var length, out var width, out _))
+        if (ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true, dataModel.mapData: { } map }
+            && map.Try_GetMapLengthAndWidth(out var length, out var width, out _))
         {
             // Right and left change places on the screen, so that the board stays on its island.
             var middle = (length + width - 2) / 2f;

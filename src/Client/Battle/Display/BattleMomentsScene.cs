@@ -20,7 +20,8 @@ public sealed class BattleMomentsScene : Scene
         Happens("car", static () => new AddBuffDA(0, Buff + 1, new CarBuff(2, 0, 1), showAnimation: true));
         Happens("out of the car", static () => new RemoveBuffDA(0, Buff + 1));
         Happens("boom", () => new CreateSmokeDA(rival.x, rival.y, TriggerEvent.SmallBoom, triggerInMiddle: false));
-        Happens("jump", () => new TeleportToPosDA(0, own.x, own.y, rival.x, rival.y, EDirection.Right, isSkill: false, shouldShowDest: true, "", changeCharSortingLayer: true));
+        Happens("jump", () =>
+            new TeleportToPosDA(0, own.x, own.y, rival.x, rival.y, EDirection.Right, isSkill: false, shouldShowDest: true, "", changeCharSortingLayer: true));
         Happens("tip", static () => new ShowOrHideMapSlotTipDA(nameof(MapSlotEffect_Add30Mana), isShow: true));
         Happens("tip gone", static () => new ShowOrHideMapSlotTipDA("", isShow: false));
         Step("preview", () => board.SimulateDisplayActions(default, Ride(board.runtimeModel.players[1], rival)));

@@ -21,7 +21,8 @@ public sealed class PlayCardScene : Scene
         Step("over an area", () =>
         {
             Choose(Detonator);
-            if (ClientBattleControllerBase.Instance?.GetDisplaySlot(Panel.inputExecutor!.ownPlayer.currentSlot!.x, Panel.inputExecutor.ownPlayer.currentSlot.y) is { } own) Panel.bottomArea.onSlotSelect(own);
+            if (ClientBattleControllerBase.Instance?.GetDisplaySlot(Panel.inputExecutor!.ownPlayer.currentSlot!.x,
+                Panel.inputExecutor.ownPlayer.currentSlot.y) is { } own) Panel.bottomArea.onSlotSelect(own);
         });
     }
 

@@ -36,9 +36,11 @@ public static class SampleResults
         }),
     };
 
-    public static BattleConclusion_Reward Rewards(params IEnumerable<SingleFinalRewardData> rewards) => new() { finalRewardData = new() { rewards = [.. rewards] } };
+    public static BattleConclusion_Reward Rewards(params IEnumerable<SingleFinalRewardData> rewards) =>
+        new() { finalRewardData = new() { rewards = [.. rewards] } };
 
-    public static SingleFinalRewardData Money(int amount, string tag = "") => new() { rewardType = FinalRewardType.Money, quantity = amount, stringParam = tag };
+    public static SingleFinalRewardData Money(int amount, string tag = "") =>
+        new() { rewardType = FinalRewardType.Money, quantity = amount, stringParam = tag };
 
     public static BattleConclusion_Chest Chest(EAfterBattleChestStatus status) => new()
     {

@@ -28,7 +28,8 @@ public sealed class VersusScene : InterfaceScene
         Step("Life in two pops", () =>
         {
             Manager.ClearStack_ForceVer();
-            var block = StaticDataGetter.Templates.Instantiate(nameof(PreBattleSinglePlayer_Bottom), Canvas.Transform)!.GetComponent<PreBattleSinglePlayer_Bottom>()!;
+            var block = StaticDataGetter.Templates.Instantiate(nameof(PreBattleSinglePlayer_Bottom),
+                Canvas.Transform)!.GetComponent<PreBattleSinglePlayer_Bottom>()!;
             block.Init(Token(0), static () => { });
             block.StartFade();
         });

@@ -86,7 +86,8 @@ public partial class ClientBattleControllerBase
 
     private string IslandOf(ArenaSettingExcelEntity arena)
     {
-        if (GetConnectionType() is EBattleConnectionType.Demo or EBattleConnectionType.SingleModePreview or EBattleConnectionType.HomelandEditor) return arena.mainIslandName;
+        if (GetConnectionType() is EBattleConnectionType.Demo or EBattleConnectionType.SingleModePreview or EBattleConnectionType.HomelandEditor)
+            return arena.mainIslandName;
         var elo = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.HighestELO ?? 0;
         var isFierce = ArenaExcelManager.Instance.GetDataByELO(elo, battleSetting.arenaType)?.isFierceNow(elo) ?? false;
         return isFierce ? arena.FierceIslandName : arena.islandName;

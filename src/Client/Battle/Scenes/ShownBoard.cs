@@ -8,7 +8,8 @@ public class ShownBoard : ClientLocalBattleController
     private static readonly (int Hero, string Name)[] Players = [(1121, "Alexandra"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
 
     private static readonly string[] Rides =
-        ["Bus", "Train", "Car_RedNew", "BrellanCar", "Wolf", "Lion", "BeastRide_Rig", "Robot2", "Helicopter_Blue", "Car_GreenNew", "BattleShip", "Car_YellowNew"];
+        ["Bus", "Train", "Car_RedNew", "BrellanCar", "Wolf", "Lion", "BeastRide_Rig", "Robot2",
+            "Helicopter_Blue", "Car_GreenNew", "BattleShip", "Car_YellowNew"];
 
     private static readonly Func<NPCBase>[] Npcs =
     [
@@ -113,7 +114,8 @@ public class ShownBoard : ClientLocalBattleController
     /// <summary>On every third slot, so that most of the board stays in sight.</summary>
     private void PutNpcs()
     {
-        var free = runtimeModel.mapData.Where(slot => slot.SlotEffect is not MapSlotEffect_Portal && !runtimeModel.players.Exists(player => player.currentSlot == slot));
+        var free = runtimeModel.mapData.Where(slot =>
+            slot.SlotEffect is not MapSlotEffect_Portal && !runtimeModel.players.Exists(player => player.currentSlot == slot));
         foreach (var (place, slot) in free.Where(static (_, place) => place % 3 == 1).Take(Npcs.Length).Index())
         {
             var npc = Npcs[place]();
@@ -156,7 +158,8 @@ public class ShownBoard : ClientLocalBattleController
 
     private void ShowPlayer(PlayerBase player)
     {
-        var token = SceneObject.Instantiate(StaticDataGetter.LoadCharacterPrefab(player.info.playerDeck.CharacterCardId, "")!, transPlayers).GetComponent<BattleCharacter>()!;
+        var token = SceneObject.Instantiate(StaticDataGetter.LoadCharacterPrefab(player.info.playerDeck.CharacterCardId, "")!, transPlayers)
+            .GetComponent<BattleCharacter>()!;
         token.SetToZarnGamePosition(player.currentSlot!.x, player.currentSlot.y);
         token.InitArrowObjects(playerInputs[player.playerIndex].isSelf, player.playerIndex, runtimeModel.players.Count);
         token.SetRotation(player.currentDirection);

@@ -63,6 +63,7 @@ public partial class DisplayerHandler
     /// <summary>The player's counter rolls on when the icons arrive.</summary>
     private void TellCounter(int playerIndex, EWordType kind, VundoConvergenceEffect? flight)
     {
-        if (kind is not EWordType.Ingredient && flight is not null && BlockOf(playerIndex) is { } block) block.ExpectGain(flight.GetGapTime(), flight.GetReachTime());
+        if (kind is not EWordType.Ingredient && flight is not null && BlockOf(playerIndex) is { } block)
+            block.ExpectGain(flight.GetGapTime(), flight.GetReachTime());
     }
 }

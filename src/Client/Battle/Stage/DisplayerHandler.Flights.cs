@@ -11,16 +11,19 @@ public partial class DisplayerHandler
     public VundoConvergenceEffect? CreateConvergenceEffectBattleWorldToUI(int num, Vector3 startPos, Vector3 endPos, EWordType str_type,
         Sprite? overrideSprite = null, Material? overrideTrailMat = null, Action? onReach = null) =>
         UI_Parent is { } parent
-            ? VundoConvergenceEffect.CreateBattleWorldToUI(parent, startPos, endPos, str_type, num, overrideSprite, overrideTrailMat, onReach, null, Click(endPos))
+            ? VundoConvergenceEffect.CreateBattleWorldToUI(parent, startPos, endPos, str_type, num,
+                overrideSprite, overrideTrailMat, onReach, null, Click(endPos))
             : null;
 
     public VundoConvergenceEffect? CreateConvergenceEffectBattleUIToUI(int num, Vector3 startPos, Vector3 endPos, EWordType str_type, Action? onReach = null) =>
         UI_Parent is { } parent ? VundoConvergenceEffect.CreateBattleUIToUI(parent, startPos, endPos, str_type, num, onReach, null, Click(endPos)) : null;
 
     public VundoConvergenceEffect? CreateConvergenceEffect2(int num, Vector3 startPos, Vector3 endPos, FinalRewardType rewardType,
-        Action? reachCallback = null, Action? endCallback = null, Action? subCallback = null, Sprite? overrideSprite = null, Material? overrideTrailMat = null) =>
+        Action? reachCallback = null, Action? endCallback = null, Action? subCallback = null,
+            Sprite? overrideSprite = null, Material? overrideTrailMat = null) =>
         UI_Parent is { } parent
-            ? VundoConvergenceEffect.Create(parent, startPos, endPos, rewardType, num, reachCallback, endCallback, Click(endPos) + subCallback, overrideSprite, overrideTrailMat)
+            ? VundoConvergenceEffect.Create(parent, startPos, endPos, rewardType, num, reachCallback, endCallback,
+                Click(endPos) + subCallback, overrideSprite, overrideTrailMat)
             : null;
 
     /// <summary>With any sprite.</summary>

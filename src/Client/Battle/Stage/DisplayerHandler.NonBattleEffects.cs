@@ -27,7 +27,8 @@ public partial class DisplayerHandler
         {
             effect.Transform.SetParent(screen, keepWorldPlace: false);
             effect.Transform.LocalScale *= InterfaceScale;
-            foreach (var renderer in effect.GetComponentsInChildren<Renderer>(includeInactive: true)) (renderer.SortingLayer, renderer.Order) = ("", ScreenEffectOrder);
+            foreach (var renderer in effect.GetComponentsInChildren<Renderer>(includeInactive: true))
+                (renderer.SortingLayer, renderer.Order) = ("", ScreenEffectOrder);
         }
         effect.Transform.Position = new Vector3(position, effect.Transform.Position.Z);
         effect.Name = FreeKey(effectName);
@@ -47,7 +48,8 @@ public partial class DisplayerHandler
         blackBack = null;
         if (SetEffect(blackBackName, Vector2.Zero) is not { } veil) return;
         blackBack = veil.GetComponent<ItemControllerBase>();
-        GetOrAdd<ObjectEffectLayerManager>(veil).SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_PLAYER_INACTIVE - 1);
+        GetOrAdd<ObjectEffectLayerManager>(veil)
+            .SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_PLAYER_INACTIVE - 1);
     }
 
     public void HideShowBlackBack()

@@ -19,7 +19,8 @@ public partial class DisplayerHandler
         if (character.eventReciever == null) return;
         var index = character.playerBaseData.playerIndex;
         if (!dic_playerIcon.TryGetValue(index, out var picture)) picture = dic_playerIcon[index] = new RenderTexture(PortraitSize, PortraitSize, "portrait");
-        if (!dic_playerIconCamera.TryGetValue(index, out var camera) || camera == null) camera = dic_playerIconCamera[index] = new SceneObject("Camera").AddComponent<Camera>();
+        if (!dic_playerIconCamera.TryGetValue(index, out var camera) || camera == null)
+            camera = dic_playerIconCamera[index] = new SceneObject("Camera").AddComponent<Camera>();
 
         camera.Object.Name = $"PlayerIconCamera_{index}";
         var place = camera.Transform;

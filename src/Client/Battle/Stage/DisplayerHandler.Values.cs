@@ -42,7 +42,8 @@ public partial class DisplayerHandler
         var id = ShowNumber(value, position, str_type, isFromUI: false);
         if (str_type is EWordType.HP_Add or EWordType.Mana_Add or EWordType.Ingredient && FindCounter(playerIndex, str_type) is { } counter)
         {
-            TellCounter(playerIndex, str_type, CreateConvergenceEffectBattleWorldToUI(value, position, counter, str_type, overrideSprite, overrideTrailMat, onReach));
+            TellCounter(playerIndex, str_type,
+                CreateConvergenceEffectBattleWorldToUI(value, position, counter, str_type, overrideSprite, overrideTrailMat, onReach));
         }
         return id;
     }

@@ -24,7 +24,8 @@ public static partial class StaticDataGetter
         return LoadCharacterPrefab(charCardID, modelID);
     }
 
-    public static SceneObject LoadDefaultCharacterPrefab(int charCardID) => TemplateOf("Prefab/Character/", HeroTokens.TemplateOf(FigureName(charCardID, ModelOf(charCardID, ""))));
+    public static SceneObject LoadDefaultCharacterPrefab(int charCardID) =>
+        TemplateOf("Prefab/Character/", HeroTokens.TemplateOf(FigureName(charCardID, ModelOf(charCardID, ""))));
 
     public static SceneObject? LoadCharacterAccessory(string name) => FindAsset<SceneObject>("Prefab/CharacterAccessory/", name);
 

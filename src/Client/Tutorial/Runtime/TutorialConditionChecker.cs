@@ -26,7 +26,8 @@ public static class TutorialConditionChecker
     public static bool isFinishConditionMet(this TutorialDataLeaf leaf) => !leaf.isViableCondition();
 
     public static bool CheckCondition(TutorialCondition condition) =>
-        CompareFunction(getValue(condition.value1_Type, condition.value1_Index), getValue(condition.value2_Type, condition.value2_Index), condition.compareRule);
+        CompareFunction(getValue(condition.value1_Type, condition.value1_Index),
+            getValue(condition.value2_Type, condition.value2_Index), condition.compareRule);
 
     /// <returns><c>null</c> if the value doesn't exist.</returns>
     public static string? getValue(ETutorialConditionType eType, string index) => TutorialVocabulary.Values.GetValueOrDefault(eType)?.Invoke(index) switch

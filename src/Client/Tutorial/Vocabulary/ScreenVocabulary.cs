@@ -42,7 +42,8 @@ internal sealed class ScreenVocabulary : TutorialVocabulary
 
     private static string? NameOf(UIBase? screen) => screen == null ? null : screen.GetType().Name;
 
-    private static Type? ScreenOf<T>(TutorialActionData action) => ElementClasses.Find(action.strParam1) is { } type && type.IsSubclassOf(typeof(T)) ? type : null;
+    private static Type? ScreenOf<T>(TutorialActionData action) =>
+        ElementClasses.Find(action.strParam1) is { } type && type.IsSubclassOf(typeof(T)) ? type : null;
 
     private static SceneObject? Target(TutorialActionData action) =>
         TutorialRuntimeManager.instance is { currentLeaf: { } leaf } ? leaf.FindObject(action.objParam) : null;

@@ -17,7 +17,8 @@ public class KnockoutSignDBEntity
 
     public KnockoutSignDBEntity() { }
 
-    public KnockoutSignDBEntity(KnockoutSeasonDBEntity season, PlayerDBEntity player) => (seasonKey, playerKey, playerOrder) = (season.key, player.PlayerKey, 1);
+    public KnockoutSignDBEntity(KnockoutSeasonDBEntity season, PlayerDBEntity player) =>
+        (seasonKey, playerKey, playerOrder) = (season.key, player.PlayerKey, 1);
 }
 
 public enum EShowNotifyType

@@ -59,7 +59,8 @@ public partial class SingleBattleMainDBEntity
     public LeaderboardExcelEntity? GetLeaderboardExcel() => LeaderboardExcelManager.Instance.GetDataByID(leaderboardId);
 
     public HashSet<int> GetBannedCardList() =>
-        [.. startBuffs.Where(static buff => IsBan(SpecialGeneralBuffExcelManager.Instance.GetDataByID(buff.specialGeneralBuffId))).SelectMany(static buff => buff.intParamList)];
+        [.. startBuffs.Where(static buff => IsBan(SpecialGeneralBuffExcelManager.Instance.GetDataByID(buff.specialGeneralBuffId)))
+            .SelectMany(static buff => buff.intParamList)];
 
     private static bool IsBan(SpecialGeneralBuffExcelEntity? buff) => buff?.buffClass == GameDefinitions.Instance.BAN_BUFF_CLASS_NAME;
 }

@@ -6,5 +6,7 @@ public sealed class MedalAchieveBase_ContWinWithSpecificChar : MedalAchieveBase
     public override EMedalRuleType mRuleType => EMedalRuleType.BattleWinRelated;
 
     public override PlayerMissionDBEntity? HandleAchieveWithBattle(Dictionary<EMissionRuleType, Dictionary<string, int>> storedAchieveProgress) =>
-        CountOf(storedAchieveProgress, EMissionRuleType.MedalAchieveBase_WinWithSpecificChar, excel.secondParam) is { } value ? StepOrStartAgain(value == 1) : null;
+        CountOf(storedAchieveProgress, EMissionRuleType.MedalAchieveBase_WinWithSpecificChar, excel.secondParam) is { } value
+            ? StepOrStartAgain(value == 1)
+            : null;
 }

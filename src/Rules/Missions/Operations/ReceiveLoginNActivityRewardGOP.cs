@@ -11,7 +11,8 @@ public sealed class ReceiveLoginNActivityRewardGOP(string activitySubName) : Gam
 
     public override GameOPResultCode check(PlayerData playerData)
     {
-        if (!LoginNDayMissionExcelManager.Instance.getNowTimeLoginNActivity().ContainsKey(activitySubName)) return GameOPResultCode.LoginNthDay_NotTheActivityNow;
+        if (!LoginNDayMissionExcelManager.Instance.getNowTimeLoginNActivity().ContainsKey(activitySubName))
+            return GameOPResultCode.LoginNthDay_NotTheActivityNow;
         var steps = LoginNDayRewardExcelManager.Instance.GetAllRewardByActivitySubID(activitySubName);
         int taken = playerData.playerReceiveLoginActivityRewardData.Count(reward => reward.activitySubName == activitySubName);
         if (taken >= steps.Count) return GameOPResultCode.AlreadyReceiveAllMissionChainReward;

@@ -7,7 +7,8 @@ public class RenewNormalMissionGOP(int missionKey, bool isUsingDiamond) : GameOP
 
     public override GameOPResultCode check(PlayerData playerData)
     {
-        if (playerData.playerDBEntity is not { } player || playerData.missionController?.GetMission(missionKey) == null) return GameOPResultCode.MissionNotFound;
+        if (playerData.playerDBEntity is not { } player || playerData.missionController?.GetMission(missionKey) == null)
+            return GameOPResultCode.MissionNotFound;
         bool hasFreeOne = player.RemainRefreshDailyMissionTime > 0;
         if (!isUsingDiamond) return hasFreeOne ? GameOPResultCode.Success : GameOPResultCode.NoFreeMissionRenewTime;
         if (hasFreeOne) return GameOPResultCode.UseFreeMissionRenewFirst;

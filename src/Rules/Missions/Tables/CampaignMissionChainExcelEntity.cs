@@ -40,7 +40,8 @@ public sealed class CampaignMissionChainExcelManager : ExcelManager<CampaignMiss
     public CampaignMissionChainExcelEntity? GetTutorialByTypeAndFightLineAndOrder(int tutorialType, int fightLine, int order) =>
         GetAllTutorialByTypeAndFightLine(tutorialType, fightLine)?.ElementAtOrDefault(order);
 
-    public CampaignMissionChainExcelEntity? GetMissionBySeriesAndOrder(string seriesId, int order) => GetAllMissionBySeriesID(seriesId)?.ElementAtOrDefault(order);
+    public CampaignMissionChainExcelEntity? GetMissionBySeriesAndOrder(string seriesId, int order) =>
+        GetAllMissionBySeriesID(seriesId)?.ElementAtOrDefault(order);
 
     public bool GetHasCampaignID(string campaignId) => GetList().Exists(row => row.campaignId == campaignId);
 }

@@ -21,7 +21,8 @@ public sealed class MissionChainExcelManager : ExcelManager<MissionChainExcelMan
     private readonly RowIndex<MissionChainExcelEntity, Dictionary<EMissionChainType, List<MissionChainExcelEntity>>> missionChainDicByType;
 
     public MissionChainExcelManager() => missionChainDicByType = IndexRows(static rows =>
-        rows.GroupBy(static row => row.missionChainType).ToDictionary(static chain => chain.Key, static chain => chain.OrderBy(static row => row.RequireProgress).ToList()));
+        rows.GroupBy(static row => row.missionChainType).ToDictionary(static chain => chain.Key, static chain =>
+            chain.OrderBy(static row => row.RequireProgress).ToList()));
 
     /// <summary>The chain's steps in ascending order; <c>null</c> for an unknown chain.</summary>
     public List<MissionChainExcelEntity>? GetListOfEntityByType(EMissionChainType type) => missionChainDicByType.Value.GetValueOrDefault(type);

@@ -16,7 +16,8 @@ public sealed class MissionExcelManager : ExcelManager<MissionExcelManager, Miss
         var candidates = Available(type, playerLevel, arenaLevel)
             .Where(row => excluded?.Contains(row.id) != true && (group == "" || row.missionGroup == group))
             .ToList();
-        if (candidates.Count > 0) return new RandomListGenerator<MissionExcelEntity?>(candidates.Select(static row => ((MissionExcelEntity?)row, row.chance))).getRandomOne(null);
+        if (candidates.Count > 0)
+            return new RandomListGenerator<MissionExcelEntity?>(candidates.Select(static row => ((MissionExcelEntity?)row, row.chance))).getRandomOne(null);
         if (excluded is { Count: > 0 }) return getAvalibleRandomMission(type, playerLevel, arenaLevel, null, group);
         return group == "" ? null : getAvalibleRandomMission(type, playerLevel, arenaLevel, null, "");
     }

@@ -14,7 +14,8 @@ public class ChangePlayerWonderSkinGOP(string wonderSkinId) : GameOPBase
         if (skinExcel == null) return GameOPResultCode.ChangeWonderSkin_ExcelNotExist;
 
         var owned = playerData.ownedWonderSkin.GetValueOrDefault(skinExcel.wonderType, []);
-        if (skinExcel.isDefaultSkin) return owned.Values.Any(static skin => skin.IsActive) ? GameOPResultCode.Success : GameOPResultCode.ChangeWonderSkin_IsInUse;
+        if (skinExcel.isDefaultSkin)
+            return owned.Values.Any(static skin => skin.IsActive) ? GameOPResultCode.Success : GameOPResultCode.ChangeWonderSkin_IsInUse;
         if (!owned.TryGetValue(wonderSkinId, out var target)) return GameOPResultCode.ChangeWonderSkin_SkinNotOwned;
         return target.IsActive ? GameOPResultCode.ChangeWonderSkin_IsInUse : GameOPResultCode.Success;
     }

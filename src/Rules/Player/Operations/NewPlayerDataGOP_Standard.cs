@@ -61,7 +61,8 @@ public class NewPlayerDataGOP_Standard : GameOPBase
         {
             if (row.wonderType == EWonderType.Empty || row.isDefaultSkin) continue;
             if (!playerData.ownedWonderSkin.TryGetValue(row.wonderType, out var skins)) playerData.ownedWonderSkin[row.wonderType] = skins = [];
-            skins.TryAdd(row.id, new PlayerOwnedWonderDBEntity { PlayerKey = KeyOf(playerData), wonderSkinID = row.id, unlockedTime = TimeControl.GetNowTime() });
+            skins.TryAdd(row.id,
+                new PlayerOwnedWonderDBEntity { PlayerKey = KeyOf(playerData), wonderSkinID = row.id, unlockedTime = TimeControl.GetNowTime() });
         }
     }
 

@@ -8,7 +8,8 @@ public class UpdateNewCharSkinHintGOP(int charId, List<string>? skinModelIDs) : 
     public override GameOPResultCode check(PlayerData playerData)
     {
         var owned = playerData.ownedCharSkin?.GetValueOrDefault(charId) ?? [];
-        skinsThatNeedUpdate = [.. (skinModelIDs ?? []).Select(id => owned.GetValueOrDefault(id)).OfType<PlayerOwnedCharSkinDBEntity>().Where(static skin => skin.IsNew)];
+        skinsThatNeedUpdate =
+            [.. (skinModelIDs ?? []).Select(id => owned.GetValueOrDefault(id)).OfType<PlayerOwnedCharSkinDBEntity>().Where(static skin => skin.IsNew)];
         return skinsThatNeedUpdate.Count > 0 ? GameOPResultCode.Success : GameOPResultCode.NoNeedToUpdateCharSkinHint;
     }
 

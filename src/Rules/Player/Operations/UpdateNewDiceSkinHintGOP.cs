@@ -8,7 +8,8 @@ public class UpdateNewDiceSkinHintGOP(List<string>? skinModelIDs) : GameOPBase
     public override GameOPResultCode check(PlayerData playerData)
     {
         var owned = playerData.ownedDice ?? [];
-        skinsThatNeedUpdate = [.. (skinModelIDs ?? []).Select(id => owned.GetValueOrDefault(id)).OfType<PlayerOwnedDiceDBEntity>().Where(static dice => dice.IsNew)];
+        skinsThatNeedUpdate =
+            [.. (skinModelIDs ?? []).Select(id => owned.GetValueOrDefault(id)).OfType<PlayerOwnedDiceDBEntity>().Where(static dice => dice.IsNew)];
         return skinsThatNeedUpdate.Count > 0 ? GameOPResultCode.Success : GameOPResultCode.NoNeedToUpdateDiceSkinHint;
     }
 

@@ -19,7 +19,8 @@ public class ShoppingActComponentExcelEntity : DataWithID<string>
 public sealed class ShoppingActComponentExcelManager : ExcelManager<ShoppingActComponentExcelManager, ShoppingActComponentExcelEntity, string>
 {
     /// <summary>The ingredients of a target item, in their order.</summary>
-    public List<ShoppingActComponentExcelEntity> GetComponentList(string targetId) => [.. GetList().Where(row => row.targetId == targetId).OrderBy(static row => row.index)];
+    public List<ShoppingActComponentExcelEntity> GetComponentList(string targetId) =>
+        [.. GetList().Where(row => row.targetId == targetId).OrderBy(static row => row.index)];
 
     public static string GetIngredientName(EGuildBossFightIngredientType type) =>
         Localizer.GetLocalization("ShoppingActivityItemName", type.ToString());

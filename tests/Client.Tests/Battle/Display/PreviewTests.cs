@@ -12,7 +12,8 @@ public sealed class PreviewTests : ShownActions
         var before = Board.transPlayers.Children.Count;
         List<DisplayActionBase> actions =
         [
-            new CreatePlayerCharacterDummyDA(dummy, Board.runtimeModel.players[1].characterCard.cardId, "", slot.x, slot.y, EDirection.Right, TeamType.Opponent),
+            new CreatePlayerCharacterDummyDA(dummy, Board.runtimeModel.players[1].characterCard.cardId,
+                "", slot.x, slot.y, EDirection.Right, TeamType.Opponent),
             new PutEffectOnPlayerDummyDA(dummy, GameDefinitions.Instance.VampIdle, TeamType.Opponent),
             new JumpMovePlayerCharacterDummyDA(dummy, slot.x, slot.y, next.x, next.y, EDirection.Right),
             new ReceiveDamageDA(1, new DamageData { originValue = 1600 }),

@@ -56,7 +56,8 @@ public sealed class SlotDisplayTests : ShownActions
         Show(new ChangePipkin_MafiaSkinDA(0, isBoostOn: true));
         Assert.Equal(Token.GetComponentInChildren<HeroFigure>()!.hero, Worn());
 
-        Board.playerBehaList[0] = SceneObject.Instantiate(StaticDataGetter.FindAsset<SceneObject>("", HeroTokens.TemplateOf("Pipkin/Mafia"))!).GetComponent<BattleCharacter>()!;
+        Board.playerBehaList[0] = SceneObject.Instantiate(StaticDataGetter.FindAsset<SceneObject>("", HeroTokens.TemplateOf("Pipkin/Mafia"))!)
+            .GetComponent<BattleCharacter>()!;
         Show(new ChangePipkin_MafiaSkinDA(0, isBoostOn: true));
         Assert.Equal("Pipkin_Mafia/BOOSTER", Worn());
         Show(new ChangePipkin_MafiaSkinDA(0, isBoostOn: false));

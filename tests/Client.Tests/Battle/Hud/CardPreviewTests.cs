@@ -61,7 +61,8 @@ public sealed class CardPreviewTests : IDisposable
         return battle;
     }
 
-    private List<DisplayActionBase> Show<T>(bool needsAlert = false) where T : AbstractZarnCardBase => Show<T>(new UICardConfirmCommand { IsNeedAlert = needsAlert });
+    private List<DisplayActionBase> Show<T>(bool needsAlert = false) where T : AbstractZarnCardBase =>
+        Show<T>(new UICardConfirmCommand { IsNeedAlert = needsAlert });
 
     private List<DisplayActionBase> Show<T>(IUICardCommand command) where T : AbstractZarnCardBase
     {

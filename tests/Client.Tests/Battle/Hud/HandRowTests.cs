@@ -31,6 +31,7 @@ public class HandRowTests
         host.Wait(0.5);
         Assert.Null(host.World.FindComponent<UIBattleCardCommandBase>());
 
-        List<BattleCardUIObj> Row() => [.. host.Find<LineUpBar>().Object.GetComponentsInChildren<BattleCardUIObj>().OrderBy(static view => view.Transform.Position.X)];
+        List<BattleCardUIObj> Row() =>
+            [.. host.Find<LineUpBar>().Object.GetComponentsInChildren<BattleCardUIObj>().OrderBy(static view => view.Transform.Position.X)];
     }
 }

@@ -54,6 +54,7 @@ public sealed class LifeBarTests : InterfaceFixture
     {
         player.info.forceMaxLife = player.currentLife = marks * GameDefinitions.Instance.SMALL_BAR_EVERY_HEALTH;
         bar.InitHPBar(player, bar.Transform, isSelf: true, totalPlayer: 2);
-        Assert.Equal((marks, thin, thick), (bar.BarcodeMat.GetFloat("_Steps"), bar.BarcodeMat.GetFloat("_BorderWidth"), bar.BarcodeMat.GetFloat("_BigBorderWidth")));
+        Assert.Equal((marks, thin, thick),
+            (bar.BarcodeMat.GetFloat("_Steps"), bar.BarcodeMat.GetFloat("_BorderWidth"), bar.BarcodeMat.GetFloat("_BigBorderWidth")));
     }
 }

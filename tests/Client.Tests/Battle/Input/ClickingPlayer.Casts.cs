@@ -103,7 +103,8 @@ internal sealed partial class ClickingPlayer
     private int Begin(BattleCardBehaviourBase widget, int steps)
     {
         host.Click(widget.Object);
-        Assert.True(Step != EBattleBState.PlayerIdle, $"A click on {widget.card!.GetType().Name} starts nothing; it hit {(Pointer.Over is { } hit ? hit.Path : "nothing")}");
+        Assert.True(Step != EBattleBState.PlayerIdle,
+            $"A click on {widget.card!.GetType().Name} starts nothing; it hit {(Pointer.Over is { } hit ? hit.Path : "nothing")}");
         host.Wait(Settles);
         var open = 1;
         while (open < steps && AnswerStep()) open++;
@@ -169,7 +170,8 @@ internal sealed partial class ClickingPlayer
             places = battle.runtimeModel.alivePlayers.AsEnumerable().Reverse()
                 .Where(player => Fits(aimed => (aimed.targetSlot, aimed.targetPlayerIndex) = (player.Place, player.playerIndex)))
                 .Select(player => battle.GetCharacter(player.playerIndex)!)
-                .SelectMany(static token => new[] { 0.5f, 0.15f, 0.85f }.Select(share => Vector3.Lerp(token.Transform.Position, token.headPos.Position, share)));
+                .SelectMany(static token =>
+                    new[] { 0.5f, 0.15f, 0.85f }.Select(share => Vector3.Lerp(token.Transform.Position, token.headPos.Position, share)));
         }
         else
         {

@@ -75,7 +75,8 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
             tried.Add(widget.card!.cardBaseExcel!.id);
             Cast(widget);
         }
-        else if (turn % 3 != 0 && Self.GetAbleToControlChar() && Widgets().ToList() is { Count: > 0 } held) RunOutOfTime(held[turn % held.Count], steps: turn % 3);
+        else if (turn % 3 != 0 && Self.GetAbleToControlChar() && Widgets().ToList() is { Count: > 0 } held)
+            RunOutOfTime(held[turn % held.Count], steps: turn % 3);
         else
         {
             host.Click("btnDiceMain");

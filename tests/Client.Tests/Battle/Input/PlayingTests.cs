@@ -193,7 +193,8 @@ public class PlayingTests
         host.Wait(1);
         Assert.True(Vector2.Distance(home, HeadlessHost.MiddleOf(card.Object)) < 2, "A card that isn't taken far goes back");
 
-        var target = MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, executor.ownPlayer.Place, executor.ownPlayer.currentDirection, card.card!.GetDistance())
+        var target = MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, executor.ownPlayer.Place,
+            executor.ownPlayer.currentDirection, card.card!.GetDistance())
             .Select(slot => battle.GetDisplaySlot(slot.x, slot.y)!)
             .First(slot => card.card.checkUsing(battle, InputFor(card.card, executor.ownPlayer, slot)).IsGeneralSuccsess());
         host.Drag(home, PointOf(target));

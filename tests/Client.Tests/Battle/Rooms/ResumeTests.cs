@@ -67,11 +67,13 @@ public sealed class ResumeTests : IDisposable
             foreach (var player in pages.Keys.Where(static player => player >= 0))
             {
                 history.ShowContain(turn, player);
-                told.AddRange(history.history_container.Object.GetComponentsInChildren<SingleHistroyItem>().Select(static entry => entry.describe_text.Content));
+                told.AddRange(history.history_container.Object.GetComponentsInChildren<SingleHistroyItem>()
+                    .Select(static entry => entry.describe_text.Content));
             }
         }
         Assert.Equal(battle.dataModel.allPastDA.Count(static action => action is PlayCardDA), told.Count(static text => text.Contains("</color> plays ")));
-        Assert.All(told, static text => Assert.False(text == "" || text.Split('\n')[0].EndsWith(' ') || text.StartsWith(' ') || text.Contains('{') || text.Contains("><b>Ann"), text));
+        Assert.All(told, static text =>
+            Assert.False(text == "" || text.Split('\n')[0].EndsWith(' ') || text.StartsWith(' ') || text.Contains('{') || text.Contains("><b>Ann"), text));
         Assert.Contains(told, static text => text.Contains(" loses "));
     }
 }

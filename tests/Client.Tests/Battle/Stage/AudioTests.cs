@@ -75,6 +75,7 @@ public sealed class AudioTests : IDisposable
         Assert.Null(AudioResource.GetSound(TriggerEvent.NONE));
         Assert.All(Enum.GetValues<SoundEvent>(), static sound => Assert.NotNull(AudioResource.GetSound(sound)));
         Assert.All(Enum.GetValues<RoleId>(), static role => Assert.NotNull(AudioResource.ReactionOf(role, CharacterEvent.Win)));
-        Assert.Equal(["Harrowdel/Hi", "Zephine_Demon/Hi"], new[] { RoleId.Harrowdel_Gravos, RoleId.Zephine_Demon }.Select(static role => AudioResource.GetRoleVoice(role, "Hi")));
+        Assert.Equal(["Harrowdel/Hi", "Zephine_Demon/Hi"],
+            new[] { RoleId.Harrowdel_Gravos, RoleId.Zephine_Demon }.Select(static role => AudioResource.GetRoleVoice(role, "Hi")));
     }
 }

@@ -15,7 +15,8 @@ public sealed class CardEmphasisTests : IDisposable
     {
         var target = new SceneObject("Target").Transform;
         target.Position = Middle;
-        dealer = (GetCardEmphasizeTweener)new SceneObject("Dealer").AddComponent(new GetCardEmphasizeTweener { _targetPos = target, _moveTime = 0.2f, _scaleTime = 0.2f });
+        dealer = (GetCardEmphasizeTweener)new SceneObject("Dealer")
+            .AddComponent(new GetCardEmphasizeTweener { _targetPos = target, _moveTime = 0.2f, _scaleTime = 0.2f });
         DummyCut.AddRealCut("LineUpCards", new EventCut());
     }
 

@@ -55,8 +55,10 @@ public sealed class CutInTests : InterfaceFixture
     [Fact]
     public void EverythingThatIsAnnouncedHasItsPicture()
     {
-        var skills = CharCardLevelExcelManager.Instance.GetList().Select(level => BaseCardExcelManager.Instance.GetDataByID(level.ActiveSkillID)!.imageName).Distinct();
-        var cards = BaseCardExcelManager.Instance.GetList().Where(card => card.cardType != ECardType.ActiveSkill).Select(card => card.imageName).Where(name => name != "");
+        var skills = CharCardLevelExcelManager.Instance.GetList().Select(level =>
+            BaseCardExcelManager.Instance.GetDataByID(level.ActiveSkillID)!.imageName).Distinct();
+        var cards = BaseCardExcelManager.Instance.GetList().Where(card => card.cardType != ECardType.ActiveSkill)
+            .Select(card => card.imageName).Where(name => name != "");
         var wonders = WonderExcelManager.Instance.GetList().Select(wonder => wonder.iconName);
         Assert.DoesNotContain(cards, name => Icon(ECutInType.Card, name) == null);
         Assert.DoesNotContain(skills, name => Icon(ECutInType.Ultimate, name) == null);

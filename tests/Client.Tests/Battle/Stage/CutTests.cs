@@ -89,7 +89,8 @@ public sealed class CutTests : IDisposable
         return (DummyCutComponent)thing.AddComponent(component);
     }
 
-    private NotingCut Note(string name, double seconds = 0) => (NotingCut)new SceneObject(name).AddComponent(new NotingCut { Notes = played, Seconds = seconds });
+    private NotingCut Note(string name, double seconds = 0) =>
+        (NotingCut)new SceneObject(name).AddComponent(new NotingCut { Notes = played, Seconds = seconds });
 
     private sealed class NotingCut : SceneObjectCut
     {

@@ -85,7 +85,8 @@ public class EffectObjectTests : StageFixture
             </Object>
             """);
         var effect = StaticDataGetter.Templates.Instantiate("Layers")!;
-        var layers = (ObjectEffectLayerManager)effect.AddComponent(new ObjectEffectLayerManager { ignore_subParticle = [effect.GetComponentInChildren<ParticleSystem>()!] });
+        var layers = (ObjectEffectLayerManager)effect.AddComponent(
+            new ObjectEffectLayerManager { ignore_subParticle = [effect.GetComponentInChildren<ParticleSystem>()!] });
         List<string> seen = [];
         foreach (var (x, z) in new[] { (3, 5), (5, 3), (4, 4) })
         {

@@ -12,7 +12,8 @@ public abstract class InterfaceFixture : IDisposable
         GameWorld.Enter();
         StaticDataGetter.Use(typeof(InterfaceFixture).Assembly);
         var attributes = anim is null ? "" : $"anim=\"{anim}\"";
-        foreach (var sample in typeof(PopupA).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && type is { IsPublic: true, IsAbstract: false }))
+        foreach (var sample in typeof(PopupA).Assembly.GetTypes().Where(type =>
+            type.IsSubclassOf(typeof(UIBase)) && type is { IsPublic: true, IsAbstract: false }))
         {
             StaticDataGetter.Templates.AddText(sample.Name, $"<{sample.Name} {attributes}/>");
         }

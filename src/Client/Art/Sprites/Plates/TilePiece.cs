@@ -12,7 +12,8 @@ public sealed record TilePiece(ArtIcon Icon, SKColor Tint, float Size) : KitPiec
         var outline = Math.Clamp(Size * .045f, 2.5f, 4);
         var radius = Size * .28f;
         var plate = Area.Grow(-outline);
-        var face = new Slab(Tint.Lighter(.34f), Tint.Darker(.06f), Tint.Darker(.5f)) { Radius = radius, Outline = outline, Lip = Size * .06f }.Draw(canvas, plate);
+        var face = new Slab(Tint.Lighter(.34f), Tint.Darker(.06f), Tint.Darker(.5f)) { Radius = radius,
+            Outline = outline, Lip = Size * .06f }.Draw(canvas, plate);
         using (canvas.Within(face, radius))
         {
             using var light = Paints.Radial(new(face.MidX, face.Top), Size * .75f, [Palette.White.Opacity(.42f), Palette.White.Opacity(0)]);

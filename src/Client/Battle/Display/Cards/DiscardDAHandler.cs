@@ -9,7 +9,8 @@ public class DiscardDAHandler : ClientDAHandlerBase<DiscardDA>
     {
         yield return null;
         controller.RefreshInputs(EUIType.Hand);
-        if (OverlapUIManager.HasInstance && OverlapUIManager.Instance.IsPanelExist<DiscardPanel>()) OverlapUIManager.Instance.ClosePopupDirectly<DiscardPanel>();
+        if (OverlapUIManager.HasInstance && OverlapUIManager.Instance.IsPanelExist<DiscardPanel>())
+            OverlapUIManager.Instance.ClosePopupDirectly<DiscardPanel>();
         FinishHandler(action);
     }
 }

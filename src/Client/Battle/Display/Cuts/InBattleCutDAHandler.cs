@@ -78,7 +78,8 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
             if (character == null) continue;
             var start = model.mapData.startPoints[index];
             var isSelf = displayController.IsSelf(index);
-            DisplayerHandler.Instance.SetEffect(displayController.LooksOwn(index) ? TriggerEvent.Teleport : TriggerEvent.TeleportRival, new Vector2(start.x, start.y));
+            DisplayerHandler.Instance.SetEffect(displayController.LooksOwn(index) ? TriggerEvent.Teleport : TriggerEvent.TeleportRival,
+                new Vector2(start.x, start.y));
             character.EnterBattle(start);
             if (isSelf) DisplayerHandler.Instance.CreateYouTag(index, model.players.Count, character.headPos.Position + TagUnderHead, TagTime);
         }

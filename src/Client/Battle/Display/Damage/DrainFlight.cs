@@ -20,7 +20,8 @@ public sealed class DrainFlight
     {
         (this.target, count) = (target, victims.Count);
         foreach (var (index, player) in victims.Index())
-            if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(Name, null, null, index) is { } ball) flights.Add((ball, controller.PlaceOf(player)));
+            if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(Name, null, null, index) is { } ball)
+                flights.Add((ball, controller.PlaceOf(player)));
         Place(0);
     }
 

@@ -26,7 +26,8 @@ public class BattleStaySlot : Component
         if (DisplayerHandler.Instance.UI_Parent is not { } layer || StaticDataGetter.LoadBattlePrefab(nameof(BattleStaySlot)) is not { } template) return null;
         var picture = SceneObject.Instantiate(template, layer).GetComponent<BattleStaySlot>()!;
         picture.SetData(MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name)?.iconName ?? "");
-        if (ScreenPoints.ToLocal(layer, ScreenPoints.FromWorld(character.Transform.Position, Camera.Main), OverlapUIManager.Instance.myCanvas.Camera, out var place))
+        if (ScreenPoints.ToLocal(layer, ScreenPoints.FromWorld(character.Transform.Position, Camera.Main),
+            OverlapUIManager.Instance.myCanvas.Camera, out var place))
             picture.Object.Rect.AnchoredPosition = place with { Y = Math.Min(place.Y + Height, layer.Object.Rect.Height / 2 + Overhang) };
         return picture;
     }

@@ -9,7 +9,8 @@ public class ZephineActiveSkillDAHandler : ClientDAHandlerBase<ZephineActiveSkil
     protected override IEnumerator ExecuteDAInternal(ZephineActiveSkillDA action, ClientBattleControllerBase controller)
     {
         yield return null;
-        if (Place(action, controller) is { } creature && creature.GetComponent<RigCaster>() is { } caster) caster.SetRotationForInit(DirectionOf(action, controller));
+        if (Place(action, controller) is { } creature && creature.GetComponent<RigCaster>() is { } caster)
+            caster.SetRotationForInit(DirectionOf(action, controller));
         SequentiallyExecuteAllSubDA(() => FinishHandler(action));
     }
 

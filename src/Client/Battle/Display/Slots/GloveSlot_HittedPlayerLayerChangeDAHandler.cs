@@ -11,7 +11,8 @@ public class GloveSlot_HittedPlayerLayerChangeDAHandler : ClientDAHandlerBase<Gl
         {
             if (action.IsChangingLayer)
             {
-                token.SetCharacterSortingLayer(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE + action.additionalSortingOrder);
+                token.SetCharacterSortingLayer(SortingLayerNames.FrontObjectLayer,
+                    SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE + action.additionalSortingOrder);
                 if (action.NotCurrentPlayerButNeedToChangeMaterial) token.SetPlayerRigBright();
             }
             else Restore(token, action, controller.runtimeModel.currentPlayerIndex == action.PlayerIndex);

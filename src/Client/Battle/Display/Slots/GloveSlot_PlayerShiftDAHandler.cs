@@ -19,7 +19,8 @@ public class GloveSlot_PlayerShiftDAHandler : ClientDAHandlerBase<GloveSlot_Play
             var start = character.Transform.Position;
             var end = attackerLooksBack ^ action.IsAttacker ? start + displacement : start - displacement;
             // The battle's speed doesn't change it.
-            yield return SlotStep.Run(shiftTime * ConnectionController.BattleAnimSpeed, share => character.Transform.Position = Vector3.Lerp(start, end, share));
+            yield return SlotStep.Run(shiftTime * ConnectionController.BattleAnimSpeed, share =>
+                character.Transform.Position = Vector3.Lerp(start, end, share));
         }
         FinishHandler(action);
         if (character == null || action.IsShifting) yield break;

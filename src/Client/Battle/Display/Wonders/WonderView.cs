@@ -17,7 +17,8 @@ public static class WonderView
         var wonder = controller.runtimeModel.mapData.GetWonderObject(index);
         view.SetData(wonder);
         foreach (var slot in controller.slotBehaTable.Values.SelectMany(static column => column.Values))
-            if (slot.SlotData is { slotEffect: MapSlotEffect_Wonder effect } data && effect.linkWonderId == index) slot.SetData(data, wonder, ShowPreEffect: false);
+            if (slot.SlotData is { slotEffect: MapSlotEffect_Wonder effect } data && effect.linkWonderId == index)
+                slot.SetData(data, wonder, ShowPreEffect: false);
         return view;
     }
 

@@ -14,7 +14,8 @@ public class BattleCard : MovingBattleCard
         if (player is null || card is not { cardBaseExcel: { } row }) return;
         generalCard.InitBasicImage(row, loadWhiteVerCardBack: true);
         var level = card.cardLevelExcel?.cardLevel ?? 1;
-        if (runtimeType == EBattleCard1Type.SlotDeckTopCard) generalCard.InitDecoration_Free(row.id, level, showCardFuncTypeIcon: true, showName: true, showLevel: true);
+        if (runtimeType == EBattleCard1Type.SlotDeckTopCard)
+            generalCard.InitDecoration_Free(row.id, level, showCardFuncTypeIcon: true, showName: true, showLevel: true);
         else
         {
             var showCost = runtimeType is EBattleCard1Type.Hand or EBattleCard1Type.Deck;

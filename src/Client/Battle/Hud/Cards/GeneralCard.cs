@@ -90,7 +90,8 @@ public class GeneralCard : Component
     {
         var row = BaseCardExcelManager.Instance.GetDataByID(cardID);
         CardLooks.Show(secretIcon, showCardFuncTypeIcon);
-        if (showCardFuncTypeIcon && secretIcon != null) StaticCardDisplayer.DisplayCardType(secretIcon.GetComponent<Image>(), row?.cardFuncType ?? ECardFuncType.Normal);
+        if (showCardFuncTypeIcon && secretIcon != null)
+            StaticCardDisplayer.DisplayCardType(secretIcon.GetComponent<Image>(), row?.cardFuncType ?? ECardFuncType.Normal);
         CardLooks.Show(cardNameText, showName);
         if (cardNameText != null) cardNameText.Content = row?.cardName ?? "";
         CardLooks.Show(cardLevelText, showLevel);

@@ -88,7 +88,8 @@ public partial class NextGenerationBattleCard
         if (card is null) return null;
         _generalCard.RefreshNumbers(InfoOf(card, caster));
         var isEnough = caster.currentMana >= card.GetCost();
-        if (_cardManaText != null) _cardManaText.Color = isEnough ? BattleDisplayUtilities.BATTLECARD_MANA_ENOUGH : BattleDisplayUtilities.BATTLECARD_MANA_NOTENOUGH;
+        if (_cardManaText != null)
+            _cardManaText.Color = isEnough ? BattleDisplayUtilities.BATTLECARD_MANA_ENOUGH : BattleDisplayUtilities.BATTLECARD_MANA_NOTENOUGH;
         SetGray(!isEnough);
         return isEnough;
     }

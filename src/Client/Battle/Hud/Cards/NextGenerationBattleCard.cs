@@ -33,7 +33,8 @@ public partial class NextGenerationBattleCard : MovingBattleCard
     {
         base.OnCreated();
         _cardDealer = GetComponent<CardDealerAgent>();
-        if (_graphics.Count == 0) _graphics = _generalCard.Object.GetComponentsInChildren<Graphic>(includeInactive: true).FindAll(part => part != _cardManaText);
+        if (_graphics.Count == 0)
+            _graphics = _generalCard.Object.GetComponentsInChildren<Graphic>(includeInactive: true).FindAll(part => part != _cardManaText);
         Register();
     }
 

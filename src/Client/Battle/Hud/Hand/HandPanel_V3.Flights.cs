@@ -37,7 +37,8 @@ public partial class HandPanel_V3
         var widget = SceneObject.Instantiate(replayBattleCardPrefab, Panel.Transform).GetComponent<BattleUseCard>()!;
         var isSecret = play.playCard.cardBaseExcel is { cardFuncType: ECardFuncType.Secret };
         widget.SetData(battle.dataModel.getPlayer(play.playerIndex), play.playCard, EBattleCard1Type.Animation, isSecret);
-        if (!useVer2 && QuibSlotController.GetPlayerPos(play.playerIndex, out var head) && StagePlaces.TryGetOnCanvas(head, out var start)) widget.Transform.Position = start;
+        if (!useVer2 && QuibSlotController.GetPlayerPos(play.playerIndex, out var head) && StagePlaces.TryGetOnCanvas(head, out var start))
+            widget.Transform.Position = start;
         flying.Add(widget.Object);
         widget.StartUseCardAnim(
             used =>

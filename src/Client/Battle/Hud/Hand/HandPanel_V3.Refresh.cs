@@ -93,7 +93,8 @@ public partial class HandPanel_V3
         deckTopCard.SetData(OwnPlayer, top, EBattleCard1Type.Deck);
         deckTopCard.SetCardNowOperateType(EOperateType.Idle);
         deckTopCard.RefreshMana(player);
-        if (_manaGainText != null && ClientBattleControllerBase.Instance is { } battle) _manaGainText.Content = $"{battle.GetNextTurnStartGainMana(out _):+#;-#;0}";
+        if (_manaGainText != null && ClientBattleControllerBase.Instance is { } battle)
+            _manaGainText.Content = $"{battle.GetNextTurnStartGainMana(out _):+#;-#;0}";
         CardLooks.Show(emptyDeckObj, false);
         CardLooks.Show(nextCardObj, true);
     }

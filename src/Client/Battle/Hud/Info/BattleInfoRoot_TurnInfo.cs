@@ -30,7 +30,8 @@ public class BattleInfoRoot_TurnInfo : Component
     public void CheckToSetTutorialName()
     {
         if (tutorialCampaignNameManager == null || ClientBattleControllerBase.Instance is not { } battle) return;
-        if (CampaignExcelManager.Instance.GetDataByID(battle.campaignController.campaignID) is { IsTutorial: true } lesson) tutorialCampaignNameManager.SetText(lesson);
+        if (CampaignExcelManager.Instance.GetDataByID(battle.campaignController.campaignID) is { IsTutorial: true } lesson)
+            tutorialCampaignNameManager.SetText(lesson);
         else tutorialCampaignNameManager.SetText(battle.battleSetting.gameMode);
     }
 

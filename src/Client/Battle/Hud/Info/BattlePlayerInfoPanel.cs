@@ -37,7 +37,8 @@ public partial class BattlePlayerInfoPanel : BattlePlayerInfoPanel_Base
         Transform.LocalScale = new(isActing ? 1 : sizeRatioWhenNotActive);
         buffParent.Object.Active = true;
         RefreshCounters();
-        if (IndangerFrame != null) IndangerFrame.Active = GameDefinitions.Instance.SHOW_DANGER_RATIO >= (float)ownerPlayer.currentLife / ownerPlayer.info.maxLife;
+        if (IndangerFrame != null)
+            IndangerFrame.Active = GameDefinitions.Instance.SHOW_DANGER_RATIO >= (float)ownerPlayer.currentLife / ownerPlayer.info.maxLife;
 
         var ratios = (ClientBattleControllerBase.Instance?.runtimeModel.getPlayer(ownerPlayer.playerIndex) ?? ownerPlayer).GetAllRatio(EDamageSourceType.Other);
         attackPercentageText.SetNumber(ratios.attackPercentage, OnUpdateNumber: RefreshAtteckTextColor, numFormat: "{0}%");

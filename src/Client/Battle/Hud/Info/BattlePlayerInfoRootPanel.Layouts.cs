@@ -51,7 +51,8 @@ public partial class BattlePlayerInfoRootPanel
     private static bool IsLocal(PlayerBase player)
     {
         var battle = ClientBattleControllerBase.Instance;
-        var hasSeats = battle?.GetConnectionType() is EBattleConnectionType.Online || ClientDataController.Instance.fromServerData.playerData.playerDBEntity is not null;
+        var hasSeats = battle?.GetConnectionType() is EBattleConnectionType.Online
+            || ClientDataController.Instance.fromServerData.playerData.playerDBEntity is not null;
         return hasSeats && battle is not null
             ? battle.playerInputs.TryGetValue(player.playerIndex, out var seat) && seat.isSelf
             : player.info.belongRace % 2 == 0;

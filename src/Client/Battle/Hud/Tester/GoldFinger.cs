@@ -74,7 +74,8 @@ public partial class GoldFinger : UIBarBase
 
     public void OnClick_AIGetAllBuff()
     {
-        if (Seat is { } seat && seat.controller.dataModel.players.FindLast(player => player != seat.ownPlayer) is { } other) AddAllBuff(seat, other, isEnemysTurn: true);
+        if (Seat is { } seat && seat.controller.dataModel.players.FindLast(player => player != seat.ownPlayer) is { } other)
+            AddAllBuff(seat, other, isEnemysTurn: true);
     }
 
     private BattleInputExecutorBase? Seat => Object.World.FindComponent<BattleInputPanel1>() is { } panel ? panel.inputExecutor : null;
@@ -84,7 +85,8 @@ public partial class GoldFinger : UIBarBase
     private static int? Read(InputField field) => int.TryParse(field.Value, out var number) ? number : null;
 
     private static ReceiveDamageDA Damage(BattleInputExecutorBase seat, EDamageType type, EDamageSourceType source, int value, int caster) =>
-        new(seat.ownPlayer.playerIndex, new(source) { damageType = type, originValue = value, canBeAmplifie = false, canBeDefense = false, casterIndex = caster });
+        new(seat.ownPlayer.playerIndex,
+            new(source) { damageType = type, originValue = value, canBeAmplifie = false, canBeDefense = false, casterIndex = caster });
 
     private static void AddAllBuff(BattleInputExecutorBase seat, PlayerBase target, bool isEnemysTurn) =>
         Send(seat, isEnemysTurn, [.. target.buffCarrier.AddBuff(new AwakeBuff(), seat.controller.dataModel)]);

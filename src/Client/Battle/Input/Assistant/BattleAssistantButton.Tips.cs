@@ -29,7 +29,8 @@ public partial class BattleAssistantButton
         if (aiDecisionMaker is null)
         {
             aiDecisionMaker = new();
-            aiDecisionMaker.Init(new() { treatManaRatio = 0.3f, aiUsingCardType = EAIUsingCardType.UsingCardWithMaxEfficiency, cardUsageLimit = EAICardUsageLimit.Rank4 });
+            aiDecisionMaker.Init(
+                new() { treatManaRatio = 0.3f, aiUsingCardType = EAIUsingCardType.UsingCardWithMaxEfficiency, cardUsageLimit = EAICardUsageLimit.Rank4 });
         }
         var thought = ++thoughts;
         var player = battle.dataModel.getCurrentPlayer()!;
@@ -64,7 +65,8 @@ public partial class BattleAssistantButton
         if (Battle is not { } battle || GetComponentInParent<BattleInputPanel1>() is not { } panel) return;
         foreach (var (index, card) in Player.cardControl.hands)
         {
-            if (card.cardBaseExcel?.CardDisplayType == storedDisplayType && card.IsEffective(battle.runtimeModel, Player)) panel.handPanelV3.ShakeHandCards(index);
+            if (card.cardBaseExcel?.CardDisplayType == storedDisplayType && card.IsEffective(battle.runtimeModel, Player))
+                panel.handPanelV3.ShakeHandCards(index);
         }
         if (storedDisplayType is ECardDisplayType.Skill) panel.handPanelV3.ShakeSkillCard();
     }

@@ -8,7 +8,8 @@ internal static class BlessItems
     /// <summary>Replaces the row and selects its first blessing. An id without a table row is shown as the empty blessing.</summary>
     /// <param name="allowed">The items from this index on are locked.</param>
     /// <param name="onSelected">Called after each change of the selection.</param>
-    public static void Show(IEnumerable<string> ids, int allowed, SceneObject pattern, Transform grid, BattleBlessSingleObject detail, Action? onSelected = null)
+    public static void Show(IEnumerable<string> ids, int allowed, SceneObject pattern, Transform grid,
+        BattleBlessSingleObject detail, Action? onSelected = null)
     {
         grid.RemoveAllChilds();
         var table = BlessExcelManager.Instance;

@@ -17,7 +17,8 @@ public class BattleSelectDirectionPanel : UIPanelBase
 
     public void SetData(List<EDirection> directions, Action<EDirection>? onClickCallback)
     {
-        ReadOnlySpan<(EDirection, SceneObject)> buttons = [(EDirection.Up, btnUp), (EDirection.Down, btnDown), (EDirection.Left, btnLeft), (EDirection.Right, btnRight)];
+        ReadOnlySpan<(EDirection, SceneObject)> buttons = [(EDirection.Up, btnUp), (EDirection.Down, btnDown),
+            (EDirection.Left, btnLeft), (EDirection.Right, btnRight)];
         foreach (var (direction, button) in buttons)
         {
             button.Active = directions.Contains(direction);

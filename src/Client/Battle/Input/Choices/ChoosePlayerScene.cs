@@ -14,7 +14,8 @@ public sealed class ChoosePlayerScene : BattleScreenScene
         (eye.Orthographic, eye.OrthographicSize) = (true, 54);
         List<PlayerBase> players = [.. Enumerable.Range(0, 4).Select(SamplePlayers.At)];
 
-        Manager.PopupDirectly<PlayerSelectPanelGai>()!.SetData(players, players[0], "A hard blow for one of these players.", null, null, Errors, isTwoStepMode: true, null);
+        Manager.PopupDirectly<PlayerSelectPanelGai>()!.SetData(players, players[0], "A hard blow for one of these players.",
+            null, null, Errors, isTwoStepMode: true, null);
         Step("all", () =>
         {
             Manager.ClosePopupDirectly<PlayerSelectPanelGai>();

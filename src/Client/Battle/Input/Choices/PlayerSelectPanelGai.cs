@@ -63,7 +63,8 @@ public class PlayerSelectPanelGai : UIPopupBase
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 
     public void ShowLifeTimeMsg() =>
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization(BattlePlayerSelectOptionGai.sBattlePlayerSelectCategory, "SelectAPlayerWarnText"), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(
+            Localizer.GetLocalization(BattlePlayerSelectOptionGai.sBattlePlayerSelectCategory, "SelectAPlayerWarnText"), 1);
 
     protected override void OnFrame()
     {

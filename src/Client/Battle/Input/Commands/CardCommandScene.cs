@@ -29,7 +29,8 @@ public sealed class CardCommandScene : BattleScreenScene
         await viewer.SetState(UICardUseCommandViewer.UICommandState.Hide);
         var card = CardDataParser.Instance.MakeCard(LoadedDie);
         card.cardLevelExcel = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(LoadedDie);
-        await viewer.SetConfirmCardDisplay(new CardInfoBattle { CardId = LoadedDie, CardLevel = card.cardLevelExcel!.cardLevel, Card = card, Player = SamplePlayers.At(0) });
+        await viewer.SetConfirmCardDisplay(
+            new CardInfoBattle { CardId = LoadedDie, CardLevel = card.cardLevelExcel!.cardLevel, Card = card, Player = SamplePlayers.At(0) });
         await viewer.SetState(UICardUseCommandViewer.UICommandState.Show);
         await viewer.HandleCommand(command);
     }

@@ -19,7 +19,8 @@ public sealed class CardUseQuestion
         var token = TaskUtil.RefreshToken(ref asking);
         viewer = await UICardUseCommandViewer.GetInstance();
         if (viewer == null || token.IsCancellationRequested) return null;
-        viewer.SetConfirmCardDisplay(new CardInfoBattle { CardId = card.cardBaseExcel!.id, CardLevel = card.cardLevelExcel?.cardLevel ?? 1, Card = card, Player = player }).Forget();
+        viewer.SetConfirmCardDisplay(
+            new CardInfoBattle { CardId = card.cardBaseExcel!.id, CardLevel = card.cardLevelExcel?.cardLevel ?? 1, Card = card, Player = player }).Forget();
         viewer.SetState(UICardUseCommandViewer.UICommandState.Show).Forget();
 
         EventSystem<CardCommandChangeEvent>.Instance.RegisterListener(ShowPreview);

@@ -8,7 +8,8 @@ public partial class BattleOptionPanel
     [Part] public ButtonAnimationComponent btn_Concede = null!;
     [Part] public Text concedeButtonText = null!;
 
-    private EConcedeStatus? Status => inputExecutor is { ownPlayer: { } own } ? ClientBattleControllerBase.Instance?.dataModel.getPlayer(own.playerIndex)?.concedeStatus : null;
+    private EConcedeStatus? Status =>
+        inputExecutor is { ownPlayer: { } own } ? ClientBattleControllerBase.Instance?.dataModel.getPlayer(own.playerIndex)?.concedeStatus : null;
 
     public void RefreshConcedeButton()
     {
@@ -21,7 +22,8 @@ public partial class BattleOptionPanel
                 EConcedeStatus.ConcedeConfirm => "AlreadyConcede",
                 _ => "Concede",
             });
-        btn_Concede.SetInteractableAndGrey(Status is not null && mode is { } played && GameModeExcelManager.Instance.GetDataByGameMode(played) is { canConcede: true });
+        btn_Concede.SetInteractableAndGrey(Status is not null && mode is { } played
+            && GameModeExcelManager.Instance.GetDataByGameMode(played) is { canConcede: true });
     }
 
     public void OnClick_Concede()

@@ -25,7 +25,8 @@ public class SimplifiedCardArea : Component
     {
         currentMode = mode;
         txtDesc.Content = Localizer.GetLocalization("BattleControllModeDesc", $"{mode}");
-        foreach (var (way, button) in allowList.Zip(buttons)) button.Object.Find("Plate")!.GetComponent<PieceImage>()!.Piece = $"button color={(way == mode ? "green" : "night")}";
+        foreach (var (way, button) in allowList.Zip(buttons))
+            button.Object.Find("Plate")!.GetComponent<PieceImage>()!.Piece = $"button color={(way == mode ? "green" : "night")}";
     }
 
     public EBattelControlSimplifiedMode GetData() => currentMode;

@@ -18,7 +18,8 @@ public partial class BattleInputPanel1
 
     public void OnClick_DiscardSlotDeckCard()
     {
-        if (inputExecutor is { } executor && executor.ownPlayer.GetSlotDeckFirstCard() is { } card) executor.SellCardFromHands(card.controlIndex, isFromSlotDeck: true);
+        if (inputExecutor is { } executor && executor.ownPlayer.GetSlotDeckFirstCard() is { } card)
+            executor.SellCardFromHands(card.controlIndex, isFromSlotDeck: true);
     }
 
     /// <param name="isEnabled">Off greys the dice button.</param>

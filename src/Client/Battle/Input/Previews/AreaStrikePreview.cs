@@ -4,7 +4,8 @@ namespace ZarnGame;
 /// <param name="isAlerting">Warns about a doubtful use.</param>
 public sealed class AreaStrikePreview(string effect, bool isAlerting) : CardSimulationDACreaterBase<AreaStrikeSkillBase>
 {
-    protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(AreaStrikeSkillBase card, BattleModel model, PlayerBase caster, UsingCardInput input)
+    protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(AreaStrikeSkillBase card,
+        BattleModel model, PlayerBase caster, UsingCardInput input)
     {
         var area = MapDistanceComputer.GetAllowPosition(model.mapData, caster.Place, caster.currentDirection, card.GetArea());
         return (

@@ -13,7 +13,8 @@ public class BusSimulationDACreater : CardSimulationDACreaterBase<BusCard>
         foreach (var (from, to) in route.Zip(route.Skip(1)))
         {
             actions.Add(Drive(vehicle, from, to, caster.playerIndex));
-            if ((int)numbers.param4 is not 0 and var damage) actions.AddRange(Met(to, caster, model).Select(player => Hit(player, caster, EDamageSourceType.TrafficAccident, damage)));
+            if ((int)numbers.param4 is not 0 and var damage)
+                actions.AddRange(Met(to, caster, model).Select(player => Hit(player, caster, EDamageSourceType.TrafficAccident, damage)));
         }
         actions.AddRange(
         [

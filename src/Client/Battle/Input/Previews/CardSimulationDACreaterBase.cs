@@ -14,7 +14,8 @@ public abstract class CardSimulationDACreaterBase<T> : CardSimulationDACreaterBa
     private const string AlertCategory = "UICommonText";
     private const string AlertId = "AlertCardTitle";
 
-    public sealed override List<DisplayActionBase> CreateSimulations(AbstractCardBase card, BattleController controller, UsingCardInput input, IUICardCommand command)
+    public sealed override List<DisplayActionBase> CreateSimulations(AbstractCardBase card,
+        BattleController controller, UsingCardInput input, IUICardCommand command)
     {
         if (card is not T known) throw new ArgumentException($"[{GetType().Name}.CreateSimulations] type miss match.");
         var model = controller.runtimeModel;
@@ -41,7 +42,8 @@ public abstract class CardSimulationDACreaterBase<T> : CardSimulationDACreaterBa
     protected static EDirection FacingAt(MapGridSlot slot, PlayerBase player, BattleModel model) =>
         model.mapData.GetTargetDirection_WithClockwise(slot, player.currentClockDirection);
 
-    protected static ReceiveDamageDA Hit(PlayerBase player, PlayerBase caster, EDamageSourceType source, int value, EDamageType type = EDamageType.NormalDamage) =>
+    protected static ReceiveDamageDA Hit(PlayerBase player, PlayerBase caster, EDamageSourceType source,
+        int value, EDamageType type = EDamageType.NormalDamage) =>
         new(player.playerIndex, new DamageData(source) { damageType = type, originValue = value, casterIndex = caster.playerIndex });
 
     /// <summary>Creates a dummy figure for the player, whose real token stays in place.</summary>

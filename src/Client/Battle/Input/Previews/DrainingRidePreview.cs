@@ -18,7 +18,8 @@ public abstract class DrainingRidePreview<T> : CardSimulationDACreaterBase<T> wh
         if (life == 0 || met.Count == 0) return [];
         return
         [
-            new PerformanceDA("VampBoom", [.. met.Select(static player => player.currentSlot!)], useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
+            new PerformanceDA("VampBoom", [.. met.Select(static player => player.currentSlot!)],
+                useFirstOneAsTrigger: true, waitAnimFinish: true, AddSortingOrder: 0),
             new AbsorbEffectSimulationDA([.. met.Select(static player => player.playerIndex)], end.x, end.y),
             end.ShowEffect("VampGetHP", waitsForTrigger: true),
             .. met.Select(player => Hit(player, caster, EDamageSourceType.CharacterSkill, life)),

@@ -21,7 +21,8 @@ public sealed class PushingRidePreview<T>(Func<string> vehicle, bool isAlerting)
                 var dummy = Guid.NewGuid();
                 actions.Add(Stand(dummy, player, route[i], player.currentDirection, TeamType.Opponent));
                 if ((int)numbers.param2 != 0) actions.Add(Hit(player, caster, EDamageSourceType.CharacterSkill, (int)numbers.param2));
-                if ((int)numbers.param3 != 0) actions.AddRange(PlayerMoveOneStep_NewDA.GetSimulationPushEnemyPlayerDAList(dummy, model, caster, player, (int)numbers.param3, i, out _));
+                if ((int)numbers.param3 != 0)
+                    actions.AddRange(PlayerMoveOneStep_NewDA.GetSimulationPushEnemyPlayerDAList(dummy, model, caster, player, (int)numbers.param3, i, out _));
                 removals.Add(new RemovePlayerCharacterDummyDA(dummy));
             }
         }

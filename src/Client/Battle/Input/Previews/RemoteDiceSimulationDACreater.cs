@@ -10,7 +10,9 @@ public class RemoteDiceSimulationDACreater : CardSimulationDACreaterBase
     {
         var dice = (UICardDiceCommand)command;
         if (dice.PlayerIndex is not { } index || controller.runtimeModel.getPlayer(index) is not { currentSlot: not null } player) return [];
-        return dice.Number is { } number ? ShowWalk(player, number, dice.IsSelf, controller.runtimeModel) : ShowChoices(player, dice.UseableNumbers, controller.runtimeModel);
+        return dice.Number is { } number
+            ? ShowWalk(player, number, dice.IsSelf, controller.runtimeModel)
+            : ShowChoices(player, dice.UseableNumbers, controller.runtimeModel);
     }
 
     private static List<DisplayActionBase> ShowChoices(PlayerBase player, IEnumerable<int> numbers, BattleModel model) =>
@@ -22,11 +24,13 @@ public class RemoteDiceSimulationDACreater : CardSimulationDACreaterBase
     private static List<DisplayActionBase> ShowWalk(PlayerBase player, int steps, bool isSelf, BattleModel model)
     {
         var (dummy, start) = (Guid.NewGuid(), player.currentSlot!);
-        List<MapGridSlot> way = [start, .. MapDistanceComputer.GetAllowPosition(model.mapData, player.Place, player.currentDirection, new(EDistanceRule.Front_NoSelf, steps))];
+        List<MapGridSlot> way = [start,
+            .. MapDistanceComputer.GetAllowPosition(model.mapData, player.Place, player.currentDirection, new(EDistanceRule.Front_NoSelf, steps))];
         return
         [
             new CreatePlayerCharacterDummyDA(
-                dummy, player.characterCard.cardId, player.info.charModelID, start.x, start.y, player.currentDirection, isSelf ? TeamType.Alliance : TeamType.Opponent),
+                dummy, player.characterCard.cardId, player.info.charModelID, start.x, start.y,
+                    player.currentDirection, isSelf ? TeamType.Alliance : TeamType.Opponent),
             .. way.Zip(way.Skip(1), (from, to) => new MovePlayerCharacterDummyDA(
                 dummy, from.x, from.y, to.x, to.y, model.mapData.GetTargetDirection_WithClockwise(to, player.currentClockDirection))),
             new DelayMillisecondDA(Stay),

@@ -24,8 +24,10 @@ public class SimulationDACreater : Singleton<SimulationDACreater>
         [typeof(AttackRearCard_Back_attack3)] = new AttackSimulationDACreater(),
         [typeof(RemoteDiceAndAttackCard)] = new RemoteDiceSimulationDACreater(),
         [typeof(Sorrel_ChCard_Simplize)] = new Sorrel_ChCardSimulationDACreater(),
-        [typeof(Tobrick_ChCard_Simplize)] = new PushingRidePreview<Tobrick_ChCard_Simplize>(static () => GameDefinitions.Instance.BrellanCar, isAlerting: false),
-        [typeof(Marshalan_ChCard_Simplize)] = new PushingRidePreview<Marshalan_ChCard_Simplize>(static () => GameDefinitions.Instance.BeastRide, isAlerting: true),
+        [typeof(Tobrick_ChCard_Simplize)] = new PushingRidePreview<Tobrick_ChCard_Simplize>(static () =>
+            GameDefinitions.Instance.BrellanCar, isAlerting: false),
+        [typeof(Marshalan_ChCard_Simplize)] = new PushingRidePreview<Marshalan_ChCard_Simplize>(static () =>
+            GameDefinitions.Instance.BeastRide, isAlerting: true),
         [typeof(LadyVostra_ChCard_Simplize)] = new LadyVostra_ChCardSimulationDACreater(),
         [typeof(QueenOrla_ChCard_Simplize)] = new QueenOrla_ChCardSimulationDACreater(),
         [typeof(SamuraiDorin_ChCard_Simplize)] = new AreaStrikePreview("dorinSlash", isAlerting: false),

@@ -3,7 +3,8 @@ namespace ZarnGame;
 /// <summary>Her lion runs ahead and hits all opponents on its way.</summary>
 public class Zephine_ChCardSimulationDACreater : CardSimulationDACreaterBase<Zephine_ChCard_Simplize>
 {
-    protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(Zephine_ChCard_Simplize card, BattleModel model, PlayerBase caster, UsingCardInput input)
+    protected override (List<DisplayActionBase> Actions, MapGridSlot? Last) Show(Zephine_ChCard_Simplize card,
+        BattleModel model, PlayerBase caster, UsingCardInput input)
     {
         var lion = GameDefinitions.Instance.ZephineLion;
         var line = MapDistanceComputer.GetAllowPosition_Front(model.mapData, input.targetSlot, caster.currentDirection, card.GetArea(), includeSelf: true);

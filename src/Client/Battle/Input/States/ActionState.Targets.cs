@@ -52,7 +52,8 @@ public partial class ActionState
     /// <summary>Whom the card fits and reaches.</summary>
     private List<PlayerBase> FindPlayers(EBattleTargetType type) => RuntimeModel.alivePlayers.FindAll(player =>
         player.currentSlot is { } place && targetSlots.Exists(slot => slot.x == place.x && slot.y == place.y)
-        && MapTargetCompter.isViableTarget(RuntimeModel, new() { casterIndex = OwnPlayer.playerIndex, targetPlayerIndex = player.playerIndex }, type).IsGeneralSuccsess());
+        && MapTargetCompter.isViableTarget(RuntimeModel, new() { casterIndex = OwnPlayer.playerIndex, targetPlayerIndex = player.playerIndex }, type)
+            .IsGeneralSuccsess());
 
     private void PlayOn(AbstractZarnCardBase card, PlayerBase target)
     {

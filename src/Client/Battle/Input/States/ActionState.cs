@@ -28,7 +28,8 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
         BattleInputPanel1.popupInfoPanel.SetData(card, OwnPlayer, shouldDataSetted: true);
         CardLooks.Show(Panel.handPanelV3.trashCanPanel, !card.isFromDeck);
         targetSlots = OwnPlayer.currentSlot is { } slot
-            ? MapDistanceComputer.GetAllowPosition(Panel.Executor.controller.dataModel.mapData, slot.GetCoordinate(), OwnPlayer.currentDirection, card.GetDistance())
+            ? MapDistanceComputer.GetAllowPosition(Panel.Executor.controller.dataModel.mapData,
+                slot.GetCoordinate(), OwnPlayer.currentDirection, card.GetDistance())
             : [];
     }
 

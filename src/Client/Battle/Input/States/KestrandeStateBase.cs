@@ -77,7 +77,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
             infoOpenedAt = Input.PointerPosition;
             Explain(over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null or { Tag: "BlackPanel" }, explainsBoard);
         }
-        else if (infoOpenedAt is { } opened && (Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
+        else if (infoOpenedAt is { } opened
+            && (Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
         {
             HideInfo();
         }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace ZarnGame;
 
-/// <summary>The own turn: the dice can be thrown, and taps on the board aim a card. How a card is chosen is said by the states that derive from this one.</summary>
+/// <summary>
+/// The own turn: the dice can be thrown, and taps on the board aim a card. How a card is chosen is said by the states that derive from this
+/// one.
+/// </summary>
 public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase(panel)
 {
     public override void OnStartState()

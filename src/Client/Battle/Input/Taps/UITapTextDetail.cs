@@ -15,7 +15,8 @@ public class UITapTextDetail : UITapUnit
     {
         if (info is not UITapInfoTextDesc word) return;
         var canvas = Object.GetComponentInParent<Canvas>(includeInactive: true)!.Root;
-        if (ScreenPoints.ToWorld(canvas.Transform, new Vector2(word.Position.X, word.Position.Y), word.UICamera, out var place)) Transform.Position = place with { Z = 0 };
+        if (ScreenPoints.ToWorld(canvas.Transform, new Vector2(word.Position.X, word.Position.Y), word.UICamera, out var place))
+            Transform.Position = place with { Z = 0 };
         _titleText.Content = word.Title;
         _contentText.Content = CardDescDisplayer.DecoderRecursively($"{{{word.Context}}}", Localizer.getLocalizationInCategory(_cardDescDisplayerCategory));
     }

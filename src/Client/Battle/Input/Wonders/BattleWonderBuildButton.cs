@@ -48,7 +48,8 @@ public class BattleWonderBuildButton : Component
         this.isLock = isLock;
         lockPanel.Active = isLock;
         lockText.Content = tellsLevel
-            ? string.Format(Localizer.GetLocalization("UIWonderPanel", "unlockLevel"), ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard))
+            ? string.Format(Localizer.GetLocalization("UIWonderPanel", "unlockLevel"),
+                ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard))
             : Localizer.GetLocalization("UIWonderPanel", "cannotBuildForNoReason");
     }
 }

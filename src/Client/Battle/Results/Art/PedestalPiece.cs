@@ -16,7 +16,8 @@ public sealed record PedestalPiece(float Width, float Height, SKColor Tint) : Ki
         canvas.FillOval(x, y + thickness + 12, radiusX + 6, radiusY, Palette.Ink.Opacity(.45f), 6);
         DrawCylinder(Outline, Palette.Ink);
         DrawCylinder(0, Tint.Mix(Palette.Ink, .4f));
-        using (var face = Paints.Vertical(Rects.Around(x, y, radiusX * 2, radiusY * 2), Tint.Lighter(.45f), Tint)) canvas.DrawOval(x, y, radiusX, radiusY, face);
+        using (var face = Paints.Vertical(Rects.Around(x, y, radiusX * 2, radiusY * 2), Tint.Lighter(.45f), Tint))
+            canvas.DrawOval(x, y, radiusX, radiusY, face);
         using (var ring = Paints.Line(Palette.White.Opacity(.7f), 4)) canvas.DrawOval(x, y, radiusX * .84f, radiusY * .8f, ring);
         canvas.FillOval(x, y + 2, radiusX * .5f, radiusY * .42f, Palette.Ink.Opacity(.25f), 6);
 

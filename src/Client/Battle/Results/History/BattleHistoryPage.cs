@@ -81,7 +81,9 @@ public sealed class BattleHistoryPage
             case nameof(GainOneCardDA):
                 return !(hasReceiver && target.specialCase == "Robber");
             case nameof(TriggerNPCDA):
-                return parent.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA) ? target.triggerNPC is GodNPCBase : parent.DAname != nameof(TriggerNPCDA);
+                return parent.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA)
+                    ? target.triggerNPC is GodNPCBase
+                    : parent.DAname != nameof(TriggerNPCDA);
             default:
                 return true;
         }
@@ -103,6 +105,7 @@ public sealed class BattleHistoryPage
         row.triggerNPC ??= target.triggerNPC;
         if (string.IsNullOrEmpty(row.specialCase) || row.isSub) row.specialCase = target.specialCase;
         if (row.isRecoverDecribe || target.isRecoverDecribe) row.DAname = target.DAname;
-        if (row.triggerWonder is null || target.triggerWonder is not null && WonderTypeOf(target) != WonderTypeOf(row)) row.triggerWonder = target.triggerWonder;
+        if (row.triggerWonder is null || target.triggerWonder is not null && WonderTypeOf(target) != WonderTypeOf(row))
+            row.triggerWonder = target.triggerWonder;
     }
 }

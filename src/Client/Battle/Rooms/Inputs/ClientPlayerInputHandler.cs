@@ -8,7 +8,8 @@ public class ClientPlayerInputHandler(BattleInputExecutorBase executor) : Player
         var battle = executor.controller;
         new BattlePlayerInputRequestAndResponseHandler(battle.battleSetting.roomId, ClientBattleControllerBase.OwnKey, pia, response =>
         {
-            if (!response.result.IsGeneralSuccsess() && battle == ClientBattleControllerBase.Instance) executor.CallBackWhenUsePlayerInputFail(response.result, pia);
+            if (!response.result.IsGeneralSuccsess() && battle == ClientBattleControllerBase.Instance)
+                executor.CallBackWhenUsePlayerInputFail(response.result, pia);
         }).Send();
     }
 }

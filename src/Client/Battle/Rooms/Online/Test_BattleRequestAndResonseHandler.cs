@@ -19,7 +19,8 @@ public sealed class Test_BattleRequestAndResonseHandler(int deckIndex, bool isWi
         conclusion.AddItem(new BattleConclusion_Reward { finalRewardData = response.final });
         conclusion.AddItem(new BattleConclusion_Mission
         {
-            attendProgress = [.. (response.missions ?? []).Select(static step => new MorviaTuple<EMissionRuleType, int, string>(step.item1, step.item3, step.item2))],
+            attendProgress =
+                [.. (response.missions ?? []).Select(static step => new MorviaTuple<EMissionRuleType, int, string>(step.item1, step.item3, step.item2))],
         });
         if (response.shopUpdateTable is { } shops)
         {

@@ -103,7 +103,8 @@ public class FatFingerCamera : Component
 
     public Vector3 ViewportVector(Vector2 screenPoint)
     {
-        var from = (screenPoint - Middle(Object.World.Screen)) / new Vector2(UIedgeInScreenPos.Z - UIedgeInScreenPos.X, UIedgeInScreenPos.W - UIedgeInScreenPos.Y);
+        var from = (screenPoint - Middle(Object.World.Screen)) / new Vector2(UIedgeInScreenPos.Z - UIedgeInScreenPos.X,
+            UIedgeInScreenPos.W - UIedgeInScreenPos.Y);
         return new(from + new Vector2(0.5f), 0);
     }
 

@@ -5,7 +5,8 @@ namespace ZarnGame;
 /// <summary>Sets up the camera that draws the slots under everything that the battle's own camera shows.</summary>
 public class MapSlotCamera : Component
 {
-    public static readonly int SlotLayers = GameobjectLayer.GetMultiLayerIndex([LayerIndex.BattleWonders, LayerIndex.BattleMapSlotEmpty, LayerIndex.BattleMapSlot]);
+    public static readonly int SlotLayers =
+        GameobjectLayer.GetMultiLayerIndex([LayerIndex.BattleWonders, LayerIndex.BattleMapSlotEmpty, LayerIndex.BattleMapSlot]);
 
     [Part] public Camera MapSlotCam = null!;
     [NotCopied] private Camera myCam = null!;

@@ -52,7 +52,8 @@ public class ObjectEffectWithTrigger : ZarnGameObject
     public void CheckFoolProoging()
     {
         mAnimator = GetComponent<Animator>();
-        if (mAnimator == null || !mAnimator.Clips.SelectMany(static clip => clip.Events).Any(static moment => moment.Call is nameof(OnTrigger) or nameof(OnFinish)))
+        if (mAnimator == null
+            || !mAnimator.Clips.SelectMany(static clip => clip.Events).Any(static moment => moment.Call is nameof(OnTrigger) or nameof(OnFinish)))
         {
             OnTriggerDelegate?.Invoke(0);
         }

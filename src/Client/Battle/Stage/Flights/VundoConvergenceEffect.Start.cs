@@ -15,7 +15,8 @@ public partial class VundoConvergenceEffect
     {
         if (Make(parent, reachCallback, endCallback, subCallback) is not { } flight) return null;
         flight.count = count;
-        flight.StartEffect(flight.Transform.InverseTransformPoint(startPoint), endPoint, StaticDataGetter.LoadSpriteInAtlas("Sprite/", iconImage), null, static i => i % 2);
+        flight.StartEffect(flight.Transform.InverseTransformPoint(startPoint), endPoint,
+            StaticDataGetter.LoadSpriteInAtlas("Sprite/", iconImage), null, static i => i % 2);
         return flight;
     }
 
@@ -26,7 +27,8 @@ public partial class VundoConvergenceEffect
         if (Make(parent, reachCallback, endCallback, subCallback) is not { } flight) return null;
         var (icon, trail) = flight.Choose(iconImage, count, lifePerIcon: 500);
         if (iconImage is EWordType.Ingredient) flight.count = Share(count, 5);
-        if (StagePlaces.TryGetOnCanvas(startPoint, out var seen)) flight.StartEffect(flight.Transform.InverseTransformPoint(seen), endPoint, Either(overrideSprite, icon), Either(overrideTrailMat, trail));
+        if (StagePlaces.TryGetOnCanvas(startPoint, out var seen))
+            flight.StartEffect(flight.Transform.InverseTransformPoint(seen), endPoint, Either(overrideSprite, icon), Either(overrideTrailMat, trail));
         else flight.EndEffect();
         flight.StayBelowPopups();
         return flight;
@@ -84,7 +86,8 @@ public partial class VundoConvergenceEffect
         totalTime = totalExplosionTime + flyTime + (flyInterval * (totalFlyingGroup - 1));
         for (var i = 0; i < count; i++)
         {
-            if (VundoConvergenceSubEffect.Create(Transform, start, icon, trail, RandomDirection(), explosionInterval * (wave?.Invoke(i) ?? i)) is not { } made) continue;
+            if (VundoConvergenceSubEffect.Create(Transform, start, icon, trail, RandomDirection(),
+                explosionInterval * (wave?.Invoke(i) ?? i)) is not { } made) continue;
             made.flyingGroup = i < totalFlyingGroup ? i : (int)Object.World.Random.Next(0, totalFlyingGroup);
             subEffects.Add(made);
             UpdateSubEffect(made, 0, 0);

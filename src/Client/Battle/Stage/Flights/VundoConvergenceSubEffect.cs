@@ -23,7 +23,8 @@ public class VundoConvergenceSubEffect : Component
 
     /// <summary>A hidden one.</summary>
     /// <param name="startPoint">In the parent's own units.</param>
-    public static VundoConvergenceSubEffect? Create(Transform parent, Vector3 startPoint, Sprite? sprImage, Material? trailImage, Vector3 explosionVector, float offsetTime)
+    public static VundoConvergenceSubEffect? Create(Transform parent, Vector3 startPoint, Sprite? sprImage,
+        Material? trailImage, Vector3 explosionVector, float offsetTime)
     {
         if (StaticDataGetter.LoadPrefab("UIEffect/" + nameof(VundoConvergenceSubEffect)) is not { } template) return null;
         var icon = SceneObject.Instantiate(template, parent).GetComponent<VundoConvergenceSubEffect>()!;

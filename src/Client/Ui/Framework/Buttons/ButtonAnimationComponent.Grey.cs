@@ -23,7 +23,8 @@ public partial class ButtonAnimationComponent
     public virtual void SetGrey(bool isGrey)
     {
         if (!useGray) return;
-        allImages ??= [.. Object.GetComponentsInChildren<Graphic>(includeInactive: true).Where(graphic => graphic is not Text && !notChangeMatImageList.Contains(graphic))];
+        allImages ??= [.. Object.GetComponentsInChildren<Graphic>(includeInactive: true).Where(graphic =>
+            graphic is not Text && !notChangeMatImageList.Contains(graphic))];
         var material = SharedMaterial(isGrey);
         foreach (var graphic in allImages)
         {

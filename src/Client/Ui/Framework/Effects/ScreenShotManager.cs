@@ -22,8 +22,10 @@ public sealed class ScreenShotManager
         Start(allBlurScprits, indexOfBlur, callback, static (blur, index) => OverlapUIManager.Instance.SetBlackPanelToBlur(blur, index));
 
     /// <summary>Pictures for the caller.</summary>
-    public void TakeScreenShotGeneneral(IReadOnlyList<BlurEffect> allBlurScprits, IReadOnlyList<int> indexOfBlur, bool useBlur, Action<Texture, int>? callBackForPopulateScreenShot, Action? callback) =>
-        Start(allBlurScprits, indexOfBlur, callback, (blur, index) => OverlapUIManager.Instance.TakeScreenShot(blur, index, useBlur, callBackForPopulateScreenShot));
+    public void TakeScreenShotGeneneral(IReadOnlyList<BlurEffect> allBlurScprits, IReadOnlyList<int> indexOfBlur, bool useBlur,
+        Action<Texture, int>? callBackForPopulateScreenShot, Action? callback) =>
+        Start(allBlurScprits, indexOfBlur, callback, (blur, index) =>
+            OverlapUIManager.Instance.TakeScreenShot(blur, index, useBlur, callBackForPopulateScreenShot));
 
     /// <summary>A picture is done: the next one, or the end.</summary>
     public void BlurFinish()

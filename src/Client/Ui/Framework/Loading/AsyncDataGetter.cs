@@ -63,7 +63,9 @@ public static partial class AsyncDataGetter
         try
         {
             var isOnWeb = address.StartsWith("http", StringComparison.Ordinal);
-            var bytes = isOnWeb ? await ServerRoute.Current.Storage.ClientFor(new Uri(address)).GetByteArrayAsync(address) : await File.ReadAllBytesAsync(address);
+            var bytes = isOnWeb
+                ? await ServerRoute.Current.Storage.ClientFor(new Uri(address)).GetByteArrayAsync(address)
+                : await File.ReadAllBytesAsync(address);
             // Decoded by a worker: the first frame that shows it should not wait for it.
             var picture = await Worker.Run(() => SKImage.FromEncodedData(bytes)?.ToRasterImage(ensurePixelData: true));
             return picture is null ? null : new Sprite(new Texture(picture, Path.GetFileNameWithoutExtension(address)));

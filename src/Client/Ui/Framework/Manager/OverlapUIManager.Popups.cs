@@ -20,7 +20,8 @@ public partial class OverlapUIManager
         (T)Popup(typeof(T), onFinishCallback, showWithTransparentPanel);
 
     /// <summary>Shows a popup above the current one; returns <c>null</c> if popups are suspended.</summary>
-    public T? PopupDirectly<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false, bool battleUseBlackPanel = false) where T : UIPopupBase =>
+    public T? PopupDirectly<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false, bool battleUseBlackPanel = false) where T
+        : UIPopupBase =>
         (T?)PopupDirectly(typeof(T), onFinishCallback, showWithTransparentPanel, battleUseBlackPanel);
 
     /// <summary>Closes a popup; the callback runs before the next queued one comes.</summary>

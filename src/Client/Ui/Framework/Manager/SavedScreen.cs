@@ -16,7 +16,8 @@ internal sealed class SavedScreen
     /// <summary>What was switched off, in the order in which it was loaded.</summary>
     public required IReadOnlyList<SavedElement<UIBase>> Hidden { get; init; }
 
-    public IEnumerable<UIBase?> Elements => [Panel, .. PanelStack, .. Popups.Select(popup => popup.Element), .. Queue, .. Hidden.Select(hidden => hidden.Element)];
+    public IEnumerable<UIBase?> Elements =>
+        [Panel, .. PanelStack, .. Popups.Select(popup => popup.Element), .. Queue, .. Hidden.Select(hidden => hidden.Element)];
 }
 
 /// <summary>An element that comes back unless it was closed meanwhile.</summary>

@@ -65,7 +65,9 @@ public class DescriptionPopup : UIBarBase
     private void Point(Vector2 way)
     {
         if (containerRectTransform.Object.GetComponent<PieceImage>() is not { } bubble) return;
-        bubble.Piece = way.Y == 0 ? "paper radius=20 lip=6" : FormattableString.Invariant($"tooltip pointer={containerRectTransform.Width / 2} above={(way.Y < 0 ? "yes" : "no")}");
+        bubble.Piece = way.Y == 0
+            ? "paper radius=20 lip=6"
+            : FormattableString.Invariant($"tooltip pointer={containerRectTransform.Width / 2} above={(way.Y < 0 ? "yes" : "no")}");
     }
 
     private IEnumerator FitWords()

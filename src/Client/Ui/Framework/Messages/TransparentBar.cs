@@ -40,6 +40,7 @@ public class TransparentBar : UIBarBase
         Log.Warning($"No answer within {timeout} seconds, asked for by {LastCallShowClassType?.Name ?? "nobody"}");
         // Hiding stops the running time-out, which is this one.
         coroutine = null;
-        OverlapUIManager.Instance.HideBar<TransparentBar>(() => Disconnected?.Invoke(GameOPResultCode.Disconnect_TransparentBarTimeout, nameof(TransparentBar)));
+        OverlapUIManager.Instance.HideBar<TransparentBar>(() =>
+            Disconnected?.Invoke(GameOPResultCode.Disconnect_TransparentBarTimeout, nameof(TransparentBar)));
     }
 }

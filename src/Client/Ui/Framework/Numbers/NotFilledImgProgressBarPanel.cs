@@ -21,7 +21,8 @@ public partial class NotFilledImgProgressBarPanel : Component
     /// <param name="canLevelUp">A full bar flashes.</param>
     /// <param name="baseNumerator">The count at which the bar is empty.</param>
     /// <param name="addEnergy">The bar shines for a moment.</param>
-    public void UpdateBar(double numerator, int denominator, bool canLevelUp = false, bool showDenominator = true, int baseNumerator = 0, bool alsoUpdateText = true, bool addEnergy = false)
+    public void UpdateBar(double numerator, int denominator, bool canLevelUp = false, bool showDenominator = true,
+        int baseNumerator = 0, bool alsoUpdateText = true, bool addEnergy = false)
     {
         Show(scrollImageRect, numerator, ref denominator, showDenominator, baseNumerator, alsoUpdateText);
         isFull = numerator >= denominator && canLevelUp;
@@ -29,7 +30,8 @@ public partial class NotFilledImgProgressBarPanel : Component
         if (addEnergy) Shine();
     }
 
-    public void UpdateUnderneathBar(int numerator, int denominator, bool canLevelUp = false, bool showDenominator = true, int baseNumerator = 0, bool alsoUpdateText = false)
+    public void UpdateUnderneathBar(int numerator, int denominator, bool canLevelUp = false,
+        bool showDenominator = true, int baseNumerator = 0, bool alsoUpdateText = false)
     {
         if (scrollUnderneathImage != null && scrollImageRectUnderneath != null)
         {

@@ -34,6 +34,7 @@ public class PlayerSingleBuffInfoPanel : Component
         var left = buff.EndTime - TimeControl.GetNowTime();
         Object.Active = left > TimeSpan.Zero;
         if (!Object.Active) return;
-        remainTimeTxt.Content = string.Format(Localizer.GetLocalization("UIBackPack", "BackPackCurrentBuffRemainTime"), TimeControl.GetTimeFormatShort(left, showZero: true));
+        remainTimeTxt.Content = string.Format(Localizer.GetLocalization("UIBackPack", "BackPackCurrentBuffRemainTime"),
+            TimeControl.GetTimeFormatShort(left, showZero: true));
     }
 }

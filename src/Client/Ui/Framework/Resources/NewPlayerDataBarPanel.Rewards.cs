@@ -68,7 +68,8 @@ public partial class NewPlayerDataBarPanel
             FinalRewardType.CharacterSkin when CharacterModelExcelManager.Instance.GetDataByID(id) is not null => RewardPlace.HeroButton,
             FinalRewardType.DiceSkin when CustomDiceExcelManager.Instance.GetDataByID(id) is not null => RewardPlace.HeroButton,
             FinalRewardType.GachaTicket => screens.IsTicketShopOpen ? RewardPlace.ShopTickets : RewardPlace.ShopButton,
-            FinalRewardType.PlayerItem when SystemConstraintExcelManager.Instance.IsSystemAvalible(SystemConstraintExcelManager.backpackID) && ItemOf(reward) is not null =>
+            FinalRewardType.PlayerItem when SystemConstraintExcelManager.Instance.IsSystemAvalible(SystemConstraintExcelManager.backpackID)
+                && ItemOf(reward) is not null =>
                 id == settings.MULTI_PVP_REWARD_ITEM && screens.IsTicketShopOpen ? RewardPlace.ShopTickets : RewardPlace.BackpackButton,
             _ => null,
         };
@@ -87,7 +88,8 @@ public partial class NewPlayerDataBarPanel
 
     private static Material? TrailOf(SingleFinalRewardData reward) => reward.rewardType switch
     {
-        FinalRewardType.PlayerItem when ItemOf(reward) is { GainItemTail: not "" } item => StaticDataGetter.FindAsset<Material>("Materials/GainItemTail/", item.GainItemTail),
+        FinalRewardType.PlayerItem when ItemOf(reward) is { GainItemTail: not "" } item =>
+            StaticDataGetter.FindAsset<Material>("Materials/GainItemTail/", item.GainItemTail),
         FinalRewardType.GachaTicket => StaticDataGetter.FindAsset<Material>("Materials/GainItemTail/", "IconPickaxe2_Tail"),
         _ => null,
     };

@@ -29,7 +29,8 @@ public class TruncateTextToEllipsis : Component
     /// <summary>How much of a text has room in the rectangle.</summary>
     public static int GetVisibleCharacterCount(string text, Text m_text, RectTransform m_rt)
     {
-        var layout = TextLayout.Get(text, m_text.Style, new TextBox { Width = m_rt.Width, Height = m_rt.Height, Cut = true, SmallestSize = m_text.SmallestSize, Tags = m_text.ObeysTags });
+        var layout = TextLayout.Get(text, m_text.Style,
+            new TextBox { Width = m_rt.Width, Height = m_rt.Height, Cut = true, SmallestSize = m_text.SmallestSize, Tags = m_text.ObeysTags });
         return layout.IsCut ? layout.VisibleCharacters : text.Length;
     }
 }

@@ -43,10 +43,13 @@ public sealed class BoardViewTests : BoardTest
     [Fact]
     public void WhateverTheRulesPutOnABoardHasItsView()
     {
-        var npcs = typeof(NPCBase).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(NPCBase)) && !type.IsAbstract && type != typeof(BuildingBase));
+        var npcs = typeof(NPCBase).Assembly.GetTypes().Where(static type =>
+            type.IsSubclassOf(typeof(NPCBase)) && !type.IsAbstract && type != typeof(BuildingBase));
         Assert.All(npcs, static npc => Assert.NotNull(StaticDataGetter.LoadBattleNPC(npc.Name).GetComponent<NPCBehaviourBase>()));
-        Assert.All(WonderSkinPrefabExcelManager.Instance.GetList(), static skin => Assert.NotNull(StaticDataGetter.LoadBattleSundry(skin.prefabName).GetComponent<WonderSpriteBehavior>()));
-        Assert.All(CharacterModelExcelManager.Instance.GetList(), static model => Assert.NotNull(StaticDataGetter.LoadCharacterPrefab(model.charCardID, model.CharModelID)));
+        Assert.All(WonderSkinPrefabExcelManager.Instance.GetList(), static skin =>
+            Assert.NotNull(StaticDataGetter.LoadBattleSundry(skin.prefabName).GetComponent<WonderSpriteBehavior>()));
+        Assert.All(CharacterModelExcelManager.Instance.GetList(), static model =>
+            Assert.NotNull(StaticDataGetter.LoadCharacterPrefab(model.charCardID, model.CharModelID)));
     }
 
     [Fact]
@@ -63,7 +66,8 @@ public sealed class BoardViewTests : BoardTest
         Board.RemoveNPC(new NPCRemoveDA(2, 7, 900, ENPCRemoveMethod.Clear), () => called++);
         Host.Step();
         Assert.True(view == null);
-        Assert.Contains("Remove NPC id not exist: 900", Assert.Throws<DAExecuteExcetion>(() => Board.RemoveNPC(new NPCRemoveDA(2, 7, 900, ENPCRemoveMethod.Clear), () => called++)).Message);
+        Assert.Contains("Remove NPC id not exist: 900",
+            Assert.Throws<DAExecuteExcetion>(() => Board.RemoveNPC(new NPCRemoveDA(2, 7, 900, ENPCRemoveMethod.Clear), () => called++)).Message);
         Assert.Equal(2, called);
     }
 

@@ -54,8 +54,10 @@ public sealed class PossessTests : BoardTest
     [Fact]
     public void EveryBuffThatTokensShowHasItsTemplate()
     {
-        string[] marks = ["PossessChest", "DiceStep", "TimeBomb", "FatigueBomb", "PartyTimeBomb", "Corvin", "PossessVehicleCar", .. Enum.GetNames<EGodType>().Select(static god => "PossessGod" + god)];
-        Assert.All(marks, static mark => Assert.True(StaticDataGetter.LoadPossessObj(mark) is { } template && template.GetComponent<PossessBehaviorBase>() is not null, mark));
+        string[] marks = ["PossessChest", "DiceStep", "TimeBomb", "FatigueBomb", "PartyTimeBomb", "Corvin", "PossessVehicleCar",
+            .. Enum.GetNames<EGodType>().Select(static god => "PossessGod" + god)];
+        Assert.All(marks, static mark =>
+            Assert.True(StaticDataGetter.LoadPossessObj(mark) is { } template && template.GetComponent<PossessBehaviorBase>() is not null, mark));
     }
 
     [Fact]

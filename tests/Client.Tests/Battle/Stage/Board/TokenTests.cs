@@ -41,7 +41,8 @@ public sealed class TokenTests : BoardTest
     [Fact]
     public void EveryStateThatTheRulesAskForCanBeShown()
     {
-        foreach (var state in Enum.GetValues<PlayerState>().Where(static state => state != PlayerState.MAX)) Assert.True(Token.animator!.HasTrigger($"{state}"), $"{state}");
+        foreach (var state in Enum.GetValues<PlayerState>().Where(static state => state != PlayerState.MAX))
+            Assert.True(Token.animator!.HasTrigger($"{state}"), $"{state}");
     }
 
     [Theory]

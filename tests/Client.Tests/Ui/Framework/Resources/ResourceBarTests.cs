@@ -71,7 +71,8 @@ public sealed class ResourceBarTests : InterfaceFixture
     [Fact]
     public void ExperienceRisesOverSeveralLevels()
     {
-        var strip = StaticDataGetter.Templates.Instantiate(nameof(PlayerDataBar_LvAndExpProgress), Manager.Transform)!.GetComponent<PlayerDataBar_LvAndExpProgress>()!;
+        var strip = StaticDataGetter.Templates.Instantiate(nameof(PlayerDataBar_LvAndExpProgress),
+            Manager.Transform)!.GetComponent<PlayerDataBar_LvAndExpProgress>()!;
         var levels = PlayerLevelUpExcelManager.Instance;
         var next = levels.GetDataByLv(2)!.requireExp;
         strip.UpdateContent(new PlayerDBEntity { AccountLevel = 1, AccountExp = next - 1 });

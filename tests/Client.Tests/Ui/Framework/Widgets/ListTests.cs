@@ -129,7 +129,8 @@ public sealed class ListTests : InterfaceFixture
 
     private (InfiniteScroll List, List<(int Number, SceneObject Object)> Given) MakeEndless()
     {
-        StaticDataGetter.Templates.AddText("Sample", """<InfiniteList size="400 500"><Object id="itemPrototype" at="top" size="400 100" pattern="true"/></InfiniteList>""");
+        StaticDataGetter.Templates.AddText("Sample",
+            """<InfiniteList size="400 500"><Object id="itemPrototype" at="top" size="400 100" pattern="true"/></InfiniteList>""");
         var view = StaticDataGetter.Templates.Instantiate("Sample", Manager.panelParentTrans)!.GetComponent<ScrollView>()!;
         var list = view.GetComponentInChildren<InfiniteScroll>()!;
         var given = new List<(int, SceneObject)>();

@@ -76,7 +76,8 @@ public sealed class PointerWidgetTests : InterfaceFixture
     {
         var thing = new SceneObject("Pressed", Manager.Transform, rect: true);
         thing.AddComponent<Image>();
-        thing.AddComponent<MouseEventCallBack>().InitHoldCallBack(0.5f, () => told.Add("hold"), () => told.Add("release"), () => told.Add("double"), needClickDelay: false);
+        thing.AddComponent<MouseEventCallBack>().InitHoldCallBack(0.5f, () => told.Add("hold"), () =>
+            told.Add("release"), () => told.Add("double"), needClickDelay: false);
         Host.Step();
         return HeadlessHost.MiddleOf(thing);
     }

@@ -76,7 +76,8 @@ public sealed class ScreenEffectTests : InterfaceFixture
         var inner = new SceneObject("Inner", popup.container.Transform, rect: true).AddComponent<Canvas>();
         inner.Object.AddComponent<SetCanvasOrderByOffset>();
         var legendary = new SceneObject("Legendary", popup.container.Transform, rect: true);
-        legendary.AddComponent(new CloseLegendaryEffectWhenNotAtTop { legendaryAnimator = new SceneObject("Shine", legendary.Transform, rect: true).AddComponent<Animator>() });
+        legendary.AddComponent(
+            new CloseLegendaryEffectWhenNotAtTop { legendaryAnimator = new SceneObject("Shine", legendary.Transform, rect: true).AddComponent<Animator>() });
         Settle();
         Assert.Equal((popup.getNowCanvasOrder() + 2, popup.getNowCanvasOrder() + 1), (glow.GetComponent<ParticleSystem>()!.Order, inner.Order));
         Assert.True(Host.IsShown("Shine"));

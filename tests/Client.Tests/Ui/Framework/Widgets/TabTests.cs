@@ -20,7 +20,8 @@ public sealed class TabTests : InterfaceFixture
         buttons.changePageCallback = told.Add;
         buttons.SetPage(page, pages);
         Assert.Empty(told);
-        Assert.Equal(shown.Split(' ', StringSplitOptions.RemoveEmptyEntries), new[] { ("first", buttons.firstPage), ("previous", buttons.prePage), ("next", buttons.nextPage), ("last", buttons.lastPage) }
+        Assert.Equal(shown.Split(' ', StringSplitOptions.RemoveEmptyEntries),
+            new[] { ("first", buttons.firstPage), ("previous", buttons.prePage), ("next", buttons.nextPage), ("last", buttons.lastPage) }
             .Where(pair => pair.Item2.Active).Select(pair => pair.Item1));
         Assert.Equal(pages > 1, buttons.pageText.Object.Active);
     }

@@ -47,7 +47,8 @@ public sealed class TaskTests : InterfaceFixture
             Config.CLOUD_SHARE_STORAGE_PATH = folder.FullName;
             Directory.CreateDirectory(Path.Combine(folder.FullName, "Assets"));
             using (var pixels = new SkiaSharp.SKBitmap(8, 4))
-            using (var file = File.Create(Path.Combine(folder.FullName, "Assets", "Offer_en.png"))) pixels.Encode(file, SkiaSharp.SKEncodedImageFormat.Png, 100);
+            using (var file = File.Create(Path.Combine(folder.FullName, "Assets", "Offer_en.png")))
+                pixels.Encode(file, SkiaSharp.SKEncodedImageFormat.Png, 100);
             List<Sprite?> got = [];
 
             AsyncDataGetter.LoadSprite("{resource}/Sprite/Interface/Locked", got.Add);

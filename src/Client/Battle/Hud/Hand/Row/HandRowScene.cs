@@ -7,7 +7,8 @@ public sealed class HandRowScene : BattleScreenScene
 
     protected override void BuildScreens()
     {
-        var hand = StaticDataGetter.Templates.Instantiate(nameof(TestUIHandCardController), Manager.panelParentTrans)!.GetComponent<TestUIHandCardController>()!;
+        var hand = StaticDataGetter.Templates.Instantiate(nameof(TestUIHandCardController),
+            Manager.panelParentTrans)!.GetComponent<TestUIHandCardController>()!;
         Step("next card", () => hand.SetNextCard(Banana));
         Step("idle", hand.Switch);
     }

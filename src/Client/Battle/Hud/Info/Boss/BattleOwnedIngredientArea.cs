@@ -41,7 +41,8 @@ public class BattleOwnedIngredientArea : Component
 
     public void Refresh()
     {
-        if (ClientBattleControllerBase.Instance?.runtimeModel.getPlayer(nowPlayerIndex)?.ownedIngredients.TryGetValue(ingredientType, out var count) == true) RefreshNumber(count);
+        if (ClientBattleControllerBase.Instance?.runtimeModel.getPlayer(nowPlayerIndex)?.ownedIngredients.TryGetValue(ingredientType, out var count) == true)
+            RefreshNumber(count);
     }
 
     public void RefreshNumber(int count) => ownedNumberText.SetNumber(count);

@@ -15,7 +15,8 @@ public partial class BattleSingleDescriptionPanel : Component
     [Part] public Text descText = null!;
 
     public void SetData_DistanceRule(DistanceStruct distance) =>
-        Show(CardRuleExcelManager.Instance.GetDistanceExcel(distance.rule), $"{distance.range}", rule => rule.GetDisplayString(distance.range, isAreaRect: false));
+        Show(CardRuleExcelManager.Instance.GetDistanceExcel(distance.rule), $"{distance.range}", rule =>
+            rule.GetDisplayString(distance.range, isAreaRect: false));
 
     /// <summary>A square is described by its sides: range 1 is 3x3.</summary>
     public void SetData_AreaRule(DistanceStruct area)

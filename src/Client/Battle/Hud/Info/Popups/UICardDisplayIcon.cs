@@ -20,7 +20,9 @@ public class UICardDisplayIcon : Component
     };
 
     public static string GetBackName(ECardDisplayType type) =>
-        type is ECardDisplayType.Attack or ECardDisplayType.Move or ECardDisplayType.Dice or ECardDisplayType.Skill ? $"CardTypePanel_{type}" : _defaultBackName;
+        type is ECardDisplayType.Attack or ECardDisplayType.Move or ECardDisplayType.Dice or ECardDisplayType.Skill
+            ? $"CardTypePanel_{type}"
+            : _defaultBackName;
 
     public void SetUp(ECardDisplayType type)
     {

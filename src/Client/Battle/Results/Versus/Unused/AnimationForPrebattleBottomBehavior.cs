@@ -4,5 +4,6 @@ namespace ZarnGame;
 
 public class AnimationForPrebattleBottomBehavior : StateHook
 {
-    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.CallBackShowGrowthFinish();
+    protected override void OnExit(Animator animator, AnimatorStateInfo state) =>
+        animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.CallBackShowGrowthFinish();
 }

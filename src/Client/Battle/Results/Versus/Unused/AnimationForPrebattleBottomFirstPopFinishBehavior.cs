@@ -4,5 +4,6 @@ namespace ZarnGame;
 
 public class AnimationForPrebattleBottomFirstPopFinishBehavior : StateHook
 {
-    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.CallBackFirstPopFinish();
+    protected override void OnExit(Animator animator, AnimatorStateInfo state) =>
+        animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.CallBackFirstPopFinish();
 }

@@ -38,7 +38,8 @@ public class CharCardInfoPanel_Rig : Component
 
     public void OnClickRig()
     {
-        if (currentRig != null && currentRig.animator != null) currentRig.animator.SetTrigger($"{possibleStates[(int)Object.World.Random.Next(0, possibleStates.Length)]}");
+        if (currentRig != null && currentRig.animator != null)
+            currentRig.animator.SetTrigger($"{possibleStates[(int)Object.World.Random.Next(0, possibleStates.Length)]}");
     }
 
     protected override void OnDestroyed() => _cts?.Cancel();

@@ -78,7 +78,8 @@ public partial class RigBattleCharacter
             case AbstractChestBuff chest:
                 RemovePossess(id);
                 display.ShowPossessGod("PossessChest", this, id, null, OnArrived);
-                if (PossessBuffs.GetValueOrDefault(id) is PossessChest shown) shown.SetRightOrLeftAndCharacter(chest.mapSlotChestType == MapSlotChestType.ChestRight, this);
+                if (PossessBuffs.GetValueOrDefault(id) is PossessChest shown)
+                    shown.SetRightOrLeftAndCharacter(chest.mapSlotChestType == MapSlotChestType.ChestRight, this);
                 break;
             default:
                 onShown?.Invoke();

@@ -15,7 +15,8 @@ public class NPCBehaviourBase : ZarnGameObject
     {
         get
         {
-            if (mMeshRenderer == null && animator != null) mMeshRenderer = Object.GetComponentsInChildren<Renderer>().Find(static renderer => renderer is not ParticleSystem);
+            if (mMeshRenderer == null && animator != null)
+                mMeshRenderer = Object.GetComponentsInChildren<Renderer>().Find(static renderer => renderer is not ParticleSystem);
             return mMeshRenderer;
         }
     }

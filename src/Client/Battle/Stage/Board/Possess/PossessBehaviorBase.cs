@@ -76,7 +76,8 @@ public class PossessBehaviorBase : ZarnGameObject
         if (animator == null) animator = GetComponent<Animator>();
         all_particle = [.. Object.GetComponentsInChildren<ParticleSystem>(includeInactive: true)];
         all_spriteRend = [.. Object.GetComponentsInChildren<SpriteRenderer>(includeInactive: true)];
-        all_meshRend = [.. Object.GetComponentsInChildren<Renderer>(includeInactive: true).Where(static renderer => renderer is not (ParticleSystem or SpriteRenderer))];
+        all_meshRend =
+            [.. Object.GetComponentsInChildren<Renderer>(includeInactive: true).Where(static renderer => renderer is not (ParticleSystem or SpriteRenderer))];
         Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleOthers);
         if (info_collider == null) info_collider = Object.GetComponent<BoxCollider>();
         if (info_collider == null) info_collider = (BoxCollider)Object.AddComponent(new BoxCollider { Center = new(4, 3.66f, 0), Size = new(3, 3, .25f) });

@@ -10,6 +10,7 @@ public class SidePicture : Component
     /// <summary>Nothing changes for a side without colours.</summary>
     public void Show(string side)
     {
-        if (GetComponent<SpriteRenderer>() is { } renderer && StaticDataGetter.FindAsset<Sprite>($"Sprite/Stage/{side}/", look) is { } sprite) renderer.Sprite = sprite;
+        if (GetComponent<SpriteRenderer>() is { } renderer && StaticDataGetter.FindAsset<Sprite>($"Sprite/Stage/{side}/", look) is { } sprite)
+            renderer.Sprite = sprite;
     }
 }

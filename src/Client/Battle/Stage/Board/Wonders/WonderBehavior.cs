@@ -152,7 +152,8 @@ public class WonderBehavior : SundryBehaviorBase
     private void Blink(SKColor color, float strength, float speed)
     {
         List<Renderer> parts = baseRenderer == null ? [] : [baseRenderer];
-        if (wonderImg != null) parts.AddRange(wonderImg.Object.GetComponentsInChildren<SidePicture>().Select(static picture => picture.GetComponent<SpriteRenderer>()!));
+        if (wonderImg != null)
+            parts.AddRange(wonderImg.Object.GetComponentsInChildren<SidePicture>().Select(static picture => picture.GetComponent<SpriteRenderer>()!));
         foreach (var material in parts.Select(static part => part.OwnMaterial))
         {
             material.SetFloat("_BlinkSpeed", speed);

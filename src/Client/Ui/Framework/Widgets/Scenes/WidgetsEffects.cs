@@ -21,7 +21,8 @@ public sealed class WidgetsEffects : Component
         ScreenShotManager.Instance.TakeScreenShot([Camera], [0], () => OverlapUIManager.Instance.PopupDirectly<WaitingPanel>());
     }
 
-    public void Split() => ScreenShotManager.Instance.TakeScreenShotGeneneral([Camera], [0], useBlur: false, (picture, _) => split.picture!.Texture = picture, () =>
+    public void Split() =>
+        ScreenShotManager.Instance.TakeScreenShotGeneneral([Camera], [0], useBlur: false, (picture, _) => split.picture!.Texture = picture, () =>
     {
         split.Object.Active = true;
         split.FinishAnimCallBack = () => split.Object.Active = false;

@@ -20,7 +20,8 @@ public sealed class WidgetsTabs : Component
     protected override void OnStarted()
     {
         for (var i = 0; i < tabs.Count; i++) tabs[i].Activate(i == 0, playSound: false);
-        foreach (var part in parts) part.Init(OpenPart, null, "Sprite/Quest/RewardIconSmall/" + (part.unionSubType == EUnionSubType.RequireCard ? "card" : "emoji"));
+        foreach (var part in parts)
+            part.Init(OpenPart, null, "Sprite/Quest/RewardIconSmall/" + (part.unionSubType == EUnionSubType.RequireCard ? "card" : "emoji"));
         parts[1].UpdateRedHint(true);
         OpenPart(parts[0]);
         pages.changePageCallback = page => words.Content = $"Page {page}";

@@ -20,7 +20,8 @@ public class ImageAndTextObject : Component
     private static Sprite? PictureOf(RewardContentExcelEntity reward) => reward.rewardType switch
     {
         RewardType.money or RewardType.diamond or RewardType.soul => StaticDataGetter.LoadRewardIconBig($"{reward.rewardType}"),
-        RewardType.chest when ChestMainExcelManager.Instance.GetDataByID(reward.chestType) is { } chest => StaticDataGetter.LoadUIChestSprite(chest.closeImageName),
+        RewardType.chest when ChestMainExcelManager.Instance.GetDataByID(reward.chestType) is { } chest =>
+            StaticDataGetter.LoadUIChestSprite(chest.closeImageName),
         _ => null,
     };
 }

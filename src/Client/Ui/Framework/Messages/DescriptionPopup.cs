@@ -28,8 +28,9 @@ public class DescriptionPopup : UIBarBase
             EShowDirection.Left => (new Vector2(-0.5f, 0), new Vector2(1, 0.5f)),
             _ => (new Vector2(0.5f, 0), new Vector2(0, 0.5f)),
         };
-        Point(way);
-        containerRectTransform.AnchoredPosition += way * target.Size;
+        var shift = way.Y == 0 ? 0 : ShiftIntoWindow();
+        Point(way, -shift);
+        containerRectTransform.AnchoredPosition += way * target.Size + new Vector2(shift, 0);
         containerRectTransform.Pivot = pivot;
     }
 
@@ -62,12 +63,20 @@ public class DescriptionPopup : UIBarBase
     }
 
     /// <summary>The bubble has a tip towards what it explains, when it lies above or below it.</summary>
-    private void Point(Vector2 way)
+    private void Point(Vector2 way, float tipOffset = 0)
     {
         if (containerRectTransform.Object.GetComponent<PieceImage>() is not { } bubble) return;
         bubble.Piece = way.Y == 0
             ? "paper radius=20 lip=6"
-            : FormattableString.Invariant($"tooltip pointer={containerRectTransform.Width / 2} above={(way.Y < 0 ? "yes" : "no")}");
+            : FormattableString.Invariant($"tooltip pointer={containerRectTransform.Width / 2 + tipOffset} above={(way.Y < 0 ? "yes" : "no")}");
+    }
+
+    /// <summary>How far a bubble that is centred on its target must move sideways to stay inside the window.</summary>
+    private float ShiftIntoWindow()
+    {
+        var (min, size) = OverlapUIManager.Instance.myCanvas.Rect.LocalRect;
+        var (middle, half) = (containerRectTransform.LocalPosition.X, containerRectTransform.Width / 2);
+        return Math.Max(min.X + half, Math.Min(middle, min.X + size.X - half)) - middle;
     }
 
     private IEnumerator FitWords()

@@ -15,10 +15,10 @@ public sealed class SimulatorTests : IDisposable
     {
         using var learner = new TestLearner(state => $" {string.Join(',', state[^3..])}\n\0");
 
-        var played = PlayOneGame(learner.Port, [AIType.ML, otherSeat]);
-        WaitFor(() => learner.Messages.Count(message => message.Word == "end") == learners);
+        // A reply can't name a rival, so with some decks a whole game passes without a card. The next game has other decks.
+        PlayOneGame(learner.Port, [AIType.ML, otherSeat], counts: played => played.Exists(pia => pia is UseCardPIAction { playerIndex: 0 }));
+        WaitFor(() => learner.Messages.Count(message => message.Word == "end") >= learners);
 
-        Assert.Contains(played, pia => pia is UseCardPIAction { playerIndex: 0 });
         var states = learner.Messages.TakeWhile(message => message.Word == "state").Select(message => message.State).ToList();
         Assert.Single(states.Select(state => state.Length).Distinct());
         Assert.Equal(learners, states.Select(state => (state[1], state[2])).Distinct().Count());
@@ -130,11 +130,15 @@ public sealed class SimulatorTests : IDisposable
         Assert.Contains(test.GetMatchAI(new(2999, 1), 100), test.aiList);
     }
 
-    private List<PlayerInputActionBase> PlayOneGame(int port, AIType[] seats)
+    private List<PlayerInputActionBase> PlayOneGame(int port, AIType[] seats, Predicate<List<PlayerInputActionBase>>? counts = null)
     {
         MLSimulatorController.Instance.SetIPAddress("127.0.0.1", port);
         List<PlayerInputActionBase>? played = null;
-        MLSimulatorController.Instance.CreateOneGame(1, seats).GameEnded += (_, battle) => played ??= [.. battle.pastPIAQueue];
+        MLSimulatorController.Instance.CreateOneGame(1, seats).GameEnded += (_, battle) =>
+        {
+            List<PlayerInputActionBase> inputs = [.. battle.pastPIAQueue];
+            if (counts?.Invoke(inputs) != false) played ??= inputs;
+        };
         WaitFor(() => played is not null);
         return played!;
     }

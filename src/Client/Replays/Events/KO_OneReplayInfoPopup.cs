@@ -15,7 +15,7 @@ public class KO_OneReplayInfoPopup : UIPopupBase
     {
         txtTitle.Content = NewReplayListPopup.KnockoutTitle(knockout, fight.tier) is { Length: > 0 } round ? round : ReplayTexts.Get("Replay_Knockout");
         replayPanel.SetData(replay, NewSingleReplayPanel.Watch, EReplayListType.Knockout);
-        var time = replay.recordBase.finishTime.ToString("MM/dd HH:mm", System.Globalization.CultureInfo.InvariantCulture);
+        var time = StaticTimeStringConvertor.ToSimple_MonthToMinute(replay.recordBase.finishTime);
         txtTime.Content = string.Format(Localizer.GetLocalization("KOUICategory", "Replay_Time"), time);
         txtAdditionalData.Content = extraText;
     }

@@ -16,6 +16,7 @@ public partial class ReplayInputPanel : SpectatorPanel
     [Part] public Text speedText = null!;
     [Part] public SceneObject professionalModeHint = null!;
     [Part] public BattleOwnedIngredientArea ownedIngredientArea = null!;
+    [Part] public SingleBattle_ScoreArea singleBattleArea = null!;
 
     [NotCopied] private float idleTime;
 
@@ -78,6 +79,7 @@ public partial class ReplayInputPanel : SpectatorPanel
         base.SetUp(battle);
         var replay = (ClientReplayBattleController)battle;
         SetUpIngredients(replay);
+        singleBattleArea.ShowFor(replay, replay.dataModel.players.FindLast(static player => !player.info.isAI));
         turnDropdown.Hide();
         SetUpTurns(replay);
         ShowSpeed(replay);
@@ -91,6 +93,7 @@ public partial class ReplayInputPanel : SpectatorPanel
         base.RefreshShared(battle, parts);
         if (parts.HasFlag(EUIType.StartTurn) && !isJumping) PointAt(battle.runtimeModel.turnCount, Math.Max(0, battle.runtimeModel.currentPlayerIndex));
         if (ownedIngredientArea.Object.Active) ownedIngredientArea.Refresh();
+        if (singleBattleArea.Object.Active) singleBattleArea.Refresh();
     }
 
     protected override void OnFrame()

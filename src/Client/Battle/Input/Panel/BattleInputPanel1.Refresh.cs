@@ -23,6 +23,7 @@ public partial class BattleInputPanel1
         if (parts.HasFlag(EUIType.BlockInput)) SetStateWithType(EBattlePanelState.Block);
         if (parts.HasFlag(EUIType.Position) && ShowsHand) handPanelV3.RefreshManaAnPlay(OwnPlayerShown);
         if (ownedIngredientArea.Object.Active) ownedIngredientArea.Refresh();
+        if (singleBattleArea.Object.Active) singleBattleArea.Refresh();
     }
 
     [NotCopied] private bool refreshFirstTime;
@@ -48,6 +49,7 @@ public partial class BattleInputPanel1
         InitOptions();
         if (Executor.controller is ClientBattleControllerBase battle) BattleHistoryPopup.OfferFor(battle);
         InitIngredients();
+        singleBattleArea.ShowFor(Executor.controller, player);
         assistantButton.CheckShowAssistant();
     }
 

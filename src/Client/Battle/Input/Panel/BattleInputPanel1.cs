@@ -12,6 +12,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     [Part] public HandPanel_V3 handPanelV3 = null!;
     [Part] public BattlePlayerInfoRootPanel playerInfoRootPanel = null!;
     [Part] public BattleAssistantButton assistantButton = null!;
+    [Part] public SingleBattle_ScoreArea singleBattleArea = null!;
 
     /// <summary>Passes on the ends of the panel's own animations.</summary>
     [Part] public AnimCallBack animCallBack = null!;

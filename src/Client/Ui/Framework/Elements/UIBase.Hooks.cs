@@ -60,6 +60,17 @@ public abstract partial class UIBase
     /// <summary>The back key was pressed while this was on top.</summary>
     public virtual void OnPress_SmartphonePrev() { }
 
+    /// <summary>
+    /// Runs each frame while the element is shown, for countdowns and the like. <see cref="OnFrame"/> also runs while it is hidden, because only
+    /// its container is switched off.
+    /// </summary>
+    protected virtual void OnFrameWhileShown() { }
+
+    protected override void OnFrame()
+    {
+        if (IsShow && !isDeleting && (this is not UIPanelBase || OverlapUIManager.Instance.currentPanel == this)) OnFrameWhileShown();
+    }
+
     /// <summary>The animator has left the state that shows the element, at its end or early.</summary>
     internal void ShowStateLeft()
     {

@@ -5,8 +5,6 @@ namespace ZarnGame;
 // The score rules of event battles. Their rows name the functions that count.
 public partial class BattleController
 {
-    private const string ScoreFunctions = $"{nameof(ZarnGame)}.SingleBattlePointCalculateFunction";
-
     private List<BattlePointRule> FindPointRules()
     {
         var rules = new List<BattlePointRule>();
@@ -30,8 +28,7 @@ public partial class BattleController
 
     private static Func<SingleBattle_PointExcelEntity, BattleModel, int, long>? FindScoreFunction(SingleBattle_PointExcelEntity row)
     {
-        var function = typeof(BattleController).Assembly.GetType(ScoreFunctions)
-            ?.GetMethod(row.FuctionName, BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic);
+        var function = typeof(SingleBattlePointCalculateFunction).GetMethod(row.FuctionName, BindingFlags.Static | BindingFlags.Public);
         if (function == null) MorviaLogger.m_errorLogger($"Score rule {row.Id}: no function {row.FuctionName}");
         return function?.CreateDelegate<Func<SingleBattle_PointExcelEntity, BattleModel, int, long>>();
     }

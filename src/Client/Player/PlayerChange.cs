@@ -15,5 +15,8 @@ public enum PlayerChange
     /// <summary>Backpack items and account buffs.</summary>
     Items = 64,
     Shops = 128,
+    /// <summary>Friends, their status and unread marks, and invitations.</summary>
+    Friends = 1 << 16,
+    Mail = 1 << 17,
     All = ~0,
 }

@@ -77,19 +77,15 @@ public static class MissionRewardFunction
 
     /// <summary>A chest isn't rolled yet: the mail carries its type and tier.</summary>
     public static List<MailRewardDBEntity> GetMailRewardsByContent(RewardContentExcelEntity? rewardContentExcel, int rewardArenaLV) =>
-        rewardContentExcel is not { } row ? [] :
-        [
-            new()
-            {
-                rewardType = row.rewardType,
-                chestTypeID = row.chestType,
-                rewardArenaLv = rewardArenaLV,
-                rewardAmount = row.rewardQuantity,
-                specificCardId = row.specificCardId,
-                cardType = row.cardType,
-                strParam = row.stringParam,
-            },
-        ];
+        rewardContentExcel == null ? [] : [new(rewardContentExcel) { rewardArenaLv = rewardArenaLV }];
+
+    /// <summary>Rolls a mail's rewards, its chests at the tiers that they were sent with.</summary>
+    public static void GetFromMail(PlayerData playerData, MailDBEntity mail, out FinalRewardData finalReward, out List<IntermediateChestDBGroup> chestRewards)
+    {
+        (finalReward, chestRewards) = (new(), []);
+        foreach (var reward in mail.RewardListInMail.Where(static reward => reward.IsKnown))
+            Add(playerData, reward.ToContent(), reward.rewardAmount, Math.Max(1, reward.rewardArenaLv), finalReward, chestRewards);
+    }
 
     /// <summary>The diamonds of the winning tickets; if none won, the consolation prize in gold for each ticket.</summary>
     public static FinalRewardData GenerateRewardsByLottery(

@@ -15,7 +15,11 @@ public sealed class WatchingTests : IDisposable
         var computers = game.Server.Get<ComputerPlayers>();
         var key = game.Server.Run(() => computers.AccountOf(computers.Profiles[0]).Key);
         friend = new(new() { PlayerKey = key }, PeerCurrentStatus.InBattle, null, null);
-        ann.Change(data => data.friendStatus![key] = friend);
+        game.Server.Run(() =>
+        {
+            game.Server.Get<Friendships>().Add(ann.Key, key);
+            game.Server.Get<Friendships>().SendList(ann.Key);
+        });
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
     }
 

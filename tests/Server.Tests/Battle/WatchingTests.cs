@@ -5,7 +5,7 @@ public sealed class WatchingTests : RoomTest
     private TestClient FriendOf(string playerKey)
     {
         var friend = Server.LogIn();
-        friend.Change(data => data.friendStatus![playerKey] = new SmallPlayerData { playerKey = playerKey });
+        Server.Run(() => Server.Get<Friendships>().Add(friend.Key, playerKey));
         return friend;
     }
 

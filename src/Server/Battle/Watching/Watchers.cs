@@ -10,7 +10,7 @@ public sealed class Watchers : ServerService, ILogoutHook, IStatusSource
     /// <summary>Friends and members of the same union may watch each other, unless they are about to fight themselves.</summary>
     public bool MayWatch(Account watcher, string playerKey) =>
         playerKey != watcher.Key && watcher.Player.RoomID < 0 && !Get<MatchQueue>().Contains(watcher.Key)
-        && (Accounts.PlayerDataOf(watcher).friendStatus?.ContainsKey(playerKey) == true
+        && (Get<Friendships>().AreFriends(watcher.Key, playerKey)
             || (UnionOf(watcher.Key) is { } union && union == UnionOf(playerKey)));
 
     public void Add(string playerKey, int roomId)

@@ -15,4 +15,11 @@ public class SendMailData
     [ProtoMember(50)] public bool titleNeedLocalize { get; set; }
     [ProtoMember(60)] public bool contentNeedLocalize { get; set; }
     [ProtoMember(70)] public string autoFuncKey { get; set; } = "";
+
+    public override string ToString() => string.Join("\r\n",
+    [
+        "SendMailData:", $"receiver = {string.Join(", ", receivers)}", $"title = {title}", $"content = {content}", "reward: ",
+        .. rewardToSend.Select(static reward => reward.ToString()),
+        $"titleNeedLocalize = {titleNeedLocalize}", $"contentLocalize = {contentNeedLocalize}",
+    ]);
 }

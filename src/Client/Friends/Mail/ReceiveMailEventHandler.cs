@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public sealed class ReceiveMailEventHandler : TemplateEventHandler<ReceiveMailEvent>
+{
+    protected override void Handle(ReceiveMailEvent message)
+    {
+        if (message.Mail is { } mail) (Player.playerMail ??= []).TryAdd(mail.Key, mail);
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Mail);
+    }
+}

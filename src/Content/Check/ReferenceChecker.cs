@@ -11,10 +11,9 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     public void Each<TRow>(Action<TRow> check)
     {
         if (!source.Tables.TryGetValue(typeof(TRow).Name, out var table)) return;
-        file = table.File;
         for (int i = 0; i < table.Rows.Count; i++)
         {
-            line = table.Lines[i];
+            (file, line) = table.Places[i];
             check((TRow)table.Rows[i]);
         }
     }

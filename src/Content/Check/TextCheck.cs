@@ -58,6 +58,6 @@ internal static partial class TextCheck
             .ToList();
         for (int i = 0; i < table.Rows.Count; i++)
             foreach (var text in texts.Where(text => string.IsNullOrEmpty((string?)text.GetValue(table.Rows[i]))))
-                faults.Add(new ContentFault(table.File, table.Lines[i], $"{text.Name} has no text in {language}"));
+                faults.Add(new ContentFault(table.Places[i].File, table.Places[i].Line, $"{text.Name} has no text in {language}"));
     }
 }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Reads every sheet under tables into the rows of the class that it is named after.</summary>
 internal static class TableReader
 {
-    /// <summary>The tables by the name of their row class. One without a sheet is left out.</summary>
+    /// <summary>The tables by the name of their row class. One without a sheet is left out; the sheets of several features are joined.</summary>
     public static Dictionary<string, ContentTable> Read(ContentFolder content, List<ContentFault> faults)
     {
         var rowTypes = GameExcelManagerLoader.RowTypes.ToDictionary(row => row.Name);
@@ -13,25 +13,25 @@ internal static class TableReader
             string name = Path.GetFileNameWithoutExtension(path);
             if (!rowTypes.TryGetValue(name, out var rowType))
                 faults.Add(new ContentFault(content.Name(path), 0, "no table has this name"));
-            else if (tables.ContainsKey(name))
-                faults.Add(new ContentFault(content.Name(path), 0, "the table has another sheet already"));
             else if (Sheet.Read(content, path, faults) is { } sheet)
-                tables[name] = ReadRows(sheet, rowType, faults);
+                tables[name] = ReadRows(sheet, tables.GetValueOrDefault(name) ?? new(rowType, [], []), faults);
         }
         return tables;
     }
 
-    /// <summary>Every cell, column or ID that does not fit adds a fault.</summary>
-    private static ContentTable ReadRows(Sheet sheet, Type rowType, List<ContentFault> faults)
+    /// <summary>Appends the sheet's rows to the earlier ones. Every cell, column or ID that does not fit adds a fault.</summary>
+    private static ContentTable ReadRows(Sheet sheet, ContentTable earlier, List<ContentFault> faults)
     {
+        var rowType = earlier.RowType;
         var columns = new RowColumns(rowType);
         var known = sheet.Columns.Select(columns.Has).ToArray();
         for (int i = 0; i < known.Length; i++)
             if (!known[i]) faults.Add(new ContentFault(sheet.File, 1, $"{rowType.Name} has no member {sheet.Columns[i]}"));
 
-        var rows = new List<object>(sheet.Rows.Count);
-        var lineOfId = new Dictionary<object, int>();
+        var (rows, places) = (earlier.Rows.ToList(), earlier.Places.ToList());
         var id = rowType.GetProperty("ID")!;
+        var placeOfId = new Dictionary<object, (string File, int Line)>();
+        foreach (var (row, place) in rows.Zip(places)) placeOfId.TryAdd(id.GetValue(row)!, place);
         foreach (var (line, cells) in sheet.Rows)
         {
             object row = Activator.CreateInstance(rowType)!;
@@ -48,9 +48,12 @@ internal static class TableReader
                 }
             }
             rows.Add(row);
-            if (!lineOfId.TryAdd(id.GetValue(row)!, line))
-                faults.Add(new ContentFault(sheet.File, line, $"ID {id.GetValue(row)} stands in line {lineOfId[id.GetValue(row)!]} already"));
+            places.Add((sheet.File, line));
+            if (placeOfId.TryAdd(id.GetValue(row)!, places[^1])) continue;
+            var first = placeOfId[id.GetValue(row)!];
+            string otherFile = first.File == sheet.File ? "" : $" of {first.File}";
+            faults.Add(new ContentFault(sheet.File, line, $"ID {id.GetValue(row)} stands in line {first.Line}{otherFile} already"));
         }
-        return new ContentTable(sheet.File, rowType, rows, [.. sheet.Rows.Select(row => row.Line)]);
+        return new ContentTable(rowType, rows, places);
     }
 }

@@ -17,6 +17,18 @@ public class LeaderBoard_ToClient_SingleData
     [ProtoMember(50)] public int battleRecordKey { get; set; }
     [ProtoMember(60)] public int recordPlayerKey { get; set; }
 
+    public LeaderBoard_ToClient_SingleData() { }
+
+    /// <summary>Copies all but <see cref="battleRecordKey"/>.</summary>
+    public LeaderBoard_ToClient_SingleData(LeaderBoard_ToClient_SingleData other)
+    {
+        (localRank, globalRank, smallPlayerData, score) = (other.localRank, other.globalRank, other.smallPlayerData, other.score);
+        (cardDatas, snUserData, recordPlayerKey) = (other.cardDatas, other.snUserData, other.recordPlayerKey);
+    }
+
+    public LeaderBoard_ToClient_SingleData(PayRank_LeaderBoardItem item, SmallPlayerData? player) =>
+        (globalRank, score, smallPlayerData) = (item.rank, item.score, player);
+
     public string scoreToPayRank => $"${score}";
 
     /// <summary>For scores in cents.</summary>

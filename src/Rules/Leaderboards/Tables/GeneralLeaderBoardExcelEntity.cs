@@ -4,7 +4,7 @@ namespace Morvia.Game.Entity;
 
 /// <summary>A leaderboard of the general panel: what it ranks and when.</summary>
 [ProtoContract]
-public class GeneralLeaderBoardExcelEntity : DataWithID<string>
+public partial class GeneralLeaderBoardExcelEntity : DataWithID<string>
 {
     [ProtoMember(1)] public string id { get; init; } = "";
     [ProtoMember(10)] public string connectBoardId { get; init; } = "";
@@ -25,9 +25,35 @@ public class GeneralLeaderBoardExcelEntity : DataWithID<string>
     [ProtoMember(420)] public string XmlID { get; init; } = "";
 
     public override string ID => id;
+
+    public LeaderboardExcelEntity? GetLeaderboardExcel() => LeaderboardExcelManager.Instance.GetDataByID(connectBoardId);
+
+    /// <summary>The title; "{param1ToCard}" in it becomes the name of the card whose id is <see cref="param1"/>.</summary>
+    public string GetLocalization()
+    {
+        const string CardName = "{param1ToCard}";
+        string title = Localizer.GetLocalization("LeaderboardID", localizationID);
+        return title.Contains(CardName) && BaseCardExcelManager.Instance.GetDataByID(int.Parse(param1)) is { } card
+            ? title.Replace(CardName, card.cardName)
+            : title;
+    }
+
+    public GeneralLeaderboardUIExcelEntity? GetUIExcel() => GeneralLeaderboardUIExcelManager.Instance.GetDataByID(styleID);
+
+    public MailTemplateExcelEntity? GetRewardMail() => MailTemplateExcelManager.Instance.GetDataByID(rewardMailId);
+
+    public string? GetXmlContent() => LeaderboardInfoXMLExcelManager.Instance.GetDataByID(XmlID)?.XmlContent;
 }
 
-public sealed class GeneralLeaderBoardExcelManager : ExcelManager<GeneralLeaderBoardExcelManager, GeneralLeaderBoardExcelEntity, string>;
+public sealed class GeneralLeaderBoardExcelManager : ExcelManager<GeneralLeaderBoardExcelManager, GeneralLeaderBoardExcelEntity, string>
+{
+    public List<GeneralLeaderBoardExcelEntity> GetExcelByLeaderboardType(EGeneralLeaderBoardType leaderBoardType) =>
+        GetList().FindAll(row => row.leaderboardType == leaderBoardType);
+
+    /// <summary>The first board of the type that is shown at the time; <c>null</c> if none is.</summary>
+    public string? GetCurrentDisplayExcelIDByLeaderboardType(EGeneralLeaderBoardType leaderBoardType, DateTime currentTime) =>
+        GetExcelByLeaderboardType(leaderBoardType).Find(row => row.PeriodShownAt(currentTime) != null)?.id;
+}
 
 public enum EGeneralLeaderBoardType
 {

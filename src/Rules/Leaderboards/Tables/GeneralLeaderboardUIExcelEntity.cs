@@ -21,6 +21,14 @@ public class GeneralLeaderboardUIExcelEntity : DataWithID<string>
     [ProtoMember(50)] public string scoreInfoId { get; init; } = "";
 
     public override string ID => styleID;
+
+    public string GetRankLocalization() => Localizer.GetLocalization("LeaderboardInfo", rankTextID);
+
+    public string GetScoreLocalization() => Localizer.GetLocalization("LeaderboardInfo", scoreTextID);
+
+    public string GetRewardLocalization() => Localizer.GetLocalization("LeaderboardInfo", rewardTextID);
+
+    public string GetNoRecordLocalization() => Localizer.GetLocalization("LeaderboardNoRecord", noRecordText);
 }
 
 public sealed class GeneralLeaderboardUIExcelManager : ExcelManager<GeneralLeaderboardUIExcelManager, GeneralLeaderboardUIExcelEntity, string>;

@@ -13,6 +13,19 @@ public class LeaderboardDisplayExcelEntity : DataWithID<string>
     [ProtoMember(5)] public string buttonUI_ID { get; init; } = "";
 
     public override string ID => id;
+
+    public string GetLocalization() => Localizer.GetLocalization("LeaderboardDisplay", localizationID);
 }
 
-public sealed class LeaderboardDisplayExcelManager : ExcelManager<LeaderboardDisplayExcelManager, LeaderboardDisplayExcelEntity, string>;
+public sealed class LeaderboardDisplayExcelManager : ExcelManager<LeaderboardDisplayExcelManager, LeaderboardDisplayExcelEntity, string>
+{
+    /// <summary>A board that two categories list comes twice.</summary>
+    public List<string> GetAllLeaderboardIDs() => [.. GetList().SelectMany(static category => category.leaderboardIDs)];
+
+    /// <summary>The category's boards that are shown at the time.</summary>
+    public List<string> GetGlbIDsAreInDisplayTimeNow(DateTime dt, LeaderboardDisplayExcelEntity excel) =>
+        excel.leaderboardIDs.FindAll(id => GeneralLeaderBoardExcelManager.Instance.GetDataByID(id)?.PeriodShownAt(dt) != null);
+
+    /// <summary>The boards of all categories that are shown at the time.</summary>
+    public List<string> GetCurrentListLeaderboardID(DateTime dt) => [.. GetList().SelectMany(category => GetGlbIDsAreInDisplayTimeNow(dt, category))];
+}

@@ -10,6 +10,12 @@ public class LeaderboardExcelEntity : DataWithID<string>
     [ProtoMember(10)] public int LeaderboardCount { get; init; }
 
     public override string ID => boardId;
+
+    public LeaderboardRangeExcelEntity? GetLeaderboardRangeExcel(int rank, int totalPlayers) =>
+        LeaderboardRangeExcelManager.Instance.GetExcelByRank(boardId, rank, totalPlayers);
+
+    /// <summary>In the order of their sequence.</summary>
+    public List<LeaderboardRangeExcelEntity> GetRangeExcelEntities() => [.. LeaderboardRangeExcelManager.Instance.GetExcelList(boardId)?.Values ?? []];
 }
 
 public sealed class LeaderboardExcelManager : ExcelManager<LeaderboardExcelManager, LeaderboardExcelEntity, string>;

@@ -22,20 +22,44 @@ public class LeaderboardRangeExcelEntity : DataWithID<string>
 
     public override string ID => $"{boardId}_{sequence}";
 
+    public string GetName() => Localizer.GetLocalization("LeaderboardRangeCategory", ID);
+
     public bool IsInRange(int rank, int totalPlayers) =>
-        IsInside(fromRule, Compare(fromRule, fromValue, rank, totalPlayers)) && IsInside(toRule, -Compare(toRule, toValue, rank, totalPlayers));
+        CheckCompare(fromRule, fromValue, rank, totalPlayers, isFrom: true) && CheckCompare(toRule, toValue, rank, totalPlayers, isFrom: false);
 
-    private static int Compare(ELeaderboardNumberRule rule, float end, int rank, int totalPlayers) =>
-        rule is ELeaderboardNumberRule.IncludePercentage or ELeaderboardNumberRule.NotIncludePercentage
-            ? ((float)rank / totalPlayers * 100).CompareTo(end)
-            : rank.CompareTo((int)end);
+    /// <summary>Whether the rank lies on the inner side of one end, or on an inclusive end.</summary>
+    public static bool CheckCompare(ELeaderboardNumberRule rule, float checkValue, int rank, int totalPlayer, bool isFrom)
+    {
+        int side = GetCompareResule(rule, checkValue, rank, totalPlayer) * (isFrom ? 1 : -1);
+        return side > 0 || side == 0 && rule is ELeaderboardNumberRule.IncludeFixValue or ELeaderboardNumberRule.IncludePercentage;
+    }
 
-    private static bool IsInside(ELeaderboardNumberRule rule, int side) =>
-        side > 0 || side == 0 && rule is ELeaderboardNumberRule.IncludeFixValue or ELeaderboardNumberRule.IncludePercentage;
+    /// <summary>-1, 0 or 1 as the rank is below, on or above the end.</summary>
+    public static int GetCompareResule(ELeaderboardNumberRule rule, float checkValue, int rank, int totalPlayer) => rule switch
+    {
+        // Divided in double precision: in single precision 15 of 100 is 15.000001 %.
+        ELeaderboardNumberRule.IncludePercentage or ELeaderboardNumberRule.NotIncludePercentage => ((float)(rank * 100.0 / totalPlayer)).CompareTo(checkValue),
+        ELeaderboardNumberRule.IncludeFixValue or ELeaderboardNumberRule.NotIncludeFixValue => rank.CompareTo((int)checkValue),
+        _ => -1,
+    };
+
+    /// <summary>The rewards in the pool's order. Ids without a row are skipped; the content check reports them.</summary>
+    public List<RewardContentExcelEntity> GetRewardExcel() =>
+        [.. rewardPool.Select(RewardContentExcelManager.Instance.GetDataByID).OfType<RewardContentExcelEntity>()];
+
+    public override string ToString() => $"[LeaderBoard] b={boardId}, s={sequence}, from={fromRule},{fromValue}, to={toRule},{toValue}";
 }
 
 public sealed class LeaderboardRangeExcelManager : ExcelManager<LeaderboardRangeExcelManager, LeaderboardRangeExcelEntity, string>
 {
+    private readonly RowLevels<string, LeaderboardRangeExcelEntity> table;
+
+    public LeaderboardRangeExcelManager() => table = LevelsOf(static row => row.boardId, static row => row.sequence);
+
+    /// <summary>The board's ranges by sequence; <c>null</c> if it has none.</summary>
+    public SortedList<int, LeaderboardRangeExcelEntity>? GetExcelList(string boardId) => table.Find(boardId);
+
+    /// <summary>Searches in the table's order, and needs no board row.</summary>
     public LeaderboardRangeExcelEntity? GetExcelByRank(string boardId, int rank, int totalPlayers) =>
         GetList().Find(row => row.boardId == boardId && row.IsInRange(rank, totalPlayers));
 }

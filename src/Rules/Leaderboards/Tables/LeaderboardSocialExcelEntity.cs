@@ -14,7 +14,11 @@ public class LeaderboardSocialExcelEntity : DataWithID<string>
     public override string ID => id;
 }
 
-public sealed class LeaderboardSocialExcelManager : ExcelManager<LeaderboardSocialExcelManager, LeaderboardSocialExcelEntity, string>;
+public sealed class LeaderboardSocialExcelManager : ExcelManager<LeaderboardSocialExcelManager, LeaderboardSocialExcelEntity, string>
+{
+    public List<LeaderboardSocialExcelEntity> GetAllLegalData(ESocialType socialType, ESocialRewardType rewardType) =>
+        GetList().FindAll(row => row.socialType == socialType && row.rewardType == rewardType);
+}
 
 public enum ESocialType
 {

@@ -11,6 +11,8 @@ public class PayRankLeaderBoardMainExcelEntity : DataWithID<string>
     [ProtoMember(20)] public DateTime endDate { get; init; }
 
     public override string ID => leaderBoardID;
+
+    public bool GetIsOpen(DateTime dt) => startDate < endDate && dt.IsInRange(startDate, endDate);
 }
 
 public sealed class PayRankLeaderBoardMainExcelManager : ExcelManager<PayRankLeaderBoardMainExcelManager, PayRankLeaderBoardMainExcelEntity, string>;

@@ -2,11 +2,12 @@ using ProtoBuf;
 
 namespace Morvia.Game.EntityData;
 
-/// <summary>One board of that event.</summary>
+/// <summary>One board of the payment event.</summary>
 [ProtoContract]
 public class PayRankLeaderBoardSubDBEntity
 {
     [ProtoMember(10)] public int key { get; set; }
+    public PayRankLeaderBoardMainDBEntity? twdLeaderBoardMainDBEntity { get; set; }
     [ProtoMember(20)] public int twdLeaderBoardMainKey { get; set; }
     [ProtoMember(30)] public string subLeaderBoardID { get; set; } = "";
     [ProtoMember(40)] public DateTime startTime { get; set; }

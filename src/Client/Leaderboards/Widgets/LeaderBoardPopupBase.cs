@@ -1,0 +1,4 @@
+namespace ZarnGame;
+
+/// <summary>The base of the popups that show an event's board.</summary>
+public abstract class LeaderBoardPopupBase : UIPopupBase;

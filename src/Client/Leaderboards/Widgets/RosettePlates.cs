@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+internal static class RosettePlates
+{
+    [SpritePlate("rosette")]
+    private static KitPiece Rosette(RecipeValues recipe) => new RosettePiece(recipe.Color("tint"), (int)recipe.Number("petals", 0), recipe.Size(92).Width);
+}

@@ -33,12 +33,15 @@ public partial class PlayerMissionController
             foreach (var (param, value) in values) ModifyAchieveProgress(rule, value, param);
     }
 
+    /// <summary>Creates the rules of the achievements that the player has a record of.</summary>
     public void InitAchieve()
     {
+        storedMedalRule.Clear();
+        var records = GetMissionsIDByType(EMissionType.MedalAchieve);
         foreach (var row in MissionExcelManager.Instance.GetAllMissionWithType(EMissionType.MedalAchieve, AnyLevel, AnyLevel).Values)
         {
-            var record = generalMissionTable.Values.FirstOrDefault(mission => mission.mission_id == row.id);
-            if (record != null && MissionRewardExcelManager.Instance.GetRandomReward(row.rewardPoolId) is { } reward) record.rewardId = reward.id;
+            if (!records.TryGetValue(row.id, out var record)) continue;
+            if (MissionRewardExcelManager.Instance.GetRandomReward(row.rewardPoolId) is { } reward) record.rewardId = reward.id;
 
             if (MakeRule(row.ruleType) is not { } rule) continue;
             rule.SetData(row, record);
@@ -49,7 +52,7 @@ public partial class PlayerMissionController
     }
 
     /// <summary>Applies the last battle to the achievements.</summary>
-    /// <param name="ClientStoreMissionNotificationCallback">Receives the previous state of those that changed.</param>
+    /// <param name="ClientStoreMissionNotificationCallback">Receives the previous state of those whose progress rose.</param>
     public List<PlayerMissionDBEntity> AbosrbBattleAchieve(Action<List<PlayerMissionDBEntity>>? ClientStoreMissionNotificationCallback)
     {
         var changed = Ask(EMedalRuleType.BattleWinRelated, rule => rule.HandleAchieveWithBattle(storedAchieveProgress), out var before);
@@ -70,8 +73,9 @@ public partial class PlayerMissionController
         var changed = new List<PlayerMissionDBEntity>();
         foreach (var rule in storedMedalRule.GetValueOrDefault(type, []).Values)
         {
+            var copy = new PlayerMissionDBEntity(rule.Record);
             if (rule.IsUniqueAndFinished || question(rule) is not { } mission) continue;
-            before.Add(new PlayerMissionDBEntity(mission) { progress = mission.progress - rule.progressValue });
+            if (mission.progress > copy.progress) before.Add(copy);
             changed.Add(mission);
         }
         return changed;

@@ -33,33 +33,32 @@ public partial class PlayerMissionController
     }
 
     /// <summary>Applies the stored counts to the missions and clears them.</summary>
-    /// <param name="ClientStoreMissionNotificationCallback">Receives the missions' previous state.</param>
+    /// <param name="ClientStoreMissionNotificationCallback">Receives the previous state of the missions whose progress rose, except the crown.</param>
     /// <param name="hasPrivilegeToIgnoreCrown">Every character counts for the crown.</param>
     /// <returns>The missions that progressed.</returns>
     public List<PlayerMissionDBEntity> AbsorbAllMissionProgress(
         Action<List<PlayerMissionDBEntity>>? ClientStoreMissionNotificationCallback, bool hasPrivilegeToIgnoreCrown, bool hasUnlockCrownMission)
     {
-        var before = new List<PlayerMissionDBEntity>();
+        var before = new OrderedDictionary<int, PlayerMissionDBEntity>();
         var changed = new OrderedDictionary<int, PlayerMissionDBEntity>();
         foreach (var (rule, counts) in storedProgress)
         {
             foreach (var (param, count) in counts)
             {
-                var missions = generalMissionTable.Values.Where(mission => mission.excelEntity?.ruleType == rule).ToList();
-                before.AddRange(missions.Where(mission => AsksFor(mission, param)).Select(static mission => new PlayerMissionDBEntity(mission)));
-                foreach (var mission in missions)
+                foreach (var mission in generalMissionTable.Values.Where(mission => mission.excelEntity?.ruleType == rule))
                 {
                     bool takes = rule == EMissionRuleType.DamageWithTwoChar
                         ? hasUnlockCrownMission && CrownCounts(mission, param, hasPrivilegeToIgnoreCrown)
                         : AsksFor(mission, param);
                     if (!takes) continue;
+                    if (rule != EMissionRuleType.DamageWithTwoChar) before.TryAdd(mission.Key, new PlayerMissionDBEntity(mission));
                     mission.progress = Math.Min(mission.progress + count, mission.GetRequrieProgress());
                     changed.TryAdd(mission.Key, mission);
                 }
             }
         }
         storedProgress = [];
-        ClientStoreMissionNotificationCallback?.Invoke(before);
+        ClientStoreMissionNotificationCallback?.Invoke([.. before.Values.Where(copy => changed[copy.Key].progress > copy.progress)]);
         return [.. changed.Values];
     }
 

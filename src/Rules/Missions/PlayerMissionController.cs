@@ -11,6 +11,9 @@ public partial class PlayerMissionController
 {
     private readonly Dictionary<EMissionType, SortedDictionary<int, PlayerMissionDBEntity>> _byTypeMissionTable = [];
 
+    /// <summary>False after decoding, which fills only <see cref="generalMissionTable"/>.</summary>
+    private bool isIndexed;
+
     [ProtoMember(10)] public Dictionary<int, PlayerMissionDBEntity> generalMissionTable = [];
 
     public PlayerMissionController() { }
@@ -24,7 +27,7 @@ public partial class PlayerMissionController
     /// <summary>The live map by key, which also shows missions added later; a detached empty map if the type has no missions yet.</summary>
     public SortedDictionary<int, PlayerMissionDBEntity> GetMissionsByType(EMissionType missionType)
     {
-        Index();
+        if (!isIndexed) Index();
         return _byTypeMissionTable.GetValueOrDefault(missionType, []);
     }
 
@@ -39,9 +42,9 @@ public partial class PlayerMissionController
     /// <returns>False when the key is taken.</returns>
     public bool AddNewMission(PlayerMissionDBEntity mission)
     {
-        bool isNew = generalMissionTable.TryAdd(mission.Key, mission);
-        Index();
-        return isNew;
+        if (!generalMissionTable.TryAdd(mission.Key, mission)) return false;
+        OnMissionsChanged();
+        return true;
     }
 
     public void AddNewMissions(List<PlayerMissionDBEntity> missions)
@@ -51,8 +54,9 @@ public partial class PlayerMissionController
 
     public void RemoveMission(int missionKey)
     {
-        Index();
-        if (generalMissionTable.Remove(missionKey, out var mission)) _byTypeMissionTable[mission.mission_type].Remove(missionKey);
+        if (!generalMissionTable.Remove(missionKey, out var mission)) return;
+        _byTypeMissionTable.GetValueOrDefault(mission.mission_type)?.Remove(missionKey);
+        OnMissionsChanged();
     }
 
     public void ClearAndFinishMissionProgress(int missionKey)
@@ -67,7 +71,7 @@ public partial class PlayerMissionController
     {
         foreach (var mission in missions)
             if (generalMissionTable.ContainsKey(mission.Key)) generalMissionTable[mission.Key] = mission;
-        Index();
+        OnMissionsChanged();
     }
 
     /// <summary>The progress value of a reward chain.</summary>
@@ -76,8 +80,16 @@ public partial class PlayerMissionController
             ? playerData.playerDBEntity?.HighestELO ?? 0
             : playerData.missionChain?.GetValueOrDefault(chainType)?.NowProgress ?? 0;
 
+    /// <summary>The achievements' rules hold records, so they are bound anew on their next use.</summary>
+    private void OnMissionsChanged()
+    {
+        HasMedalInit = false;
+        if (isIndexed) Index();
+    }
+
     private void Index()
     {
+        isIndexed = true;
         foreach (var mission in generalMissionTable.Values)
         {
             if (!_byTypeMissionTable.TryGetValue(mission.mission_type, out var missions)) _byTypeMissionTable[mission.mission_type] = missions = [];

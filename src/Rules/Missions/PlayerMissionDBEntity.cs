@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class PlayerMissionDBEntity
 {
-    private const string NoParameter = "None";
+    public const string NoParameter = "None";
 
     private MissionExcelEntity? mExcelEntity;
     private MissionRewardExcelEntity? mRewardExcelEntity;
@@ -45,7 +45,7 @@ public class PlayerMissionDBEntity
         isCheck = other.isCheck;
     }
 
-    /// <summary><c>null</c> if the decoration has no table row.</summary>
+    /// <summary><c>null</c> if the mission has no table row.</summary>
     public MissionExcelEntity? excelEntity => mExcelEntity ??= MissionExcelManager.Instance.GetDataByID(mission_id);
 
     public MissionRewardExcelEntity? rewardExcelEntity => mRewardExcelEntity ??= MissionRewardExcelManager.Instance.GetDataByID(rewardId);
@@ -92,13 +92,14 @@ public class PlayerMissionDBEntity
 
     public override string ToString() => $"key={Key},Pkey={PlayerKey},id={mission_id},reward={rewardId},param={param1},progress={progress}";
 
-    private bool HasCard => excelEntity?.ruleType is EMissionRuleType.UseCard_Special
+    /// <summary>Whether <see cref="param1"/> is the id of one card or character.</summary>
+    public bool HasCard => excelEntity?.ruleType is EMissionRuleType.UseCard_Special
         or EMissionRuleType.Victory_WithCard
         or EMissionRuleType.Victory_WithChar
         or EMissionRuleType.AttendBattle_WithCard
         or EMissionRuleType.AttendBattle_WithChar;
 
-    private int CardId => int.TryParse(param1, out int id) ? id : 0;
+    public int CardId => int.TryParse(param1, out int id) ? id : 0;
 
     private static string CardName(int id) => BaseCardExcelManager.Instance.GetDataByID(id)?.cardName ?? "";
 }

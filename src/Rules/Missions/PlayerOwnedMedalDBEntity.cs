@@ -15,6 +15,6 @@ public class PlayerOwnedMedalDBEntity
     [ProtoMember(50)] public DateTime EndTime { get; set; }
     [ProtoMember(60)] public int Count { get; set; }
 
-    /// <summary><c>null</c> if the decoration has no table row.</summary>
+    /// <summary><c>null</c> if the medal has no table row.</summary>
     public MedalExcelEntity? excel => m_excel ??= MedalExcelManager.Instance.GetDataByID(MedalID);
 }

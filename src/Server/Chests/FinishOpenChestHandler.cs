@@ -13,6 +13,7 @@ public sealed class FinishOpenChestHandler : RequestHandler<FinishOpenChestReque
 
         Get<ChestTable>().Remove(request.chestKey);
         response.rewardData = FinalRewardFunction.GetFromChest(content, choices);
+        Get<MissionProgress>().CountOpenedChest(sender, response.rewardData!);
         return new ApplyFinalRewardGOP(response.rewardData).execute(sender.Data);
     }
 }

@@ -25,8 +25,28 @@ public class AchievementTests
     public void ACloseWinCounts(int lifeLeft, int progress)
     {
         var missions = new PlayerMissionController();
+        missions.AddNewMission(new PlayerMissionDBEntity { Key = 1, mission_type = EMissionType.MedalAchieve, mission_id = "close" });
         missions.AddAllAchieveProgress(new() { [EMissionRuleType.MedalAchieveBase_WinWithLastHP] = new() { ["None"] = lifeLeft } }, giveUpOrigin: true);
         Assert.Equal(progress, Assert.Single(missions.AbosrbBattleAchieve(null)).progress);
+    }
+
+    [Fact]
+    public void BattlesCountIntoAReplacedRecordAndAnnounceOnlyWhatRose()
+    {
+        var missions = new PlayerMissionController();
+        missions.AddNewMission(new PlayerMissionDBEntity { Key = 1, mission_type = EMissionType.MedalAchieve, mission_id = "streak" });
+        missions.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_ContinuousWin, 1, "None");
+        // The player has no record of this achievement.
+        missions.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_WinWithLastHP, 1, "None");
+        List<PlayerMissionDBEntity> announced = [];
+
+        missions.AbosrbBattleAchieve(announced.AddRange);
+        missions.UpdateAchieveMission([new(missions.GetMission(1)!) { progress = 2 }]);
+        missions.AbosrbBattleAchieve(announced.AddRange);
+        missions.AbosrbBattleAchieve(announced.AddRange);
+
+        Assert.Equal(3, missions.GetMission(1)!.progress);
+        Assert.Equal([(1, 0), (1, 2)], announced.Select(static mission => (mission.Key, mission.progress)));
     }
 
     [Fact]

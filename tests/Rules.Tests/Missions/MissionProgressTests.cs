@@ -21,6 +21,9 @@ public class MissionProgressTests
         missions.AddMissionProgress(EMissionRuleType.UseCard_Any, 5, "None");
         Assert.Single(missions.AbsorbAllMissionProgress(null, false, false));
         Assert.Equal(10, missions.GetMission(1)!.progress);
+
+        missions.AddMissionProgress(EMissionRuleType.UseCard_Any, 5, "None");
+        missions.AbsorbAllMissionProgress(Assert.Empty, false, false);
     }
 
     [Theory]

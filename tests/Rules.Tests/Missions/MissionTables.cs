@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Missions, rewards and ladders for tests; the game ships none yet.</summary>
+/// <summary>A few missions, rewards and chains with round numbers.</summary>
 internal static class MissionTables
 {
     public static void Load()

@@ -20,6 +20,8 @@ public abstract class MedalAchieveBase
 
     public bool IsUniqueAndFinished => excel.IsUniqueAchieve && progressDB.isFinish;
 
+    public PlayerMissionDBEntity Record => progressDB;
+
     protected bool IsReached => progressDB.progress >= requireProgress;
 
     /// <param name="record">null for an achievement that the player hasn't begun.</param>

@@ -3,8 +3,6 @@ namespace ZarnGame;
 /// <summary>Whether a new day has begun for missions. Which ones it brings, the server says.</summary>
 public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
 {
-    private const string Routine = "AddNewMissionRoutine";
-
     public int updateDays { get; private set; }
     public int updateNormalMissionCount { get; private set; }
 
@@ -16,7 +14,7 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
             hasUnlockCrownMission: false);
 
         // The day of missions begins with the renewal, not at midnight.
-        var reset = DailyRoutineExcelManager.Instance.GetNextUpdateTimeSpan(Routine);
+        var reset = DailyRoutineExcelManager.Instance.GetNextUpdateTimeSpan(DailyRoutineExcelManager.NewMissions);
         var known = player.missionCheckTime > DateTime.MinValue + reset ? player.missionCheckTime - reset : player.missionCheckTime;
         updateDays = ((TimeControl.GetNowTime() - reset).Date - known.Date).Days;
         if (updateDays < 1) return GameOPResultCode.NoNeedToGetNewNormalMissionError;

@@ -5,7 +5,8 @@ namespace ZarnGame;
 /// <param name="wrongType">The result for any other type.</param>
 public abstract class FinishBaseMissionGOP(int missionKey, EMissionType type, GameOPResultCode wrongType) : GameOPBase
 {
-    protected PlayerMissionDBEntity? missionData;
+    /// <summary>The mission that the check has found.</summary>
+    public PlayerMissionDBEntity? missionData { get; private set; }
 
     public sealed override GameOPResultCode check(PlayerData playerData)
     {

@@ -3,6 +3,9 @@ namespace Morvia.Game.Entity;
 /// <summary>When things are renewed each day. An unknown routine is renewed a day from now.</summary>
 public sealed class DailyRoutineExcelManager : ExcelManager<DailyRoutineExcelManager, DailyRoutineExcelEntity, int>
 {
+    public const string NewMissions = "AddNewMissionRoutine";
+    public const string NewGifts = "RefreshDailyRewardRoutine";
+
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 
     private readonly RowGroups<string, DailyRoutineExcelEntity> byRoutine;

@@ -10,6 +10,8 @@ public class MedalResourceExcelEntity : DataWithID<string>
     [ProtoMember(20)] public string ResourceName { get; init; } = "";
 
     public override string ID => ResourceID;
+
+    public string medalName => Localizer.GetLocalization("UIMedalDesc", ResourceID);
 }
 
 public sealed class MedalResourceExcelManager : ExcelManager<MedalResourceExcelManager, MedalResourceExcelEntity, string>;

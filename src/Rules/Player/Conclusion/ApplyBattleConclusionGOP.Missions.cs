@@ -2,7 +2,8 @@ namespace ZarnGame;
 
 public partial class ApplyBattleConclusionGOP
 {
-    private const string CrownExplainedFlag = "Arena2_ExplainCrown";
+    /// <summary>Battles count for the crown chest only once the player has this flag.</summary>
+    public const string CrownExplainedFlag = "Arena2_ExplainCrown";
     private const string CrownConstraint = "crown";
 
     /// <summary>Receives the missions, and then the achievements, that moved, as they stood before.</summary>

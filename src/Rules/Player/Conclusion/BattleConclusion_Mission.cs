@@ -12,4 +12,14 @@ public class BattleConclusion_Mission(HashSet<EBattleConclusionParam>? parameter
     public BattleConclusion_Mission() : this(null) { }
 
     public override EBattleConclusionType battleConclusionType => EBattleConclusionType.Mission;
+
+    public void absorbStoreProgress(
+        Dictionary<EMissionRuleType, Dictionary<string, int>>? storeProgress, Dictionary<EMissionRuleType, Dictionary<string, int>>? storeAchieveProgress) =>
+        (attendProgress, attendAchieveProgress) = (Parse(storeProgress), Parse(storeAchieveProgress));
+
+    private static List<MorviaTuple<EMissionRuleType, int, string>> Parse(Dictionary<EMissionRuleType, Dictionary<string, int>>? progress) =>
+    [
+        .. (progress ?? []).SelectMany(static rule =>
+            rule.Value.Select(count => new MorviaTuple<EMissionRuleType, int, string>(rule.Key, count.Value, count.Key))),
+    ];
 }

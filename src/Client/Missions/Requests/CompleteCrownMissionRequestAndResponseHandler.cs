@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+public sealed class CompleteCrownMissionRequestAndResponseHandler(int missionKey, Action<CompleteCrownMissionResponse>? callback = null)
+    : MissionClaimHandler<CompleteCrownMissionResponse>(callback)
+{
+    public override void Send() => SendClaim(new CompleteCrownMissionRequest(missionKey), new FinishCrownMissionWithoutRewardGOP(missionKey));
+
+    protected override void OnSuccess(CompleteCrownMissionResponse response)
+    {
+        AddMission(response.renewMission);
+        Present(response.directRewards, response.chestRewards, () => connectionController.UpdatePlayerStat(response.directRewards), storeRewardToMain: true);
+    }
+}

@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+public sealed class CompleteNormalMissionRequestAndResponseHandler(int missionKey, Action<CompleteNormalMissionResponse>? callback = null)
+    : MissionClaimHandler<CompleteNormalMissionResponse>(callback)
+{
+    public override void Send() => SendClaim(new CompleteNormalMissionRequest(missionKey), new FinishNormalMissionWithoutRewardGOP(missionKey));
+
+    protected override void OnSuccess(CompleteNormalMissionResponse response)
+    {
+        AddMission(response.renewMission);
+        PresentInQuests(response.directRewards, response.chestRewards, EMissionType.DailyNormal, response.renewMission);
+    }
+}

@@ -1,0 +1,42 @@
+namespace ZarnGame;
+
+/// <summary>Claims a reward of a mission, a chain or a login day. Input is blocked until the answer.</summary>
+public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardClaimHandler<T>(callback) where T : ResponseBase
+{
+    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
+
+    protected static void AddMission(PlayerMissionDBEntity? mission) => new AquireNewMissionGOP(mission).execute(Player);
+
+    /// <summary>
+    /// Applies the rewards, then reveals the chests or else the cards among them. They are applied first, so that a reveal that is refused
+    /// or cut off by a reconnect neither loses nor doubles them.
+    /// </summary>
+    /// <param name="completion">Runs once, when all has been shown.</param>
+    /// <param name="storeRewardToMain">For claims made in the lobby itself, which then animates a chest's currencies.</param>
+    protected void Present(FinalRewardData? rewards, List<ChestDBEntity>? chests, Action? completion = null, bool storeRewardToMain = false)
+    {
+        new ApplyFinalRewardGOP(rewards).execute(Player);
+        foreach (var chest in chests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Cards | PlayerChange.Missions);
+
+        var cards = rewards?.rewards.FindAll(static reward => reward.rewardType == FinalRewardType.SpecificCard) ?? [];
+        if (chests is [var first, ..])
+            connectionController.SendOpenChestRequest(first.Key, completion, storeRewardToMain);
+        else if (cards.Count > 1)
+            GetRewardPanel.ShowRewards(rewards!, completion);
+        else if (cards is [var card] && Screens.PopupDirectly<GetSingleCardPanel>() is { } popup)
+            popup.Init(card, completion, GetSingleCardPanel.ShowBeforeOrAfterDataUpdate.ShowAfterDataUpdate);
+        else
+            completion?.Invoke();
+    }
+
+    /// <summary>Like <see cref="Present"/>; afterwards the currencies fly to their bar and the mission points to the quest chest.</summary>
+    protected void PresentInQuests(FinalRewardData? rewards, List<ChestDBEntity>? chests, EMissionType type, PlayerMissionDBEntity? next = null) =>
+        Present(rewards, chests, () =>
+        {
+            connectionController.UpdatePlayerStat(rewards);
+            connectionController.UpdateQuestList(type, next);
+        });
+}

@@ -13,8 +13,8 @@ public partial class DisplayerHandler
     [NotCopied] private readonly Dictionary<int, UI_HPBar> newHPBar_dic = [];
     [NotCopied] private readonly LifeBarSpacing lifeBarSpacing = new();
     [NotCopied] private readonly Dictionary<int, UI_SpeakBubble> speakBubble_dic = [];
-    [NotCopied] private readonly Dictionary<int, IEmojiBubble> emojiBubble_dic = [];
-    [NotCopied] private readonly Dictionary<int, IRecommendFriendBar> RecomendFirendBar_dic = [];
+    [NotCopied] private readonly Dictionary<int, UI_EmojiBubble> emojiBubble_dic = [];
+    [NotCopied] private readonly Dictionary<int, UI_RecommendFriendBar> RecomendFirendBar_dic = [];
 
     /// <summary>Gives a token what the game's settings want it to have.</summary>
     public void InitAllDisplay(BattleCharacter character, ClientBattleControllerBase controller)

@@ -36,13 +36,6 @@ public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateR
     private static void CheckToPlayGetEmojiAnim(FinalRewardData rewards)
     {
         List<string> emojis = [.. rewards.rewards.Where(reward => reward.rewardType == FinalRewardType.Emoji).Select(reward => reward.stringParam)];
-        if (emojis.Count > 0) OverlapUIManager.Instance.GetPopupImplementing<IEmojiRewardPopup>()?.Present(emojis);
+        if (emojis.Count > 0) EmojiAnimPopup.Present(emojis);
     }
-}
-
-/// <summary>The popup that presents emojis which the player has just gained.</summary>
-public interface IEmojiRewardPopup
-{
-    /// <summary>Opens the popup and plays the emojis one after another.</summary>
-    void Present(List<string> emojiIds);
 }

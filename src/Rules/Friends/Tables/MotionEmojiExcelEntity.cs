@@ -19,10 +19,31 @@ public class MotionEmojiExcelEntity : DataWithID<string>
     [ProtoMember(100)] public bool useFlying { get; init; }
 
     public override string ID => emojiID;
+
+    /// <summary>A hero's emojis are named after the hero and the mood.</summary>
+    public string GetDisplayName() => getPath == EEmojiGetPath.CharacterReward && BaseCardExcelManager.Instance.GetDataByID(belongRole) is { } hero
+        ? string.Format(Localizer.GetLocalization("UIEmoji", $"{emojiType}"), hero.cardName)
+        : Localizer.GetLocalization("EmojiNameCategory", emojiID);
 }
 
 public sealed class MotionEmojiExcelManager : ExcelManager<MotionEmojiExcelManager, MotionEmojiExcelEntity, string>
 {
+    public override bool Init(bool forceInit = false)
+    {
+        bool isLoaded = base.Init(forceInit);
+        if (isLoaded) KeepRows(static emoji => emoji.isOpening);
+        return isLoaded;
+    }
+
+    public List<MotionEmojiExcelEntity> GetAllShowingEmojis() => GetList().FindAll(static emoji => emoji.isShowing);
+
+    public List<string> GetDefaultEmojiIds() => [.. GetList().Where(static emoji => emoji.isDefault).Select(static emoji => emoji.emojiID)];
+
+    public List<MotionEmojiExcelEntity> GetNonDefaultEmojis() => GetList().FindAll(static emoji => !emoji.isDefault);
+
+    /// <summary>What is shown for an unknown id.</summary>
+    public MotionEmojiExcelEntity? GetOneDefault() => GetList().FirstOrDefault();
+
     public List<MotionEmojiExcelEntity> GetSaleingEmojis() => GetList().FindAll(static emoji => emoji.isSaleing);
 
     /// <summary>Those of the given ones that have the type, and then all others of it that are on sale.</summary>

@@ -7,6 +7,7 @@ public sealed partial class BattleRoom
     private const double MostThinkingSeconds = 1.5;
 
     private ComputerMind? mind;
+    private ComputerEmojis? emojis;
 
     /// <summary>There is one at a time, because all of them use <see cref="mind"/>.</summary>
     private Thought? thought;
@@ -33,6 +34,14 @@ public sealed partial class BattleRoom
         return null;
 
         void Done(PlayerInputActionBase? answer) => Change(() => (started.Answer, started.IsDone) = (answer, true));
+    }
+
+    private void LetComputersFeel(RoomBattle running)
+    {
+        if (Mode.ClientPlaysOpponents || !GameDefinitions.Instance.ALLOW_EMOTES)
+            return;
+        emojis = new ComputerEmojis(Setting.battleSetting, Seats, (seat, emoji, delay) => server.After(delay, () => PassEmoji(seat, emoji)));
+        running.Damaged = damage => emojis.OnDamage(damage, running.dataModel);
     }
 
     private bool RunComputerAnswer(RoomBattle running)

@@ -21,6 +21,7 @@ public sealed partial class BattleRoom
             return;
         (begunAt, shownAt, mind, thought) = (server.Uptime, 0, null, null);
         battle = new RoomBattle(Setting.battleSetting, Publish);
+        LetComputersFeel(battle);
         battle.Start(inputs);
         battle.startTime = inputs[0].time;
     }
@@ -32,6 +33,7 @@ public sealed partial class BattleRoom
         inputs.Add(input);
         server.Get<RoomInputTable>().Add(Id, input);
         SendToAll(new BattlePlayerInputEvent(input));
+        emojis?.OnInput(input);
         foreach (var attendant in attendants.Values)
             attendant.Acks.Clear();
         shownAt = (attendants.Count > 0 ? battle!.clock.Now : Math.Max(shownAt, battle!.clock.Now)) + SecondsToShow(input);

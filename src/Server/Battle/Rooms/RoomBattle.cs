@@ -59,6 +59,15 @@ public sealed class RoomBattle : BattleController
     public PlayerMissionController MissionProgressOf(string playerKey) =>
         missionProgress.TryGetValue(playerKey, out var progress) ? progress : missionProgress[playerKey] = new PlayerMissionController();
 
+    /// <summary>Called for the damage of new inputs, not for that of stored ones which are run again.</summary>
+    internal Action<ReceiveDamageDA>? Damaged { get; set; }
+
+    public override void RecordBattleDA(DisplayActionBase da)
+    {
+        if (owedInputs == null && da is ReceiveDamageDA damage)
+            Damaged?.Invoke(damage);
+    }
+
     public override int getRoomId() => battleSetting.roomId;
 
     public override void Sync_StartGame(bool forceStart) => EnqueueStartGameActions(forceStart);

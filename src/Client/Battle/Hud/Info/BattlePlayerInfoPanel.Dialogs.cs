@@ -5,8 +5,6 @@ namespace ZarnGame;
 // What the player thinks and feels.
 public partial class BattlePlayerInfoPanel
 {
-    [Part] public DialogPopup dialogPopup = null!;
-
     public override void ShowThinking() => dialogPopup.ShowDialog(EDialogSubType.Thinking);
 
     public override void CloseThinking() => dialogPopup.CloseThinking();

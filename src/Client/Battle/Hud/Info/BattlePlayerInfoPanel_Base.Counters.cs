@@ -8,6 +8,7 @@ public abstract partial class BattlePlayerInfoPanel_Base
     private const float BarSeconds = 0.4f;
 
     [Part] public Slider lifeBar = null!;
+    [Part] public DialogPopup dialogPopup = null!;
 
     /// <summary>Icons are on their way to this block: the next change waits for them.</summary>
     [NotCopied] public bool shouldTextJump;
@@ -32,7 +33,7 @@ public abstract partial class BattlePlayerInfoPanel_Base
         SetAnimTime(gapTime, reachTime);
     }
 
-    void IPlayerBlock.ShowEmoji(string emojiID) { }
+    void IPlayerBlock.ShowEmoji(string emojiID) => dialogPopup.ShowEmoji(emojiID);
 
     protected void RefreshCounters()
     {

@@ -38,6 +38,12 @@ public class DialogPopup : Component
         closing = StartRoutine(CloseLater(dialog.showTime));
     }
 
+    public void ShowEmoji(string emojiId)
+    {
+        foreach (var part in subObjects.OfType<EmojiDialog>()) part.SetEmojiID(emojiId);
+        ShowDialog(EDialogSubType.Emoji);
+    }
+
     public void Close()
     {
         if (currentDialog == null) return;

@@ -9,6 +9,7 @@ public partial class BattleInputPanel1
 
     /// <summary>Opens the options.</summary>
     [Part] public BattleOptionBtn Btn_option = null!;
+    [Part] public BattleEmojiBtn emojiBtn = null!;
 
     /// <summary>Whether to hint at the advanced cast mode in the options, for experienced players.</summary>
     [NotCopied] private bool showProfessionalHint;
@@ -56,6 +57,7 @@ public partial class BattleInputPanel1
         showProfessionalHint = settings.castCardSimplified is EBattelControlSimplifiedMode.Normal
             && battles >= definitions.m_PROFESSIONAL_MODE_NOTICE_START_TOTAL_COUNT && battles < definitions.m_PROFESSIONAL_MODE_NOTICE_END_TOTAL_COUNT;
         Btn_option.Init(showProfessionalHint);
+        emojiBtn.Initial(Executor);
         OnClick_FatFinger(settings.useFatFinger);
     }
 }

@@ -18,10 +18,11 @@ public class AIUseEmojiDecision
     private int ArenaLevel => m_info == null ? 1 : ArenaExcelManager.Instance.GetDataByELO(m_info.elo, EArenaType.Standard)?.arenaLv ?? 1;
 
     /// <summary>Without a row of its own the player hardly ever sends anything.</summary>
-    public void SetDataIsAI(int playerIndex, BattlePlayerInfo info)
+    /// <param name="personalityId">For a computer account, whose info names none.</param>
+    public void SetDataIsAI(int playerIndex, BattlePlayerInfo info, string? personalityId = null)
     {
         (m_index, m_info) = (playerIndex, info);
-        if (AI_PersonalityExcelManager.Instance.GetDataByID(info.AIBehaviorID) is { } personality)
+        if (AI_PersonalityExcelManager.Instance.GetDataByID(personalityId ?? info.AIBehaviorID) is { } personality)
             m_habits = AIUsingEmojiExcelManager.Instance.GetUsingExcelByLevelAndType(ArenaLevel, personality.deckStrength) ?? m_habits;
     }
 

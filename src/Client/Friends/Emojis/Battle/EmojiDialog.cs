@@ -1,0 +1,17 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The part of a player's bubble that shows their emoji.</summary>
+public class EmojiDialog : DialogSubBase
+{
+    [Part] public SingleEmojiObject emojiOB = null!;
+
+    [NotCopied] private string emojiID = "";
+
+    public void SetEmojiID(string id) => emojiID = id;
+
+    public override void OnShow() => emojiOB.InitialAtBattle(emojiID);
+
+    protected override void OnCreated() => (type, showTime) = (EDialogSubType.Emoji, GameDefinitions.Instance.EMOJI_SHOWTIME);
+}

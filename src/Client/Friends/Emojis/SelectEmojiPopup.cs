@@ -1,0 +1,49 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The chats' picker: one click sends an emoji and closes it.</summary>
+public class SelectEmojiPopup : UIPopupBase
+{
+    [Part] private SingleEmojiObject emojiTemplate = null!;
+
+    [NotCopied] private readonly List<SingleEmojiObject> emojiInPanel = [];
+    [NotCopied] private Action? onHideCallback;
+    [NotCopied] private Action<string>? sendEmojiAction;
+
+    /// <param name="target">Not used: the picker always stands in the same place.</param>
+    public void Init(RectTransform? target, Action? onHideCallback, Action<string>? sendEmojiAction)
+    {
+        (this.onHideCallback, this.sendEmojiAction) = (onHideCallback, sendEmojiAction);
+        CreateEmoji();
+    }
+
+    public void CreateEmoji()
+    {
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        var owned = MotionEmojiExcelManager.Instance.GetList().Where(row => player.hasEmojiByID(row.emojiID)).OrderBy(static row => row.showingIndex);
+        emojiInPanel.Fill(emojiTemplate, [.. owned], (view, row) => view.InitialAtSelectionPopup(row.emojiID, OnClick_Emoji));
+    }
+
+    public void OnClick_Emoji(string emojiId)
+    {
+        if (!IsOpen) return;
+        sendEmojiAction?.Invoke(emojiId);
+        OnClick_Close();
+    }
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectEmojiPopup>();
+
+    public override void OnHideAnimationOverGai()
+    {
+        base.OnHideAnimationOverGai();
+        var callback = onHideCallback;
+        onHideCallback = null;
+        callback?.Invoke();
+    }
+
+    protected override void OnPauseChanged(bool paused)
+    {
+        if (paused && IsShow) OnClick_Close();
+    }
+}

@@ -7,6 +7,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
 {
     private const int BattlesAtOnce = 500;
     private const int BattlesOfAContest = 200;
+    private const int BattlesOfASurvey = 2000;
     private const int BattlesForASkill = 40;
     private const int NamesInALine = 8;
 
@@ -19,10 +20,12 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> ai = new("--ai") { Description = "Lets that kind of computer player fight, and says who wins how often" };
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
+    private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
+        .AcceptOnlyFromAmong("endings", "heroes", "strength");
 
     protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
         arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
-        arguments.GetValue(ai), arguments.GetRequiredValue(against), arguments.GetValue(skills)));
+        arguments.GetValue(ai), arguments.GetRequiredValue(against), arguments.GetValue(skills), arguments.GetValue(survey)));
 
     private static Option<int?> Number(string name, string description)
     {
@@ -41,6 +44,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         MorviaLogger.m_errorLogger = static _ => { };
         var setup = new RandomSetup(options.Board, options.Players) { FavoursForks = true };
         Try(setup);
+        if (options.Survey != null) return RunSurvey(options);
         if (options.CountsSkills) return RunSkillCensus(setup, options);
         if (options.Ai != null) return RunContest(setup, options);
         var batch = new SimulationBatch(setup);
@@ -61,6 +65,18 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         var contest = new Contest(setup, Find(options.Ai!), Find(options.Against));
         contest.Run(options.Seed, options.Battles ?? BattlesOfAContest);
         Console.WriteLine(contest.Summary());
+        return 0;
+    }
+
+    private static int RunSurvey(SimulateOptions options)
+    {
+        int count = options.Battles ?? BattlesOfASurvey;
+        Console.WriteLine(options.Survey switch
+        {
+            "heroes" => BalanceSurvey.Heroes(options.Seed, count),
+            "strength" => BalanceSurvey.Strength(options.Seed, count),
+            _ => BalanceSurvey.Endings(options.Seed, count),
+        });
         return 0;
     }
 
@@ -102,5 +118,5 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private static string SetupOf(SimulateOptions options) =>
         (options.Board is { } board ? $" --board {board}" : "") + (options.Players is { } players ? $" --players {players}" : "");
 
-    private sealed record SimulateOptions(int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against, bool CountsSkills);
+    private sealed record SimulateOptions(int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against, bool CountsSkills, string? Survey);
 }

@@ -14,7 +14,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     [Part] private Text txt_GoBattle = null!;
     [Part] private PlayerBuffIconGridParent playerBuffIconGridParent = null!;
     [Part] private MatchMaking_CardGrowthInfo cardGrowthInfo = null!;
-    [Part] private MatchTestArea TestArea = null!;
+    [Part] public MatchTestArea TestArea = null!;
 
     [NotCopied] public int currentDeckKey = -1;
     [NotCopied] private MatchMakingPanelMode matchMakingPanelMode;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The popup that is up while the player waits for an opponent.</summary>
 public interface IMatchWaitingPopup
 {
-    /// <summary>A search is about to be sent; restarts the timer.</summary>
+    /// <summary>A search is about to be sent; restarts the timer and takes the picture that lies behind the popup.</summary>
     void StartSendMatch();
 
     void SendMatchSuccess();

@@ -11,6 +11,8 @@ public class MatchTestArea : Component
     [Part] private UIforAI uIforAI = null!;
     [NotCopied] private int deckKey;
 
+    public UIforAI UIforAI => uIforAI;
+
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     public void Init(int deckKey)

@@ -16,11 +16,20 @@ public partial class BattleBridgeController
         var seat = Math.Max(0, predetermineSide);
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, Account.ArenaLV, EArenaType.Standard);
         SitDown(setting, seat, deckKey);
-        var personality = AI_PersonalityExcelManager.Instance.GetList()[0];
+        var personality = AI_PersonalityExcelManager.Instance.GetDataByID(GetAIId())!;
         if (AI_UsingDeckExcelManager.Instance.GetDeckData(personality.usingDeckID) is [var character, ..])
             setting.playerInfoList[1 - seat].SetFakeChar(character.CardID);
         NamePlayers(setting, seat);
         StartLocalBattle(new ClientLocalBattleController(), setting, seat);
+    }
+
+    /// <summary>The personality that a tester typed into the match-making panel, else the table's first.</summary>
+    public static string GetAIId()
+    {
+        var typed = OverlapUIManager.Instance.FindLoaded(nameof(DoubleNewMatchMakingPanel)) is DoubleNewMatchMakingPanel panel
+            ? panel.TestArea.UIforAI.Personality
+            : null;
+        return (typed ?? AI_PersonalityExcelManager.Instance.GetList()[0]).personalityID;
     }
 
     /// <summary>Starts a local battle of two against two.</summary>

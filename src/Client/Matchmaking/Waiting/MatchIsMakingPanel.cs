@@ -9,6 +9,7 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     private const string TIP = "Tip_";
 
     [Part] private ButtonAnimationComponent cancelBtn = null!;
+    [Part] private BlurredBackdrop backdrop = null!;
     [Part] private Text titleText = null!;
     [Part] private Text timeText = null!;
     [Part] private Text tipText = null!;
@@ -23,7 +24,11 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     private static bool WaitsForFriend =>
         OverlapUIManager.Instance.FindLoaded(nameof(DoubleNewMatchMakingPanel)) is DoubleNewMatchMakingPanel { IsFriendFight: true };
 
-    public void StartSendMatch() => matchTimer = 0;
+    public void StartSendMatch()
+    {
+        matchTimer = 0;
+        if (!IsOpen) backdrop.TakePicture();
+    }
 
     public void SendMatchSuccess() => matchTimer = 0;
 

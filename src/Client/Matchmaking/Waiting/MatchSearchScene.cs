@@ -8,7 +8,13 @@ public sealed class MatchSearchScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
-        Manager.PopupDirectly<MatchIsMakingPanel>();
+        LogIn(AccountStage.Veteran);
+        Manager.ShowPanel<DoubleNewMatchMakingPanel>();
+        Step("search", () =>
+        {
+            Manager.GetPopupImplementing<IMatchWaitingPopup>()!.StartSendMatch();
+            Manager.PopupDirectly<MatchIsMakingPanel>();
+        });
         Step("duel", () => Find(rivals: 1));
         Step("party", () => Find(rivals: 3));
     }

@@ -81,7 +81,13 @@ public sealed class ML_Entry : Component
         noBattles.Active = false;
         for (int made = 0; made < count; made++)
         {
-            var battle = Simulator.CreateOneGame(types.Count(static type => type == AIType.ML), types);
+            int learners = types.Count(static type => type == AIType.ML);
+            if (Simulator.currentPort + learners - 1 > ushort.MaxValue)
+            {
+                SHOW_ALERT("PORT ERROR");
+                yield break;
+            }
+            var battle = Simulator.CreateOneGame(learners, types);
             battle.TurnEnded += OnRecieve_BattleMessage_Turn;
             battle.GameEnded += OnRecieve_BattleMessage_EndGame;
             OnRecieve_BattleMessage_Turn(battle);

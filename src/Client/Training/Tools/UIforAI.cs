@@ -15,7 +15,8 @@ public sealed class UIforAI : Component
 
     [NotCopied] private int deckKey;
 
-    private AI_PersonalityExcelEntity? Personality => AI_PersonalityExcelManager.Instance.GetDataByID(inputField.Value);
+    /// <summary>The personality whose id is typed in, if there is one.</summary>
+    public AI_PersonalityExcelEntity? Personality => AI_PersonalityExcelManager.Instance.GetDataByID(inputField.Value);
 
     public void Init(int deckKey) => this.deckKey = deckKey;
 

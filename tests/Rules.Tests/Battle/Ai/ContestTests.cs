@@ -13,4 +13,14 @@ public class ContestTests
         contest.Run(0, battles);
         Assert.InRange(contest.First.Wins, leastWins, battles);
     }
+
+    [Theory]
+    [InlineData("AIDecisionMakerBaseV2", true)]
+    [InlineData("Dice", false)]
+    public void AContestTellsEliminationsFromTheRoundLimit(string name, bool eliminates)
+    {
+        var contest = new Contest(new RandomSetup(Board: 1, Players: 2), new Contestant(name), new Contestant("Dice"));
+        contest.Run(0, 6);
+        Assert.Equal(eliminates, contest.Eliminations > 0);
+    }
 }

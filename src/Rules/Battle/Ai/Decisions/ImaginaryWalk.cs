@@ -45,7 +45,8 @@ public static class ImaginaryWalk
         Apply(model, actions);
         Apply(model, slot.OnPlayerStayTriggerGridAI(walker, model));
         Apply(model, walker.buffCarrier.OnStaySlot(slot.GetCoordinate(), model));
-        foreach (var player in model.alivePlayers) Apply(model, player.buffCarrier.GodBuffTurnCountDown(model, walker.playerIndex));
+        foreach (var player in model.players)
+            if (player.currentSlot != null) Apply(model, player.buffCarrier.GodBuffTurnCountDown(model, walker.playerIndex));
     }
 
     private static void Apply(BattleModel model, List<DisplayActionBase> actions)

@@ -76,12 +76,12 @@ public partial class BuffCarrier
 
     public void CheckAdvanceBuff(AbilityBuffBase buff)
     {
-        foreach (var carried in buffDictionary.Values) carried.AdvanceBuff(buff);
+        foreach (var carried in Buffs) carried.AdvanceBuff(buff);
     }
 
     public bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase replacement)
     {
-        foreach (var carried in buffDictionary.Values)
+        foreach (var carried in Buffs)
             if (carried.CheckToReplaceBuff(buff, out replacement)) return true;
         replacement = buff;
         return false;

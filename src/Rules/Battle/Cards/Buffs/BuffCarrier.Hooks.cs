@@ -7,7 +7,7 @@ public partial class BuffCarrier
     private List<DisplayActionBase> Ask<T>(T context, Func<AbilityBuffBase, T, List<DisplayActionBase>?> hook)
     {
         var actions = new List<DisplayActionBase>();
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
             if (hook(buff, context) is { } own) actions.AddRange(own);
         return actions;
     }
@@ -15,7 +15,7 @@ public partial class BuffCarrier
     public List<DisplayActionBase> OnTurnStart(BattleModel model)
     {
         var actions = new List<DisplayActionBase>();
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
         {
             if (buff.OnTurnStart(model) is { } own) actions.AddRange(own);
             if (buff.buffSustainRule == EBuffSustainRule.TurnStart && buff.BuffType != EBuffType.SpiritCard)
@@ -27,7 +27,7 @@ public partial class BuffCarrier
     public List<DisplayActionBase> OnTurnEnd(BattleModel model)
     {
         var actions = new List<DisplayActionBase>();
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
         {
             if (buff.OnTurnEnd(model) is { } own) actions.AddRange(own);
             if (buff.buffSustainRule == EBuffSustainRule.TurnEnd && buff.BuffType != EBuffType.SpiritCard)
@@ -40,7 +40,7 @@ public partial class BuffCarrier
     public List<DisplayActionBase> GodBuffTurnCountDown(BattleModel model, int playerIndex)
     {
         var actions = new List<DisplayActionBase>();
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
             if (IsSpiritOf(buff, playerIndex)) CountDown(buff, buff.RoundCount, model, actions);
         return actions;
     }
@@ -51,7 +51,7 @@ public partial class BuffCarrier
     public List<DisplayActionBase> OnPlayerMoveThrough(BattleModel model)
     {
         var actions = new List<DisplayActionBase>();
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
         {
             if (buff is StepAbilityBuffBase { buffSustainRule: EBuffSustainRule.Step } stepBuff)
                 CountDown(buff, stepBuff.stepCount, model, actions);

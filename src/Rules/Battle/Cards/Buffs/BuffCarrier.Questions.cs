@@ -5,22 +5,22 @@ public partial class BuffCarrier
 {
     public void ApplyBuffAttackComputation(DamageData damage)
     {
-        foreach (var buff in buffDictionary.Values) buff.BuffAttack(damage, ownerPlayer);
+        foreach (var buff in Buffs) buff.BuffAttack(damage, ownerPlayer);
     }
 
     public void ApplyDefenseAttackComputation(DamageData damage)
     {
-        foreach (var buff in buffDictionary.Values) buff.BuffDefense(damage, ownerPlayer);
+        foreach (var buff in Buffs) buff.BuffDefense(damage, ownerPlayer);
     }
 
     public void ApplySecondDefense(DamageData damage)
     {
-        foreach (var buff in buffDictionary.Values) buff.SecondBuffDefense(damage, ownerPlayer);
+        foreach (var buff in Buffs) buff.SecondBuffDefense(damage, ownerPlayer);
     }
 
     public void ApplyThirdDefence(DamageData damage)
     {
-        foreach (var buff in buffDictionary.Values) buff.ThirdBuffDefence(damage, ownerPlayer);
+        foreach (var buff in Buffs) buff.ThirdBuffDefence(damage, ownerPlayer);
     }
 
     public void checkAndModifyNPCByBuff(NPCBase npc)
@@ -34,7 +34,7 @@ public partial class BuffCarrier
     private bool AllAllow(Func<AbilityBuffBase, bool> allows)
     {
         bool isAllowed = true;
-        foreach (var buff in buffDictionary.Values) isAllowed &= allows(buff);
+        foreach (var buff in Buffs) isAllowed &= allows(buff);
         return isAllowed;
     }
 
@@ -48,14 +48,14 @@ public partial class BuffCarrier
 
     public bool IsFreezeMoving()
     {
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
             if (buff.IsFreezeMoving()) return true;
         return false;
     }
 
     public bool CheckToChangeCard(int cardId, out int outputId)
     {
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
             if (buff.CheckToChangeCard(cardId, out outputId)) return true;
         outputId = cardId;
         return false;
@@ -63,7 +63,7 @@ public partial class BuffCarrier
 
     public bool CheckCardHasOriginVersion(int cardId, out int outputId)
     {
-        foreach (var buff in buffDictionary.Values)
+        foreach (var buff in Buffs)
             if (buff.CheckCardHasOriginVersion(cardId, out outputId)) return true;
         outputId = cardId;
         return false;

@@ -21,8 +21,14 @@ public partial class BuffCarrier
 
     /// <summary>The holder; set by <see cref="Init"/>.</summary>
     public PlayerBase ownerPlayer = null!;
-    public SortedList<int, AbilityBuffBase> buffDictionary = [];
-    private BuffCounter counter = new();
+    public SortedList<int, AbilityBuffBase> buffDictionary;
+    private readonly BuffCounter counter;
+
+    public BuffCarrier() : this([], new()) { }
+
+    private BuffCarrier(SortedList<int, AbilityBuffBase> buffs, BuffCounter counter) => (buffDictionary, this.counter) = (buffs, counter);
+
+    internal CarriedBuffs Buffs => new(buffDictionary);
 
     public void Init(PlayerBase player) => ownerPlayer = player;
 
@@ -31,10 +37,11 @@ public partial class BuffCarrier
     /// <summary>The caller sets the copy's owner.</summary>
     public BuffCarrier CopyForAI()
     {
-        var copy = new BuffCarrier { counter = counter.Copy() };
-        foreach (var (id, buff) in buffDictionary)
+        var copy = new BuffCarrier(new(buffDictionary.Count), counter.Copy());
+        for (int i = 0; i < buffDictionary.Count; i++)
         {
-            var clone = buff.Clone();
+            int id = buffDictionary.GetKeyAtIndex(i);
+            var clone = buffDictionary.GetValueAtIndex(i).Clone();
             copy.buffDictionary.Add(id, clone);
             clone.Init(copy, id);
         }

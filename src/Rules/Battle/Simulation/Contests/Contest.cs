@@ -30,7 +30,7 @@ public sealed class Contest(RandomSetup setup, Contestant first, Contestant seco
         lock (m_lock)
         {
             Battles++;
-            if (battle.dataModel.alivePlayers.DistinctBy(static player => player.info.belongRace).Count() < 2) Eliminations++;
+            if (battle.EndedByElimination) Eliminations++;
             Rounds += battle.dataModel.turnCount;
             First.Add(a, won: ReferenceEquals(winner, first), Decisions(battle, first));
             Second.Add(b, won: ReferenceEquals(winner, second), Decisions(battle, second));

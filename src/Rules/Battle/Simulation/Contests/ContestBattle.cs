@@ -26,6 +26,8 @@ public sealed class ContestBattle : HeadlessBattleController
         });
     }
 
+    public bool EndedByElimination => dataModel.LastDA(typeof(GameOverDA)) is GameOverDA { isTimeUp: false };
+
     public Contestant PlayerAt(int index) => m_players[index];
 
     /// <summary>Plays the battle and reports how long each contestant's steps take.</summary>

@@ -11,12 +11,13 @@ public sealed class Contestant
 
     private readonly BattlePlayerInfoAndAI? m_ofTable;
 
+    /// <param name="atOwnLevel">For a computer player of the tables: its row's card levels, not the standard ones.</param>
     /// <exception cref="ArgumentException">No contestant has that name.</exception>
-    public Contestant(string name)
+    public Contestant(string name, bool atOwnLevel = false)
     {
         Name = name;
         if (AI_PersonalityExcelManager.Instance.GetDataByID(name) != null)
-            m_ofTable = BattlePlayerInfo.GetAIPlayerInfo(name, ignoreExcelLv: true, EAICardUsageLimit.Rank4);
+            m_ofTable = BattlePlayerInfo.GetAIPlayerInfo(name, ignoreExcelLv: !atOwnLevel, EAICardUsageLimit.Rank4);
         else if (!Names().Contains(name))
             throw new ArgumentException($"There is no player {name}. There are: {string.Join(", ", Names())}, and those of AI_PersonalityExcelEntity");
     }
@@ -38,6 +39,7 @@ public sealed class Contestant
         {
             info.playerDeck = new DeckDBEntity(own.playerDeck);
             info.playerCardsLevelTable = new(own.playerCardsLevelTable);
+            (info.playerAccountLevel, info.wrapperForGrowthLv) = (own.playerAccountLevel, own.wrapperForGrowthLv);
         }
         if (Hero == null) return;
         info.playerDeck.CharacterCardId = Hero.charCardId;

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The figures by which the tables are tuned, from duels like those of the ladder: the computer players' own decks and levels on the boards of their arenas.
+/// </summary>
+public static class BalanceSurvey
+{
+    /// <summary>The level at which heroes are compared; the legendary ones begin there.</summary>
+    private const int EqualLevel = 9;
+    /// <summary>How far apart the ratings of two rivals may be.</summary>
+    private const int Neighbourhood = 60;
+    /// <summary>The gap in rating over which an opponent must have become stronger.</summary>
+    private const int LadderStep = 200;
+
+    private static List<AI_PersonalityExcelEntity> Ladder => [.. AI_PersonalityExcelManager.Instance.GetList().OrderBy(static row => row.AI_ELO)];
+
+    /// <summary>How and when duels between neighbours end, and what the first turn is worth.</summary>
+    public static string Endings(int firstSeed, int count)
+    {
+        var duels = Play(firstSeed, count, static () =>
+        {
+            var one = Pick(Ladder);
+            var other = Pick(Ladder.FindAll(row => Math.Abs(row.AI_ELO - one.AI_ELO) <= Neighbourhood));
+            return RandomGenerator.nextInt(0, 2) == 0 ? (AtOwnLevel(one), AtOwnLevel(other), one.AI_ELO) : (AtOwnLevel(other), AtOwnLevel(one), one.AI_ELO);
+        });
+        var byThird = duels.GroupBy(static duel => Math.Min(duel.Rating / 333, 2)).OrderBy(static third => third.Key);
+        return string.Join('\n', [Line("all", duels), .. byThird.Select(static third => Line($"rating from {third.Key * 333}", [.. third]))]);
+
+        static string Line(string title, List<Duel> some) =>
+            $"{title}: {some.Count} duels, {Percent(some, static duel => duel.IsElimination)} by elimination, " +
+            $"median round {some.Select(static duel => duel.Rounds).Order().ElementAt(some.Count / 2)}, " +
+            $"the first seat wins {Percent(some.FindAll(static duel => duel.Winner != null), static duel => duel.Winner == duel.First)}";
+    }
+
+    /// <summary>Each hero's share of wins against the other heroes, both sides with the same deck and mind.</summary>
+    public static string Heroes(int firstSeed, int count)
+    {
+        var heroes = RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == EqualLevel
+            && BaseCardExcelManager.Instance.GetDataByID(row.charCardId)!.rarityType is CardRarityType.character or CardRarityType.legendary);
+        var minds = Ladder.FindAll(static row => row.NormalCardLv is >= EqualLevel - 3 and <= EqualLevel && row.classExcelID == "Standard");
+        var duels = Play(firstSeed, count, () =>
+        {
+            var mind = Pick(minds);
+            var hero = Pick(heroes);
+            var other = Pick(heroes.FindAll(row => row != hero));
+            return (new Contestant(mind.personalityID) { Hero = hero }, new Contestant(mind.personalityID) { Hero = other }, mind.AI_ELO);
+        });
+        return string.Join('\n', heroes.Select(hero =>
+        {
+            var fought = duels.FindAll(duel => duel.Winner != null && (duel.First.Hero == hero || duel.Second.Hero == hero));
+            string name = BaseCardExcelManager.Instance.GetDataByID(hero.charCardId)!.cardFunctionID;
+            return $"{hero.charCardId} {name}: wins {Percent(fought, duel => duel.Winner!.Hero == hero)} of {fought.Count}";
+        }));
+    }
+
+    /// <summary>How often the opponents of each stretch of the ladder beat those of the stretch below.</summary>
+    public static string Strength(int firstSeed, int count)
+    {
+        var duels = Play(firstSeed, count, static () =>
+        {
+            var upper = Pick(Ladder.FindAll(static row => row.AI_ELO >= LadderStep));
+            var lower = Pick(Ladder.FindAll(row => row.AI_ELO / LadderStep == upper.AI_ELO / LadderStep - 1));
+            var (one, other) = RandomGenerator.nextInt(0, 2) == 0 ? (upper, lower) : (lower, upper);
+            return (AtOwnLevel(one), AtOwnLevel(other), upper.AI_ELO);
+        });
+        return string.Join('\n', duels.GroupBy(static duel => duel.Rating / LadderStep * LadderStep).OrderBy(static stretch => stretch.Key).Select(stretch =>
+            $"rating from {stretch.Key} against {stretch.Key - LadderStep}: wins {Percent([.. stretch], duel => RatingOf(duel.Winner) >= stretch.Key)}"));
+
+        static int RatingOf(Contestant? player) => player == null ? -1 : AI_PersonalityExcelManager.Instance.GetDataByID(player.Name)!.AI_ELO;
+    }
+
+    private static List<Duel> Play(int firstSeed, int count, Func<(Contestant First, Contestant Second, int Rating)> pair)
+    {
+        var duels = new Duel[count];
+        Parallel.For(0, count, index =>
+        {
+            int seed = firstSeed + index;
+            Duel duel = null!;
+            RandomGenerator.RunWith(new SeededRandom(~seed), () =>
+            {
+                var (first, second, rating) = pair();
+                int arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!.arenaLv;
+                var board = ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(arena, EArenaType.Standard)!;
+                var battle = new ContestBattle(seed, new RandomSetup(board.id, Players: 2).MakeWithoutBlessings, first, second);
+                var winner = battle.Play(seed, static (_, _) => { });
+                duel = new(first, second, winner, rating, battle.dataModel.turnCount, battle.EndedByElimination);
+            });
+            duels[index] = duel;
+        });
+        return [.. duels];
+    }
+
+    private static Contestant AtOwnLevel(AI_PersonalityExcelEntity row) => new(row.personalityID, atOwnLevel: true);
+
+    private static T Pick<T>(List<T> list) => list[RandomGenerator.nextInt(0, list.Count)];
+
+    private static string Percent(List<Duel> duels, Func<Duel, bool> holds) =>
+        string.Create(CultureInfo.InvariantCulture, $"{100.0 * duels.Count(holds) / Math.Max(1, duels.Count):0.0} %");
+
+    private sealed record Duel(Contestant First, Contestant Second, Contestant? Winner, int Rating, int Rounds, bool IsElimination);
+}

@@ -18,5 +18,6 @@ public enum PlayerChange
     /// <summary>Friends, their status and unread marks, and invitations.</summary>
     Friends = 1 << 16,
     Mail = 1 << 17,
+    Union = 1 << 14,
     All = ~0,
 }

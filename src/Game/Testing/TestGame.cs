@@ -27,8 +27,13 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     public TestServer Server { get; }
 
     /// <summary>Members that the final comparison leaves out, by name or by path: "playerDBEntity.ELO".</summary>
-    /// <remarks>The lottery's pool grows all the time, and only its viewers are told.</remarks>
-    public HashSet<string> NotCompared { get; } = [nameof(PlayerData.loginData), nameof(PlayerData.currentLottery)];
+    /// <remarks>The lottery's pool grows all the time, and only its viewers are told. Union members' names and ratings come with the next
+    /// union event, and donations that a player has missed are dropped once they are shown.</remarks>
+    public HashSet<string> NotCompared { get; } =
+    [
+        nameof(PlayerData.loginData), nameof(PlayerData.currentLottery),
+        nameof(UnionMemberData.memberTinyData), "playerUnion.unionDB.Score", nameof(PlayerData.notReceivedDonateCardNotifications),
+    ];
 
     /// <summary>What the start-up downloads from; published on first use.</summary>
     public StorageFolder Storage => field ??= new StorageFolder(Server.DataFolder).Publish();

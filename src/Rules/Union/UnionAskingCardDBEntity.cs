@@ -19,6 +19,19 @@ public class UnionAskingCardDBEntity
     /// <summary>Whether the wait for the next request was skipped with diamonds.</summary>
     [ProtoMember(90)] public bool HasSpeedUp { get; set; }
 
+    public bool IsFull => ReceiveNumber >= TargetNumber;
+
+    /// <summary>Whether members can still give to it.</summary>
+    public bool IsOpen => !HasSpeedUp && !isAlreadyRecieve && !IsFull && !CanBeTimeRecieve();
+
+    /// <summary>Marks the request as collected.</summary>
+    /// <returns>The gathered copies, which the caller grants.</returns>
+    public SingleFinalRewardData Collect()
+    {
+        (isAlreadyRecieve, RecieveTime) = (true, TimeControl.GetNowTime());
+        return new() { rewardType = FinalRewardType.SpecificCard, intParam = CardID, quantity = ReceiveNumber };
+    }
+
     public int GetDiamondCost() => 0;
 
     public bool CanBeTimeRecieve() => TimeControl.GetNowTime() >= AskTime.AddHours(GameDefinitions.Instance.UNION_ASKTIME_SPAN_IN_HOUR);

@@ -27,6 +27,14 @@ public class UnionData
     public int OnlineMemberCount => unionMembers.Values.Count(static member =>
         member.memberTinyData?.playerStatus is not (null or PeerCurrentStatus.Unknown or PeerCurrentStatus.Offline));
 
+    public bool IsFull => unionMembers.Count >= GameDefinitions.Instance.MAX_UNION_MEMBER;
+
+    /// <summary>How many copies the player has given to the request.</summary>
+    public int DonatedCount(int requestKey, string playerKey) => donateRecord.GetValueOrDefault(requestKey)?.GetValueOrDefault(playerKey) ?? 0;
+
+    public void NoteGiftTaken(int giftKey, string playerKey) =>
+        receiveShareGiftRecord[giftKey] = [.. receiveShareGiftRecord.GetValueOrDefault(giftKey) ?? [], playerKey];
+
     /// <summary>The union's score and donations are the sums of its members'.</summary>
     public void RefreshCumulatedData()
     {

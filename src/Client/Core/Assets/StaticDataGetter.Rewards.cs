@@ -36,9 +36,9 @@ public static partial class StaticDataGetter
 
     public static Sprite LoadUIMedalForSingleModeSprite(string name) => SpriteOf("Sprite/SingleModeMedal/", name);
 
-    public static Sprite LoadUnionBadge(string name) => SpriteOf("Sprite/Badges/", name);
+    public static Sprite LoadUnionBadge(string name) => SpriteOf("Sprite/Badges/", UnionBadges.KnownOrDefault(name));
 
-    public static List<Sprite> LoadUnionBadges() => [.. GameSprites.Catalog.NamesIn("Sprite/Badges/").Select(LoadUnionBadge)];
+    public static List<Sprite> LoadUnionBadges() => [.. UnionBadges.Names.Select(LoadUnionBadge)];
 
     public static Sprite LoadUnionEventIcon(string name) => SpriteOf("Sprite/UnionEventIcon/", name);
 

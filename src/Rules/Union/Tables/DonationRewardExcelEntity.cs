@@ -16,4 +16,10 @@ public class DonationRewardExcelEntity : DataWithID<int>
     public override int ID => id;
 }
 
-public sealed class DonationRewardExcelManager : ExcelManager<DonationRewardExcelManager, DonationRewardExcelEntity, int>;
+public sealed class DonationRewardExcelManager : ExcelManager<DonationRewardExcelManager, DonationRewardExcelEntity, int>
+{
+    public DonationRewardExcelEntity? GetEntityByRarity(CardRarityType rarity) => GetList().Find(row => row.donateCardRarityType == rarity);
+
+    /// <summary>The rows that the explanation of donation points lists.</summary>
+    public List<DonationRewardExcelEntity> GetAvailableDonation() => GetList().FindAll(static row => row.isAvailable);
+}

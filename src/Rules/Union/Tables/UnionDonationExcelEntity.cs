@@ -26,4 +26,10 @@ public sealed class UnionDonationExcelManager : ExcelManager<UnionDonationExcelM
 
     /// <summary>How many of them one member may give.</summary>
     public int GetDonateLimit(int level, CardRarityType rarity) => levels.Find(rarity, level)?.donateLimitPerRecord ?? 0;
+
+    /// <summary>The size of a request for each rarity of the level.</summary>
+    public Dictionary<CardRarityType, int> GetRequestableCountDic(int level) => GetList().Where(row => row.level == level)
+        .DistinctBy(static row => row.rarityType).ToDictionary(static row => row.rarityType, static row => row.requestPerRecord);
+
+    public int GetDonationRelatedLevel(PlayerDBEntity player) => UnionDonationPointExcelManager.Instance.GetDonationRelatedLevel(player);
 }

@@ -1,0 +1,11 @@
+namespace ZarnGame;
+
+public sealed class UpdateUnionMemberStatusEventHandler : UnionEventHandler<UpdateUnionMemberStatusEvent>
+{
+    protected override bool Store(UpdateUnionMemberStatusEvent update)
+    {
+        if (update.memberData is not { memberDBEntity.MemberKey: var key } member || !Union.unionMembers.ContainsKey(key)) return false;
+        Union.unionMembers[key] = member;
+        return true;
+    }
+}

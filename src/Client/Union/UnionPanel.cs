@@ -1,0 +1,166 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The union's screen: a frame of tabs, one set for members and one for players who look for a union.</summary>
+[ScreenRole(ScreenRoles.MainTab)]
+public partial class UnionPanel : UIPanelBase
+{
+    private static readonly IReadOnlyList<EUnionSubType> MemberTabs =
+        [EUnionSubType.Chat, EUnionSubType.RequireCard, EUnionSubType.Info, EUnionSubType.ShoppingEvent, EUnionSubType.TerritoryFight];
+
+    private static readonly IReadOnlyList<EUnionSubType> StrangerTabs = [EUnionSubType.FindUnion, EUnionSubType.CreateUnion];
+
+    [Part] public List<TabButtonInUnion> tabs = [];
+    public List<UnionSubPanel> Panels = [];
+    [Part] public UnionItemUI unionInfo = null!;
+    [Part] private SceneObject title = null!;
+
+    [NotCopied] private readonly Dictionary<EUnionSubType, TabButtonInUnion> tabTable = [];
+    [NotCopied] private readonly OrderedDictionary<EUnionSubType, UnionSubPanel> panelTables = [];
+    [NotCopied] private UnionSubPanel? currentOpenPanel;
+    [NotCopied] private bool openWithDefaultOrSave = true;
+    [NotCopied] private EUnionSubType subPanelWantToShow = EUnionSubType.None;
+    [NotCopied] private ClientDataController? data;
+
+    /// <summary>The panel while it is on the screen; otherwise <c>null</c>.</summary>
+    public static UnionPanel? Shown => OverlapUIManager.HasInstance && Screens.currentPanel is UnionPanel { IsOpen: true } panel ? panel : null;
+
+    /// <summary>The player's union; it has no record while they are in none.</summary>
+    public static UnionData unionData => ClientDataController.Instance.fromServerData.playerData.playerUnion ?? new();
+
+    public UnionSubPanel? CurrentSubPanel => currentOpenPanel;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    public int GetSubPanelType() => (int)(currentOpenPanel == null ? EUnionSubType.None : currentOpenPanel.unionSubType);
+
+    /// <summary>Says which tab the next showings open when none is current.</summary>
+    public void SetNextOpenWithDefault(bool openWithDefaultOrSave, EUnionSubType subPanelWantToShow) =>
+        (this.openWithDefaultOrSave, this.subPanelWantToShow) = (openWithDefaultOrSave, subPanelWantToShow);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        Screens.Hide(nameof(PortraitAndLevelBar));
+        var bar = Screens.ShowBar<NewPlayerDataBarPanel>();
+        bar.ShowBar([FinalRewardType.Diamond, FinalRewardType.Money, FinalRewardType.Soul]);
+        bar.UpdatePlayerInfo();
+        StopListening();
+        data = ClientDataController.Instance;
+        data.Loaded += Refresh;
+        data.Changed += OnPlayerChanged;
+        if (container != null) container.Active = true;
+        Refresh();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        StopListening();
+    }
+
+    public override void OnPress_SmartphonePrev() => OnClick_BackButton();
+
+    public void OnClick_BackButton()
+    {
+        HideCurrentPanel();
+        LobbyFeatures.Open("lobby");
+    }
+
+    public void OnSubButton_Callback(TabButtonInUnion button) => OpenPanelNew(button.unionSubType);
+
+    public void UpdateData()
+    {
+        if (unionData.unionDB is { } union) unionInfo.SetData(new TinyUnionData(union));
+    }
+
+    /// <summary>Shows the tabs of a member or of a stranger. The current tab stays open if it is one of them.</summary>
+    public void ShowUI(bool isInUnion, bool showDefault)
+    {
+        var shown = isInUnion ? MemberTabs : StrangerTabs;
+        ShowTabs(shown);
+        (unionInfo.Object.Active, title.Active) = (isInUnion, !isInUnion);
+        if (currentOpenPanel != null && shown.Contains(currentOpenPanel.unionSubType)) OpenCurrentPanel();
+        else OpenPanelNew(!showDefault && shown.Contains(subPanelWantToShow) ? subPanelWantToShow : shown[0]);
+    }
+
+    public void ShowTabs(IReadOnlyList<EUnionSubType> types)
+    {
+        foreach (var tab in tabs) tab.Object.Active = types.Contains(tab.unionSubType) && tabTable[tab.unionSubType] == tab;
+    }
+
+    public void OpenPanelNew(EUnionSubType type)
+    {
+        foreach (var tab in tabs) tab.Toggle(tab.unionSubType == type);
+        if (panelTables.TryGetValue(type, out var panel))
+        {
+            // A tab that is open already isn't switched off: it would lose its scroll position and the focus of its input.
+            if (panel != currentOpenPanel) HideCurrentPanel();
+            currentOpenPanel = panel;
+            panel.Show();
+            panel.RefreshData();
+        }
+        TutorialRuntimeManager.StaticRecheckTutorial();
+    }
+
+    /// <summary>Opens the default tab if none is current.</summary>
+    public void OpenCurrentPanel() =>
+        OpenPanelNew(currentOpenPanel != null ? currentOpenPanel.unionSubType : (unionData.hasUnionData ? MemberTabs : StrangerTabs)[0]);
+
+    public void HideCurrentPanel()
+    {
+        if (currentOpenPanel != null) currentOpenPanel.Hide();
+        currentOpenPanel = null;
+    }
+
+    public void UpdateDonateCards() => Panels.ForEach(static panel => panel.UpdateCardRequestObject());
+
+    public void UpdateDonateCardTitle() => Panels.ForEach(static panel => panel.UpdateCardRequestTitle());
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        InitOnce();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        StopListening();
+    }
+
+    private void InitOnce()
+    {
+        foreach (var tab in tabs)
+        {
+            tab.Init(OnSubButton_Callback, text: null, tagImage: null);
+            tabTable.TryAdd(tab.unionSubType, tab);
+        }
+        foreach (var panel in Panels)
+        {
+            panel.Init();
+            panel.Hide();
+            panelTables.TryAdd(panel.unionSubType, panel);
+        }
+    }
+
+    private void Refresh()
+    {
+        UpdateData();
+        ShowUI(unionData.hasUnionData, openWithDefaultOrSave);
+        UpdateAllTabRedHint(forceRefreshAll: true);
+    }
+
+    private void OnPlayerChanged(PlayerChange change)
+    {
+        if (change.HasFlag(PlayerChange.Union)) UpdateAllTabRedHint(forceRefreshAll: true);
+    }
+
+    private void StopListening()
+    {
+        if (data is null) return;
+        data.Loaded -= Refresh;
+        data.Changed -= OnPlayerChanged;
+    }
+}

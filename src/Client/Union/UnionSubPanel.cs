@@ -1,0 +1,50 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A tab of the <see cref="UnionPanel"/>.</summary>
+[NeedsRect]
+public class UnionSubPanel : Component
+{
+    public EUnionSubType unionSubType = EUnionSubType.Chat;
+
+    [NotCopied] public bool isInit;
+
+    /// <summary>It is the current tab, which it stays while the panel is hidden.</summary>
+    [NotCopied] public bool isShow;
+
+    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    /// <returns>True for the first call.</returns>
+    public virtual bool Init()
+    {
+        bool isFirst = !isInit;
+        isInit = true;
+        return isFirst;
+    }
+
+    public virtual void Show() => Object.Active = isShow = true;
+
+    public virtual void Hide() => Object.Active = isShow = false;
+
+    public void ShowOrHide(bool isShow)
+    {
+        if (isShow) Show();
+        else Hide();
+    }
+
+    /// <summary>Runs after every <see cref="Show"/>.</summary>
+    public virtual void RefreshData() { }
+
+    public virtual void UpdateCardRequestObject() { }
+
+    public virtual void UpdateCardRequestTitle() { }
+
+    /// <summary>Asked at every refresh of the lobby, also while the tab is hidden.</summary>
+    /// <param name="stringToShowInHint">A number is added to the count on the lobby's button.</param>
+    /// <param name="priority">The lobby's button takes the sprite with the highest.</param>
+    public virtual void UpdateOwnHint(out bool ShowHint, out string stringToShowInHint, out Sprite? spriteToShow, out int priority) =>
+        (ShowHint, stringToShowInHint, spriteToShow, priority) = (false, "", null, 0);
+}

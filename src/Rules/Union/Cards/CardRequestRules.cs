@@ -1,0 +1,57 @@
+namespace ZarnGame;
+
+/// <summary>The waiting time and the daily counts of card requests, as operations and screens share them.</summary>
+public static class CardRequestRules
+{
+    /// <summary>How long a request runs, and how long the player waits for the next one.</summary>
+    public static TimeSpan Span => TimeSpan.FromHours(GameDefinitions.Instance.UNION_ASKTIME_SPAN_IN_HOUR);
+
+    /// <summary>The rarities that may be asked for today, with their number of requests.</summary>
+    public static Dictionary<CardRarityType, int> TodaysRarities =>
+        DonationEventExcelManager.Instance.GetRequestableRarityAndTimes(TimeControl.GetNowTime().DayOfWeek) ?? [];
+
+    /// <summary>Zero or negative once the span has passed.</summary>
+    public static TimeSpan RemainingAfter(DateTime askTime) => Span - (TimeControl.GetNowTime() - askTime);
+
+    /// <summary>The diamonds that skip this wait.</summary>
+    public static int PriceOf(TimeSpan remaining) => Math.Max(0, (int)Math.Ceiling(remaining.TotalMinutes / GameDefinitions.Instance.ONE_DIAMOND_FOR_MINUTE));
+
+    public static CardRarityType RarityOf(int cardId) => BaseCardExcelManager.Instance.GetDataByID(cardId)?.rarityType ?? CardRarityType.None;
+
+    /// <summary>Whether the player has requests of this rarity left today.</summary>
+    public static bool HasRequestsLeft(PlayerData playerData, CardRarityType rarity)
+    {
+        var record = playerData.cardRarityRequestedList?.GetValueOrDefault(rarity);
+        int asked = record?.lastAskedTime.Date == TimeControl.GetNowTime().Date ? record.askedCount : 0;
+        return asked < TodaysRarities.GetValueOrDefault(rarity);
+    }
+
+    /// <summary>Counts one more request of this rarity today.</summary>
+    public static UnionCardRarityRequestedDBEntity CountRequest(PlayerData playerData, CardRarityType rarity)
+    {
+        var (records, now) = (playerData.cardRarityRequestedList ??= [], TimeControl.GetNowTime());
+        if (!records.TryGetValue(rarity, out var record))
+            records[rarity] = record = new() { UnionKey = playerData.UnionKey, AskingPlayerKey = playerData.playerDBEntity!.PlayerKey, rarity = rarity };
+        if (record.lastAskedTime.Date != now.Date) (record.askedCount, record.lastAskedTime) = (0, now);
+        record.askedCount++;
+        return record;
+    }
+
+    /// <summary>Whether the player's current request lets them make another.</summary>
+    public static GameOPResultCode CheckOwnRequestIsOver(PlayerData playerData) => playerData.unionAskingCard switch
+    {
+        null or { HasSpeedUp: true } => GameOPResultCode.Success,
+        { isAlreadyRecieve: false } => GameOPResultCode.AlreadyAskingError,
+        var request => request.CanBeTimeRecieve() ? GameOPResultCode.Success : GameOPResultCode.UnionCard_CDIsNotArrive,
+    };
+
+    /// <summary>A request made now. The server gives it its key.</summary>
+    public static UnionAskingCardDBEntity NewRequest(PlayerData playerData, int cardId) => new()
+    {
+        CardID = cardId,
+        AskingPlayerKey = playerData.playerDBEntity!.PlayerKey,
+        UnionKey = playerData.UnionKey,
+        TargetNumber = RarityOf(cardId).RequestLimit(playerData.playerDBEntity.ArenaLV),
+        AskTime = TimeControl.GetNowTime(),
+    };
+}

@@ -1,0 +1,19 @@
+namespace ZarnGame;
+
+public sealed class LeaveUnionGOP : UnionGOPBase
+{
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (IsFeatureOff) return GameOPResultCode.SystemNotFinishedError;
+        if (!HasUnion(playerData)) return GameOPResultCode.NotUnionMemberError;
+        if (OwnTitle(playerData) == UnionTitle.Leader && playerData.playerUnion!.unionMembers.Count > 1)
+            return GameOPResultCode.HasToChangeLeadershipFirstError;
+        return IsActivityOpen(playerData) ? GameOPResultCode.UnionActivityIsHold_CannotLeaveUnion : GameOPResultCode.Success;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        playerData.playerDBEntity!.LastReadUnionMsgTime = DateTime.MinValue;
+        (playerData.unionAskingCard, playerData.playerUnion) = (null, new UnionData());
+    }
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class ResetCardRequestCooldownHandler : RequestHandler<ResetCardRequestCooldownRequest, ResetCardRequestCooldownResponse>
+{
+    protected override GameOPResultCode Handle(ResetCardRequestCooldownRequest request, ResetCardRequestCooldownResponse response, Account sender) =>
+        new ResetCardRequestCooldownGOP().execute(sender.Data);
+}

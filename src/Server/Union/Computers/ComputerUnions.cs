@@ -1,0 +1,110 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>
+/// The twelve unions of the computer accounts, from the weakest to the strongest. Each is founded when it is first needed. Every sixth account
+/// stays out of them, to join the unions that people found.
+/// </summary>
+public sealed class ComputerUnions : ServerService
+{
+    /// <summary>They have the keys from 1 to this.</summary>
+    public const int Count = 12;
+
+    private const int Size = 7;
+    private const int FreeEvery = 6;
+    private const string TextCategory = "ComputerUnion";
+
+    /// <summary>A union gives up ordinary members to people's unions while it has more than this.</summary>
+    private const int SmallestSize = 4;
+
+    private static readonly IReadOnlyList<UnionTitle> TopTitles = [UnionTitle.Leader, UnionTitle.Co_leader, UnionTitle.Elder];
+
+    /// <summary>The numbers of the profiles that found the unions, <see cref="Size"/> to each.</summary>
+    private static readonly IReadOnlyList<int> Founders =
+        [.. Enumerable.Range(0, ComputerProfile.Count).Where(static number => number % FreeEvery != FreeEvery - 1).Take(Count * Size)];
+
+    private ComputerPlayers Computers => Get<ComputerPlayers>();
+
+    /// <summary>A person can't take the name of a union that isn't founded yet.</summary>
+    internal static bool IsNameReserved(string name) =>
+        Enumerable.Range(1, Count).Any(key => TextOf("Name", key).Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    internal void FoundAll()
+    {
+        for (int key = 1; key <= Count; key++)
+            Found(key);
+    }
+
+    internal void FoundHomeOf(string playerKey)
+    {
+        if (Computers.ProfileOf(playerKey) is { } profile && Founders.ToList().IndexOf(profile.Number) is >= 0 and int place)
+            Found(place / Size + 1);
+    }
+
+    /// <returns><c>null</c> unless this is the key of a computer union that has never been founded.</returns>
+    internal UnionRecord? Found(int key)
+    {
+        if (key is < 1 or > Count || Get<Founded>().Peek(key) != null)
+            return null;
+        Get<Founded>().Put(key, new Founding { Time = Now });
+
+        var profiles = Founders.Skip((key - 1) * Size).Take(Size).Reverse().Select(number => Computers.Profiles[number]).ToList();
+        var accounts = profiles.ConvertAll(Computers.AccountOf);
+        var union = Get<UnionMembership>().Found(accounts[0], SettingsOf(key, profiles[^1]), key);
+        foreach (var (rank, account) in accounts.Index())
+        {
+            if (rank > 0)
+                Get<UnionMembership>().Add(union, account, rank < TopTitles.Count ? TopTitles[rank] : UnionTitle.Member);
+            var (member, random) = (union.Member(account.Key)!, profiles[rank].NewRandom());
+            (member.JoinUnionTime, member.TotalDonatePoint) = (Now.AddDays(-random.Next(20, 200)), random.Next(5, 60) * key);
+        }
+        return union;
+    }
+
+    /// <summary>A computer account that would like to join this union; <c>null</c> if there is none.</summary>
+    internal Account? FindRecruit(UnionRecord union)
+    {
+        int rating = (int)union.MemberKeys.Average(key => Accounts.Peek(key)!.Player.ELO);
+        var profiles = Computers.Profiles.Where(profile => profile.RatingOn(Now) >= union.Settings.TrophyRequired)
+            .OrderBy(static profile => Founders.Contains(profile.Number)).ThenBy(profile => Math.Abs(profile.HomeRating - rating));
+        foreach (var account in profiles.Select(Computers.AccountOf))
+        {
+            // Those who were sent away or turned down don't come back.
+            if (union.Data.pendingMember.Contains(account.Key) || union.FormerRecruits.Contains(account.Key))
+                continue;
+            if (Get<Unions>().Of(account) is not { } home)
+                return account;
+            if (home is { Key: <= Count, MemberKeys.Count: > SmallestSize } && home.Member(account.Key)!.Title == UnionTitle.Member)
+            {
+                Get<UnionMembership>().Remove(home, account);
+                Get<UnionLogs>().AddNotice(home, UnionNotice.LeaveUnion, account.Player);
+                Get<Unions>().Announce(home);
+                return account;
+            }
+        }
+        return null;
+    }
+
+    private static string TextOf(string part, int key) => Localizer.GetLocalization(TextCategory, $"{part}{key}");
+
+    private static UnionDBEntity SettingsOf(int key, ComputerProfile weakest) => new()
+    {
+        Name = TextOf("Name", key),
+        Description = TextOf("Description", key),
+        IconName = UnionBadges.Names[key * 7 % UnionBadges.Names.Count],
+        JoinType = (int)(key == Count ? UnionJoinType.RejectAll : key % 3 == 0 ? UnionJoinType.NeedAdmission : UnionJoinType.AcceptAll),
+        // Three arenas below its members, so that a newcomer has a choice.
+        TrophyRequired = ArenaExcelManager.Instance.GetDataByLv(Math.Max(1, weakest.Arena.arenaLv - 3), EArenaType.Standard)!.minELO,
+        Location = key * 5 % LocationExcelManager.Instance.Count,
+    };
+
+    /// <summary>The unions that have been founded; one that was dissolved stays away.</summary>
+    private sealed class Founded() : RecordTable<int, Founding>("computer_unions");
+
+    [ProtoContract]
+    private sealed class Founding
+    {
+        [ProtoMember(1)] public DateTime Time { get; set; }
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace ZarnGame;
+
+/// <summary>Writes a union's log and tells its members. Key, union, time and sender of an entry are always the server's.</summary>
+public sealed class UnionLogs : ServerService
+{
+    public const int Capacity = 200;
+
+    /// <param name="parameters">As <see cref="UnionLogConverter"/> reads them for this kind.</param>
+    /// <param name="time">For what computer members did while nobody looked; the default is now.</param>
+    public UnionLogData Add(UnionRecord union, PlayerDBEntity sender, ChatLogType kind, string[] parameters, DateTime? time = null)
+    {
+        var logs = union.Data.unionLogData;
+        var row = RowOf(union, sender, kind, parameters);
+        row.Key = checked((int)Get<CounterTable>().Next("union logs"));
+        // Clients sort by time, so it must not run against the keys.
+        if (time is { } past)
+            row.LogTime = logs.Values.Select(static earlier => earlier.LogTime).Append(past).Max();
+
+        var log = logs[row.Key] = UnionLogConverter.GetLogData(row)!;
+        Server.Send(union.MemberKeys, new AddUnionLogEvent(GameOPResultCode.Success, log));
+        if (logs.Count > Capacity)
+            DropOldest(union);
+        return log;
+    }
+
+    /// <summary>Adds an entry that points to a record: a card request or a gift.</summary>
+    public UnionLogData Add(UnionRecord union, PlayerDBEntity sender, ChatLogType kind, int recordKey, DateTime? time = null) =>
+        Add(union, sender, kind, [recordKey.ToString(CultureInfo.InvariantCulture)], time);
+
+    public void AddNotice(UnionRecord union, UnionNotice notice, PlayerDBEntity sender, string memberName = "", UnionTitle title = 0, DateTime? time = null) =>
+        Add(union, sender, ChatLogType.System, [$"{notice}", memberName, $"{title}"], time);
+
+    /// <summary>The notice keeps the entry's place in the log.</summary>
+    internal void ReplaceByNotice(UnionRecord union, UnionLogData entry, UnionNotice notice, PlayerDBEntity sender)
+    {
+        var row = RowOf(union, sender, ChatLogType.System, [$"{notice}", entry.SenderName]);
+        (row.Key, row.LogTime) = (entry.LogKey, entry.LogTime);
+        var log = union.Data.unionLogData[row.Key] = UnionLogConverter.GetLogData(row)!;
+        Server.Send(union.MemberKeys, new ReplaceUnionLogEvent(GameOPResultCode.Success, log));
+    }
+
+    internal void Remove(UnionRecord union, int logKey)
+    {
+        if (union.Data.unionLogData.Remove(logKey))
+            Server.Send(union.MemberKeys, new RemoveUnionLogEvent(GameOPResultCode.Success, logKey));
+    }
+
+    private static UnionLogDBEntity RowOf(UnionRecord union, PlayerDBEntity sender, ChatLogType kind, string[] parameters) => new(sender, union.Key)
+    {
+        LogType = kind,
+        param1 = parameters.ElementAtOrDefault(0) ?? "",
+        param2 = parameters.ElementAtOrDefault(1) ?? "",
+        param3 = parameters.ElementAtOrDefault(2) ?? "",
+    };
+
+    /// <summary>An application or a gift can only be reached through its entry, so it goes with it.</summary>
+    private void DropOldest(UnionRecord union)
+    {
+        var oldest = union.Data.unionLogData.Values.MinBy(static log => log.LogKey)!;
+        Remove(union, oldest.LogKey);
+        if (oldest is UnionPendingLogData)
+        {
+            Get<UnionApplications>().Withdraw(union, oldest.LogKey);
+        }
+        else if (oldest is UnionEveryOneGiftLogData gift)
+        {
+            union.Data.sharedGifts.Remove(gift.shareGiftID);
+            union.Data.receiveShareGiftRecord.Remove(gift.shareGiftID);
+            Get<Unions>().Announce(union, UnionEventType.SharedGiftData);
+        }
+    }
+}

@@ -27,6 +27,9 @@ internal static class LobbyFrames
         manager.ShowPanel<MainPanel>();
         Opening(nameof(PlayerInfoPanel), PlayerInfoPanel.OpenOwn, manager.ClearPopUp);
         Opening(nameof(BackPackPopup), () => manager.PopupDirectly<BackPackPopup>(), manager.ClearPopUp);
+        Opening(nameof(MainQuestPanel), () => manager.PopupDirectly<MainQuestPanel>(), manager.ClearPopUp);
+        Opening(nameof(LoginNthDayRewardPanel), () => manager.PopupDirectly<LoginNthDayRewardPanel>(), manager.ClearPopUp);
+        Opening(nameof(AchievementPopup), () => manager.PopupDirectly<AchievementPopup>()!.SetData(null, isMe: false), manager.ClearPopUp);
         Opening(nameof(OptionsPanel), () => manager.PopupDirectly<OptionsPanel>(), manager.ClearPopUp);
         Opening(nameof(AnnouncementPopup), () => manager.PopupDirectly<AnnouncementPopup>(), manager.ClearPopUp);
         Opening(nameof(DoubleNewMatchMakingPanel), () => manager.ShowPanel<DoubleNewMatchMakingPanel>(), () => manager.ShowPanel<MainPanel>(), frames: 10);

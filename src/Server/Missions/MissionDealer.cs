@@ -103,9 +103,13 @@ public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHo
         return mission;
     }
 
-    private bool CanDo(Account account, MissionExcelEntity row) =>
-        row.ruleType is not (EMissionRuleType.UnionDonate_AskDonate or EMissionRuleType.UnionDonate_DonateCards or EMissionRuleType.UnionDonate_DonateRarity)
-        || Accounts.SmallDataOf(account.Key)?.unionDBEntity != null;
+    private bool CanDo(Account account, MissionExcelEntity row) => row.ruleType switch
+    {
+        EMissionRuleType.UnionDonate_AskDonate or EMissionRuleType.UnionDonate_DonateCards or EMissionRuleType.UnionDonate_DonateRarity =>
+            Get<Unions>().PeekOf(account.Key) != null,
+        EMissionRuleType.AttendBattle_AnyFriend or EMissionRuleType.Victory_AnyFriend => Get<Friendships>().Of(account.Key).Any(),
+        _ => true,
+    };
 
     /// <summary>Missions name only heroes that the player owns, and cards that are in one of their decks.</summary>
     private static string ParameterOf(PlayerData data, EMissionRuleType rule)

@@ -12,10 +12,7 @@ public sealed class CrownChestScene : InterfaceScene
             .GetComponent<MainPanel_CrownChestButton>()!;
         button.Object.Rect.AnchoredPosition = new(-600, 240);
         button.Transform.SiblingIndex = 1;
-        var mission = new PlayerMissionDBEntity
-        {
-            mission_id = MissionExcelManager.Instance.GetList().FirstOrDefault()?.ID ?? "", rewardArenaLv = 5, progress = 3, param1 = "1011:1041:1111",
-        };
+        var mission = ClientDataController.Instance.fromServerData.playerData.missionController!.GetMissionsByType(EMissionType.CrownChest).Values.First();
         button.SetData(mission);
         Step("info", OpenInfo);
         Step("no mission", () =>

@@ -6,8 +6,6 @@ namespace ZarnGame;
 /// <summary>The lobby's button for the crown chest: the crown mission's progress and heroes, or the time until the next mission.</summary>
 public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
 {
-    private const string NewMissionRoutine = "AddNewMissionRoutine";
-
     [Part] public Image imgChest = null!;
     [Part] public Animator chestAnim = null!;
     [Part] public Slider progressBar = null!;
@@ -37,7 +35,7 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
         if (!GetIsPassingUnlock()) return;
         this.mission = mission;
         (progressBar.Object.Active, txtRefreshCountDown.Object.Active, gainText.Content) = (mission is not null, mission is null, "");
-        nextUpdateTime = mission is null ? DailyRoutineExcelManager.Instance.GetNextUpdateTime(NewMissionRoutine) : null;
+        nextUpdateTime = mission is null ? DailyRoutineExcelManager.Instance.GetNextUpdateTime(DailyRoutineExcelManager.NewMissions) : null;
         if (mission is not null) fakeScrolling.SetNumberForce(overrideProgress < 0 ? mission.progress : overrideProgress);
         SetDataProgressBar(overrideProgress < 0 ? mission?.progress ?? 0 : overrideProgress);
         if (GetChestData().mainExcel is { } type) imgChest.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
@@ -52,6 +50,7 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
     public void AddProgress(int beforeProgress, int afterProgress, Vector3 startPos)
     {
         progressBarIsRunning = true;
+        ForceCloseRedHint();
         fakeScrolling.SetNumberForce(beforeProgress);
         SetDataProgressBar(beforeProgress);
         var flight = DisplayerHandler.Instance.CreateConvergenceEffect2(
@@ -96,7 +95,7 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
             txtRefreshCountDown.Content = TimeControl.GetTimeFormatShort(remaining, showZero: true);
             return;
         }
-        var next = DailyRoutineExcelManager.Instance.GetNextUpdateTime(NewMissionRoutine);
+        var next = DailyRoutineExcelManager.Instance.GetNextUpdateTime(DailyRoutineExcelManager.NewMissions);
         nextUpdateTime = next > TimeControl.GetNowTime() ? next : null;
         NewMissionDue?.Invoke();
     }
@@ -106,7 +105,8 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
         if (mission is not null) CrownMissionLook.ShowProgress(progressBar, progressText, progress, mission);
     }
 
-    private void FinishCheck()
+    /// <summary>Ends the count and shows the mission as it is.</summary>
+    public void FinishCheck()
     {
         progressBarIsRunning = false;
         SetData(mission);

@@ -8,6 +8,6 @@ public sealed class CompleteCrownMissionRequestAndResponseHandler(int missionKey
     protected override void OnSuccess(CompleteCrownMissionResponse response)
     {
         AddMission(response.renewMission);
-        Present(response.directRewards, response.chestRewards, () => connectionController.UpdatePlayerStat(response.directRewards), storeRewardToMain: true);
+        Present(response.directRewards, response.chestRewards, () => connectionController.UpdatePlayerStat(response.directRewards));
     }
 }

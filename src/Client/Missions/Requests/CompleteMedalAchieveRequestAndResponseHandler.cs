@@ -13,5 +13,7 @@ public sealed class CompleteMedalAchieveRequestAndResponseHandler(int missionKey
     protected override void OnSuccess(CompleteMedalAchieveResponse response)
     {
         Present(response.directRewards, response.chestRewards, connectionController.UpdatePlayerStat);
+        if (Screens.FindLoaded(nameof(PlayerInfoPanel)) is PlayerInfoPanel { isSelf: true } profile)
+            profile.GetComponentInChildren<PlayerInfoMedal>(includeInactive: true)!.RefreshByMyOwnMedal();
     }
 }

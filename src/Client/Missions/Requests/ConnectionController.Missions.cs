@@ -17,8 +17,10 @@ public partial class ConnectionController
         new ReceiveMissionChainRewardRequestAndResponseHandler(chainType, callback).Send();
 
     /// <summary>Refreshes the quest popup and the lobby's hints.</summary>
+    /// <inheritdoc cref="MainQuestPanel.UpDateQuest" path="/param"/>
     public void UpdateQuestList(EMissionType missionType, PlayerMissionDBEntity? mission = null)
     {
+        if (MainQuestPanel.Instance is { } quests) quests.UpDateQuest(missionType, mission);
         ClientDataController.Instance.NotifyChanged(PlayerChange.Missions);
     }
 }

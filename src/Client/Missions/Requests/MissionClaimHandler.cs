@@ -14,8 +14,7 @@ public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardCl
     /// or cut off by a reconnect neither loses nor doubles them.
     /// </summary>
     /// <param name="completion">Runs once, when all has been shown.</param>
-    /// <param name="storeRewardToMain">For claims made in the lobby itself, which then animates a chest's currencies.</param>
-    protected void Present(FinalRewardData? rewards, List<ChestDBEntity>? chests, Action? completion = null, bool storeRewardToMain = false)
+    protected void Present(FinalRewardData? rewards, List<ChestDBEntity>? chests, Action? completion = null)
     {
         new ApplyFinalRewardGOP(rewards).execute(Player);
         foreach (var chest in chests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
@@ -23,7 +22,7 @@ public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardCl
 
         var cards = rewards?.rewards.FindAll(static reward => reward.rewardType == FinalRewardType.SpecificCard) ?? [];
         if (chests is [var first, ..])
-            connectionController.SendOpenChestRequest(first.Key, completion, storeRewardToMain);
+            connectionController.SendOpenChestRequest(first.Key, completion);
         else if (cards.Count > 1)
             GetRewardPanel.ShowRewards(rewards!, completion);
         else if (cards is [var card] && Screens.PopupDirectly<GetSingleCardPanel>() is { } popup)
@@ -37,6 +36,7 @@ public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardCl
         Present(rewards, chests, () =>
         {
             connectionController.UpdatePlayerStat(rewards);
+            if (MainQuestPanel.Instance is { } quests) quests.UpdateMissionPoint(rewards);
             connectionController.UpdateQuestList(type, next);
         });
 }

@@ -11,6 +11,6 @@ public sealed class RenewNormalMissionRequestAndResponseHandler(int missionKey, 
         AddMission(response.newMission);
         connectionController.UpdateQuestList(EMissionType.DailyNormal, response.newMission);
         connectionController.UpdatePlayerStat();
-        Screens.ClosePopupDirectly("RenewNormalMissionPanel");
+        Screens.ClosePopupDirectly<RenewNormalMissionPanel>();
     }
 }

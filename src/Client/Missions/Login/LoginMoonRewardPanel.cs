@@ -1,0 +1,37 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The seven days of the login activity. They climb from the lower row to the upper one.</summary>
+public class LoginMoonRewardPanel : LoginRewardPanelBase
+{
+    private const string buttonCate = "UILoginMoon";
+
+    private static readonly IReadOnlyList<int> DaysInLayoutOrder = [4, 5, 6, 7, 1, 2, 3];
+
+    [Part] public Text dateTxt = null!;
+
+    public static string activitySubName => GameDefinitions.Instance.LOGINMOON_ACTIVITYSUB_NAME;
+
+    public void OnClick_GetReward()
+    {
+        if (toReceiveObject == null) return;
+        new ReceiveLoginNActivityRewardRequestAndResponseHandler(activitySubName, response => ReceiveResponseCallBack(response.directRewards)).Send();
+    }
+
+    protected override string ShowDays()
+    {
+        if (LoginNDayMissionExcelManager.Instance.GetDataByID(activitySubName) is { startTime: var start, endTime: var end })
+            dateTxt.Content = string.Format(Localizer.GetLocalization(buttonCate, "dateTime"), start.Month, start.Day, end.Month, end.Day);
+        var days = LoginNDayRewardExcelManager.Instance.GetAllRewardByActivitySubID(activitySubName);
+        var taken = Player.playerReceiveLoginActivityRewardData
+            .Where(static receipt => receipt.activitySubName == activitySubName).Select(static receipt => receipt.progress).DefaultIfEmpty().Max();
+        var canReceive = new ReceiveLoginNActivityRewardGOP(activitySubName).check(Player).IsGeneralSuccsess();
+        dayObjects.Fill(singleDayObjectPrefab, [.. DaysInLayoutOrder.Where(days.ContainsKey)], (entry, day) =>
+        {
+            entry.Init(days[day], hasReceive: day <= taken, hasSpecialEffect: day is 3 or 5 or 7);
+            if (canReceive && day == taken + 1) toReceiveObject = entry;
+        });
+        return Localizer.GetLocalization(buttonCate, canReceive ? "Receive" : "hasReceive");
+    }
+}

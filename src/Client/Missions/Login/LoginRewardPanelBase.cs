@@ -1,0 +1,45 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A calendar of gifts with one button, which takes the gift that is due.</summary>
+public abstract class LoginRewardPanelBase : UIPopupBase
+{
+    [Part] public SingleDayObjectInLoginRewardPanel singleDayObjectPrefab = null!;
+    [Part] public ButtonAnimationComponent getRewardButton = null!;
+    [Part] public Text buttonText = null!;
+
+    /// <summary>The day that can be taken now, if any.</summary>
+    [NotCopied] public SingleDayObjectInLoginRewardPanel? toReceiveObject;
+    [NotCopied] protected readonly List<SingleDayObjectInLoginRewardPanel> dayObjects = [];
+
+    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        Init();
+    }
+
+    public void Init()
+    {
+        toReceiveObject = null;
+        buttonText.Content = ShowDays();
+        getRewardButton.SetInteractableAndGrey(toReceiveObject != null);
+        if (toReceiveObject != null) toReceiveObject.dueFrame.Active = true;
+    }
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+
+    /// <summary>Fills the days and sets <see cref="toReceiveObject"/>.</summary>
+    /// <returns>The button's caption.</returns>
+    protected abstract string ShowDays();
+
+    protected void ReceiveResponseCallBack(FinalRewardData? rewards)
+    {
+        if (this == null) return;
+        var origin = toReceiveObject != null ? toReceiveObject.Transform : Transform;
+        ConnectionController.Instance.UpdatePlayerStat(rewards, hasOriginPos: true, origin.Position);
+        Init();
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The player's achievements and their wall of medals; of another player only the wall.</summary>
+public class AchievementPopup : UIPopupBase
+{
+    [Part] public MedalShowPanel medalShow = null!;
+    [Part] public AchievementListSubPanel AchievementListSubPanel = null!;
+    [Part] public Toggle tab_Achieve = null!;
+    [Part] public Toggle tab_Medal = null!;
+    [Part] public SceneObject redHint = null!;
+    [NotCopied] private EAchievementSubType openPage = EAchievementSubType.None;
+
+    /// <summary><c>null</c> while the popup shows the local player.</summary>
+    [NotCopied] private Dictionary<string, List<PlayerOwnedMedalDBEntity>>? othersMedals;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public void SetData(Dictionary<string, List<PlayerOwnedMedalDBEntity>>? ownMedals, bool isMe)
+    {
+        (othersMedals, tab_Achieve.Object.Active) = (isMe ? null : ownMedals ?? [], isMe);
+        Open(isMe ? EAchievementSubType.AchievementList : EAchievementSubType.MedalIllustraion);
+    }
+
+    public void OnTabChanged(EAchievementSubType page)
+    {
+        var tab = page == EAchievementSubType.AchievementList ? tab_Achieve : tab_Medal;
+        if (page == openPage) tab.IsOn = true;
+        else if (tab.IsOn) Open(page);
+    }
+
+    public void OnClick_BackButton() => OverlapUIManager.Instance.ClosePopupDirectly<AchievementPopup>();
+
+    private void Open(EAchievementSubType page)
+    {
+        var isList = page == EAchievementSubType.AchievementList;
+        openPage = page;
+        (tab_Achieve.IsOn, tab_Medal.IsOn) = (isList, !isList);
+        redHint.Active = !Player.IsAchievementAllReceive();
+        AchievementListSubPanel.ShowOrHide(isList);
+        medalShow.Object.Active = !isList;
+        if (isList) AchievementListSubPanel.RefreshData();
+        else medalShow.SetData(othersMedals ?? Player.GetNowActiveMedal());
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The newest medals on a profile, and the way to the achievements.</summary>
+[NeedsRect]
+public class PlayerInfoMedal : ProfileMedals
+{
+    [Part] public MedalIcon MedalPrefab = null!;
+    [Part] public SceneObject noMedalText = null!;
+    [Part] public Text totalMedal = null!;
+    [Part] public SceneObject redHint = null!;
+    [NotCopied] private readonly List<MedalIcon> icons = [];
+    [NotCopied] private Dictionary<string, List<PlayerOwnedMedalDBEntity>> ownedMedals = [];
+    [NotCopied] private bool isMe;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public override void Show(Dictionary<string, List<PlayerOwnedMedalDBEntity>> medals, bool isMe)
+    {
+        (ownedMedals, this.isMe) = (medals, isMe);
+        (noMedalText.Active, totalMedal.Object.Active, redHint.Active) = (medals.Count == 0, medals.Count > 0, isMe && !Player.IsAchievementAllReceive());
+        totalMedal.Content =
+            string.Format(Localizer.GetLocalization("UIMedalRelated", "UnlockCount"), medals.Count, MedalExcelManager.Instance.GetList().Count);
+        var newest = medals.Values.SelectMany(static records => records).Where(static medal => medal.excel is not null)
+            .OrderByDescending(static medal => medal.StartTime).Take(GameDefinitions.Instance.MAX_SHOW_MEDAL_INPLAYERINFO);
+        icons.Fill(MedalPrefab, [.. newest], static (icon, medal) => icon.SetData(medal, EPlayerMedalIconType.InPlayerInfo));
+    }
+
+    public void RefreshByMyOwnMedal() => Show(Player.playerMedals, isMe: true);
+
+    public void OnClick_Achievement()
+    {
+        if (OverlapUIManager.Instance.PopupDirectly<AchievementPopup>() is { } popup) popup.SetData(ownedMedals, isMe);
+    }
+}

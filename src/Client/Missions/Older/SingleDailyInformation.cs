@@ -1,0 +1,18 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>A row of the <see cref="MissionPanel"/>.</summary>
+[NeedsRect]
+public class SingleMissionObject : Component
+{
+    public virtual void refreshData() { }
+}
+
+public class SingleDailyInformation : SingleMissionObject
+{
+    [Part] public Text txtDesc = null!;
+
+    public void SetData(string text, SKColor color) => (txtDesc.Content, txtDesc.Color) = (text, color);
+}

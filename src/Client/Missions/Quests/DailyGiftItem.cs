@@ -1,0 +1,53 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>One free gift: taken, the next one with its countdown, or a later one.</summary>
+[NeedsRect]
+public class DailyGiftItem : Component
+{
+    [Part] public ButtonAnimationComponent selfButton = null!;
+    [Part] public Image giftBg = null!;
+    [Part] public Image giftContent = null!;
+    [Part] public Text giftCount = null!;
+    [Part] public Image giftIcon = null!;
+    [Part] public Text timeLeftText = null!;
+    [Part] public Text missionPointText = null!;
+    [Part] public SceneObject missionObj = null!;
+    [Part] public SceneObject completeObj = null!;
+    [NotCopied] public PlayerMissionDBEntity? mission;
+
+    /// <summary>This is the next gift.</summary>
+    [NotCopied] private bool isSetTime;
+
+    public void Set(PlayerMissionDBEntity mission, bool isNext)
+    {
+        (this.mission, isSetTime) = (mission, isNext);
+        (missionObj.Active, completeObj.Active, timeLeftText.Object.Active, selfButton.interactable) = (!mission.isFinish, mission.isFinish, isNext, false);
+        giftBg.Sprite = StaticDataGetter.LoadQuestImage(mission.isFinish ? "DailyCompletePanel" : "DailyPanel");
+        foreach (var content in QuestLook.ContentsOf(mission.rewardExcelEntity))
+        {
+            if (content.rewardType == RewardType.missionPoint) missionPointText.Content = $"+{content.rewardQuantity}";
+            else (giftContent.Sprite, giftCount.Content) = (QuestLook.PictureOf(content), $"x{content.rewardQuantity}");
+        }
+        SetTimeLeft();
+    }
+
+    public void OnClick()
+    {
+        if (MainPanel.Loaded is { } lobby) lobby.SetStartPos(selfButton.Transform.Position);
+        if (mission is not null) ConnectionController.Instance.SendCompleteDailyFreeMissionRequest(mission.Key);
+    }
+
+    protected override void OnFrame() => SetTimeLeft();
+
+    private void SetTimeLeft()
+    {
+        if (!isSetTime) return;
+        var left = MainQuestPanel.GetDailyFreeLeftTime(isAllFinish: false);
+        var isDue = left <= TimeSpan.Zero;
+        timeLeftText.Content = isDue ? QuestLook.Text("Collect") : QuestLook.Countdown(left);
+        if (isDue == selfButton.interactable) return;
+        (selfButton.interactable, giftBg.Sprite) = (isDue, StaticDataGetter.LoadQuestImage(isDue ? "DailyCollectPanel" : "DailyPanel"));
+    }
+}

@@ -1,0 +1,157 @@
+using static ZarnGame.GameOPResultCode;
+
+namespace ZarnGame;
+
+public sealed class MissionServerTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void ABattleMovesDailyMissionsTheCrownAndAchievements()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        var heroes = string.Join(':', ann.Data.playerDeck!.Values.Select(static deck => deck.CharacterCardId));
+        ann.Change(data =>
+        {
+            foreach (var (mission, id) in Of(data, EMissionType.DailyNormal).Zip(["Play", "Damage", "WinFriend"]))
+                data.missionController!.UpdateAchieveMission([Replacement(mission, id)]);
+            (Of(data, EMissionType.CrownChest)[0].param1, Of(data, EMissionType.CrownChest)[0].progress) = (heroes, 0);
+        });
+
+        using var fighter = new TestFighter(server, ann).Search();
+        var conclusion = fighter.PlayToEnd();
+
+        var (daily, isWon) = (Of(ann.Data, EMissionType.DailyNormal), conclusion.Find<BattleConclusion_NormalWinLose>()!.normalWinLose == EBattleResult.Win);
+        int damage = conclusion.Find<BattleConclusion_Mission>()!.attendProgress.Single(static count => count.item1 == EMissionRuleType.CauseDamage).item2;
+        Assert.Equal([1, damage, 0], daily.Select(static mission => mission.progress));
+        Assert.Equal(damage, Of(ann.Data, EMissionType.CrownChest)[0].progress);
+        Assert.Equal(isWon ? (1, 0) : (0, 1), (Achievement(ann, "Streak3").progress, Achievement(ann, "RainyDay").progress));
+    }
+
+    [Fact]
+    public void EachMissionPaysOnceAndOnlyItsOwnerWhenItIsDone()
+    {
+        var (ann, bob) = (server.LogIn(AccountStage.Veteran), server.LogIn(AccountStage.Veteran));
+        (EMissionType Type, Func<int, RequestBase> Claim, GameOPResultCode Again)[] kinds =
+        [
+            (EMissionType.MissionChest, static key => new CompletePointMissionRequest(key), MissionNotFound),
+            (EMissionType.DailyNormal, static key => new CompleteNormalMissionRequest(key), MissionNotFound),
+            (EMissionType.CrownChest, static key => new CompleteCrownMissionRequest(key), MissionNotFound),
+            (EMissionType.MedalAchieve, static key => new CompleteMedalAchieveRequest(key), MissionProgressNotReach),
+        ];
+        foreach (var (type, claim, again) in kinds)
+        {
+            int key = Of(ann.Data, type)[^1].Key;
+            Assert.Equal(MissionProgressNotReach, ann.Refusal(claim(key)));
+            ann.Change(data => data.missionController!.GetMission(key)!.progress = data.playerDBEntity!.MissionPoint = 100_000);
+            Assert.All([-1, int.MaxValue, key], foreign => Assert.Equal(MissionNotFound, bob.Refusal(claim(foreign))));
+            Assert.All(kinds.Where(other => other.Type != type), other => ann.Refusal(other.Claim(key)));
+            Assert.Equal(ThisIsNotDailyFree, ann.Refusal(new CompleteDailyFreeMissionRequest(key)));
+            ann.Do(claim(key));
+            Assert.Equal(again, ann.Refusal(claim(key)));
+        }
+
+        Assert.Equal(["gold", "crown"], ann.Data.playerChest!.Values
+            .Where(static chest => chest.ActiveStatus == EChestActiveStatus.IsOpening).Select(static chest => chest.ChestTypeID));
+        Assert.Contains("Architect", ann.Data.playerMedals.Keys);
+        Assert.Single(Of(ann.Data, EMissionType.MissionChest));
+        Assert.Empty(Of(ann.Data, EMissionType.CrownChest));
+        Assert.Equal(MissionNotFound, ann.Refusal(new CancelNewMissionFlagRequest([Of(ann.Data, EMissionType.DailyFree)[0].Key, -1])));
+    }
+
+    [Fact]
+    public void OnlyADailyMissionCanBeSwappedFirstForFreeThenForDiamonds()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        var (old, diamonds) = (Of(ann.Data, EMissionType.DailyNormal), ann.Player.AccountDiamond);
+        Assert.Equal(ThisIsNotNormalMission, ann.Refusal(new RenewNormalMissionRequest(Achievement(ann, "Streak3").Key)));
+        Assert.Equal(UseFreeMissionRenewFirst, ann.Refusal(new RenewNormalMissionRequest(old[0].Key, isUsingDiamond: true)));
+
+        var swapped = ann.Ask<RenewNormalMissionResponse>(new RenewNormalMissionRequest(old[0].Key)).newMission!;
+
+        Assert.DoesNotContain(swapped.mission_id, old.Select(static mission => mission.mission_id));
+        Assert.Equal(NoFreeMissionRenewTime, ann.Refusal(new RenewNormalMissionRequest(swapped.Key)));
+        ann.Do(new RenewNormalMissionRequest(swapped.Key, isUsingDiamond: true));
+        Assert.Equal((diamonds - 20, old.Count), (ann.Player.AccountDiamond, Of(ann.Data, EMissionType.DailyNormal).Count));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheDayTurnsAtFiveAndBringsItsGiftsOnce(bool isOnline)
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        var gifts = Of(ann.Data, EMissionType.DailyFree);
+        ann.Do(new CompleteNormalMissionRequest(Of(ann.Data, EMissionType.DailyNormal)[0].Key));
+        ann.Do(new CompleteDailyFreeMissionRequest(gifts[0].Key));
+        Assert.Equal(DailyRewardCountDownNotFinishError, ann.Refusal(new CompleteDailyFreeMissionRequest(gifts[1].Key)));
+        server.MoveDate(server.Now.Date.AddDays(1).AddHours(5).AddMinutes(-1) - server.Now);
+        Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
+
+        if (isOnline)
+        {
+            server.MoveDate(TimeSpan.FromMinutes(2));
+            ann.Do(new CompleteDailyFreeMissionRequest(ann.WaitFor<UpdateNewMissionEvent>().missions[0].Key));
+        }
+        else
+        {
+            server.Stop();
+            server.Clock.MoveDate(TimeSpan.FromDays(9));
+            server.Start();
+            ann.Reconnect();
+        }
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+
+        Assert.Equal([isOnline, false, false], Of(ann.Data, EMissionType.DailyFree).Select(static gift => gift.isFinish));
+        Assert.Equal((3, 1), (Of(ann.Data, EMissionType.DailyNormal).Count, Of(ann.Data, EMissionType.CrownChest).Count));
+        Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
+    }
+
+    [Fact]
+    public void LoginGiftsComeOneADayAndALateLastOneCostsDiamonds()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        Assert.Equal(NoSuchMissionChainError, ann.Refusal(new ReceiveMissionChainRewardRequest(EMissionChainType.LoginNthDayReward)));
+        Assert.All([null, "Nothing"], name => Assert.Equal(LoginNthDay_NotTheActivityNow, ann.Refusal(new ReceiveLoginNActivityRewardRequest(name))));
+        RequestBase[] claims = [new ReceiveLoginNthDayRewardRequest(), new ReceiveLoginNActivityRewardRequest("2021Ann")];
+        for (int day = 4; day < 7; day++)
+        {
+            Array.ForEach(claims, ann.Do);
+            Assert.All(claims, claim => Assert.Equal(LoginNthDay_AlreadyReceiveToday, ann.Refusal(claim)));
+            server.MoveDate(TimeSpan.FromDays(1));
+        }
+
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 99);
+        Assert.Equal(LoginNthDay_NotEnoughDiamondToRegainLast, ann.Refusal(claims[0]));
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 100);
+        Assert.Equal("magic", Assert.Single(ann.Ask<ReceiveLoginNthDayRewardResponse>(claims[0]).chestRewards!).ChestTypeID);
+        Assert.Equal(0, ann.Player.AccountDiamond);
+        Assert.Equal(AlreadyReceiveAllMissionChainReward, ann.Refusal(claims[0]));
+    }
+
+    [Fact]
+    public void AnEventsRankReachesTheAchievementsOfAnOlderAccount()
+    {
+        var ann = server.LogIn();
+        int key = Achievement(ann, "SoloTop10").Key;
+        ann.Change(data => data.missionController!.RemoveMission(key));
+        ann.Reconnect();
+
+        foreach (int rank in (int[])[11, 4, 4])
+            server.Run(() => server.Get<MissionProgress>().Achieve(server.Server.Accounts[ann.Key], EMedalRuleType.SingleBattle, rank));
+        server.Step();
+
+        var risen = Assert.Single(Assert.Single(ann.TakeEvents<UpdateMedalAchieveEvent>()).updateMissions!);
+        Assert.Equal(("SoloTop10", 1), (risen.mission_id, risen.progress));
+    }
+
+    private static List<PlayerMissionDBEntity> Of(PlayerData data, EMissionType type) => [.. data.missionController!.GetMissionsByType(type).Values];
+
+    private static PlayerMissionDBEntity Achievement(TestClient client, string id) =>
+        client.Data.missionController!.GetMissionsIDByType(EMissionType.MedalAchieve)[id];
+
+    private static PlayerMissionDBEntity Replacement(PlayerMissionDBEntity mission, string id) =>
+        new() { Key = mission.Key, mission_type = mission.mission_type, mission_id = id, param1 = "None", rewardArenaLv = 10 };
+}

@@ -18,9 +18,10 @@ public abstract class ChestRequestHandler<T>(Action<T>? callback) : TemplateRequ
     {
         if (!Accept(operation.check(Player))) return false;
         (nowGOP, checkedOn) = (operation, Player);
+        // Sent first: showing the bar runs the lobby's prompts, and an idle lobby would open a waiting chest a second time.
+        Send(request);
         Screens.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = GetType();
-        Send(request);
         return true;
     }
 

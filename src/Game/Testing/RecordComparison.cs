@@ -32,6 +32,10 @@ internal sealed class RecordComparison(IReadOnlySet<string> leftOut)
                 if (!Equals(client ?? "", server ?? ""))
                     differences.Add($"{path}: client {client}, server {server}");
                 return;
+            // Another player's card is a snapshot: their rating and union move on without an event.
+            case SmallPlayerData:
+                Compare(path, (client as SmallPlayerData)?.playerKey, (server as SmallPlayerData)?.playerKey);
+                return;
             case IEnumerable:
                 CompareEntries(path, EntriesOf(client), EntriesOf(server));
                 return;

@@ -12,6 +12,12 @@ public class PendingFriendDBEntity
     [ProtoMember(40)] public string SendPlayerName { get; set; } = "";
     [ProtoMember(50)] public SmallPlayerData? SendPlayerSmallData { get; set; }
 
+    public PendingFriendDBEntity() { }
+
+    /// <summary>The invitation as the receiver's client holds it.</summary>
+    public PendingFriendDBEntity(SmallPlayerData sender, string receiverKey) =>
+        (SendPlayer, ReceivePlayer, SendPlayerName, SendPlayerSmallData) = (sender.playerKey, receiverKey, sender.tinyData?.playerName ?? "", sender);
+
     public override string ToString() =>
         $"[PendFriend={Key},{SendPlayer},{ReceivePlayer},{SendPlayerName},{SendPlayerSmallData != null},{SendPlayerSmallData}]";
 }

@@ -71,6 +71,7 @@ public enum GameOPResultCode
     FriendNumMaxError = -99,
     OtherFriendNumMaxError = -100,
     SNServerGetFriendError = -101,
+    MessageNotValidError = -102,
 
     // Mail
     AlreadyReadError = -103,

@@ -23,7 +23,7 @@ public sealed class ComputerPlayers : ServerService
     /// <summary>All accounts, for boards and searches. The first call on a server, and the first of a day, takes some time.</summary>
     public List<Account> All() => [.. Profiles.Select(AccountOf)];
 
-    /// <summary><c>null</c> for a person's key.</summary>
+    /// <summary><c>null</c> for the key of a person or a guest.</summary>
     public ComputerProfile? ProfileOf(string playerKey) =>
         Get<Roster>().Keys($"WHERE player_key = {playerKey}") is [int number] ? Profiles[number] : null;
 
@@ -37,11 +37,22 @@ public sealed class ComputerPlayers : ServerService
     }
 
     /// <summary>A computer account's entry for a mode, with its one deck.</summary>
-    public Participant Seat(ComputerProfile profile, BattleMode mode)
+    public Participant Seat(ComputerProfile profile, BattleMode mode) => Seat(AccountOf(profile), profile.Personality.personalityID, mode);
+
+    public static Participant Seat(Account account, string personalityId, BattleMode mode)
     {
-        var account = AccountOf(profile);
         int deckKey = account.Data.playerDeck!.Keys.First();
-        return new Participant(mode.MakeEntry(account, deckKey, []), deckKey, profile.Personality.personalityID);
+        return new Participant(mode.MakeEntry(account, deckKey, []), deckKey, personalityId);
+    }
+
+    /// <summary>An account beside the hundred, for an opponent whom a player has befriended. It has no profile, and its rating stays as it is.</summary>
+    public Account CreateGuest(AI_PersonalityExcelEntity personality, string name)
+    {
+        var account = Accounts.Create(isComputer: true);
+        Equip(account, personality, personality.AI_ELO, () => name);
+        account.Player.ELO = account.Player.HighestELO = Math.Max(0, personality.AI_ELO);
+        account.Player.lastLoginTime = account.Player.lastLoginOrLogoutTime = Now;
+        return account;
     }
 
     /// <summary>An account of about the first player's strength, whom none of the seated has met lately, with a hero that the dispatcher wants.</summary>
@@ -91,27 +102,29 @@ public sealed class ComputerPlayers : ServerService
     {
         var account = Accounts.Create(isComputer: true);
         Get<Roster>().Put(profile.Number, new Member { PlayerKey = account.Key });
-        RandomGenerator.RunWith(profile.NewRandom(), () =>
-        {
-            var (player, personality) = (account.Player, profile.Personality);
-            var equipment = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: true);
-            foreach (var (cardId, card) in equipment.playerOwnCard)
-            {
-                (card.PlayerKey, card.CardPiece, card.UnlockTime) = (account.Key, GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD, Now);
-                account.Data.playerCard![cardId] = card;
-            }
-            var deck = account.Data.playerDeck!.Values.First();
-            deck.CharacterCardId = player.PortraitID = equipment.deck.CharacterCardId;
-            deck.StoreCardList(equipment.deck.GetCardsList());
-            account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(deck));
-
-            (player.AccountName, player.IsFirstTimeToChangeName) = (FreeName(), false);
-            player.AccountLevel = personality.AccountLv;
-            player.AICardUsageLimit = ComputerProfile.CardUsageAt(profile.HomeRating);
-            player.TotalPlayCount = profile.HomeRating / 2 + RandomGenerator.nextInt(1, 12);
-            player.WinCount = player.TotalPlayCount * RandomGenerator.nextInt(45, 62) / 100;
-        });
+        RandomGenerator.RunWith(profile.NewRandom(), () => Equip(account, profile.Personality, profile.HomeRating, FreeName));
         return account;
+    }
+
+    private void Equip(Account account, AI_PersonalityExcelEntity personality, int rating, Func<string> name)
+    {
+        var player = account.Player;
+        var equipment = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: true);
+        foreach (var (cardId, card) in equipment.playerOwnCard)
+        {
+            (card.PlayerKey, card.CardPiece, card.UnlockTime) = (account.Key, GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD, Now);
+            account.Data.playerCard![cardId] = card;
+        }
+        var deck = account.Data.playerDeck!.Values.First();
+        deck.CharacterCardId = player.PortraitID = equipment.deck.CharacterCardId;
+        deck.StoreCardList(equipment.deck.GetCardsList());
+        account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(deck));
+
+        (player.AccountName, player.IsFirstTimeToChangeName) = (name(), false);
+        player.AccountLevel = personality.AccountLv;
+        player.AICardUsageLimit = ComputerProfile.CardUsageAt(rating);
+        player.TotalPlayCount = rating / 2 + RandomGenerator.nextInt(1, 12);
+        player.WinCount = player.TotalPlayCount * RandomGenerator.nextInt(45, 62) / 100;
     }
 
     private string FreeName()

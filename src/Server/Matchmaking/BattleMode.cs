@@ -52,6 +52,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         other.eloValue >= searcher.currentMinELO && other.eloValue <= searcher.currentMaxELO
         && searcher.blockPlayerList?.Contains(other.playerInfo.playerAccountId) != true;
 
+    /// <summary>For modes in which <see cref="ComputerFillsSeats"/> depends on who is searching.</summary>
+    public virtual bool FillsSeatsFor(Participant searcher) => ComputerFillsSeats;
+
     /// <summary>An opponent for the next free seat. The first of <paramref name="seated"/> is the person who has waited longest.</summary>
     public virtual Participant MakeOpponent(IReadOnlyList<Participant> seated) => Get<ComputerPlayers>().PickOpponent(this, seated);
 

@@ -97,7 +97,8 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
         // A person who has only just come is worth waiting for.
         if (group.Exists(member => SecondsWaited(member) < member.Player.Entry.waitOffsetTime))
             return null;
-        return group.Count == mode.SeatCount || (mode.ComputerFillsSeats && SecondsWaited(searcher) >= searcher.Player.Entry.mmToAITime) ? group : null;
+        bool hasWaitedEnough = SecondsWaited(searcher) >= searcher.Player.Entry.mmToAITime;
+        return group.Count == mode.SeatCount || (hasWaitedEnough && mode.FillsSeatsFor(searcher.Player)) ? group : null;
     }
 
     private static bool CanMeet(BattleMode mode, ZezMM_MatchingData one, ZezMM_MatchingData other) => mode.Accepts(one, other) && mode.Accepts(other, one);

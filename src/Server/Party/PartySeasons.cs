@@ -51,8 +51,8 @@ public sealed class PartySeasons : ServerService, ILoginHook
             return;
         var archives = Get<Archives>();
         archives.Put(archives.NextKey(), new Archive { Record = record, Time = Now, Cards = cards, Decks = decks });
-        if (season.GetGivebackDiamondAmount(record) is > 0 and int diamonds)
-            new ApplyFinalRewardGOP(new FinalRewardData { rewards = [new() { rewardType = FinalRewardType.Diamond, quantity = diamonds }] }).execute(data);
+        if (season.GetGivebackDiamondAmount(record) is > 0 and int diamonds && season.GetExcel()?.GetTicketToDiamondMail() is { } template)
+            Get<PostOffice>().Send(account.Key, template.id, [new() { rewardType = RewardType.diamond, rewardAmount = diamonds }]);
     }
 
     private sealed class Seasons() : RecordTable<int, MultiFFA_MainDBEntity>("party_seasons");

@@ -43,13 +43,13 @@ public sealed class TestFighter : IDisposable
     public bool HasTurn => Battle?.runtimeModel is { modelState: EBattleModelState.AcceptInputAction } model && model.currentPlayerIndex == Seat;
 
     /// <summary>Asks for a battle with the first deck. The fighter enters the room by itself.</summary>
-    public TestFighter Search(EGameMode mode = EGameMode.PvP)
+    public TestFighter Search(EGameMode mode = EGameMode.PvP, List<string>? otherParams = null)
     {
         (Room, Battle, Conclusion) = (null, null, null);
         var data = Client.Data;
         Client.Do(mode == EGameMode.MultiPlayer_FFA_Connect
             ? new StartMatchmakingRequest(data.GetFirstDeckByType(EDeckType.Night).Key, mode, [$"{data.ffaMainData!.key}"])
-            : new StartMatchmakingRequest(data.playerDeck!.Keys.First(), mode, []));
+            : new StartMatchmakingRequest(data.playerDeck!.Keys.First(), mode, otherParams ?? []));
         return this;
     }
 

@@ -46,7 +46,8 @@ public sealed class PartyTests : IDisposable
 
         var after = ann.Data;
         Assert.True(after.ffaMainData!.IsActivityOpen(server.Now));
-        Assert.Equal((0, before.playerDBEntity!.AccountDiamond + 4), (after.ffaPlayerData!.nowElo, after.playerDBEntity!.AccountDiamond));
+        var giveBack = after.playerMail!.Values.Single(static mail => mail.Title.Contains("PartyGiveBack")).RewardListInMail.Single();
+        Assert.Equal((0, RewardType.diamond, 4), (after.ffaPlayerData!.nowElo, giveBack.rewardType, giveBack.rewardAmount));
         Assert.Equal(before.playerCard!.Keys.Except([WonCard]).Order(), after.playerCard!.Keys.Order());
         Assert.Equal(before.playerDeck!.Count, after.playerDeck!.Count);
     }

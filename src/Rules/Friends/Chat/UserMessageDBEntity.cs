@@ -6,6 +6,8 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class UserMessageDBEntity
 {
+    public const int MaxLength = 2000;
+
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public string SendPlayer_Key { get; set; } = "";
     [ProtoMember(30)] public MessageChannel Channel { get; set; }

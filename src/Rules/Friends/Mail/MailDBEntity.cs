@@ -37,7 +37,7 @@ public class MailDBEntity
 
     public bool IsFromAdmin => SendPlayer.StartsWith(AdminSender, StringComparison.Ordinal);
 
-    public bool HasUnclaimedRewards => !isRewardReceived && RewardListInMail.Count > 0;
+    public bool HasUnclaimedRewards => !isRewardReceived && RewardListInMail.Exists(static reward => reward.IsKnown);
 
     public string LocalizedTitle => Localize(Title, titleNeedLocalize);
 

@@ -66,6 +66,7 @@ public sealed class RoomBattle : BattleController
     {
         if (owedInputs == null && da is ReceiveDamageDA damage)
             Damaged?.Invoke(damage);
+        da.mSubActions?.ForEach(RecordBattleDA);
     }
 
     public override int getRoomId() => battleSetting.roomId;

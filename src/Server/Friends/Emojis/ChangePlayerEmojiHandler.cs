@@ -8,7 +8,7 @@ public sealed class ChangePlayerEmojiHandler : RequestHandler<ChangePlayerEmojiR
         bool isValid = wanted.Values.Distinct().Count() == wanted.Count
             && wanted.All(slot => slot.Key >= 0 && slot.Key < GameDefinitions.Instance.MAX_EMOJI_COUNT && sender.Data.hasEmojiByID(slot.Value ?? ""));
         if (!isValid)
-            return GameOPResultCode.Battle_EmojiCannotSend;
+            return GameOPResultCode.MessageNotValidError;
         response.usingEmoji = sender.Data.playerUsingEmoji =
             wanted.ToDictionary(static slot => slot.Key, slot => new UsingEmojiDBEntity(sender.Key, slot.Key, slot.Value));
         return GameOPResultCode.Success;

@@ -15,10 +15,11 @@ internal sealed class ComputerEmojis(BattleSetting setting, IReadOnlyList<RoomSe
 
     public void OnInput(PlayerInputActionBase input) => React((_, moods) => moods.CheckPIACount(input));
 
-    public void OnDamage(ReceiveDamageDA damage, BattleModel model) => React((seat, moods) =>
-        damage.finalDamage?.receiverIndex == seat && model.players[seat] is var player && player.currentLife < player.info.maxLife * DangerShare
-            ? moods.HandleLethal()
-            : moods.CheckDamageEmoji(damage));
+    public void OnDamage(ReceiveDamageDA damage, BattleModel model) => OnDamage(
+        damage, model.players.ElementAtOrDefault(damage.finalDamage?.receiverIndex ?? -1) is { } hit && hit.currentLife < hit.info.maxLife * DangerShare);
+
+    public void OnDamage(ReceiveDamageDA damage, bool isInDanger) =>
+        React((seat, moods) => isInDanger && damage.finalDamage?.receiverIndex == seat ? moods.HandleLethal() : moods.CheckDamageEmoji(damage));
 
     private static AIUseEmojiDecision MoodsOf(BattleSetting setting, int index, RoomSeat seat)
     {

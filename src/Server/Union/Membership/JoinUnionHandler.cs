@@ -17,7 +17,8 @@ public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnio
         if (union.Data.IsFull)
             return GameOPResultCode.MemberReachLimitError;
 
-        if (joinType == UnionJoinType.NeedAdmission)
+        bool isInvited = request.isInvited && Get<PrivateMessages>().CarriedInvitation(request.inviterKey!, sender.Key, union.Key);
+        if (joinType == UnionJoinType.NeedAdmission && !isInvited)
             return Apply(union, sender, request.pendingMessage ?? "");
 
         Get<UnionMates>().CatchUp(union);

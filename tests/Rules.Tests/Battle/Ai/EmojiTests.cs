@@ -11,8 +11,8 @@ public class EmojiTests
     {
         Tables.Use(
             Enum.GetValues<EEmojiType>().Select(type =>
-                new MotionEmojiExcelEntity { emojiID = $"{type}", emojiType = type, isSaleing = true, belongRole = Hero })
-                .Append(new MotionEmojiExcelEntity { emojiID = "of nobody here", emojiType = EEmojiType.Angry, isSaleing = true, belongRole = -5 }).ToArray());
+                new MotionEmojiExcelEntity { emojiID = $"{type}", emojiType = type, isOpening = true, isSaleing = true, belongRole = Hero })
+                .Append(new() { emojiID = "nobody's", emojiType = EEmojiType.Angry, isOpening = true, isSaleing = true, belongRole = -5 }).ToArray());
         Tables.Use(new AIUsingEmojiExcelEntity
         {
             id = "loud", damageThreshold = 60, damageChance = 100, lethalChance = 100, comboCount = 3, comboChance = 100,

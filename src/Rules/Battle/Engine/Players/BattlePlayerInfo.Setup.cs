@@ -18,13 +18,21 @@ public partial class BattlePlayerInfo
         portraitID = player.PortraitID;
         elo = player.ELO;
         highestELO = player.HighestELO;
-        playerAccountLevel = useStandardLv ? StandardAccountLevel : player.AccountLevel;
-        playerCardsLevelTable = useStandardLv ? levelTable.Keys.ToDictionary(static id => id, StandardLevel) : levelTable;
+        playerAccountLevel = player.AccountLevel;
+        playerCardsLevelTable = levelTable;
+        if (useStandardLv) UseStandardLevels();
         belongRace = race;
         bringDiceID = diceModelId;
         charModelID = characterModelId;
         this.unionName = unionName;
         playerDeck = new DeckDBEntity(deck);
+    }
+
+    /// <summary>For fair battles: the account and every card count at their standard levels.</summary>
+    public void UseStandardLevels()
+    {
+        playerAccountLevel = StandardAccountLevel;
+        playerCardsLevelTable = playerCardsLevelTable.Keys.ToDictionary(static id => id, StandardLevel);
 
         static int StandardLevel(int cardId) =>
             CardRarityExcelManager.Instance.GetDataByRarity(BaseCardExcelManager.Instance.GetRarityById(cardId))?.standardLevel ?? 1;

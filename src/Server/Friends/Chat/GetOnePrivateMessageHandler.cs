@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+public sealed class GetOnePrivateMessageHandler : RequestHandler<GetOnePrivateMessageRequest, GetOnePrivateMessageResponse>
+{
+    protected override GameOPResultCode Handle(GetOnePrivateMessageRequest request, GetOnePrivateMessageResponse response, Account sender)
+    {
+        if (Accounts.Peek(request.requirePlayerKey ?? "") is not { } other)
+            return GameOPResultCode.CantFindPlayerError;
+        int before = request.nowEndIndex < 0 ? int.MaxValue : request.nowEndIndex;
+        int count = Math.Clamp(request.numberOfMessageToGet, 0, PrivateMessages.PageSize);
+        response.chatRecordToUpdate = Get<PrivateMessages>().Page(sender.Key, other.Key, before, count);
+        return GameOPResultCode.Success;
+    }
+}

@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+public sealed class EnterInvitationCodeHandler : RequestHandler<EnterInvitationCodeRequest, EnterInvitationCodeResponse>
+{
+    protected override GameOPResultCode Handle(EnterInvitationCodeRequest request, EnterInvitationCodeResponse response, Account sender)
+    {
+        var result = new EnterInvitationCodeGOP(request.invitationCode).execute(sender.Data);
+        if (!result.IsGeneralSuccsess())
+            return result;
+        var codes = Get<InvitationCodes>();
+        if (codes.OwnerOf(request.invitationCode!) is not { } owner)
+            return GameOPResultCode.NoSuchInvitationCodeError;
+        response.codeOwnerID = owner.Key;
+        (sender.Data.invitationCodeList ??= []).Add(owner.Key);
+        (owner.Data.invitationCodeList ??= []).Add(sender.Key);
+        Get<PostOffice>().Send(sender.Key, GameDefinitions.Instance.DEFAULT_INVITATION_REWARD, null, owner.Player.AccountName);
+        codes.Redeem(sender, owner);
+        codes.RewardOwner(sender, owner);
+        return GameOPResultCode.SuccessEnterInvitationCode;
+    }
+}

@@ -1,0 +1,64 @@
+namespace ZarnGame;
+
+/// <summary>Every account's invitation code, and what follows when somebody enters one.</summary>
+public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owner>("invitation_codes"), IAccountCreatedHook, ILoginHook
+{
+    /// <summary>Without the characters that are mistaken for each other.</summary>
+    private const string Alphabet = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
+    private const string OwnerMail = "InvitationCodeOwnerReward";
+
+    /// <summary>The account, free to be changed; <c>null</c> for an unknown code.</summary>
+    public Account? OwnerOf(string code) => Peek(code) is { } owner ? Accounts[owner.PlayerKey] : null;
+
+    /// <summary>Records the relationship, and moves the owner's reward track on.</summary>
+    public void Redeem(Account newcomer, Account owner)
+    {
+        var relationships = Get<Relationships>();
+        int key = relationships.NextKey();
+        relationships.Put(key, new() { Key = key, Player_Key = newcomer.Key, CodeOwner_Key = owner.Key });
+        new IncreaseMissionChainProgressGOP(EMissionChainType.InvitationCode, 1).execute(owner.Data);
+        Server.Send(owner.Key, new InputInvitationCodeEvent(GameOPResultCode.Success));
+    }
+
+    /// <summary>Mails the owner a reward, up to a limit for each arena level of the newcomers.</summary>
+    public void RewardOwner(Account newcomer, Account owner)
+    {
+        var (counts, level, limit) = (Get<RewardCounts>(), newcomer.Player.ArenaLV, GameDefinitions.Instance.INVITATION_REWARD_MAX);
+        string key = $"{owner.Key} {level}";
+        var counted = counts.Find(key) ?? counts.Put(key, new() { PlayerKey = owner.Key, ArenaLv = level });
+        if (counted.Count < limit)
+        {
+            counted.AddRewardCount();
+            Get<PostOffice>().Send(owner.Key, OwnerMail, null, newcomer.Player.AccountName);
+        }
+        Server.Send(owner.Key, new SendInvitationMailRewardEvent(GameOPResultCode.Success, null, newcomer.Key, $"{level}", $"{limit - counted.Count}"));
+    }
+
+    public void OnAccountCreated(Account account)
+    {
+        // A source of its own, so that codes don't shift the server's other draws.
+        var random = new SeededRandom(int.Parse(account.Key));
+        string code;
+        do
+            code = string.Concat(Enumerable.Range(0, InputInvitationCodeGOP.CodeLength).Select(_ => Alphabet[random.Next(Alphabet.Length)]));
+        while (Peek(code) != null);
+        Put(account.Player.invitationCode = code, new Owner { PlayerKey = account.Key });
+    }
+
+    /// <summary>For accounts that are older than the codes.</summary>
+    public void OnLoggedIn(Account account)
+    {
+        if (account.Player.invitationCode == "")
+            OnAccountCreated(account);
+    }
+
+    [ProtoBuf.ProtoContract]
+    public sealed class Owner
+    {
+        [ProtoBuf.ProtoMember(1)] public string PlayerKey { get; set; } = "";
+    }
+
+    private sealed class Relationships() : RecordTable<int, InvitationCodeRelationshipDBEntity>("invitation_code_relationship");
+
+    private sealed class RewardCounts() : RecordTable<string, InvitationCodeRewardCountDBEntity>("invitation_code_reward_count");
+}

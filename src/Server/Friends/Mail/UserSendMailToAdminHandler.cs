@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public sealed class UserSendMailToAdminHandler : RequestHandler<UserSendMailToAdminRequest, UserSendMailToAdminResponse>
+{
+    protected override GameOPResultCode Handle(UserSendMailToAdminRequest request, UserSendMailToAdminResponse response, Account sender)
+    {
+        if (string.IsNullOrWhiteSpace(request.content) || request.content.Length > MailDBEntity.MaxContentLength)
+            return GameOPResultCode.MessageNotValidError;
+        Get<OperatorInbox>().Add(sender.Player, request.content);
+        return GameOPResultCode.Success;
+    }
+}

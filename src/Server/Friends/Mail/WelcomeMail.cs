@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+internal sealed class WelcomeMail : ServerService, IAccountCreatedHook
+{
+    public const string Template = "Welcome";
+
+    public void OnAccountCreated(Account account) => Get<PostOffice>().Send(account.Key, Template);
+}

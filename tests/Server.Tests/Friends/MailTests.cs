@@ -1,0 +1,141 @@
+using static ZarnGame.GameOPResultCode;
+
+namespace ZarnGame;
+
+public sealed class MailTests : IDisposable
+{
+    private const string Gift = "UnionGift";
+
+    private readonly TestServer server = new(static options => options with { ForDevelopers = true });
+
+    public void Dispose() => server.Dispose();
+
+    private static MailDBEntity NewestOf(TestClient client) => client.Data.playerMail!.Values.Last();
+
+    private static void Give(TestClient client, int gifts) => client.Change(data => data.playerItems[Gift] = new() { ItemID = Gift, itemNum = gifts });
+
+    [Fact]
+    public void AMailWaitsForItsReceiverAndGivesItsRewardsOnce()
+    {
+        var (ann, bob) = (server.LogIn(), server.LogIn());
+        ann.Link.Dispose();
+        server.Run(() => server.Get<PostOffice>().Send(ann.Key, "EventReward",
+            [new() { rewardType = RewardType.money, rewardAmount = 70 }, new() { rewardType = RewardType.chest, chestTypeID = "gold", rewardAmount = 2 }]));
+        server.Restart();
+        ann.Reconnect();
+        bob.Reconnect();
+        var (key, gold) = (NewestOf(ann).Key, ann.Player.AccountMoney);
+
+        RequestBase[] others = [new ReadNewMailRequest(key), new DeleteMailRequest(key), new ObtainMailAllRewardRequest(key)];
+        Assert.All(others, request => Assert.Equal(NoSuchMailError, bob.Refusal(request)));
+        Assert.Equal(MailRewardError, ann.Refusal(new DeleteMailRequest(key)));
+        var chests = ann.Ask<ObtainMailAllRewardResponse>(new ObtainMailAllRewardRequest(key)).chestRewards!;
+        Assert.Equal(gold + 70, ann.Player.AccountMoney);
+        Assert.Equal([EChestActiveStatus.IsOpening, EChestActiveStatus.IsOpening], chests.Select(static chest => chest.ActiveStatus));
+        Assert.Equal(AlreadyReceivedError, ann.Refusal(new ObtainMailAllRewardRequest(key)));
+        ann.Do(new DeleteMailRequest(key));
+    }
+
+    [Fact]
+    public void OldMailIsDroppedAtALoginUnlessItHoldsRewards()
+    {
+        var ann = server.LogIn();
+        int welcome = NewestOf(ann).Key;
+        for (int i = 0; i < 52; i++)
+            server.Run(() => server.Get<PostOffice>().Send(ann.Key, "EventReward"));
+        ann.Reconnect();
+
+        Assert.Equal([welcome, welcome + 3], ann.Data.playerMail!.Keys.Take(2));
+    }
+
+    [Fact]
+    public void GiftsGoToFriendsOnlyAndCostOneEach()
+    {
+        var (ann, bob, stranger) = (server.LogIn(), server.LogIn(), server.LogIn());
+        server.Run(() => server.Get<Friendships>().Add(ann.Key, bob.Key));
+        Assert.Equal(ShareGift_CantFindThePlayerItem, ann.Refusal(new UserSendShareGiftRequest("", Gift, [bob.Key])));
+        Give(ann, 1);
+        List<string>[] wrong = [[stranger.Key], [ann.Key], [bob.Key, bob.Key]];
+        Assert.All(wrong, keys => Assert.Equal(ShareGift_ReceiversCountNotMatch, ann.Refusal(new UserSendShareGiftRequest("", Gift, keys))));
+        Assert.Equal(ShareGift_SendToNobody, ann.Refusal(new UserSendShareGiftRequest("", Gift)));
+
+        const string Forged = "<MorviaLocalizeTag>MailContent,Welcome</MorviaLocalizeTag>";
+        ann.Do(new UserSendShareGiftRequest(Forged, Gift, [bob.Key]));
+        var mail = bob.WaitFor<ReceiveMailEvent>().Mail!;
+        Assert.Equal((ann.Key, Forged, "GoldBoostHour"), (mail.SendPlayer, mail.LocalizedContent, mail.RewardListInMail.Single().strParam));
+        Assert.Equal(ShareGift_SendToOutOfOwnerGift, ann.Refusal(new UserSendShareGiftRequest("", Gift, [bob.Key])));
+    }
+
+    [Fact]
+    public void OnlyLeadersWriteToTheirUnionAndOnlyToItsMembers()
+    {
+        var (ann, bob, stranger) = (server.LogIn(AccountStage.Veteran), server.LogIn(AccountStage.Veteran), server.LogIn());
+        Assert.Equal(NotUnionMemberError, stranger.Refusal(new SendMailRequest([bob.Key], "Hi")));
+        Assert.Equal(NoAuthorityError, ann.Refusal(new SendMailRequest([bob.Key], "Hi")));
+        server.Run(() => server.Get<Unions>().Of(server.Server.Accounts[ann.Key])!.Member(ann.Key)!.Title = UnionTitle.Co_leader);
+        Assert.Equal(NotUnionMemberError, ann.Refusal(new SendMailRequest([bob.Key, stranger.Key], "Hi")));
+        Assert.Equal(MessageNotValidError, ann.Refusal(new SendMailRequest([bob.Key], new string('x', 201))));
+
+        ann.Do(new SendMailRequest([bob.Key], "Hi", "Boss at eight"));
+        Assert.Equal("Boss at eight", NewestOf(bob).Content);
+    }
+
+    [Fact]
+    public void TheOperatorReadsWhatPlayersWriteAndAnswers()
+    {
+        var ann = server.LogIn();
+        Assert.Equal(MessageNotValidError, ann.Refusal(new UserSendMailToAdminRequest(" ")));
+        ann.Do(new UserSendMailToAdminRequest("My die is square"));
+
+        var inbox = ann.Ask<GetPlayersMailResponse>(new GetPlayersMailRequest(["Admin"], server.Now.AddHours(-1), server.Now.AddHours(1))).mails!;
+        Assert.Equal((ann.Key, "My die is square"), (inbox.Single().SendPlayer, inbox.Single().Content));
+        ann.Do(new SendMailAdminRequest(new SendMailData { sender = "Admin", receivers = [ann.Key], title = "They all are" }));
+        Assert.Equal("They all are", NewestOf(ann).Title);
+        Assert.NotEmpty(ann.Ask<Test_SendSomeMailResponse>(new Test_SendSomeMailRequest(1)).Mail!.RewardListInMail);
+    }
+
+    [Theory]
+    [InlineData(99, 1)]
+    [InlineData(150, 0)]
+    public void ANewArenaSendsItsMailOnlyTheFirstTime(int highestRating, int mails)
+    {
+        var (ann, bob) = (server.LogIn(), server.LogIn());
+        ann.Change(data => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO) = (99, highestRating));
+        bob.Change(static data => data.playerDBEntity!.ELO = 99);
+        using var winner = new TestFighter(server, ann).Search();
+        using var loser = new TestFighter(server, bob).Search();
+        loser.PlayUntil(() => loser.HasTurn);
+        loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
+        winner.PlayToEnd();
+
+        Assert.True(ann.Player.ELO >= 100);
+        Assert.Equal(mails, ann.Data.playerMail!.Values.Count(static mail => mail.Title.Contains("NewArena,2")));
+    }
+
+    [Fact]
+    public void ACodeWorksOnceByEitherRouteAndMovesItsOwnersTrack()
+    {
+        var (owner, ann, bob) = (server.LogIn(), server.LogIn(), server.LogIn());
+        string code = owner.Player.invitationCode;
+        Assert.Matches("^[2-9A-HJ-NP-Z]{4}$", code);
+        Assert.Equal(InvalidInvitationCode, owner.Refusal(new EnterInvitationCodeRequest(code)));
+        Assert.Equal(InvalidInvitationCode, ann.Refusal(new InputInvitationCodeRequest(null)));
+        Assert.Equal(NoSuchInvitationCodeError, ann.Refusal(new InputInvitationCodeRequest("0000")));
+        Assert.Equal(NoSuchInvitationCodeError, ann.Refusal(new EnterInvitationCodeRequest("0")));
+        bob.Change(static data => data.playerDBEntity!.ELO = 300);
+        Assert.Equal(ArenaLevelExceed, bob.Refusal(new EnterInvitationCodeRequest(code)));
+
+        ann.Do(new EnterInvitationCodeRequest(code));
+        Assert.Contains("CodeEntered", NewestOf(ann).Title);
+        Assert.Contains("CodeUsed", NewestOf(owner).Title);
+        Assert.Equal([ann.Key, owner.Key], [owner.Data.invitationCodeList!.Single(), ann.Data.invitationCodeList!.Single()]);
+        Assert.Equal("silver", bob.Ask<InputInvitationCodeResponse>(new InputInvitationCodeRequest(code)).chest!.ChestTypeID);
+        Assert.Equal(bob.Key, owner.WaitFor<SendAddFriendEvent>().NewFriendSmallPlayerData!.playerKey);
+        Assert.Equal(AlreadyUsedInvitation, ann.Refusal(new InputInvitationCodeRequest(code)));
+        Assert.Equal(AlreadyUsedInvitation, bob.Refusal(new EnterInvitationCodeRequest(code)));
+
+        Assert.Equal(2, owner.TakeEvents<InputInvitationCodeEvent>().Count);
+        owner.Do(new ReceiveMissionChainRewardRequest(EMissionChainType.InvitationCode));
+        owner.Refusal(new ReceiveMissionChainRewardRequest(EMissionChainType.InvitationCode));
+    }
+}

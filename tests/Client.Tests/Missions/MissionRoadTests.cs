@@ -96,6 +96,24 @@ public sealed class MissionRoadTests : IDisposable
         Assert.Equal((false, false), (strip.noMedalText.Active, strip.redHint.Active));
     }
 
+    [Fact]
+    public void TheCrownsTipLetsBattlesCountForIt()
+    {
+        ann.Change(static data =>
+        {
+            data.playerChest!.Clear();
+            data.ClearFlag(PlayerData.SkipFirstVisits);
+            data.ClearFlag(ApplyBattleConclusionGOP.CrownExplainedFlag);
+        });
+        ann.Do(TutorialRuntimeManager.StaticRecheckTutorial);
+        ann.Host.Wait(2);
+
+        ann.Host.PressBack();
+        ann.WaitForAnswers();
+
+        Assert.True(ann.Stored.HasFlag(ApplyBattleConclusionGOP.CrownExplainedFlag));
+    }
+
     private List<PlayerMissionDBEntity> Of(EMissionType type) => [.. ann.Data.missionController!.GetMissionsByType(type).Values];
 
     private void Click(string name) => Click(ann.Host.Find(name));

@@ -7,9 +7,15 @@ public sealed class LoginRewardsScene : InterfaceScene
     {
         LogIn(AccountStage.WeekOld);
         var days = Manager.PopupDirectly<LoginNthDayRewardPanel>()!;
+        Step("late last day", () =>
+        {
+            ClientDataController.Instance.fromServerData.playerData.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex = 6;
+            days.Init();
+            days.OnClick_GetThisDayReward();
+        });
         Step("festival", () =>
         {
-            days.OnClick_Close();
+            Manager.ClearPopUp();
             Manager.PopupDirectly<LoginMoonRewardPanel>();
         });
     }

@@ -78,7 +78,7 @@ public partial class MainQuestPanel : UIPopupBase
         if (mission.CheckMissionIsFinishable(Player))
             ConnectionController.Instance.SendCompletePointMissionRequest(mission.Key);
         else if (Screens.PopupDirectly<ChestInfoPanel>() is { } info)
-            info.Init(top_chest, mission, ChestInfoPanel.EChestInfoDisplayType.MissionChestNotFinish, ChestInfoPanel.EChestInfoDisplayDir.Normal);
+            info.Init(top_chest, mission, ChestInfoPanel.EChestInfoDisplayType.MissionChestNotFinish, ChestInfoPanel.EChestInfoDisplayDir.LeftTop);
     }
 
     /// <summary>Lets the mission points among the rewards fly from the details into the chest's bar.</summary>

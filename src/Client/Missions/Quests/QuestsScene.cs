@@ -16,8 +16,10 @@ public sealed class QuestsScene : InterfaceScene
             quests.UpDateQuest(EMissionType.DailyFree, null);
             ConnectionController.Instance.SendCompleteDailyFreeMissionRequest(gifts[0].Key);
         });
+        Step("chest info", () => quests.missionChestButton!.OnClick());
         Step("all taken", () =>
         {
+            Manager.ClosePopupDirectly<ChestInfoPanel>();
             gifts.ForEach(static gift => gift.isFinish = true);
             player.playerDBEntity!.MissionPoint = 999;
             quests.UpDateQuest(EMissionType.MissionChest, null);

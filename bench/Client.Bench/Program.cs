@@ -6,6 +6,7 @@ using ZarnGame;
 // one has everything to load and compile. Run it in Release, with a display. With the argument "popups" it measures
 // those instead, with "board" a battle's frames, with "list" those of a list, with "lobby" the lobby,
 // with "tutorial" its rechecks, with "collection" the turning of its pages, with "replay" the jumps of a replay.
+// "leaderboard" measures the general leaderboards.
 const int Tries = 7;
 const string Once = "once";
 
@@ -32,6 +33,11 @@ if (args is ["collection"])
 if (args is ["replay"])
 {
     ReplayJumps.Measure();
+    return;
+}
+if (args is ["leaderboard"])
+{
+    LeaderboardPaging.Measure();
     return;
 }
 if (args is ["tutorial"])

@@ -8,9 +8,6 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
 {
     private const string Category = "MultiplayerMatchMaking";
 
-    /// <summary>The id of the <see cref="LobbyFeature"/> that opens the season's leaderboard.</summary>
-    private const string Leaderboard = "partyLeaderboard";
-
     [Part] public MM_FullSlide rightSlide = null!;
     [Part] private Text dateText = null!;
     [Part] private Text noteText = null!;
@@ -60,7 +57,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     {
         Screens.HideAllUIBase<UIBarBase>();
         rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Night, RefreshDeck);
-        leaderboardButton.Active = LobbyFeatures.Find(Leaderboard) is not null;
+        leaderboardButton.Active = PartyLeaderboardPopup.Period is not null;
         RefreshStanding();
         RefreshDeck(rightSlide.deckSlide.CurrentChosenDeck);
         UpdateClock();
@@ -92,7 +89,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     public void OnClick_Info() => Screens.PopupDirectly<MultiplayerEventInfoPopup>();
 
-    public void OnClick_Leaderboard() => LobbyFeatures.Open(Leaderboard);
+    public void OnClick_Leaderboard() => Screens.PopupDirectly<PartyLeaderboardPopup>();
 
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
 

@@ -15,8 +15,9 @@ public class MultiplayerUIManager : Component
     [NotCopied] private float sinceUpdate;
 
     /// <summary>A season runs, and the player has unlocked the party.</summary>
-    public static bool EventIsOpen =>
-        IsSeasonRunning && SystemConstraintExcelManager.Instance.GetDataByID(ConstraintId)?.CheckIfPlayerQualified(Player, out _, out _) != false;
+    public static bool EventIsOpen => IsSeasonRunning && IsUnlocked;
+
+    private static bool IsUnlocked => SystemConstraintExcelManager.Instance.GetDataByID(ConstraintId)?.CheckIfPlayerQualified(Player, out _, out _) != false;
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
@@ -59,18 +60,21 @@ public class MultiplayerUIManager : Component
     {
         public override string ButtonId => ConstraintId;
 
-        public override bool IsButtonShown => IsSeasonRunning;
+        public override bool IsButtonShown => Player.ffaMainData is not null;
 
-        public override bool HasHint => IsFightable;
+        public override bool HasHint => IsFightable || !IsSeasonRunning;
 
+        /// <summary>When a season has ended, the server moves the player on to the next one as they are loaded.</summary>
         public override void OnClick()
         {
-            if (EventIsOpen) Screens.ShowPanel<MultiplayerMatchMakingPanel>();
-            else
-            {
-                Screens.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f);
-                if (MainPanel.Loaded is { } lobby) lobby.BasicButton_UpdateRedHints();
-            }
+            if (IsSeasonRunning) Open();
+            else GetAllDataRequestAndResponseHandler.Reload(Open);
+        }
+
+        private static void Open()
+        {
+            if (!EventIsOpen) Screens.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f);
+            else if (Screens.currentPanel is MainPanel) Screens.ShowPanel<MultiplayerMatchMakingPanel>();
         }
     }
 }

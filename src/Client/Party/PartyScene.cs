@@ -1,12 +1,13 @@
 namespace ZarnGame;
 
-/// <summary>The party's panel with the season's starter deck, and its opening hours.</summary>
+/// <summary>The party's panel with the season's starter deck, its ranking and its opening hours.</summary>
 public sealed class PartyScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
         var panel = Manager.ShowPanel<MultiplayerMatchMakingPanel>();
-        Step("hours", panel.OnClick_Info);
+        Step("ranking", panel.OnClick_Leaderboard);
+        Step("hours", () => Manager.ClosePopupDirectly<PartyLeaderboardPopup>(panel.OnClick_Info));
     }
 }

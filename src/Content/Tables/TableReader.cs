@@ -49,7 +49,7 @@ internal static class TableReader
             }
             rows.Add(row);
             places.Add((sheet.File, line));
-            if (placeOfId.TryAdd(id.GetValue(row)!, places[^1])) continue;
+            if (placeOfId.TryAdd(id.GetValue(row)!, places[^1]) || rowType.IsDefined(typeof(RowsShareIdsAttribute), inherit: false)) continue;
             var first = placeOfId[id.GetValue(row)!];
             string otherFile = first.File == sheet.File ? "" : $" of {first.File}";
             faults.Add(new ContentFault(sheet.File, line, $"ID {id.GetValue(row)} stands in line {first.Line}{otherFile} already"));

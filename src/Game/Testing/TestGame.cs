@@ -28,10 +28,12 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
 
     /// <summary>Members that the final comparison leaves out, by name or by path: "playerDBEntity.ELO".</summary>
     /// <remarks>The lottery's pool grows all the time, and only its viewers are told. Union members' names and ratings come with the next
-    /// union event, and donations that a player has missed are dropped once they are shown. Recommended friends aren't stored.</remarks>
+    /// union event, and donations that a player has missed are dropped once they are shown. Recommended friends aren't stored. The payment
+    /// event is renewed when it is opened.</remarks>
     public HashSet<string> NotCompared { get; } =
     [
         nameof(PlayerData.loginData), nameof(PlayerData.serverRecommendPlayer), nameof(PlayerData.currentLottery),
+        nameof(PlayerData.current_PayRankLeaderBoard), nameof(PlayerData.current_PayRankLeaderBoardSelfRankDic),
         nameof(UnionMemberData.memberTinyData), "playerUnion.unionDB.Score", nameof(PlayerData.notReceivedDonateCardNotifications),
     ];
 

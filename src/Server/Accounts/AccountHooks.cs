@@ -12,6 +12,12 @@ public interface ILoginHook
     void OnLoggedIn(Account account);
 }
 
+/// <summary>Runs before a client gets its whole player, which it may ask for again while it is online. The hook needs to send no event.</summary>
+public interface ILoadHook
+{
+    void OnLoading(Account account);
+}
+
 /// <summary>Runs when a player logs out, loses the link or logs in elsewhere. It doesn't run when the server stops.</summary>
 public interface ILogoutHook
 {

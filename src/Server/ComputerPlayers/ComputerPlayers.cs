@@ -36,6 +36,9 @@ public sealed class ComputerPlayers : ServerService
         return account;
     }
 
+    /// <summary>Makes the account if it doesn't exist yet.</summary>
+    public string PlayerKeyOf(ComputerProfile profile) => KeyOf(profile) ?? AccountOf(profile).Key;
+
     /// <summary>A computer account's entry for a mode, with its one deck.</summary>
     public Participant Seat(ComputerProfile profile, BattleMode mode) => Seat(AccountOf(profile), profile.Personality.personalityID, mode);
 
@@ -87,6 +90,14 @@ public sealed class ComputerPlayers : ServerService
     private static int HeroOf(ComputerProfile profile) =>
         AI_UsingDeckExcelManager.Instance.GetDeckData(profile.Personality.usingDeckID)!.Find(static row => row.CardOrder < 0)!.CardID;
 
+    /// <summary>Any hero that its arena has unlocked: neighbours on a board mostly play the same hero, and shouldn't all look alike.</summary>
+    private static int PortraitOf(ComputerProfile profile)
+    {
+        var heroes = BaseCardExcelManager.Instance.GetAllowCardListByArenaUnderArenaLv(profile.Arena.arenaLv, EArenaType.Standard)
+            .FindAll(static card => card.cardType == ECardType.Character);
+        return heroes[profile.Number % heroes.Count].id;
+    }
+
     private List<ComputerProfile> MakeProfiles()
     {
         var counters = Get<CounterTable>();
@@ -103,6 +114,7 @@ public sealed class ComputerPlayers : ServerService
         var account = Accounts.Create(isComputer: true);
         Get<Roster>().Put(profile.Number, new Member { PlayerKey = account.Key });
         RandomGenerator.RunWith(profile.NewRandom(), () => Equip(account, profile.Personality, profile.HomeRating, FreeName));
+        account.Player.PortraitID = PortraitOf(profile);
         return account;
     }
 

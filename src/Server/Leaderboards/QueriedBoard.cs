@@ -53,7 +53,7 @@ public abstract class QueriedBoard : ServerService
     protected virtual IEnumerable<string>? GroupOf(ELeaderBoardTarget target, Account sender) => target switch
     {
         ELeaderBoardTarget.Guild => Accounts.PlayerDataOf(sender).playerUnion?.unionMembers.Keys.ToList() ?? [],
-        ELeaderBoardTarget.InGameFriends or ELeaderBoardTarget.SocialNetFriends => Accounts.PlayerDataOf(sender).friendStatus?.Keys.ToList() ?? [],
+        ELeaderBoardTarget.InGameFriends or ELeaderBoardTarget.SocialNetFriends => Get<Friendships>().Of(sender.Key),
         ELeaderBoardTarget.Self => [],
         _ => null,
     };

@@ -3,10 +3,10 @@ using ProtoBuf;
 namespace ZarnGame;
 
 /// <summary>
-/// The seasons of the party event. Whenever none runs, a new one begins on the last Monday. A player moves on to the running season at their
-/// next login: their party collection is archived, and they begin again with the starter cards and a rating of 0.
+/// The seasons of the party event. Whenever none runs, a new one begins on the last Monday. A player moves on to the running season when their
+/// client next loads them: their party collection is archived, and they begin again with the starter cards and a rating of 0.
 /// </summary>
-public sealed class PartySeasons : ServerService, ILoginHook
+public sealed class PartySeasons : ServerService, ILoginHook, ILoadHook
 {
     private const int SeasonDays = 28;
     private const int BattleDays = 26;
@@ -24,7 +24,9 @@ public sealed class PartySeasons : ServerService, ILoginHook
         return seasons.Put(key, new(rows[key % rows.Count], monday, monday.AddDays(BattleDays), monday.AddDays(SeasonDays)) { key = key });
     }
 
-    public void OnLoggedIn(Account account)
+    public void OnLoggedIn(Account account) => OnLoading(account);
+
+    public void OnLoading(Account account)
     {
         if (Current() is not { } season || account.Data.ffaMainData?.key == season.key)
             return;

@@ -7,6 +7,11 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
 {
     private const int AfterLoginPriority = 5;
 
+    private Action? onReloaded;
+
+    /// <summary>Loads the player again while the game goes on, for what the server renews without an event.</summary>
+    public static void Reload(Action onLoaded) => new GetAllDataRequestAndResponseHandler(null, isReconnect: true) { onReloaded = onLoaded }.Send();
+
     public override void Send()
     {
         connectionController.SendCustomLogToWeb("GetAll", "Before");
@@ -22,6 +27,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
         Morvia.Game.Utilities.BeaconManager.Instance.RecordGetAllData(response);
         if (TutorialRuntimeManager.instance is { } tutorial) tutorial.Init(() => tutorial.ToggleTutorial(isOn: true));
         if (isFirstLoad) StartGame();
+        onReloaded?.Invoke();
         connectionController.SendCustomLogToWeb("GetAll", "After", new() { ["result"] = response.Result.ToString() });
     }
 

@@ -28,14 +28,15 @@ public partial class GeneralLeaderBoardExcelEntity : DataWithID<string>
 
     public LeaderboardExcelEntity? GetLeaderboardExcel() => LeaderboardExcelManager.Instance.GetDataByID(connectBoardId);
 
-    /// <summary>The title; "{param1ToCard}" in it becomes the name of the card whose id is <see cref="param1"/>.</summary>
-    public string GetLocalization()
+    public string GetLocalization() => FillCardName(Localizer.GetLocalization("LeaderboardID", localizationID));
+
+    /// <summary>Replaces "{param1ToCard}" by the name of the card whose id is <see cref="param1"/>, if there is one.</summary>
+    public string FillCardName(string text)
     {
         const string CardName = "{param1ToCard}";
-        string title = Localizer.GetLocalization("LeaderboardID", localizationID);
-        return title.Contains(CardName) && BaseCardExcelManager.Instance.GetDataByID(int.Parse(param1)) is { } card
-            ? title.Replace(CardName, card.cardName)
-            : title;
+        return text.Contains(CardName) && BaseCardExcelManager.Instance.GetDataByID(int.Parse(param1)) is { } card
+            ? text.Replace(CardName, card.cardName)
+            : text;
     }
 
     public GeneralLeaderboardUIExcelEntity? GetUIExcel() => GeneralLeaderboardUIExcelManager.Instance.GetDataByID(styleID);

@@ -3,10 +3,13 @@ using ProtoBuf;
 namespace Morvia.Game.Entity;
 
 /// <summary>A board of a payment ranking event. Its rows share the event's ID.</summary>
-[ProtoContract]
+[ProtoContract, RowsShareIds]
 public class PayRankLeaderBoardSubExcelEntity : DataWithID<string>
 {
     public const string s_PayRankLeaderBoardCategory = "PayRankLeaderBoardCategory";
+
+    /// <summary>The board that counts for the whole event, and is shown first.</summary>
+    public const string PayRank_Accumulate = "PayRank_Accumulate";
 
     [ProtoMember(1)] public string leaderBoardID { get; init; } = "";
     [ProtoMember(10)] public string subLeaderBoardID { get; init; } = "";

@@ -1,0 +1,58 @@
+using System.Diagnostics;
+using System.Numerics;
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.Relay.Operations;
+using SkiaSharp;
+using ZarnGame;
+
+/// <summary>What the general leaderboards cost: the server's answer, showing a page, and a frame while a page is scrolled.</summary>
+internal static class LeaderboardPaging
+{
+    private const int Frames = 300;
+
+    public static void Measure()
+    {
+        GameContent.Load();
+        GameFonts.Use();
+        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        using var server = new TestServer(static options => options with { VerifiesPeeks = false });
+        var client = server.LogIn(AccountStage.Veteran);
+        var ids = server.Run(static () => LeaderboardDisplayExcelManager.Instance.GetAllLeaderboardIDs());
+        Dictionary<string, GeneralLeaderboardData>? boards = null;
+        foreach (string visit in (string[])["first", "second", "third"])
+        {
+            var request = new GeneralLeaderboardRequest(ids);
+            double time = Time(() => boards = client.Ask<GeneralLeaderboardResponse>(request).leaderboardData);
+            Console.WriteLine($"{visit} request for all {ids.Count} boards, with codec and commit: {time:0.0} ms");
+        }
+
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        GameWorld.Enter();
+        var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
+        ClientDataController.Instance.Install(server.PlayerDataOf(client.Key));
+        var view = StaticDataGetter.Templates.Instantiate(nameof(GeneralBoardView), canvas.Transform)!.GetComponent<GeneralBoardView>()!;
+        view.Store(boards);
+        foreach (string id in ids.Take(3))
+            Console.WriteLine($"showing {id}, without drawing: {Time(() => view.ShowLeaderboardOnPage(id, 0)) + Time(() => world.Step(1 / 60.0)):0.0} ms");
+
+        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        var list = view.Object.GetComponentsInChildren<ScrollView>()[0];
+        view.ShowLeaderboardOnPage(ids[0], 0);
+        var times = Enumerable.Range(0, Frames).Select(frame => Time(() =>
+        {
+            list.Velocity = new Vector2(0, frame / 30 % 2 == 0 ? 2500 : -2500);
+            world.Picture.Offer(memory.Canvas, lost: false);
+            world.Step(1 / 60.0);
+        })).Order().ToArray();
+        Console.WriteLine($"scrolled frame, drawn in software: median {times[Frames / 2]:0.0} ms, one in twenty above {times[Frames * 19 / 20]:0.0} ms");
+    }
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

@@ -1,0 +1,44 @@
+namespace ZarnGame;
+
+/// <summary>The lobby's way to the payment event, and the invitation at the first visit of each round.</summary>
+internal sealed class PayRankButton : LobbyFeature
+{
+    /// <summary>Holds the key of the round that the player was last invited to.</summary>
+    private const string InvitedFlag = "PayRankPromoted";
+
+    public override string ButtonId => "twd";
+
+    public override bool IsButtonShown => HasEvent;
+
+    public static bool HasEvent => Player is { current_PayRankLeaderBoard: not null, haveFirstRechargeGiftMission: false };
+
+    /// <summary>The rounds come with the player, so a round that began since the login is loaded first.</summary>
+    public static void OpenBoard()
+    {
+        if (Player.current_PayRankLeaderBoard?.subDataDic.Values.All(PayRank_LeaderBoardContainer.CheckNeedToAdd) != false) Open();
+        else GetAllDataRequestAndResponseHandler.Reload(Open);
+
+        static void Open()
+        {
+            if (HasEvent && Screens.currentPanel is MainPanel) Screens.PopupDirectly<PayRank_LeaderBoardPopup>();
+        }
+    }
+
+    public override void OnClick() => OpenBoard();
+
+    public override void UpdateButton(ButtonAnimationComponent_WithLevel button)
+    {
+        base.UpdateButton(button);
+        ((ButtonAnimationComponent_PayRank)button).PayRank_BTN_Script.RandomShow();
+    }
+
+    /// <summary>Not in <c>OnShowOver</c>, which would cover the rewards of a battle.</summary>
+    public override void OnShow(MainPanel lobby)
+    {
+        if (!HasEvent || Player.HasFlag(PlayerData.SkipFirstVisits) || Player.current_PayRankLeaderBoard is not { GetEventIsOpen: true } round) return;
+        if (Player.playerFlag?.GetValueOrDefault(InvitedFlag)?.flagValue == $"{round.key}") return;
+        if (SystemConstraintExcelManager.Instance.GetDataByID(ButtonId)?.CheckIfPlayerQualified(Player, out _, out _) == false) return;
+        new SetPlayerFlagRequestAndResponseHandler(InvitedFlag, $"{round.key}").Send();
+        Screens.Popup<PayRankPromotePopup>();
+    }
+}

@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+/// <summary>The payment event: its invitation and its board.</summary>
+public sealed class PayRankScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.Veteran);
+        var invitation = Manager.PopupDirectly<PayRankPromotePopup>()!;
+        Step("board", () => invitation.CloseAndRun(() => Manager.PopupDirectly<PayRank_LeaderBoardPopup>()));
+    }
+}

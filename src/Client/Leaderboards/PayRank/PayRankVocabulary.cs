@@ -1,0 +1,8 @@
+using static ZarnGame.ETutorialConditionType;
+
+namespace ZarnGame;
+
+internal sealed class PayRankVocabulary : TutorialVocabulary
+{
+    protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new() { [HasPayRankEvent] = static _ => PayRankButton.HasEvent };
+}

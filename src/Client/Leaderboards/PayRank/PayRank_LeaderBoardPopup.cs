@@ -1,0 +1,155 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The boards of the payment event: a tab for each, opened at the page of the player's own rank.</summary>
+public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
+{
+    private const string BoardTexts = "UISingleBattleLeaderBoard";
+
+    /// <summary>Sent with every query and replay request.</summary>
+    public int mainKey;
+    [Part] private Image titleImage = null!;
+    [Part] private TabInLeaderBoard tabPattern = null!;
+    [Part] private Text countdownText = null!;
+    [Part] private ScrollView list = null!;
+    [Part] private PayRank_LeaderBoardPopupItem rowPattern = null!;
+    [Part] private SceneObject waitingCircle = null!;
+    [Part] private PageButtonUI pageButtons = null!;
+    [Part] private PayRank_LeaderBoardTop topArea = null!;
+    [NotCopied] private readonly List<TabInLeaderBoard> tabs = [];
+    [NotCopied] private readonly List<PayRank_LeaderBoardPopupItem> allItems = [];
+    [NotCopied] private List<PayRankLeaderBoardSubExcelEntity> boards = [];
+    [NotCopied] private string leaderBoardTarget = "";
+    [NotCopied] private int nowPage;
+
+    /// <summary>A query is waiting for its answer; no other is sent meanwhile.</summary>
+    [NotCopied] private bool isBlock;
+    [NotCopied] private long? shownSeconds;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static int PageSize => GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        isBlock = false;
+        PayRankTexts.Load(titleImage, GameDefinitions.Instance.PAYRANK_LEADERBOARD_TITLE);
+        CreateTabs();
+        OnClick_SwitchPanelGai(PayRankLeaderBoardSubExcelEntity.PayRank_Accumulate);
+    }
+
+    public void OnClick_SwitchPanelGai(string subBoardId)
+    {
+        int rank = 0;
+        if (isBlock || Player.current_PayRankLeaderBoardSelfRankDic?.TryGetValue(subBoardId, out rank) == false) return;
+        (leaderBoardTarget, shownSeconds) = (subBoardId, null);
+        foreach (var (board, tab) in boards.Zip(tabs)) tab.Activate(board.subLeaderBoardID == subBoardId, playSound: false);
+        OnClick_SwitchPageGai(Math.Max(0, rank / PageSize));
+    }
+
+    /// <param name="page">From 0.</param>
+    public void OnClick_SwitchPageGai(int page)
+    {
+        if (isBlock) return;
+        (isBlock, nowPage) = (true, page);
+        (waitingCircle.Active, list.Object.Active, pageButtons.Object.Active) = (true, false, false);
+        topArea.setLoading();
+        new GetLeaderBoardRequestAndResponseHandler(
+            ELeaderBoardType.PayRankLeaderBoard, ELeaderBoardTarget.TopPlayers, leaderBoardTarget, mainKey, page * PageSize + 1, PageSize,
+            forceContainsMe: true, GetLeaderBoardCallBackGai).Send();
+    }
+
+    /// <summary>Shows the ranks within the page, until the next answer.</summary>
+    public void OnClick_SwitchToLocalRank()
+    {
+        allItems.ForEach(static row => row.SwitchToLocalRank());
+        topArea.SwitchToLocalRank();
+    }
+
+    public void OnClick_Info() => PayRankTexts.ShowInfo(new Vector2(0.88f, 0.75f), onButton: null);
+
+    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<PayRank_LeaderBoardPopup>();
+
+    protected override void OnCreated() => pageButtons.changePageCallback = page => OnClick_SwitchPageGai(page - 1);
+
+    protected override void OnEnabled() => ClientDataController.Instance.Loaded += RepeatLostQuery;
+
+    protected override void OnDisabled() => ClientDataController.Instance.Loaded -= RepeatLostQuery;
+
+    protected override void OnFrameWhileShown()
+    {
+        var finishTime = Player.current_PayRankLeaderBoard?.subDataDic.GetValueOrDefault(leaderBoardTarget)?.finishTime ?? default;
+        long seconds = Math.Max(-1, (long)Math.Floor((finishTime - TimeControl.GetNowTime()).TotalSeconds));
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        countdownText.Content = seconds < 0
+            ? Localizer.GetLocalization(BoardTexts, "OutOfDate")
+            : Localizer.GetTextOrName(BoardTexts, "CountingDown", TimeControl.GetTimeFormatShort(TimeSpan.FromSeconds(seconds), showZero: true));
+    }
+
+    private static void SortGlobalRankToLocalRank(List<LeaderBoard_ToClient_SingleData> entries, LeaderBoard_ToClient_SingleData own)
+    {
+        foreach (var entry in entries) entry.localRank = 1 + entries.Count(other => other.score > entry.score);
+        if (entries.Count == 0) own.localRank = 1;
+        else if (IndexOf(own, entries) is >= 0 and int index) own.localRank = entries[index].localRank;
+    }
+
+    private static int IndexOf(LeaderBoard_ToClient_SingleData own, List<LeaderBoard_ToClient_SingleData> entries) =>
+        entries.FindIndex(entry => entry.smallPlayerData?.playerKey == own.smallPlayerData?.playerKey);
+
+    /// <summary>Later rows come first, and boards that have ended after all others.</summary>
+    private void CreateTabs()
+    {
+        var now = TimeControl.GetNowTime();
+        var rows = PayRankLeaderBoardSubExcelManager.Instance.GetListByMainID(Player.current_PayRankLeaderBoard?.leaderBoardID ?? "");
+        boards = [.. rows.Where(row => row.startDate < now).Reverse().OrderBy(row => row.endDate < now)];
+        tabs.Fill(tabPattern, boards, (tab, board) =>
+        {
+            tab.SetText(board.tabName);
+            tab.mButton.SetInteractable(() => OnClick_SwitchPanelGai(board.subLeaderBoardID), interactable: true, showInteractable: true);
+        });
+    }
+
+    private void RepeatLostQuery()
+    {
+        if (!IsOpen || !isBlock) return;
+        isBlock = false;
+        OnClick_SwitchPageGai(nowPage);
+    }
+
+    private void GetLeaderBoardCallBackGai(GetLeaderBoardResponse response)
+    {
+        if (this == null || !IsOpen) return;
+        isBlock = waitingCircle.Active = false;
+        if (!response.resultCode.IsGeneralSuccsess())
+        {
+            topArea.SetEmpty();
+            OverlapUIManager.Instance.ShowErrorMessage(response.resultCode);
+            return;
+        }
+
+        var (entries, own) = (response.list.OrderByDescending(static entry => entry.score).ToList(), response.myData);
+        SortGlobalRankToLocalRank(entries, own);
+        list.Object.Active = pageButtons.Object.Active = true;
+        allItems.Fill(rowPattern, entries, (row, entry) => row.SetData(entry, leaderBoardTarget));
+        pageButtons.SetPage(nowPage + 1, Math.Max(nowPage, (response.totalTreeCount - 1) / PageSize) + 1);
+        if (own.score < 0) topArea.SetEmpty();
+        else topArea.SetData(own, leaderBoardTarget);
+        Player.current_PayRankLeaderBoardSelfRankDic?[leaderBoardTarget] = own.globalRank;
+        runningCoroutines.Add(StartRoutine(Cor_SetMeToMiddle(Math.Max(0, IndexOf(own, entries)), entries.Count)));
+    }
+
+    private IEnumerator Cor_SetMeToMiddle(int index, int count)
+    {
+        // The list has its height only after a layout.
+        yield return null;
+        yield return null;
+        float contentHeight = list.Content!.Height, viewHeight = list.Object.Rect.Height;
+        float rowCentre = contentHeight * (index + 0.5f) / Math.Max(1, count);
+        list.VerticalPosition = contentHeight > viewHeight ? Math.Clamp(1 - (rowCentre - viewHeight / 2) / (contentHeight - viewHeight), 0, 1) : 1;
+    }
+}

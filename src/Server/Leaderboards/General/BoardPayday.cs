@@ -1,0 +1,65 @@
+namespace ZarnGame;
+
+/// <summary>
+/// When a period stops counting, freezes its ranks and mails their rewards to the people who have been in the game since the board last paid.
+/// A break of several periods pays once.
+/// </summary>
+internal sealed class BoardPayday : CalendarJob, IStartHook
+{
+    public override bool SkipsMissedDates => true;
+
+    private IEnumerable<GeneralLeaderBoardExcelEntity> Boards =>
+        GeneralLeaderBoardExcelManager.Instance.GetList().Where(board => Get<GeneralBoards>().KindOf(board) != null);
+
+    public void OnStart()
+    {
+        var counters = Get<CounterTable>();
+        foreach (var board in Boards.Where(board => counters.ValueOf(PaidUntil(board)) == null))
+            counters.Set(PaidUntil(board), Now.Ticks);
+    }
+
+    public override DateTime NextAfter(DateTime time) => Boards
+        .Select(board => DueOf(new LeaderBoardGeneral_MainDBEntity(board, LastEndedSequence(board, time) + 1)))
+        .Where(due => due > time)
+        .DefaultIfEmpty(DateTime.MaxValue)
+        .Min();
+
+    public override void Settle(DateTime due)
+    {
+        var counters = Get<CounterTable>();
+        foreach (var board in Boards)
+        {
+            var period = new LeaderBoardGeneral_MainDBEntity(board, LastEndedSequence(board, due));
+            var paidUntil = new DateTime(counters.ValueOf(PaidUntil(board))!.Value);
+            if (period.sequence < 0 || DueOf(period) <= paidUntil)
+                continue;
+            counters.Set(PaidUntil(board), DueOf(period).Ticks);
+            if (Get<Contestants>().PeopleSeenSince(paidUntil) is { Count: > 0 } people)
+                Pay(board, Get<GeneralBoards>().Freeze(period), people);
+        }
+    }
+
+    private static string PaidUntil(GeneralLeaderBoardExcelEntity board) => $"leaderboards/paid-until/{board.id}";
+
+    /// <summary>The work window includes its end.</summary>
+    private static DateTime DueOf(LeaderBoardGeneral_MainDBEntity period) => period.work_finish_time.AddTicks(1);
+
+    /// <summary>-1 before the first period has ended.</summary>
+    private static int LastEndedSequence(GeneralLeaderBoardExcelEntity board, DateTime time) =>
+        time <= board.workFinishTime ? -1 : board.IsNotLoop ? 0 : (int)(((time - board.workFinishTime).Ticks - 1) / board.loopTime.Ticks);
+
+    private void Pay(GeneralLeaderBoardExcelEntity board, EndedPeriod ended, List<Account> people)
+    {
+        var kind = Get<GeneralBoards>().KindOf(board)!;
+        var ranks = Get<GeneralBoards>().PlacesOf(ended).ToDictionary(static place => place.Key, static place => place.Rank);
+        foreach (var person in people)
+        {
+            if (!ranks.TryGetValue(kind.KeyOf(person) ?? "", out int rank)
+                || LeaderBoardRewardManager.Instance.GetReward(board.connectBoardId, rank, ranks.Count) is not { } range)
+                continue;
+            Get<PostOffice>().SendRewards(person.Key, board.rewardMailId, range.rewardPool, $"{rank}");
+            ended.Rewards.Add(new(ended.Main, person.Key, rank) { hasReceivedReward = true, receiveRewardTime = Now });
+        }
+        ended.Main.hasGenerateRewardDB = true;
+    }
+}

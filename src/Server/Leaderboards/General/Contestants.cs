@@ -1,0 +1,67 @@
+namespace ZarnGame;
+
+/// <summary>Who stands on the general boards: the people who have unlocked them, and all computer accounts.</summary>
+internal sealed class Contestants : ServerService
+{
+    private const string ConstraintId = "leaderboard";
+    private const string GrownOnCounter = "leaderboards/computers-grown-on";
+    private const int DaysPerMedal = 20;
+    private const int MostPieces = 999;
+
+    public static bool Includes(Account account) => account.IsComputer
+        || SystemConstraintExcelManager.Instance.GetDataByID(ConstraintId)?.CheckIfPlayerQualified(account.Data, out _, out _) != false;
+
+    /// <summary>For reading only.</summary>
+    public List<Account> All()
+    {
+        GrowComputers();
+        return Accounts.PeekAll($"ORDER BY key").FindAll(Includes);
+    }
+
+    /// <summary>The people who are online, or have been since the time. For reading only.</summary>
+    public List<Account> PeopleSeenSince(DateTime time) => Accounts.PeekAll($"WHERE is_computer = {false} ORDER BY key")
+        .FindAll(account => Includes(account) && (account.Player.lastLoginOrLogoutTime >= time || Server.Presence.IsOnline(account.Key)));
+
+    /// <summary>Once a day, gives the computer accounts the medals and hero pieces that fit their strength and age.</summary>
+    public void GrowComputers()
+    {
+        var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
+        if (counters.ValueOf(GrownOnCounter) == Now.Date.Ticks)
+            return;
+        counters.Set(GrownOnCounter, Now.Date.Ticks);
+        var cardBoards = GeneralLeaderBoardExcelManager.Instance.GetExcelByLeaderboardType(EGeneralLeaderBoardType.CardLevelAndFragment);
+        foreach (var profile in computers.Profiles)
+        {
+            var (account, random) = (computers.AccountOf(profile), profile.NewRandom());
+            int days = Math.Max(0, (Now.Date - account.Player.registerTime.Date).Days);
+            GiveMedals(account, profile, random, days);
+            foreach (var board in cardBoards)
+                GrowCard(account, int.Parse(board.param1), random, days);
+        }
+    }
+
+    /// <summary>The strongest start with half of the lasting medals, and none ever has them all: a person can reach the top.</summary>
+    private void GiveMedals(Account account, ComputerProfile profile, SeededRandom random, int days)
+    {
+        var medals = MedalExcelManager.Instance.GetAllEnableMedal().FindAll(static medal => medal.IsForever);
+        int share = medals.Count * profile.Number / (2 * ComputerProfile.Count);
+        int count = Math.Min(share + 1 + random.Next(2) + Math.Min(days / DaysPerMedal, share / 2), medals.Count - 1);
+        foreach (var medal in medals.OrderBy(static medal => medal.MedalRarity).Take(count))
+            account.Data.playerMedals.TryAdd(medal.MedalID, [new() { PlayerKey = account.Key, MedalID = medal.MedalID, StartTime = Now, Count = 1 }]);
+    }
+
+    private void GrowCard(Account account, int cardId, SeededRandom random, int days)
+    {
+        var (cards, levels) = (account.Data.playerCard!, CardLevelExcelManager.Instance);
+        int ownHero = account.Data.GetFirstDeckByType(EDeckType.Normal).CharacterCardId, lag = random.Next(3);
+        if (cardId != ownHero)
+        {
+            // The hero of its deck keeps the level that its battles are balanced for; the others trail it.
+            int lowest = levels.GetDataBy_CardID_WithLeastLevel(cardId)!.cardLevel, highest = levels.GetDataBy_CardID_WithMaxLevel(cardId)!.cardLevel;
+            cards.TryAdd(cardId, new CardDBEntity { PlayerKey = account.Key, CardID = cardId, UnlockTime = Now });
+            cards[cardId].CardLevel = Math.Clamp(cards[ownHero].CardLevel - lag, lowest, highest);
+        }
+        int pieces = GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD + random.Next(60) + days * (1 + random.Next(3)) / 2;
+        cards[cardId].CardPiece = Math.Min(pieces, MostPieces);
+    }
+}

@@ -1,0 +1,62 @@
+namespace ZarnGame;
+
+/// <summary>Ranks the general boards: from the accounts while a period counts, from its frozen rows afterwards.</summary>
+internal sealed class GeneralBoards : ServerService
+{
+    /// <summary>How long a ranking is reused, unless the score of the player who asks has changed.</summary>
+    private static readonly TimeSpan RankingLifetime = TimeSpan.FromSeconds(30);
+
+    private readonly Dictionary<string, Ranking> rankings = [];
+
+    /// <summary><c>null</c> if the server can't rank such a board.</summary>
+    public BoardKind? KindOf(GeneralLeaderBoardExcelEntity board) => Server.All<BoardKind>().FirstOrDefault(kind => kind.Serves(board));
+
+    /// <returns><c>null</c> for a board that is unknown or not shown now.</returns>
+    public GeneralLeaderboardData? PageOf(string boardId, int page, int pageSize, Account viewer)
+    {
+        if (GeneralLeaderBoardExcelManager.Instance.GetDataByID(boardId) is not { } board
+            || board.PeriodShownAt(Now) is not { } period || KindOf(board) is not { } kind)
+            return null;
+        var ended = period.IsBeforeWorkFinishTime(Now) ? null : Freeze(period);
+        var places = ended != null ? PlacesOf(ended) : period.IsAfterWorkStartTime(Now) ? CurrentPlaces(board, kind, viewer) : [];
+        var ranked = places.FindAll(static place => place.Rank > 0);
+        string? ownKey = kind.KeyOf(viewer);
+        return new GeneralLeaderboardData
+        {
+            mainDBEntity = ended?.Main ?? period,
+            items = [.. ranked.Skip(int.CreateSaturating((long)page * pageSize)).Take(pageSize).Select(kind.Describe)],
+            myItem = places.Find(place => place.Key == ownKey) is { } own ? kind.Describe(own) : null,
+            currentPage = page,
+            totalItemCount = ranked.Count,
+        };
+    }
+
+    /// <summary>The record of a period that has ended. The first call stores the scores as they are now.</summary>
+    public EndedPeriod Freeze(LeaderBoardGeneral_MainDBEntity period)
+    {
+        var table = Get<EndedPeriodTable>();
+        if (table.Find(EndedPeriodTable.KeyOf(period)) is { } frozen)
+            return frozen;
+        period.key = table.NextKey();
+        var ended = new EndedPeriod { Main = period, Rows = [.. KindOf(period.excel!)!.Scores(period.excel!)] };
+        ended.Rows.ForEach(row => (row.mainKey, row.lastUpdateTime) = (period.key, Now));
+        return table.Put(EndedPeriodTable.KeyOf(period), ended);
+    }
+
+    public List<BoardPlace> PlacesOf(EndedPeriod ended) => KindOf(ended.Main.excel!)!.Rank(ended.Rows, CapOf(ended.Main.excel!));
+
+    private static int CapOf(GeneralLeaderBoardExcelEntity board) => board.GetLeaderboardExcel()?.LeaderboardCount ?? QueriedBoard.MostRows;
+
+    private List<BoardPlace> CurrentPlaces(GeneralLeaderBoardExcelEntity board, BoardKind kind, Account viewer)
+    {
+        string? ownScore = Contestants.Includes(viewer) ? kind.RowOf(board, viewer)?.scoreString : null;
+        if (rankings.TryGetValue(board.id, out var kept) && (Now - kept.Time).Duration() < RankingLifetime
+            && kept.Rows.GetValueOrDefault(kind.KeyOf(viewer) ?? "")?.scoreString == ownScore)
+            return kept.Places;
+        var rows = kind.Scores(board).ToDictionary(static row => row.itemKey);
+        Server.OnRollback(rankings.Clear);
+        return (rankings[board.id] = new Ranking(Now, rows, kind.Rank(rows.Values, CapOf(board)))).Places;
+    }
+
+    private sealed record Ranking(DateTime Time, Dictionary<string, LeaderBoardGeneral_ItemDBEntity> Rows, List<BoardPlace> Places);
+}

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>Ranks the rating of the standard ladder.</summary>
+internal sealed class RatingBoard : BoardKind
+{
+    public override bool Serves(GeneralLeaderBoardExcelEntity board) => board is { leaderboardType: EGeneralLeaderBoardType.Basic, param1: "ELO" };
+
+    public override LeaderBoardGeneral_ItemDBEntity? RowOf(GeneralLeaderBoardExcelEntity board, Account account) => Counted(account.Key, account.Player.ELO);
+}

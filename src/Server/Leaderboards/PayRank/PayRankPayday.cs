@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+/// <summary>Mails the rewards of the payment event's rounds that have ended. They all end at midnight.</summary>
+internal sealed class PayRankPayday() : DailyJob(TimeSpan.Zero)
+{
+    public override void Settle(DateTime due)
+    {
+        var table = Get<PayRankScoreTable>();
+        foreach (var round in table.PeekAll($"ORDER BY key").Where(round => round.Board.finishTime <= due))
+        {
+            string boardId = round.Board.subLeaderBoardID;
+            foreach (string playerKey in round.Scores.Keys.Order(StringComparer.Ordinal))
+            {
+                int rank = Get<PayRankEvent>().RankOf(round.Board, playerKey);
+                if (LeaderBoardRewardManager.Instance.GetReward(boardId, rank, totalPlayers: -1) is { } range)
+                    Get<PostOffice>().SendRewards(playerKey, boardId, range.rewardPool, $"{rank}");
+            }
+            table.Remove(round.Board);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+namespace ZarnGame;
+
+public sealed class LeaderboardRoadTests : IDisposable
+{
+    // The server starts on Thursday, 1 January 2026, at noon.
+    private static readonly DateTime CountingEnds = new(2026, 1, 4, 20, 0, 0);
+
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+
+    public LeaderboardRoadTests() => ann = game.Launch(AccountStage.Veteran);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void APlayerPagesThroughTheBoardsAndHasTheirRewardAfterTheWeek()
+    {
+        Click("Right/Ranking");
+        var panel = ann.WaitFor<GeneralLeaderboardPanel>();
+        Assert.Contains(ann.Data.playerDBEntity!.AccountName, TextsOf("Own"));
+        ann.Do(() => panel.Object.GetComponentsInChildren<PageButtonUI>()[0].OnClick_LastPage());
+        ann.WaitForAnswers();
+        Assert.Contains("81", TextsOf("Rows"));
+
+        // The answer for a page of the board that was left must not bring that board back.
+        ann.Do(() =>
+        {
+            panel.Object.GetComponentsInChildren<PageButtonUI>()[0].OnClick_PrePage();
+            panel.Object.GetComponentsInChildren<CategoryButtonUI>()[2].OnClick();
+        });
+        ann.WaitForAnswers();
+        Assert.Contains(ann.Data.playerUnion!.unionDB!.Name, TextsOf("Rows"));
+        Click("Rewards");
+        Assert.Equal(6, ann.WaitFor<GeneralLeaderboardInfoPopup>().Object.GetComponentsInChildren<RewardInfoRowUI>().Count);
+        Back();
+
+        game.MoveDate(CountingEnds.AddMinutes(-10) - game.Server.Now);
+        ann.Host.Click(ann.Host.FindText("Players").Object);
+        ann.Host.Wait(0.5);
+        Assert.Contains(ClockPictures(), static name => name.EndsWith("ClockClosing", StringComparison.Ordinal));
+        game.MoveDate(TimeSpan.FromMinutes(11));
+        ann.Host.Step(2);
+        Assert.DoesNotContain(ClockPictures(), static name => name.EndsWith("ClockClosing", StringComparison.Ordinal));
+        Back();
+        Assert.Equal(nameof(MainPanel), ann.Read(OverlapUIManager.Instance.GetTopUI));
+
+        game.Restart();
+        ann.Launch();
+        ann.WaitFor<MainPanel>();
+        Assert.Single(ann.Data.playerMail!.Values, static mail => mail.Title.Contains("Board_Rating"));
+
+        IEnumerable<string> ClockPictures() =>
+            ann.Host.Find<CountDownClockUI>().Object.GetComponentsInChildren<Engine.Image>().Select(static image => image.Sprite!.Name);
+    }
+
+    [Fact]
+    public void APlayerWhoStaysOnlineIsInvitedOnceAndMovesOnToTheNextPaymentRoundAndPartySeason()
+    {
+        ann.Change(static data => data.ClearFlag(PlayerData.SkipFirstVisits));
+        ann.Do(static () => LobbyFeatures.Find("twd")!.OnShow(MainPanel.Loaded!));
+        ann.Change(static data => data.SetFlag(PlayerData.SkipFirstVisits, "true"));
+        ann.WaitFor<PayRankPromotePopup>();
+        ann.Host.Wait(1);
+        Click("Go");
+        ann.WaitFor<PayRank_LeaderBoardPopup>();
+        Assert.Contains("35", TextsOf("Own"));
+        Back();
+
+        game.MoveDate(TimeSpan.FromDays(35));
+        Click("Patrons");
+        ann.WaitFor<PayRank_LeaderBoardPopup>();
+        Assert.Equal(2, ann.Data.current_PayRankLeaderBoard!.startTime.Month);
+        Assert.DoesNotContain("35", TextsOf("Own"));
+        Back();
+
+        game.MoveDate(TimeSpan.FromDays(28));
+        Click("Right/Party");
+        ann.WaitFor<MultiplayerMatchMakingPanel>();
+        Assert.True(ann.Data.ffaMainData!.IsActivityOpen(game.Server.Now));
+        Click("Ranking");
+        ann.WaitFor<PartyLeaderboardPopup>();
+        Assert.Contains("1", TextsOf("Rows"));
+    }
+
+    private List<string> TextsOf(string name) =>
+        ann.Host.Find($"Board/{name}").GetComponentsInChildren<Engine.Text>().ConvertAll(static text => text.Content);
+
+    private void Click(string name)
+    {
+        ann.Host.Click(name);
+        ann.WaitForAnswers();
+        ann.Host.Wait(0.5);
+    }
+
+    private void Back()
+    {
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
+    }
+}

@@ -1,0 +1,76 @@
+namespace ZarnGame;
+
+public sealed class GeneralBoardTests : IDisposable
+{
+    // The server starts on Thursday, 1 January 2026, at noon.
+    private static readonly DateTime CountingEnds = new(2026, 1, 4, 20, 0, 0);
+
+    private readonly TestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    private static Dictionary<string, GeneralLeaderboardData> Ask(TestClient client, List<string>? ids, List<int>? pages = null, List<int>? sizes = null) =>
+        client.Ask<GeneralLeaderboardResponse>(new GeneralLeaderboardRequest(ids, pages, sizes)).leaderboardData ?? [];
+
+    private static List<MailDBEntity> BoardMails(TestClient client, string board = "") =>
+        [.. client.Data.playerMail!.Values.Where(mail => mail.Title.Contains($"Board_{board}"))];
+
+    [Fact]
+    public void EveryBoardIsFilledShowsTheOwnPlaceAndPaysItOnceWhenItsRanksFreeze()
+    {
+        var (ann, newcomer) = (server.LogIn(AccountStage.Veteran), server.LogIn());
+        var ids = server.Run(static () => LeaderboardDisplayExcelManager.Instance.GetAllLeaderboardIDs());
+        Assert.All(Ask(newcomer, ids).Values, static board => Assert.True(board is { items.Count: >= 12, myItem: null }, $"{board.mainDBEntity}"));
+
+        ann.Change(static data => (data.playerDBEntity!.ELO, data.ffaPlayerData!.nowElo) = (5000, 500));
+        var rating = Ask(ann, ["Rating"])["Rating"];
+        Assert.Equal((1, "5000", ann.Key), (rating.myItem!.rank, rating.myItem.score, rating.items[0].playerData!.playerKey));
+
+        server.MoveDate(CountingEnds.AddMinutes(1) - server.Now);
+        ann.Change(static data => data.playerDBEntity!.ELO = 1);
+        server.Restart();
+        ann.Reconnect();
+        var frozen = Ask(ann, ids);
+
+        Assert.Equal((1, true), (frozen["Rating"].myItem!.rank, frozen["Rating"].mainDBEntity!.hasGenerateRewardDB));
+        Assert.Equal(ann.Data.UnionKey, frozen["Unions"].myItem!.unionData!.UnionKey);
+        Assert.Equal(frozen.Values.Count(static board => board.myItem?.rank > 0), BoardMails(ann).Count);
+        Assert.All(["Medals", "Unions", "Hero", "Party"], board => Assert.NotEmpty(BoardMails(ann, board)));
+        Assert.Equal("legendary", Assert.Single(BoardMails(ann, "Rating")).RewardListInMail[0].chestTypeID);
+        Assert.Empty(BoardMails(newcomer));
+
+        server.MoveDate(TimeSpan.FromHours(3));
+        Assert.Empty(Ask(ann, ids));
+        server.MoveDate(TimeSpan.FromHours(2));
+        Assert.Equal(("1", -2), Ask(ann, ["Rating"])["Rating"].myItem is { } own ? (own.score, own.rank) : default);
+    }
+
+    [Fact]
+    public void ABreakOfYearsPaysOnceAndWeeksWithoutAVisitPayNothing()
+    {
+        string key = server.LogIn(AccountStage.WeekOld).Key;
+        server.Stop();
+        server.Clock.MoveDate(TimeSpan.FromDays(3650));
+        server.Start();
+        server.MoveDate(TimeSpan.FromDays(7));
+
+        Assert.Single(server.PlayerDataOf(key).playerMail!.Values, static mail => mail.Title.Contains("Board_Rating"));
+    }
+
+    [Fact]
+    public void PagesAndSizesAreHeldWithinBoundsAndUnknownBoardsAreLeftOut()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        (List<int>? Pages, List<int>? Sizes, int Page, int Rows)[] cases =
+        [
+            (null, null, 0, 20), ([-5], [-1], 0, 1), ([int.MaxValue], [int.MaxValue], int.MaxValue, 0), ([0], [1000], 0, 100), ([9, 9, 2], [9, 7], 2, 7),
+        ];
+
+        Assert.All(cases, asked =>
+        {
+            var page = Assert.Single(Ask(ann, ["", "'; DROP TABLE accounts", "Rating", "Rating"], asked.Pages, asked.Sizes)).Value;
+            Assert.Equal((asked.Page, asked.Rows), (page.currentPage, page.items.Count));
+        });
+        Assert.Empty(Ask(ann, null));
+    }
+}

@@ -18,12 +18,24 @@ public static class ContentCache
 
     public static CompiledContent Load(ContentFolder content, string cacheFolder)
     {
+        if (Read(BakedFile(content)) is { } baked) return baked;
         string path = Path.Combine(cacheFolder, HashOf(content) + ".bytes");
         if (Read(path) is { } cached) return cached;
         var compiled = ContentCompiler.Compile(content);
         TryWrite(path, compiled);
         return compiled;
     }
+
+    /// <summary>Compiles the content of a packaged game. From then on its text files are not looked at any more.</summary>
+    public static void Bake(ContentFolder content)
+    {
+        var compiled = ContentCompiler.Compile(content);
+        Directory.CreateDirectory(Path.GetDirectoryName(BakedFile(content))!);
+        using var file = File.Create(BakedFile(content));
+        Serializer.Serialize(file, compiled);
+    }
+
+    private static string BakedFile(ContentFolder content) => Path.Combine(content.Root, "baked", "content.bytes");
 
     private static CompiledContent? Read(string path)
     {

@@ -23,12 +23,11 @@ internal sealed class SpriteCache(string folder)
 
     private readonly ConcurrentDictionary<string, bool> used = new();
 
-    public bool Has(string content) => File.Exists(PathOf(content));
+    public bool Has(string content) => Find(content) != null;
 
     public SKImage? Read(string content)
     {
-        var path = PathOf(content);
-        if (!File.Exists(path)) return null;
+        if (Find(content) is not { } path) return null;
         try
         {
             using var encoded = SKData.Create(path);
@@ -79,6 +78,14 @@ internal sealed class SpriteCache(string folder)
         {
             Log.Warning($"Old sprites were not deleted: {fault.Message}");
         }
+    }
+
+    private string? Find(string content)
+    {
+        var path = PathOf(content);
+        if (File.Exists(path)) return path;
+        var shipped = ArtFiles.Path(SpriteStore.BakedFolder, Path.GetFileName(path));
+        return File.Exists(shipped) ? shipped : null;
     }
 
     private string PathOf(string content)

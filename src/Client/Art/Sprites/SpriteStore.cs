@@ -10,6 +10,9 @@ namespace ZarnGame;
 /// </summary>
 public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 {
+    /// <summary>Where, inside the content folder, a packaged game has its sprites ready.</summary>
+    public const string BakedFolder = "baked/sprites";
+
     /// <summary>
     /// Pictures with more pixels than this come from the disk when they are shown: a battle needs one backdrop and two to four heroes, not all.
     /// </summary>

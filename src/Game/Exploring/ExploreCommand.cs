@@ -11,26 +11,13 @@ internal sealed class ExploreCommand() : GameCommand("explore", "Lets players wh
 
     protected override int Run(ParseResult arguments)
     {
-        var (count, stepCount, seed, atOnce) = (arguments.GetValue(runs), arguments.GetValue(steps),
-            arguments.GetValue(firstSeed), arguments.GetValue(threads));
-        if (count < 1 || stepCount < 1 || atOnce < 1 || seed < 0) throw new FormatException("The numbers must be positive");
+        var (count, stepCount) = (arguments.GetValue(runs), arguments.GetValue(steps));
+        if (stepCount < 1) throw new FormatException("The numbers must be positive");
         GameContent.Load();
         Engine.Log.ConsoleLevel = null;
 
-        var (coverage, findings, done) = (new ExplorerCoverage(), new ExplorerFinding?[count], 0);
-        int next = -1;
-        // Threads of their own: the games need the pool for their background work.
-        var workers = Enumerable.Range(0, atOnce).Select(_ => new Thread(() =>
-        {
-            for (int run; (run = Interlocked.Increment(ref next)) < count;)
-            {
-                findings[run] = Explorer.Run(seed + run, stepCount, coverage);
-                Console.Error.Write($"\r{Interlocked.Increment(ref done)} of {count} runs");
-            }
-        })).ToList();
-        workers.ForEach(static worker => worker.Start());
-        workers.ForEach(static worker => worker.Join());
-
+        var coverage = new ExplorerCoverage();
+        var findings = SeededRuns.Run(arguments.GetValue(firstSeed), count, arguments.GetValue(threads), seed => Explorer.Run(seed, stepCount, coverage));
         var kinds = findings.OfType<ExplorerFinding>().GroupBy(static finding => finding.Summary).ToList();
         Console.WriteLine($"\n\nScreens never seen: {string.Join(", ", coverage.UnseenScreens)}");
         Console.WriteLine($"\nRequests never sent: {string.Join(", ", coverage.UnsentRequests)}");

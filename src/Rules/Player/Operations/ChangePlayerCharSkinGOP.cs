@@ -8,7 +8,8 @@ public class ChangePlayerCharSkinGOP(int charID, string charSkinIDToChange) : Ga
 
     public override GameOPResultCode check(PlayerData playerData)
     {
-        if (CharacterModelExcelManager.Instance.GetDataByID(charSkinIDToChange) is not { } row) return GameOPResultCode.NotValidCharSkinIDError;
+        if (CharacterModelExcelManager.Instance.GetDataByID(charSkinIDToChange) is not { } row || row.charCardID != charID)
+            return GameOPResultCode.NotValidCharSkinIDError;
         return row.IsDefaultModel || Skins(playerData).ContainsKey(charSkinIDToChange) ? GameOPResultCode.Success : GameOPResultCode.NotOwnedCharSkinError;
     }
 

@@ -50,7 +50,7 @@ public static class BalanceSurvey
         return string.Join('\n', heroes.Select(hero =>
         {
             var fought = duels.FindAll(duel => duel.Winner != null && (duel.First.Hero == hero || duel.Second.Hero == hero));
-            string name = BaseCardExcelManager.Instance.GetDataByID(hero.charCardId)!.cardFunctionID;
+            string name = BaseCardExcelManager.Instance.GetDataByID(hero.charCardId)!.cardName;
             return $"{hero.charCardId} {name}: wins {Percent(fought, duel => duel.Winner!.Hero == hero)} of {fought.Count}";
         }));
     }

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+/// <summary>A short run. <c>./run fuzz</c> sends a million messages.</summary>
+public sealed class RequestFuzzerTests
+{
+    [Fact]
+    public void MadeUpRequestsDoNoHarm()
+    {
+        HashSet<Type> accepted = [];
+
+        string? finding = RequestFuzzer.Run(seed: 0, messages: 600, type => accepted.Add(type));
+
+        Assert.True(finding is null, finding);
+        Assert.Contains(typeof(Morvia.Game.Relay.Operations.SetPlayerFlagRequest), accepted);
+    }
+}

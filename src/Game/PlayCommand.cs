@@ -79,6 +79,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
+        IconLibrary.PrepareSigns();
         var device = new DesktopDevice(ProgramName, arguments.GetValue(data));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
         string? address = arguments.GetValue(server);

@@ -11,6 +11,9 @@ public static class IconLibrary
     private static readonly IconPackage Colored = new("fluent-emoji-flat");
     private static readonly IconPackage Signs = new("game-icons");
 
+    /// <summary>Reads the package of signs on a worker: the first template with an icon button would wait for it.</summary>
+    public static void PrepareSigns() => Task.Run(static () => HasSign(""));
+
     public static bool HasColored(string name) => Colored.Has(name);
 
     public static bool HasSign(string name) => Signs.Has(name);

@@ -6,6 +6,9 @@ namespace ZarnGame;
 /// <summary>Shows the first picture until the packaged content is read, then hands over to the <see cref="ZarnGameManager"/>.</summary>
 public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedTables) : Component
 {
+    /// <summary>A quick start goes from the first picture straight to the lobby; drawing the loading screens in between would only delay it.</summary>
+    private const double LongestHold = 1;
+
     private readonly CancellationTokenSource ending = new();
 
     protected override void OnStarted() => Load().Forget();
@@ -19,7 +22,9 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
             var pictures = PreLoginPanel.PreparePictures(GameLanguage.Chosen);
             GameContext.Current.Tables = await packagedTables;
             await pictures;
-            ending.Token.ThrowIfCancellationRequested();
+            // The window appears only with its first picture.
+            await Delay.NextFrame(ending.Token);
+            World.Current.Picture.Hold(until: Clock.RealTime + LongestHold);
             GameStart.Launch();
             StaticDataGetter.Templates.Instantiate(nameof(ClickEffectManager), OverlapUIManager.Instance.myCanvas.Transform);
             progress.Object.Active = false;
@@ -46,6 +51,7 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
         {
             if (!ConnectionController.Instance.IsPlayerLoaded) return;
             (Enabled, GetComponent<StartPicture>()!.Enabled) = (false, true);
+            World.Current.Picture.Release();
             Destroy(Object, FadeSeconds);
             using var process = Process.GetCurrentProcess();
             Log.Info($"The first screen is built {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalMilliseconds:0} ms after the process began");

@@ -16,9 +16,10 @@ internal sealed class FramePacer
     private double last;
 
     /// <summary>Waits for the next frame and tells how many seconds have passed since the last one.</summary>
-    public double Wait()
+    /// <param name="hurries">Waits only briefly, because the frame won't be shown.</param>
+    public double Wait(bool hurries = false)
     {
-        due += Frame;
+        due += hurries ? Frame / 4 : Frame;
         var early = due - clock.Elapsed.TotalSeconds;
         // Not Thread.Sleep: on some systems it wakes up a frame too late.
         if (early > Tolerance) SDL3.SDL_DelayNS((ulong)(early * 1e9));

@@ -24,7 +24,8 @@ public static class GameLoop
 
         while (!events.IsClosing && !world.Device.WantsToQuit)
         {
-            var passed = pacer.Wait();
+            var isHeld = world.Clock.RealTime < world.Picture.HeldUntil;
+            var passed = pacer.Wait(hurries: isHeld);
             events.Read();
             if (nap.Slept(passed) is { } slept)
             {
@@ -34,7 +35,7 @@ public static class GameLoop
             }
             world.Clock.Follow(DateTime.Now, passed);
             if (world.Clock.FrameCount % FramesBetweenSaves == 0) world.Device.Preferences.Save();
-            if (window.IsOutOfSight)
+            if (window.IsOutOfSight || isHeld)
             {
                 world.Picture.Offer(null, lost: true);
                 world.Step(passed);

@@ -17,6 +17,14 @@ public sealed class ScreenPicture
     /// <summary>This frame has drawn a new picture.</summary>
     public bool IsDrawn { get; private set; }
 
+    /// <summary>Until this real time the window keeps its last picture, and frames follow each other without a pause.</summary>
+    public double HeldUntil { get; private set; }
+
+    /// <summary>Holds the last picture, from the running frame on.</summary>
+    public void Hold(double until) => (HeldUntil, Canvas) = (until, null);
+
+    public void Release() => HeldUntil = 0;
+
     /// <summary>Call before drawing.</summary>
     public SKCanvas Begin()
     {

@@ -28,6 +28,16 @@ public sealed class ServerThread : IDisposable
         thread.Join();
     }
 
+    /// <summary>The serialisers are compiled on first use, which would add half a second to the first login. The client is still opening its window.</summary>
+    private void RehearseLogin()
+    {
+        foreach (var account in server.Accounts.PeekAll($"WHERE is_computer = {false} LIMIT 1"))
+        {
+            ProtoBuf.Serializer.DeepClone(account.Data);
+            StoredForm.Write(account);
+        }
+    }
+
     private void Run()
     {
         try
@@ -36,6 +46,9 @@ public sealed class ServerThread : IDisposable
             {
                 OperationClient.InitializeAsync();
                 Task.Run(StoredForm.Prepare<Account>);
+                server.RunBatch();
+                using (server.Context.Enter())
+                    server.Transact(RehearseLogin);
                 while (!isStopping)
                 {
                     server.RunBatch();

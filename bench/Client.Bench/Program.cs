@@ -7,12 +7,18 @@ using ZarnGame;
 // those instead, with "board" a battle's frames, with "list" those of a list, with "lobby" the lobby,
 // with "tutorial" its rechecks, with "collection" the turning of its pages, with "replay" the jumps of a replay.
 // "leaderboard" measures the general leaderboards.
+// "homeland" measures dragging in the homeland's editor.
 const int Tries = 7;
 const string Once = "once";
 
 if (args is ["popups"])
 {
     PopupOpening.Measure();
+    return;
+}
+if (args is ["homeland"])
+{
+    HomelandFrames.Measure();
     return;
 }
 if (args is ["board"])

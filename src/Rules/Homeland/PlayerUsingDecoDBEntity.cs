@@ -1,3 +1,4 @@
+using System.Numerics;
 using ProtoBuf;
 
 namespace Morvia.Game.EntityData;
@@ -18,6 +19,16 @@ public class PlayerUsingDecoDBEntity
 
     /// <summary><c>null</c> if the decoration has no table row.</summary>
     public HomeLandFacilityExcelEntity? excel => HomeLandFacilityExcelManager.Instance.GetDataByID(decoID);
+
+    public (int X, int Y) Corner => (cornerPointZarnCordX, cornerPointZarnCordY);
+
+    /// <summary>Compares all but the keys.</summary>
+    public static bool IsDataEqual(PlayerUsingDecoDBEntity a, PlayerUsingDecoDBEntity b) =>
+        (a.decoID, a.Corner, a.faceDir, a.layerIndex) == (b.decoID, b.Corner, b.faceDir, b.layerIndex);
+
+    public Vector2 GetMiddlePos() => excel?.GetMiddlePos(cornerPointZarnCordX, cornerPointZarnCordY, faceDir) ?? new(Corner.X, Corner.Y);
+
+    public PlayerUsingDecoDBEntity Clone() => (PlayerUsingDecoDBEntity)MemberwiseClone();
 
     /// <summary>Takes all but the keys.</summary>
     public void CloneFromOtherData(PlayerUsingDecoDBEntity other)

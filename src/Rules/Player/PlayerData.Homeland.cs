@@ -4,6 +4,10 @@ public partial class PlayerData
 {
     public int GetDecoAllCount(string decoId) => playerOwnedDecoData?.GetValueOrDefault(decoId)?.ownAmount ?? 0;
 
+    public int GetDecoPieceCount(string decoId) => playerOwnedDecoPiecesData?.GetValueOrDefault(decoId)?.ownedPieces ?? 0;
+
+    public bool CanCombine(HomeLandFacilityExcelEntity deco) => GetDecoPieceCount(deco.DecoID) >= deco.decoRarityExcel?.requirNum;
+
     /// <summary>How many of a decoration a layout can still take.</summary>
     public int Get_RemainDecoCount(string decoId, int deckIndex)
     {

@@ -11,6 +11,8 @@ internal sealed class GachaPurchase : ServerService, IPurchaseHook
             if (drawn.Count == 0)
                 return GameOPResultCode.ShopItemNotExist;
             new ApplyFinalRewardGOP(drawn.ConvertAll(static item => item.ToReward())).execute(buyer.Data);
+            if (drawn.Exists(static item => item.IsDecoration))
+                Get<Homelands>().CountDecorations(buyer);
             (response.allGachaRewardDic ??= [])[gachaId] = drawn;
         }
         return GameOPResultCode.Success;

@@ -43,8 +43,17 @@ internal static class BoardPlates
         var map = recipe.Text("map");
         BoardPlan.OfMap(map);
         Foot(recipe);
+        return new IslandPiece(size.Width, size.Height, map, ThemeOf(recipe))
+        {
+            Size = recipe.Number("scale", 1),
+            HasSlots = recipe.Flag("slots"),
+        };
+    }
+
+    public static IslandTheme ThemeOf(RecipeValues recipe)
+    {
         var usual = IslandTheme.Meadow;
-        return new IslandPiece(size.Width, size.Height, map, new()
+        return new()
         {
             Turf = recipe.Has("turf") ? [.. recipe.Colors("turf", 3)] : usual.Turf,
             Edge = recipe.Color("edge", usual.Edge),
@@ -56,10 +65,6 @@ internal static class BoardPlates
             Flowers = recipe.Has("flowers") ? [.. recipe.Colors("flowers", 3)] : usual.Flowers,
             HasPond = recipe.Has("pond"),
             Water = recipe.Color("pond", usual.Water),
-        })
-        {
-            Size = recipe.Number("scale", 1),
-            HasSlots = recipe.Flag("slots"),
         };
     }
 

@@ -16,6 +16,7 @@ public partial class BattleBridgeController
         var seat = Math.Max(0, predetermineSide);
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, Account.ArenaLV, EArenaType.Standard);
         SitDown(setting, seat, deckKey);
+        if (Player.playerSetting is { IsUsingHomeLandMap: true }) HomelandLayouts.Host(setting, [Player.GetPlayerHomeLand()]);
         var personality = AI_PersonalityExcelManager.Instance.GetDataByID(GetAIId())!;
         if (AI_UsingDeckExcelManager.Instance.GetDeckData(personality.usingDeckID) is [var character, ..])
             setting.playerInfoList[1 - seat].SetFakeChar(character.CardID);

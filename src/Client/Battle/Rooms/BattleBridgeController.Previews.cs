@@ -7,8 +7,8 @@ public partial class BattleBridgeController
 {
     public void StartHomelandEditorController(ClientBattleControllerBase editor, PlayerHomeLand homeland)
     {
-        if (battleController?.GetType() == typeof(ClientDemoBattleController)) return;
-        var setting = BattleSetting.GetFakeData(EBattleConnectionType.Demo, arenaLevel: 1, EArenaType.Standard);
+        EndDemoBattle();
+        var setting = BattleSetting.GetFakeData(HomelandGrid.BoardId);
         setting.playerHomeLand = homeland;
         Begin(editor, setting, localSeat: 0);
     }

@@ -21,7 +21,9 @@ public partial class ClientBattleControllerBase
             battleCamera = InitCamera();
             cameraGroup = battleCamera.GetComponent<CameraGroup>();
         }
+        transBackground.camera.Layers = GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleBackground);
         InitIslandAndBG();
+        InitCustomDecos();
         HeroTokens.DrawAhead(battleSetting.playerInfoList);
     }
 
@@ -29,7 +31,6 @@ public partial class ClientBattleControllerBase
     {
         var arena = ArenaSettingExcelManager.Instance.GetDataByID(battleSetting.overrideMapID);
         var background = arena?.bgName ?? "";
-        transBackground.camera.Layers = GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleBackground);
         transBackground.sprite.Object.Active = background != "";
         if (background != "") transBackground.sprite.Sprite = StaticDataGetter.GetBattleBG(background);
 

@@ -55,6 +55,13 @@ public partial class NewCardDeckPanel
         rememberPage = PageType.Emoji;
     }
 
+    public void ShowHomelandPage()
+    {
+        if (Defer(ShowHomelandPage)) return;
+        ShowOtherPage(0);
+        otherSubPanel.OnClick_Homeland();
+    }
+
     public void ShowOtherPage(int page)
     {
         if (Defer(() => ShowOtherPage(page))) return;

@@ -4,6 +4,13 @@ namespace ZarnGame;
 
 public class GachaItemInfo_Deco(GachaItemInfo_PrefabSetting row) : GachaItemInfo_Base(row)
 {
+    private HomeLandFacilityExcelEntity? shown;
+
+    public override void OnClickSelfBtn()
+    {
+        if (shown != null && OverlapUIManager.Instance.PopupDirectly<HomelandFacilityInfoPopup>() is { } card) card.SetData(shown, showButtons: false, null);
+    }
+
     protected virtual string NameOf(HomeLandFacilityExcelEntity deco) => deco.itemName;
 
     protected override void Init(GachaItemExcelEntity item)
@@ -13,6 +20,7 @@ public class GachaItemInfo_Deco(GachaItemInfo_PrefabSetting row) : GachaItemInfo
             Log.Error($"No Deco Excel Data with id : {item.itemName}");
             return;
         }
+        shown = deco;
         (Row.rarityImg.Object.Active, Row.rarityText.Object.Active, Row.itemName.Content) = (true, false, NameOf(deco));
         Row.rarityImg.Sprite = StaticDataGetter.Load_Homeland_Rarity_Icon(rarity.gachaImg);
         Row.decoImg.Sprite = StaticDataGetter.Load_Homeland_Facility_Icon(deco.UIImage);

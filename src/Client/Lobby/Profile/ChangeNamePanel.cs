@@ -27,11 +27,12 @@ public class ChangeNamePanel : TextEditPopup
     public void SetDataForHomelandName(int decoDeckIndex, string currentName, int letterLimit, Action<string> callback)
     {
         ShowMode(null, 0, hasDice: false);
-        Edit(currentName, letterLimit, name => new RenameLayoutHandler(decoDeckIndex, name, answer =>
-        {
-            Onclick_CancelButton();
-            if (answer.ResultCode.IsGeneralSuccsess()) callback(name);
-        }).Send());
+        Edit(currentName, letterLimit, name => new EditPlayerDecoDeckRequestAndResponseHandler(
+            new() { editMode = EHomelandEditDeckMode.ChangeName, deckIndex = decoDeckIndex, strParam = name }, answer =>
+            {
+                Onclick_CancelButton();
+                if (answer.ResultCode.IsGeneralSuccsess()) callback(name);
+            }).Send());
     }
 
     /// <param name="callback">Gets the new name; sending it is the caller's job.</param>
@@ -57,21 +58,5 @@ public class ChangeNamePanel : TextEditPopup
         warningText.Content = warningId is null ? "" : Localizer.GetLocalization(s_UIChangeName, warningId);
         (normalBtnText.Object.Active, costBtnText.Object.Active, randomDice.Active) = (price == 0, price > 0, hasDice);
         costBtnText.Content = $"{price}";
-    }
-
-    private sealed class RenameLayoutHandler(int deckIndex, string name, Action<EditPlayerDecoDeckResponse> callback)
-        : TemplateRequestAndResponseHandler<EditPlayerDecoDeckResponse>(callback)
-    {
-        protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
-
-        public override void Send() =>
-            Send(new EditPlayerDecoDeckRequest(new() { editMode = EHomelandEditDeckMode.ChangeName, deckIndex = deckIndex, strParam = name }));
-
-        public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
-
-        protected override void OnSuccess(EditPlayerDecoDeckResponse response)
-        {
-            if (Player.playerDecoDeck?.GetValueOrDefault(deckIndex) is { } layout) layout.DecoDeckName = name;
-        }
     }
 }

@@ -19,6 +19,8 @@ public class HomeLandDecoRarityExcelEntity : DataWithID<string>
     [ProtoMember(80)] public string rarityParticalPrefab { get; init; } = "";
 
     public override string ID => decoRarityID;
+
+    public string rarityName => Localizer.GetLocalization("UIHomeLandDesc", $"{decoRarity}");
 }
 
 public sealed class HomeLandDecoRarityExcelManager : ExcelManager<HomeLandDecoRarityExcelManager, HomeLandDecoRarityExcelEntity, string>;

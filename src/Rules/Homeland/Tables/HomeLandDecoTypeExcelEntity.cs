@@ -13,9 +13,23 @@ public class HomeLandDecoTypeExcelEntity : DataWithID<string>
     [ProtoMember(40)] public int limitCount { get; init; }
 
     public override string ID => DecoID;
+
+    public string decoName => Localizer.GetLocalization("UIHomeLandDesc", DecoID);
 }
 
-public sealed class HomeLandDecoTypeExcelManager : ExcelManager<HomeLandDecoTypeExcelManager, HomeLandDecoTypeExcelEntity, string>;
+public sealed class HomeLandDecoTypeExcelManager : ExcelManager<HomeLandDecoTypeExcelManager, HomeLandDecoTypeExcelEntity, string>
+{
+    private readonly Dictionary<EHomelandDecoLayer, Homeland_DecoLayerFunction_Base> layerFunctions = new()
+    {
+        [EHomelandDecoLayer.Floor] = new Homeland_DecoLayerFunction_Floor(),
+        [EHomelandDecoLayer.Terrain] = new Homeland_DecoLayerFunction_Terrain(),
+        [EHomelandDecoLayer.Building] = new Homeland_DecoLayerFunction_Building(),
+    };
+
+    /// <summary><c>null</c> for a layer on which nothing can be placed.</summary>
+    public Homeland_DecoLayerFunction_Base? GetDecoLayerFunction(EHomelandDecoLayer? layer) =>
+        layer is { } known ? layerFunctions.GetValueOrDefault(known) : null;
+}
 
 public enum EHomelandDecoLayer
 {

@@ -13,6 +13,8 @@ public class HomeLandDefaultDecoExcelEntity : DataWithID<string>
     [ProtoMember(25)] public EDecoFaceDir EFaceDir { get; init; }
 
     public override string ID => id;
+
+    public HomeLandDecoTypeExcelEntity? decoTypeExcel => HomeLandFacilityExcelManager.Instance.GetDataByID(DecoID)?.decoTypeExcel;
 }
 
 public sealed class HomeLandDefaultDecoExcelManager : ExcelManager<HomeLandDefaultDecoExcelManager, HomeLandDefaultDecoExcelEntity, string>;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using ProtoBuf;
 
 namespace Morvia.Game.Entity;
@@ -14,6 +15,7 @@ public class HomeLandFacilityExcelEntity : DataWithID<string>
     [ProtoMember(30)] public string EntityImage { get; init; } = "";
     [ProtoMember(34)] public string UIImage { get; init; } = "";
     [ProtoMember(40)] public string PrefabName { get; init; } = "";
+    /// <summary>For a background: the sky behind it.</summary>
     [ProtoMember(50)] public string MaterialName { get; init; } = "";
     [ProtoMember(60)] public EDecoType DecoType { get; init; }
     [ProtoMember(70)] public EDecoRarity decoRarity { get; init; }
@@ -28,10 +30,36 @@ public class HomeLandFacilityExcelEntity : DataWithID<string>
 
     public HomeLandDecoRarityExcelEntity? decoRarityExcel => HomeLandDecoRarityExcelManager.Instance.GetDataByID(decoRarity.ToString());
 
-    public HomeLandDecoTypeExcelEntity? decoTypeExcel => HomeLandDecoTypeExcelManager.Instance.GetDataByID(DecoType.ToString());
+    public HomeLandDecoTypeExcelEntity? decoTypeExcel => field ??= HomeLandDecoTypeExcelManager.Instance.GetDataByID(DecoType.ToString());
+
+    public string itemDesc => Localizer.GetLocalization("UIHomeLandItemDesc", DecoID);
+
+    /// <summary><c>null</c> if its type has no row.</summary>
+    public EHomelandDecoLayer? Layer => decoTypeExcel?.DecoLayerType;
+
+    /// <summary>The footprint in cells.</summary>
+    public Vector2 GetBuildingScale(EDecoFaceDir faceDir) => faceDir switch
+    {
+        EDecoFaceDir.FaceFront or EDecoFaceDir.FaceBack => new(Width, Height),
+        EDecoFaceDir.FaceLeft or EDecoFaceDir.FaceRight => new(Height, Width),
+        _ => Vector2.Zero,
+    };
+
+    public Vector2 GetMiddlePos(int cornerX, int cornerY, EDecoFaceDir faceDir) => new Vector2(cornerX, cornerY) + CornerToMiddle(faceDir);
+
+    /// <summary>Truncates toward zero; turning a decoration relies on that.</summary>
+    public Vector2 GetCornerPos(float middleX, float middleY, EDecoFaceDir faceDir) =>
+        Vector2.Truncate(new Vector2(middleX, middleY) - CornerToMiddle(faceDir));
+
+    private Vector2 CornerToMiddle(EDecoFaceDir faceDir) => (GetBuildingScale(faceDir) - Vector2.One) / 2;
 }
 
-public sealed class HomeLandFacilityExcelManager : ExcelManager<HomeLandFacilityExcelManager, HomeLandFacilityExcelEntity, string>;
+public sealed class HomeLandFacilityExcelManager : ExcelManager<HomeLandFacilityExcelManager, HomeLandFacilityExcelEntity, string>
+{
+    public List<HomeLandFacilityExcelEntity> GetAllFacilityByType(EDecoType type) => GetList().FindAll(row => row.DecoType == type);
+
+    public List<HomeLandFacilityExcelEntity> GetAllFacilityByRarity(EDecoRarity rarity) => GetList().FindAll(row => row.decoRarity == rarity);
+}
 
 public enum EDecoType
 {

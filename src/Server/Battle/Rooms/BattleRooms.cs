@@ -38,6 +38,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
             turnTimeSetting = mode.GameMode.GetExcel() is { } row ? new BattleSetting_TurnTimeSetting(row) : null,
         };
         mode.Arrange(setting, seated);
+        HomelandLayouts.Host(setting, seated.Select(static seat => seat.Entry.playerHomeLand));
         foreach (var (index, participant) in seated.Index())
         {
             var info = participant.Entry.playerInfo;

@@ -25,6 +25,7 @@ public static class BoardBuilder
         controller.ClearSundry();
         foreach (var thing in action.mapData.originSundryData.Values) controller.createSundry(thing);
         yield return null;
+        controller.decoManager?.ForceReshowDeco();
         foreach (var ((x, y), npc) in action.newNpcs) controller.createNPC(x, y, npc);
         yield return null;
     }

@@ -11,6 +11,12 @@ public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>
 
     protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
     {
+        yield return BringTokensOn(controller);
+        FinishHandler(action);
+    }
+
+    internal static IEnumerator BringTokensOn(ClientBattleControllerBase controller)
+    {
         controller.ClearCharacters();
         yield return Wait.Seconds(PauseBefore);
         foreach (var player in controller.runtimeModel.players)
@@ -25,6 +31,5 @@ public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>
         }
         controller.SeatPlayers();
         yield return null;
-        FinishHandler(action);
     }
 }

@@ -92,7 +92,7 @@ public partial class QuibSlotController : Component
         mark.SetSelectMark(isSelected);
     }
 
-    private QuibSlot MarkAt(int x, int y)
+    protected virtual QuibSlot MarkAt(int x, int y)
     {
         if (slotTables.TryGetValue(new(x, y), out var known)) return known;
         var mark = SceneObject.Instantiate(quibSlotPrefab, Transform);

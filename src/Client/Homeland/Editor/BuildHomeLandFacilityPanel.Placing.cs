@@ -1,0 +1,138 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+// From choosing or taking up a decoration to the edit that is sent.
+public partial class BuildHomeLandFacilityPanel
+{
+    /// <summary>The preview; <c>null</c> unless a building or terrain is being placed.</summary>
+    [NotCopied] private BattleDecoration_Base? fakeBuilding;
+
+    /// <summary>The view that is taken up.</summary>
+    [NotCopied] private BattleDecoration_Base? takenBuilding;
+
+    private static Vector2 StartCell => new(GameDefinitions.Instance.HOMELAND_START_X, GameDefinitions.Instance.HOMELAND_START_Y);
+
+    public void OnClick_SelectFacility(HomeLandFacilityExcelEntity deco)
+    {
+        if (controller == null || IsPlacing) return;
+        if (deco.Layer == EHomelandDecoLayer.Background)
+        {
+            StartBackgroundBuild(deco);
+            return;
+        }
+        nowState = EBuildState.BuildingNew;
+        MoveBar(BarPosition.Hidden);
+        if (deco.Layer == EHomelandDecoLayer.Floor) StartFloorBuild(deco);
+        else StartNormalBuild(deco, null);
+    }
+
+    public void StartDragExistBuilding(BattleDecoration_Base view)
+    {
+        if (controller!.FindExistDeco(view) is not { excel: { } deco } record) return;
+        (nowState, takenBuilding) = (EBuildState.DragingExist, view);
+        ShowUIRelated(false);
+        MoveBar(BarPosition.Hidden);
+        Decorations.TakeExistDeco(view);
+        StartNormalBuild(deco, record);
+    }
+
+    public void OnClick_Rotate(EDecoFaceDir facing)
+    {
+        if (fakeBuilding == null) return;
+        fakeBuilding.Rotate(facing);
+        MovePreview(fakeBuilding.cornorPos);
+    }
+
+    public void OnClick_ConfirmOneBuilding(List<PlayerUsingDecoDBEntity> records)
+    {
+        if (!IsPlacing) return;
+        var mode = nowState == EBuildState.DragingExist ? EHomelandEditMode.Change : EHomelandEditMode.Add;
+        if (mode == EHomelandEditMode.Change) DeleteTakenBuilding();
+        Decorations.AddHomelandData(records);
+        Remember(records, mode);
+
+        // A whole floor is a finished piece of work: the editor goes back to showing the homeland.
+        if (records.Count > 1) nowState = EBuildState.None;
+        ResetBuildState();
+    }
+
+    /// <summary>Puts a placed decoration back into stock; a new one is simply dropped.</summary>
+    public void OnClick_Stock(List<PlayerUsingDecoDBEntity> records)
+    {
+        if (nowState == EBuildState.DragingExist)
+        {
+            DeleteTakenBuilding();
+            Remember(records, EHomelandEditMode.Delete);
+        }
+        OnClick_CancelOneBuilding();
+    }
+
+    public void OnClick_CancelOneBuilding()
+    {
+        if (!IsPlacing) return;
+        ResetBuildState();
+        Decorations.ReshowAllDeco();
+    }
+
+    /// <param name="placed"><c>null</c> for a new decoration.</param>
+    private void StartNormalBuild(HomeLandFacilityExcelEntity deco, PlayerUsingDecoDBEntity? placed)
+    {
+        var corner = placed == null ? StartCell : new(placed.Corner.X, placed.Corner.Y);
+        var preview = fakeBuilding = Decorations.CreateOneFakeDeco(deco);
+        preview.Init(deco, corner, placed?.faceDir ?? EDecoFaceDir.FaceFront);
+        if (placed == null) optionBar.Init(preview);
+        else optionBar.Init(placed);
+        MovePreview(corner);
+        optionBar.ShowWithPos(preview);
+    }
+
+    private void StartBackgroundBuild(HomeLandFacilityExcelEntity background)
+    {
+        cloudAnim.SetTrigger("Start");
+        OnClick_CancelBuild();
+        controller!.SetDecoBackground(background);
+        new EditPlayerDecoDeckRequestAndResponseHandler(
+            new() { editMode = EHomelandEditDeckMode.ChangeBackground, deckIndex = decoDeckKey, strParam = background.DecoID }).Send();
+    }
+
+    private void MovePreview(Vector2 corner)
+    {
+        var preview = fakeBuilding!;
+        preview.SetOneHomeDecoPos(corner);
+        var isRefused = controller!.ShowFakeBuildingRange(preview, preview.cornorPos, preview.GetBuildingScale());
+        if (isRefused) preview.SetToHalfAlpha();
+        else preview.SetToFullColor();
+        optionBar.SetIsComfirAble(!isRefused);
+        optionBar.ChangePos(preview);
+    }
+
+    private void DeleteTakenBuilding() => Decorations.DeleteExistDeco([Decorations.FindDecoDB(takenBuilding!)!]);
+
+    private void Remember(List<PlayerUsingDecoDBEntity> records, EHomelandEditMode mode)
+    {
+        Homeland_EditDataItem item = new() { decoDeckIndex = decoDeckKey };
+        item.AddOneOp(records, mode);
+        rememberHomelandOp.Add(item);
+    }
+
+    /// <summary>Ends a placement. After a new decoration the bar comes back; otherwise edit mode ends.</summary>
+    private void ResetBuildState()
+    {
+        optionBar.OnClick_Close();
+        Decorations.DeleteFakeDeco();
+        Decorations.ClearFakeFloor();
+        (fakeBuilding, takenBuilding, floorBrush, nowMouseState) = (null, null, null, EBuildMouseState.None);
+        ForgetPressBuilding();
+        RefreshBuildingItem();
+        if (nowState != EBuildState.BuildingNew)
+        {
+            OnClick_CancelBuild();
+            return;
+        }
+        nowState = EBuildState.SelectFacility;
+        MoveBar(BarPosition.Shown);
+        controller!.ShowEditMode();
+    }
+}

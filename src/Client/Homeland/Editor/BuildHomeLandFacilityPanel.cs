@@ -1,0 +1,197 @@
+using System.Collections;
+using Engine;
+using static ZarnGame.HomelandScreens;
+
+namespace ZarnGame;
+
+/// <summary>The homeland's editor. It lies over an <see cref="EditHomelandBattleController"/>, collects the edits, and sends them when it closes.</summary>
+public partial class BuildHomeLandFacilityPanel : UIPanelBase
+{
+    private const float fadeInTime = 0.2f;
+
+    [Part] public BuildHomelandSettingBar optionBar = null!;
+    [Part] private CanvasGroup topCanvas = null!;
+    [Part] private CanvasGroup rightbotCanvas = null!;
+    [Part] private Text txt_DecoName = null!;
+
+    /// <summary>Covers the screen while the buttons are faded out; a click brings them back.</summary>
+    [Part] private SceneObject backFadeBtn = null!;
+    [Part] private SceneObject IllustrationRedHint = null!;
+    [Part] private Animator cloudAnim = null!;
+
+    [NotCopied] private readonly List<Homeland_EditDataItem> rememberHomelandOp = [];
+    [NotCopied] private PlayerHomeLand playerHomeland = null!;
+
+    /// <summary>The layout as it was when the editor opened.</summary>
+    [NotCopied] private PlayerDecoDeckDBEntity editedLayout = null!;
+    [NotCopied] private SceneObject graySlotImg = null!;
+    [NotCopied] private Routine? Cor_Fade;
+
+    /// <summary><c>null</c> between visits.</summary>
+    [field: NotCopied]
+    public EditHomelandBattleController? controller { get; private set; }
+
+    [field: NotCopied]
+    public EBuildState nowState { get; private set; }
+
+    private int decoDeckKey => editedLayout.DeckIndex;
+
+    private BattleDecorationCreater Decorations => controller!.Decorations;
+
+    private bool IsPlacing => nowState is EBuildState.BuildingNew or EBuildState.DragingExist;
+
+    public static BuildHomeLandFacilityPanel Open(PlayerDecoDeckDBEntity layout)
+    {
+        PlayerHomeLand homeland = new();
+        homeland.AbsorbFromPlayerDecoDeck(layout);
+        BattleBridgeController.Instance.StartHomelandEditorController(new EditHomelandBattleController(), homeland);
+        var panel = Screens.ShowPanel<BuildHomeLandFacilityPanel>();
+        panel.Init(homeland, layout);
+        return panel;
+    }
+
+    /// <summary>How many more of a decoration the layout can take, with this visit's edits.</summary>
+    public int StockOf(HomeLandFacilityExcelEntity deco) => Player.GetDecoAllCount(deco.DecoID) - playerHomeland.GetUseCountByID(deco.DecoID);
+
+    public void UpdateRedHint() => IllustrationRedHint.Active = HomelandIllustrationPopup.HasAnyCanCombine();
+
+    public void OnClick_BackToMain()
+    {
+        EndVisit();
+        Screens.HidePanel<BuildHomeLandFacilityPanel>();
+        if (Screens.currentPanel is not NewCardDeckPanel collection) return;
+        Screens.ShowBar<NewPlayerDataBarPanel>();
+        if (collection.tutorailPanelState == 1) collection.tutorailPanelState = 2;
+    }
+
+    public void OnClick_EditName()
+    {
+        if (Screens.PopupDirectly<ChangeNamePanel>() is { } popup)
+            popup.SetDataForHomelandName(decoDeckKey, playerHomeland.decoName, GameDefinitions.Instance.HOMELAND_MAX_NAME_LENGTH, EditNameCallback);
+    }
+
+    public void OnClick_OpenIllustration() => OpenCatalogue();
+
+    public void OnClick_Gacha() => OpenGacha();
+
+    public void OnClick_Guide() => Screens.PopupDirectly<HomelandGuidePopup>();
+
+    public void OnClick_AllUIFadeOut() => Fade(isShown: false);
+
+    public void OnClick_AllUIFadeIn() => Fade(isShown: true);
+
+    public override void OnPress_SmartphonePrev()
+    {
+        if (controller == null || isDelayOn) return;
+        if (backFadeBtn.Active) OnClick_AllUIFadeIn();
+        else if (IsPlacing) OnClick_CancelOneBuilding();
+        else if (isBuildBarShowing == BarPosition.Hidden) OnClick_BackToMain();
+        else if (listedType != null) OnClick_CancelFacility();
+        else OnClick_CancelBuild();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        foreach (var bar in (string[])[nameof(NewPlayerDataBarPanel), nameof(PortraitAndLevelBar), "MessageBar"]) Screens.Hide(bar);
+    }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        cloudAnim.SetTrigger("Start");
+    }
+
+    /// <summary>Whichever screen takes its place, the edits are kept and the battle ends.</summary>
+    public override void OnHide()
+    {
+        base.OnHide();
+        EndVisit();
+    }
+
+    protected override void OnFrame()
+    {
+        // Another battle, such as an accepted challenge, has taken the stage.
+        if (controller != null && controller != BattleBridgeController.Instance.battleController) EndVisit();
+        if (!IsShow || !IsOpen) return;
+        if (controller != null)
+        {
+            StepFloorFill();
+            StepPointer();
+        }
+        else if (Screens.currentPanel == this) OnClick_BackToMain();
+    }
+
+    private void Init(PlayerHomeLand homeland, PlayerDecoDeckDBEntity layout)
+    {
+        controller = (EditHomelandBattleController)ClientBattleControllerBase.Instance!;
+        (playerHomeland, editedLayout, txt_DecoName.Content) = (homeland, layout, homeland.decoName);
+        rememberHomelandOp.Clear();
+        graySlotImg = SceneObject.Instantiate(StaticDataGetter.LoadBattleDecoPrefab("MapMask"), controller.transCustomDeco.tileDecoParant);
+        (nowState, isDelayOn, backFadeBtn.Active) = (EBuildState.None, false, false);
+        InitCamera();
+        ResetBuildState();
+        UpdateRedHint();
+    }
+
+    private void EndVisit()
+    {
+        if (controller == null) return;
+        if (rememberHomelandOp.Count > 0 && Player.playerDecoDeck?.GetValueOrDefault(decoDeckKey) is { } layout && layout.PlayerKey == editedLayout.PlayerKey)
+        {
+            if (layout != editedLayout) FollowRenumbering(layout);
+            new ChangePlayerNowUseDecoRequestAndResponseHandler([.. rememberHomelandOp]).Send();
+        }
+        if (controller == BattleBridgeController.Instance.battleController) BattleBridgeController.Instance.EndDemoBattle();
+        controller = null;
+    }
+
+    /// <summary>A reconnect has replaced the layout: it has the same placements in the same order, but under new keys.</summary>
+    private void FollowRenumbering(PlayerDecoDeckDBEntity layout)
+    {
+        var newKeys = editedLayout.DecosInDeck.Zip(layout.DecosInDeck)
+            .ToDictionary(static pair => pair.First.playerUsingDecoKey, static pair => pair.Second.playerUsingDecoKey);
+        foreach (var deco in rememberHomelandOp.SelectMany(static item => item.newDecoCombination))
+            deco.playerUsingDecoKey = newKeys.GetValueOrDefault(deco.playerUsingDecoKey, deco.playerUsingDecoKey);
+    }
+
+    private void EditNameCallback(string name) => txt_DecoName.Content = playerHomeland.decoName = name;
+
+    /// <summary>Switches between looking at the homeland, with the buttons, and edit mode.</summary>
+    private void ShowUIRelated(bool isLooking)
+    {
+        topCanvas.Object.Active = rightbotCanvas.Object.Active = isLooking;
+        graySlotImg.Active = !isLooking;
+        Cor_Fade?.Stop();
+        topCanvas.Alpha = rightbotCanvas.Alpha = 1;
+        if (isLooking) controller!.ShowDisplayMode();
+        else controller!.ShowEditMode();
+    }
+
+    private void Fade(bool isShown)
+    {
+        Cor_Fade?.Stop();
+        backFadeBtn.Active = !isShown;
+        Cor_Fade = StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var time = 0f; time < fadeInTime; time += Clock.FrameTime)
+            {
+                topCanvas.Alpha = rightbotCanvas.Alpha = isShown ? time / fadeInTime : 1 - time / fadeInTime;
+                yield return null;
+            }
+            topCanvas.Alpha = rightbotCanvas.Alpha = isShown ? 1 : 0;
+        }
+    }
+}
+
+public enum EBuildState
+{
+    None = 0,
+    SelectType = 1,
+    SelectFacility = 2,
+    BuildingNew = 3,
+    DragingExist = 4,
+    MoveCamera = 5,
+}

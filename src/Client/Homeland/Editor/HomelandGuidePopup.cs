@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>Explains the editor in four pictures.</summary>
+public class HomelandGuidePopup : UIPopupBase
+{
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+}

@@ -1,0 +1,53 @@
+using Engine;
+
+namespace ZarnGame;
+
+// What the editor shows before it is confirmed.
+public partial class BattleDecorationCreater
+{
+    /// <summary>Painted tiles. They hide the placed ones, and have no views.</summary>
+    private readonly Dictionary<(int X, int Y), HomeLandFacilityExcelEntity> fakeFloorDic = [];
+
+    private BattleDecoration_Base? fakeDecoObject;
+
+    /// <summary>The floor that is seen on a cell, painted or placed.</summary>
+    public HomeLandFacilityExcelEntity? FloorAt((int X, int Y) cell) =>
+        fakeFloorDic.GetValueOrDefault(cell) ?? (floorDic.TryGetValue(cell, out var tile) ? tile.excel : null);
+
+    /// <summary>Replaces the former preview. The caller places and turns the new one.</summary>
+    public BattleDecoration_Base CreateOneFakeDeco(HomeLandFacilityExcelEntity row)
+    {
+        DeleteFakeDeco();
+        var view = fakeDecoObject = Copy(row, Roots.fakeDecoParent);
+        (view.excel, view.buildingIndex) = (row, FindMaxDecoIndex() + 1);
+        if (row.Layer == EHomelandDecoLayer.Terrain) view.layerIndex = FindMaxTerrainLayerIndex() + 1;
+        view.SetFakeLayer(view.layerIndex);
+        return view;
+    }
+
+    public void DeleteFakeDeco()
+    {
+        if (fakeDecoObject != null) EngineObject.Destroy(fakeDecoObject.Object);
+        fakeDecoObject = null;
+    }
+
+    /// <returns>False if the cell shows that floor already.</returns>
+    public bool CreateOneFakeFloor(HomeLandFacilityExcelEntity row, (int X, int Y) cell)
+    {
+        if (FloorAt(cell) == row) return false;
+        fakeFloorDic[cell] = row;
+        DrawFloor(cell);
+        return true;
+    }
+
+    public void DeleteOneFakeFloor((int X, int Y) cell)
+    {
+        if (fakeFloorDic.Remove(cell)) DrawFloor(cell);
+    }
+
+    /// <summary>Brings back the placed floors.</summary>
+    public void ClearFakeFloor()
+    {
+        foreach (var cell in fakeFloorDic.Keys.ToList()) DeleteOneFakeFloor(cell);
+    }
+}

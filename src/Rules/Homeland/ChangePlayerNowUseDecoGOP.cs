@@ -1,0 +1,78 @@
+using static ZarnGame.GameOPResultCode;
+
+namespace ZarnGame;
+
+/// <summary>Applies the edits of one visit to the editor, all or none, to the layout that the first of them names.</summary>
+public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : GameOPBase
+{
+    /// <summary>A layout travels to other players, so its size is limited.</summary>
+    public const int MostPlacements = 3000;
+
+    /// <summary>Beyond this, the list of all placements is rebuilt without waiting for the logout.</summary>
+    private const int MostRecordsInUse = 10 * MostPlacements;
+
+    private readonly Dictionary<(int, int), PlayerUsingDecoDBEntity> floors = [];
+    private List<PlayerUsingDecoDBEntity> working = [];
+
+    private int DeckIndex => editData![0].decoDeckIndex;
+
+    public override GameOPResultCode check(PlayerData playerData)
+    {
+        if (editData is not { Count: > 0 }) return ChangeNowUseDeco_NoActionToDo;
+        if (playerData.playerDecoDeck?.GetValueOrDefault(DeckIndex) is not { } layout) return Homeland_CantFindTargetDeck;
+
+        working = [.. layout.DecosInDeck.Where(static deco => deco.excel != null).Select(static deco => deco.Clone())];
+        floors.Clear();
+        foreach (var floor in working.Where(IsFloor)) floors.TryAdd(floor.Corner, floor);
+
+        foreach (var item in editData)
+        {
+            foreach (var deco in item.newDecoCombination ?? [])
+            {
+                if (deco.excel is not { } row) return ChangeNowUseDeco_NoDecoData;
+                if (HomeLandDecoTypeExcelManager.Instance.GetDecoLayerFunction(row.Layer) is not { } layer) return ChangeNowUseDeco_NoDecoLayerFunctionData;
+                if (!layer.CheckOwnCount(row.DecoID, playerData)) return ChangeNowUseDeco_NotEnoughStock;
+
+                var own = deco.Clone();
+                (own.PlayerKey, own.DecoDeckKey) = (KeyOf(playerData), DeckIndex);
+                Edit(item.editMode, own);
+                if (working.Count > MostPlacements) return ChangeNowUseDeco_OverLapBuilding;
+            }
+        }
+        return working.TrueForAll(IsOnGrid) ? Success : ChangeNowUseDeco_OverLapBuilding;
+    }
+
+    protected override void Apply(PlayerData playerData)
+    {
+        playerData.playerDecoDeck![DeckIndex].DecosInDeck = working;
+        var inUse = playerData.playerNowUsingDecos ??= [];
+        inUse.AddRange(working);
+        foreach (var (index, deco) in inUse.Index()) deco.playerUsingDecoKey = index;
+        if (inUse.Count > MostRecordsInUse) HomelandLayouts.Renumber(playerData);
+    }
+
+    private static bool IsFloor(PlayerUsingDecoDBEntity deco) => deco.excel?.Layer == EHomelandDecoLayer.Floor;
+
+    private static bool IsOnGrid(PlayerUsingDecoDBEntity deco) =>
+        HomelandGrid.IsInTotalRange(deco.cornerPointZarnCordX, deco.cornerPointZarnCordY) && Enum.IsDefined(deco.faceDir);
+
+    private void Edit(EHomelandEditMode mode, PlayerUsingDecoDBEntity deco)
+    {
+        if (mode == EHomelandEditMode.Add)
+        {
+            if (IsFloor(deco) && !floors.TryAdd(deco.Corner, deco)) floors[deco.Corner].CloneFromOtherData(deco);
+            else working.Add(deco);
+            return;
+        }
+
+        if (!Enum.IsDefined(mode) || working.Find(placed => placed.playerUsingDecoKey == deco.playerUsingDecoKey) is not { } target) return;
+        if (IsFloor(target)) floors.Remove(target.Corner);
+        if (mode == EHomelandEditMode.Delete)
+        {
+            working.Remove(target);
+            return;
+        }
+        target.CloneFromOtherData(deco);
+        if (IsFloor(target)) floors.TryAdd(target.Corner, target);
+    }
+}

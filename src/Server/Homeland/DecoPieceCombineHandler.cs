@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public sealed class DecoPieceCombineHandler : RequestHandler<DecoPieceCombineRequest, DecoPieceCombineResponse>
+{
+    protected override GameOPResultCode Handle(DecoPieceCombineRequest request, DecoPieceCombineResponse response, Account sender)
+    {
+        var result = new DecoPieceCombineGOP(request.decoID, request.combineNum).execute(sender.Data);
+        if (result.IsGeneralSuccsess())
+            Get<Homelands>().CountDecorations(sender);
+        return result;
+    }
+}

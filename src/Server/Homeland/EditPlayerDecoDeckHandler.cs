@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class EditPlayerDecoDeckHandler : RequestHandler<EditPlayerDecoDeckRequest, EditPlayerDecoDeckResponse>
+{
+    protected override GameOPResultCode Handle(EditPlayerDecoDeckRequest request, EditPlayerDecoDeckResponse response, Account sender) =>
+        new EditPlayerDecoDeckGOP(request.editData).execute(sender.Data);
+}

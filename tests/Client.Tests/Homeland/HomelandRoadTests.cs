@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+public sealed class HomelandRoadTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+
+    public HomelandRoadTests()
+    {
+        ann = game.Launch(AccountStage.Veteran);
+        Click("Home");
+    }
+
+    private List<PlayerUsingDecoDBEntity> Stored => ann.Stored.playerDecoDeck![0].DecosInDeck;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void APlayerDecoratesWithTheMouseAndTrainsOnThatGround()
+    {
+        var editor = EnterEditor();
+        Click("Build", "Content/Building", "Windmill", "Combine");
+        ann.Host.PressBack();
+        ann.Host.Wait(0.4);
+
+        // It appears under the board, and is refused there and on the cottage.
+        Click("Windmill");
+        Assert.False(editor.optionBar.btn_OK.interactable);
+        ann.Host.Drag(At(7, 7), At(-4, 10));
+        Assert.False(editor.optionBar.btn_OK.interactable);
+        ann.Host.Click(At(-5, 0));
+        Click("Place", "Types", "Content/Door", "RoseArch");
+        ann.Host.Click(At(18, 20));
+        Click("Turn", "Place", "Types", "Content/Floor", "FloorSand");
+        ann.Host.Drag(At(10, 20), At(14, 20));
+        ann.Host.Click(At(10, 20));
+        Click("LayFloor");
+        Assert.Equal(EBuildState.None, editor.nowState);
+
+        ann.Host.Hold(At(-3, 10.5f), 0.6);
+        Click("Stock");
+        MoveTheChair();
+        Click("Back");
+        Click("Layout0/Use");
+        game.Restart();
+        ann.Launch();
+        ann.WaitFor<MainPanel>();
+
+        Assert.DoesNotContain(Stored, deco => deco.decoID == "Cottage");
+        Assert.Equal((-5, 0), Stored.Single(deco => deco.decoID == "Windmill").Corner);
+        Assert.Equal(EDecoFaceDir.FaceLeft, Stored.Single(deco => deco.decoID == "RoseArch").faceDir);
+        Assert.Equal([(11, 20), (12, 20), (13, 20), (14, 20)], Stored.Where(deco => deco.decoID == "FloorSand").Select(deco => deco.Corner));
+        Assert.Equal((20, 8), Stored.Single(deco => deco.decoID == "Chair").Corner);
+
+        ann.Do(static () => BattleBridgeController.Instance.Start1v1Battle_Local(0, -1));
+        Assert.Equal(Stored.Count, ann.Read(static () => ClientBattleControllerBase.Instance!.decoManager!.decoDic.Count));
+    }
+
+    [Fact]
+    public void EditsSurviveAReconnectAndLeavingForTheShop()
+    {
+        EnterEditor();
+        Click("Build", "Content/Floor", "FloorBricks", "Fill");
+        ann.Host.Wait(1.5);
+        Click("LayFloor", "Back");
+        Assert.Equal(1494, Stored.Count(deco => deco.decoID == "FloorBricks"));
+
+        // The lost connection counts as a logout, which renumbers the placements.
+        EnterEditor();
+        MoveTheChair();
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Host.Wait(0.5);
+        Click("Capsules");
+
+        ann.WaitFor<ShopPanel>();
+        Assert.Equal((20, 8), Stored.Single(deco => deco.decoID == "Chair").Corner);
+        Assert.Null(ann.Read(static () => ClientBattleControllerBase.Instance));
+        Assert.True(ann.Stored.HasFlag("TutorialFreeGacha"));
+    }
+
+    [Fact]
+    public void LayoutsAreBoughtAndNamedAndEscapeLeadsBackStepByStep()
+    {
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 500);
+        Click("NewLayout/Buy");
+        ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
+        ann.Host.Wait(0.5);
+        Click("Layout1/Decorate", "Rename");
+        var name = ann.Host.Find<ChangeNamePanel>().inputField;
+        ann.Do(() => name.Value = "");
+        ann.Host.Type("Beach");
+        ann.Host.PressKey(Key.Enter);
+        ann.Host.Wait(0.5);
+        Click("Build", "Content/Background", "Background002");
+        Assert.Equal(("Beach", "Background002"), (ann.Stored.playerDecoDeck![1].DecoDeckName, ann.Stored.playerDecoDeck[1].DeckBackgroundID));
+
+        var (editor, grabbed) = (ann.WaitFor<BuildHomeLandFacilityPanel>(), At(7, 7));
+        ann.Host.Drag(grabbed, grabbed + new Vector2(120, 60));
+        Assert.True(Vector2.Distance(grabbed + new Vector2(120, 60), At(7, 7)) < 12);
+
+        Click("Build", "Content/Garden", "Cactus");
+        foreach (var state in (EBuildState[])[EBuildState.SelectFacility, EBuildState.SelectType, EBuildState.None])
+        {
+            ann.Host.PressBack();
+            Assert.Equal(state, editor.nowState);
+        }
+        ann.Host.PressBack();
+        ann.WaitFor<NewCardDeckPanel>();
+        ann.Host.FindText("Beach");
+        Assert.Empty(ann.Stored.playerDecoDeck![1].DecosInDeck);
+    }
+
+    [Fact]
+    public void TheCatalogueSortsAndCombinesAll()
+    {
+        ann.Change(static data => data.playerOwnedDecoPiecesData!["Windmill"].ownedPieces = 23);
+        Click("Catalogue", "Sort", "Sort");
+        var catalogue = ann.WaitFor<HomelandIllustrationPopup>();
+        Assert.Equal(["Castle", "Circus", "Windmill", "Bakery", "Cottage", "Tent"], catalogue.IDsort);
+
+        ann.Host.Click(ann.Host.Find("Windmill").GetComponentInChildren<ButtonAnimationComponent>()!.Object);
+        var card = ann.WaitFor<HomelandFacilityInfoPopup>();
+        Click("CombineAll");
+        Assert.Equal("x2", ann.WaitFor<SingleRewardPopup>().txtNum.Content);
+        Assert.Equal(("2", "3/10"), (card.txt_OwnCount.Content, card.txt_Piece.Content));
+    }
+
+    private BuildHomeLandFacilityPanel EnterEditor()
+    {
+        Click("Layout0/Decorate");
+        return ann.WaitFor<BuildHomeLandFacilityPanel>();
+    }
+
+    /// <summary>Holds the chair of the default layout by its seat, and drags it on with the same press.</summary>
+    private void MoveTheChair()
+    {
+        var seat = new Vector2(0, 16);
+        ann.Host.Press(At(18, 4) + seat);
+        ann.Host.Wait(0.6);
+        ann.Host.MoveTo(At(20, 8) + seat);
+        ann.Host.Release();
+        Click("Place");
+    }
+
+    private Vector2 At(float x, float y) => ann.Read(() =>
+        ScreenPoints.FromWorld(BattleDisplayUtilities.getPositionByHomeSlot(x, y), ClientBattleControllerBase.Instance!.battleCamera));
+
+    private void Click(params string[] names)
+    {
+        foreach (var name in names)
+        {
+            ann.Host.Click(name);
+            ann.Host.Wait(0.5);
+        }
+    }
+}

@@ -48,7 +48,7 @@ public sealed class GachaTests : IDisposable
         var items = GachaSystem.Instance.GetAllGachaItemByGachaMainID_ForClientUI(gacha, new())[FinalRewardType.Decoration];
 
         Assert.Equal(
-            [("Carousel", .01f, true), ("FerrisWheel", .02f, false)], items[..2].Select(static item => (item.itemName, item.probability, item.isPickUpItem)));
+            [("Carousel", .01f, true), ("Castle", .02f / 3, false)], items[..2].Select(static item => (item.itemName, item.probability, item.isPickUpItem)));
         Assert.Single(items, static item => item.itemName == "Carousel");
         Assert.DoesNotContain(gacha.allGachaItems!, static row => row.isPickUpItem);
     });

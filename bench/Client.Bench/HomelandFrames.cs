@@ -9,7 +9,7 @@ using ZarnGame;
 /// <summary>What the editor costs on a homeland with a floor on every cell and some hundred decorations.</summary>
 internal static class HomelandFrames
 {
-    private const int Frames = 300;
+    private const int Frames = 120;
 
     public static void Measure()
     {
@@ -29,7 +29,7 @@ internal static class HomelandFrames
         foreach (var (what, layout) in new[] { ("first opening", player.playerDecoDeck![0]), ("second", player.playerDecoDeck[0]), ("full", full) })
         {
             Console.WriteLine($"editor, {what}: {Time(() => BuildHomeLandFacilityPanel.Open(layout)):0.0} ms");
-            for (var i = 0; i < 120; i++) Step(null);
+            for (var i = 0; i < 120; i++) Step();
         }
 
         var editor = manager.GetPanel<BuildHomeLandFacilityPanel>();
@@ -43,24 +43,21 @@ internal static class HomelandFrames
 
         void Drag(string what)
         {
-            foreach (var (how, canvas) in new[] { ("without drawing", null), ("drawn in software", surface.Canvas) })
+            for (var i = 0; i < 60; i++) Step();
+            world.Input.Move(new(700, 760));
+            world.Input.Press();
+            var times = Enumerable.Range(0, Frames).Select(frame =>
             {
-                for (var i = 0; i < 60; i++) Step(canvas);
-                world.Input.Move(new(700, 760));
-                world.Input.Press();
-                var times = Enumerable.Range(0, Frames).Select(frame =>
-                {
-                    if (frame > 0) world.Input.Move(new Vector2(700, 760) + new Vector2(MathF.Sin(frame / 20f) * 180, MathF.Sin(frame / 31f) * 90));
-                    return Time(() => Step(canvas));
-                }).Order().ToArray();
-                world.Input.Release();
-                Console.WriteLine($"{what}, {how}: median {times[Frames / 2]:0.00} ms, one in twenty above {times[Frames * 19 / 20]:0.00} ms");
-            }
+                if (frame > 0) world.Input.Move(new Vector2(700, 760) + new Vector2(MathF.Sin(frame / 20f) * 180, MathF.Sin(frame / 31f) * 90));
+                return Time(Step);
+            }).Order().ToArray();
+            world.Input.Release();
+            Console.WriteLine($"{what}, drawn in software: median {times[Frames / 2]:0.00} ms, one in twenty above {times[Frames * 19 / 20]:0.00} ms");
         }
 
-        void Step(SKCanvas? canvas)
+        void Step()
         {
-            if (canvas is not null) world.Picture.Offer(canvas, lost: false);
+            world.Picture.Offer(surface.Canvas, lost: false);
             world.Step(1 / 60.0);
         }
     }

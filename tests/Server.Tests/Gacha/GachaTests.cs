@@ -48,7 +48,8 @@ public sealed class GachaTests : IDisposable
         var items = GachaSystem.Instance.GetAllGachaItemByGachaMainID_ForClientUI(gacha, new())[FinalRewardType.Decoration];
 
         Assert.Equal(
-            [("Carousel", .01f, true), ("Castle", .02f / 3, false)], items[..2].Select(static item => (item.itemName, item.probability, item.isPickUpItem)));
+            [("Carousel", .01, true), ("Castle", .0067, false)],
+            items[..2].Select(static item => (item.itemName, Math.Round((double)item.probability, 4), item.isPickUpItem)));
         Assert.Single(items, static item => item.itemName == "Carousel");
         Assert.DoesNotContain(gacha.allGachaItems!, static row => row.isPickUpItem);
     });

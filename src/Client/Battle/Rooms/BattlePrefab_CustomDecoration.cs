@@ -11,24 +11,17 @@ public class BattlePrefab_CustomDecoration : Component
     [Part] public Transform ceilingLampDecoParant = null!;
     [Part] public Transform fakeDecoParent = null!;
 
-    [NotCopied] private HomelandFloor? mFloor;
+    [NotCopied] private HomelandFloor? mFloor, mFakeFloor;
 
-    /// <summary>Created on first use.</summary>
-    public HomelandFloor floor
-    {
-        get
-        {
-            if (mFloor != null) return mFloor;
-            var holder = new SceneObject("Floor");
-            holder.Transform.SetParent(tileDecoParant);
-            return mFloor = holder.AddComponent<HomelandFloor>();
-        }
-    }
+    public HomelandFloor floor => mFloor != null ? mFloor : mFloor = HomelandFloor.Create(tileDecoParant, HomelandGround.FloorOrder);
+
+    /// <summary>The editor's painted tiles. They are drawn last of the ground, so that a stroke leaves the picture of the rest cached.</summary>
+    public HomelandFloor fakeFloor => mFakeFloor != null ? mFakeFloor : mFakeFloor = HomelandFloor.Create(fakeDecoParent, HomelandGround.PaintOrder);
 
     public void ClearAllObjects()
     {
         Transform[] roots = [tileDecoParant, terrainDecoParant, constructionDecoParant, ceilingLampDecoParant, fakeDecoParent];
         foreach (var child in roots.SelectMany(static root => root.Children)) Destroy(child.Object);
-        mFloor = null;
+        mFloor = mFakeFloor = null;
     }
 }

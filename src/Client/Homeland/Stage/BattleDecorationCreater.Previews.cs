@@ -10,10 +10,6 @@ public partial class BattleDecorationCreater
 
     private BattleDecoration_Base? fakeDecoObject;
 
-    /// <summary>The floor that is seen on a cell, painted or placed.</summary>
-    public HomeLandFacilityExcelEntity? FloorAt((int X, int Y) cell) =>
-        fakeFloorDic.GetValueOrDefault(cell) ?? (floorDic.TryGetValue(cell, out var tile) ? tile.excel : null);
-
     /// <summary>Replaces the former preview. The caller places and turns the new one.</summary>
     public BattleDecoration_Base CreateOneFakeDeco(HomeLandFacilityExcelEntity row)
     {
@@ -34,15 +30,15 @@ public partial class BattleDecorationCreater
     /// <returns>False if the cell shows that floor already.</returns>
     public bool CreateOneFakeFloor(HomeLandFacilityExcelEntity row, (int X, int Y) cell)
     {
-        if (FloorAt(cell) == row) return false;
+        if ((fakeFloorDic.GetValueOrDefault(cell) ?? PlacedFloorAt(cell)) == row) return false;
         fakeFloorDic[cell] = row;
-        DrawFloor(cell);
+        Roots.fakeFloor.Show(cell, row);
         return true;
     }
 
     public void DeleteOneFakeFloor((int X, int Y) cell)
     {
-        if (fakeFloorDic.Remove(cell)) DrawFloor(cell);
+        if (fakeFloorDic.Remove(cell)) Roots.fakeFloor.Show(cell, null);
     }
 
     /// <summary>Brings back the placed floors.</summary>

@@ -128,7 +128,7 @@ public partial class BattleDecorationCreater
 
     private void Mark(PlayerUsingDecoDBEntity record, string id)
     {
-        if (record.excel?.Layer == EHomelandDecoLayer.Floor) DrawFloor(record.Corner);
+        if (record.excel?.Layer == EHomelandDecoLayer.Floor) Roots.floor.Show(record.Corner, PlacedFloorAt(record.Corner));
         if (record.excel is not { Layer: EHomelandDecoLayer.Building } row) return;
         var size = row.GetBuildingScale(record.faceDir);
         foreach (var cell in HomelandGrid.Footprint(record.Corner.X, record.Corner.Y, (int)size.X, (int)size.Y))
@@ -137,6 +137,5 @@ public partial class BattleDecorationCreater
         }
     }
 
-    private void DrawFloor((int X, int Y) cell) =>
-        Roots.floor.Show(cell.X, cell.Y, FloorAt(cell) is { } row ? StaticDataGetter.Load_Homeland_Entity_Sprite(row.EntityImage) : null);
+    private HomeLandFacilityExcelEntity? PlacedFloorAt((int X, int Y) cell) => floorDic.TryGetValue(cell, out var tile) ? tile.excel : null;
 }

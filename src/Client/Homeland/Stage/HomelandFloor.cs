@@ -17,10 +17,18 @@ public sealed class HomelandFloor : Renderer
 
     protected override SKRect DrawnArea => covered;
 
-    /// <param name="tile"><c>null</c> leaves the cell bare.</param>
-    public void Show(int x, int y, Sprite? tile)
+    public static HomelandFloor Create(Transform parent, int order)
     {
-        var middle = HomelandGround.PointOf(x, y);
+        var floor = new SceneObject("Floor", parent).AddComponent<HomelandFloor>();
+        HomelandGround.Lay(floor, order);
+        return floor;
+    }
+
+    /// <param name="floor"><c>null</c> leaves the cell bare.</param>
+    public void Show((int X, int Y) cell, HomeLandFacilityExcelEntity? floor)
+    {
+        var tile = floor == null ? null : StaticDataGetter.Load_Homeland_Entity_Sprite(floor.EntityImage);
+        var middle = HomelandGround.PointOf(cell.X, cell.Y);
         var area = Rects.Around(middle.X, middle.Y, 88, 52);
         var (left, top) = PatchAt(area.Left - Overlap, area.Top - Overlap);
         var (right, bottom) = PatchAt(area.Right + Overlap, area.Bottom + Overlap);
@@ -31,12 +39,11 @@ public sealed class HomelandFloor : Renderer
                 patches[key] = patch = new(Rects.At(key.X * PatchWidth, key.Y * PatchHeight, PatchWidth, PatchHeight).Grow(Overlap));
                 covered = SKRect.Union(covered, patch.OnStage);
             }
-            patch.Set((x, y), area, tile);
+            patch.Set(cell, area, tile);
+            if (patch.IsEmpty) patches.Remove(key);
         }
         Redraw();
     }
-
-    protected override void OnCreated() => HomelandGround.Lay(this, HomelandGround.FloorOrder);
 
     protected override void OnDestroyed()
     {
@@ -55,6 +62,8 @@ public sealed class HomelandFloor : Renderer
     {
         private readonly SortedDictionary<(int, int), (SKRect Area, Sprite Sprite)> tiles = [];
         private SKImage? baked;
+
+        public bool IsEmpty => tiles.Count == 0;
 
         public SKRect OnStage => SKMatrix.CreateScale(1 / BoardSpace.UnitLength, 1 / BoardSpace.UnitLength).MapRect(area);
 

@@ -7,6 +7,8 @@ internal static class HomelandGround
 {
     public const int FloorOrder = 1;
     public const int CellsOrder = 2;
+    public const int LinesOrder = 3;
+    public const int PaintOrder = 4;
 
     /// <summary>Turns an object to the camera at cell (0, 0), so that what <see cref="BoardSpace"/> draws on it lands on its cells.</summary>
     public static void Lay(Renderer renderer, int order)

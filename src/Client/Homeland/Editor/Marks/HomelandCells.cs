@@ -24,7 +24,7 @@ public sealed class HomelandCells : Renderer
 
     private SKPath Area => area ??= MakeArea();
 
-    protected override void OnEnabled() => HomelandGround.Lay(this, HomelandGround.CellsOrder + (isOutline ? 1 : 0));
+    protected override void OnEnabled() => HomelandGround.Lay(this, isOutline ? HomelandGround.LinesOrder : HomelandGround.CellsOrder);
 
     protected override void OnDestroyed() => area?.Dispose();
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-// The party rating, the tickets, and what the next party level unlocks.
+// The party rating, the tickets, and what the next party level unlocks and gives.
 public partial class MultiplayerMatchMakingPanel
 {
     public int MaxSpwanUnlockCardCount = 3;
@@ -14,6 +14,9 @@ public partial class MultiplayerMatchMakingPanel
     [Part] private UI_ScrollingNumber gachaText = null!;
     [Part] private Transform gachaTicketPosition = null!;
     [Part] private RectTransform ticketBar = null!;
+    [Part] private SceneObject levelUpGift = null!;
+    [Part] private MultiplayerArenaLevelupRewardUI rewardPattern = null!;
+    [NotCopied] private readonly List<MultiplayerArenaLevelupRewardUI> rewardWidgets = [];
     [NotCopied] private int? shownElo;
     [NotCopied] private int? currentDisplayTicketAmount;
 
@@ -57,5 +60,14 @@ public partial class MultiplayerMatchMakingPanel
         var next = miniMap.nextArenaExcel.arenaLv;
         showIfReachMaxLevel.Active = next == level;
         nextUnlocks.Show(EArenaType.FFA, next, canClick: true, originLv: level, most: next == level ? 0 : MaxSpwanUnlockCardCount);
+        SpwanNextArenaReward(next == level ? null : miniMap.nextArenaExcel);
+    }
+
+    /// <summary>A player who has dropped back from the level already has its rewards.</summary>
+    private void SpwanNextArenaReward(ArenaExcelEntity? next)
+    {
+        List<MailRewardExcelEntity> rewards = [.. next?.getEnterRankReward?.MailReward.Values.AsEnumerable() ?? []];
+        levelUpGift.Active = rewards.Count > 0;
+        rewardWidgets.Fill(rewardPattern, rewards, (widget, reward) => widget.Init(reward, next!.arenaLv <= Player.ffaPlayerData?.maxArenaRank));
     }
 }

@@ -44,6 +44,11 @@ public sealed class LeaderboardRoadTests : IDisposable
         Back();
         Assert.Equal(nameof(MainPanel), ann.Read(OverlapUIManager.Instance.GetTopUI));
 
+        game.MoveDate(TimeSpan.FromHours(3));
+        ann.Do(static () => LobbyFeatures.Open("leaderboard"));
+        ann.WaitFor<GeneralLeaderboardPanel>();
+        ann.Host.FindText("The week has been counted. New rankings begin on Monday!");
+
         game.Restart();
         ann.Launch();
         ann.WaitFor<MainPanel>();
@@ -56,15 +61,22 @@ public sealed class LeaderboardRoadTests : IDisposable
     [Fact]
     public void APlayerWhoStaysOnlineIsInvitedOnceAndMovesOnToTheNextPaymentRoundAndPartySeason()
     {
-        ann.Change(static data => data.ClearFlag(PlayerData.SkipFirstVisits));
-        ann.Do(static () => LobbyFeatures.Find("twd")!.OnShow(MainPanel.Loaded!));
-        ann.Change(static data => data.SetFlag(PlayerData.SkipFirstVisits, "true"));
+        VisitLobbyAsARealPlayer();
         ann.WaitFor<PayRankPromotePopup>();
         ann.Host.Wait(1);
         Click("Go");
-        ann.WaitFor<PayRank_LeaderBoardPopup>();
+        var patrons = ann.WaitFor<PayRank_LeaderBoardPopup>();
         Assert.Contains("35", TextsOf("Own"));
+        ann.Do(() => patrons.OnClick_SwitchPageGai(2));
+        ann.WaitForAnswers();
+        Assert.DoesNotContain("1", TextsOf("Rows"));
+        ann.Do(patrons.OnClick_SwitchToLocalRank);
+        Assert.Contains("1", TextsOf("Rows"));
         Back();
+
+        VisitLobbyAsARealPlayer();
+        ann.Host.Wait(0.2);
+        Assert.False(ann.Host.IsShown("Poster") || ann.Host.IsShown("Stage/Diamond"));
 
         game.MoveDate(TimeSpan.FromDays(35));
         Click("Patrons");
@@ -80,6 +92,14 @@ public sealed class LeaderboardRoadTests : IDisposable
         Click("Ranking");
         ann.WaitFor<PartyLeaderboardPopup>();
         Assert.Contains("1", TextsOf("Rows"));
+    }
+
+    /// <summary>Prepared accounts are not invited to anything.</summary>
+    private void VisitLobbyAsARealPlayer()
+    {
+        ann.Change(static data => data.ClearFlag(PlayerData.SkipFirstVisits));
+        ann.Do(static () => LobbyFeatures.Find("twd")!.OnShow(MainPanel.Loaded!));
+        ann.Change(static data => data.SetFlag(PlayerData.SkipFirstVisits, "true"));
     }
 
     private List<string> TextsOf(string name) =>

@@ -6,6 +6,7 @@ public sealed class PayRankScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
+        Manager.GetPanel<PayRankPromotePopup>(EUIPanelType.Popup).SetOpenWithAnim(false);
         var invitation = Manager.PopupDirectly<PayRankPromotePopup>()!;
         Step("board", () => invitation.CloseAndRun(() => Manager.PopupDirectly<PayRank_LeaderBoardPopup>()));
     }

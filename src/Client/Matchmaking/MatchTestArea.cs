@@ -9,6 +9,7 @@ public class MatchTestArea : Component
     [Part] private SceneObject tools = null!;
     [Part] private Text txtCurrentBattleControllMode = null!;
     [Part] private UIforAI uIforAI = null!;
+    [Part] private UIforCustomFight uiForCustomFight = null!;
     [NotCopied] private int deckKey;
 
     public UIforAI UIforAI => uIforAI;
@@ -20,6 +21,7 @@ public class MatchTestArea : Component
         this.deckKey = deckKey;
         Object.Active = GameDefinitions.Instance.AI_TEST_IS_ON;
         uIforAI.Init(deckKey);
+        uiForCustomFight.Init(deckKey);
         txtCurrentBattleControllMode.Content = $"{BattleController.battleControlMethodType}";
     }
 

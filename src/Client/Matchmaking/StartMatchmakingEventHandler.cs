@@ -13,7 +13,7 @@ public sealed class StartMatchmakingEventHandler : TemplateEventHandler<StartMat
         }
         var account = Player.playerDBEntity!;
         account.RoomID = room.battleSetting.roomId;
-        if (room.battleSetting.playerInfoList.FindLast(info => info.playerAccountId == account.PlayerKey) is { } own)
+        if (room.battleSetting.CountsForAccount && room.battleSetting.playerInfoList.FindLast(info => info.playerAccountId == account.PlayerKey) is { } own)
         {
             Player.playerLastBattleDeck = new LastBattleDeckDBEntity(own.playerDeck);
         }

@@ -16,9 +16,6 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
     /// <summary>An entry fee. It is checked before sending and paid when the server agrees, unless an advert pays for the start.</summary>
     public GameOPBase? Fee { get; init; }
 
-    /// <summary>Called instead of showing the code when a campaign stage is refused for lack of story permissions.</summary>
-    public Action? OnPermissionMissing { get; init; }
-
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     public override void Send()
@@ -39,7 +36,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
     protected override void Handle(StartMatchmakingResponse response)
     {
         timeOut?.Stop();
-        if (response.shouldUpdatePVEPermission) Player.playerDBEntity!.PVEStoryPermissionCount = response.newPVEPermission;
+        if (response.shouldUpdatePVEPermission) StoryPermissions.Store(response.newPVEPermission);
         if (!response.Result.IsGeneralSuccsess())
         {
             MatchSearch.OpenPopup?.SendMatchFail();
@@ -57,7 +54,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
     {
         if (response is { Result: GameOPResultCode.AlreadyInRoomError, inRoomId: > 0 }) connectionController.ResumeBattle(response.inRoomId);
         var lacksPermission = response.Result == GameOPResultCode.PVEStoryPermissionNotEnough && enqueueMode == EGameMode.BattleCampaign;
-        if (lacksPermission && OnPermissionMissing is not null) OnPermissionMissing();
+        if (lacksPermission) StoryPermissions.Offer();
         else ErrorHandle(response.Result);
     }
 

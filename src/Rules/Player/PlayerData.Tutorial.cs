@@ -19,6 +19,13 @@ public partial class PlayerData
 
     public bool hasCompleteCampaign(string campaignId) => campaignDBEntity?.GetValueOrDefault(campaignId) is { isSuccess: true };
 
+    /// <summary>Sets a campaign's flag without a battle or a reward.</summary>
+    public void SetCampaignCleared(string campaignId, bool isCleared)
+    {
+        (campaignDBEntity ??= []).TryAdd(campaignId, new() { mission_id = campaignId });
+        campaignDBEntity[campaignId].isSuccess = isCleared;
+    }
+
     public bool CheckHasFinishFirstBattle() => playerFlag?.GetValueOrDefault("FinishBattle_Skip") is { flagValue: "true" };
 
     public bool CheckEcoTutorialFinish() => TutorialType is not (4 or 5) || HasFlag("FinishGetChest");

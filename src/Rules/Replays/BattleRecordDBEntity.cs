@@ -28,6 +28,9 @@ public class BattleRecordDBEntity
     [ProtoMember(170)] public int mapSeed { get; set; }
     [ProtoMember(180)] public EArenaType arenaType { get; set; }
 
+    /// <summary>Empty outside campaigns. A quest can end a battle in the middle of a move, so playback needs the quests too.</summary>
+    [ProtoMember(190)] public string campaignID { get; set; } = "";
+
     /// <summary>Copies everything but the key and the map id.</summary>
     public void AbsorbPartialData(BattleRecordDBEntity other)
     {

@@ -53,6 +53,7 @@ public partial class BattleReplayManager
             arenaLv = setting.arenaLevel,
             arenaType = setting.arenaType,
             gameMode = setting.gameMode,
+            campaignID = setting.targetCampaignId,
             roomId = controller.getRoomId(),
             startTime = controller.startTime,
             endGameTurn = controller.dataModel.turnCount,

@@ -31,6 +31,7 @@ public partial class CompleteBattleReplay
             overrideMapID = recordBase.mapId,
             roomId = recordBase.roomId,
             gameMode = recordBase.gameMode,
+            targetCampaignId = recordBase.campaignID,
             gameVersion = recordBase.version,
             mapSeed = recordBase.mapSeed,
             arenaType = recordBase.arenaType,

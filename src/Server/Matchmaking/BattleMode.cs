@@ -67,6 +67,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         RandomGenerator.GetRandomSortList(participants);
     }
 
+    /// <summary>The events that bring a player the conclusion, which the server has already applied.</summary>
+    public virtual List<EventBase> Announce(Conclusion conclusion) => [new FinishBattleEvent(conclusion.Items)];
+
     /// <summary>The ladder's row for a rating; its lowest level for a rating outside the ladder.</summary>
     public ArenaExcelEntity ArenaOf(int elo)
     {

@@ -58,8 +58,7 @@ public sealed class MissionStep : ConclusionStep
     /// <summary>Solo events and scripted battles follow rules of their own, which would make missions trivial.</summary>
     private static bool IsRegular(Conclusion conclusion) =>
         conclusion.GameMode is not (EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight)
-        && (conclusion.Outcome.Battle.battleSetting.targetCampaignId is var campaign && campaign == ""
-            || CampaignExcelManager.Instance.GetDataByID(campaign) is { IsLikeNormalBattle: true });
+        && conclusion.Outcome.Battle.battleSetting.CountsForAccount;
 
     private static void CountAchievements(Conclusion conclusion, PlayerMissionController counts)
     {

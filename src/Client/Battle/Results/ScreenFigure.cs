@@ -14,7 +14,13 @@ public static class ScreenFigure
     public static RigBattleCharacter? Create(PlayerBase player, Transform place, int canvasOrder)
     {
         place.RemoveAllChilds();
-        if (StaticDataGetter.LoadCharacterPrefab(player.info.playerDeck.CharacterCardId, player.info.charModelID) is not { } template) return null;
+        var template = StaticDataGetter.LoadCharacterPrefab(player.info.playerDeck.CharacterCardId, player.info.charModelID);
+        return template == null ? null : Create(template, place, canvasOrder);
+    }
+
+    /// <summary>Adds a figure made from a token's template.</summary>
+    public static RigBattleCharacter Create(SceneObject template, Transform place, int canvasOrder)
+    {
         var figure = SceneObject.Instantiate(template, place).GetComponent<RigBattleCharacter>()!;
         figure.Object.SetLayerRecursively_Morvia((int)LayerIndex.Interface);
         figure.Transform.LocalPosition = Vector3.Zero;

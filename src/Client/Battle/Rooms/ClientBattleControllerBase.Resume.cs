@@ -86,6 +86,7 @@ public partial class ClientBattleControllerBase
         OverlapUIManager.Instance.InitPanelAtGameStart(dataModel, notAllowWonderShowLvRequirementError: true);
         if (this.GetInputPanel() is not { } panel) return;
         panel.Anim_ShowPanel(null);
+        QuestBars.Resume(campaignController);
         List<ICut> cuts = [new DummyCut("PlayerBarTween")];
         CutSystem.Instance.ResetCuts(cuts);
         CutSystem.Instance.ExecuteCuts(cuts, Lifetime).Forget();

@@ -32,7 +32,7 @@ public partial class ClientCustomizedBattleController
     protected virtual void SetForceActionList()
     {
         forcePIAcionDic.Clear();
-        foreach (var row in CustomFightForceActExcelManager.Instance.GetList())
+        foreach (var row in CustomFightForceActExcelManager.Instance.GetAllForceActionData())
         {
             if (!forcePIAcionDic.TryGetValue(row.actionID, out var step)) forcePIAcionDic[row.actionID] = step = [];
             step.Add(Read(row));
@@ -41,13 +41,7 @@ public partial class ClientCustomizedBattleController
 
     private ForcePIAction Read(CustomFightForceActExcelEntity row)
     {
-        var wrong = CustomFightWrongMesExcelManager.Instance.GetDataByID(row.actionID);
-        ForcePIAction allowed = new()
-        {
-            piaType = row.piaType,
-            useCustomResultCode = wrong?.useCustomResultCode ?? false,
-            wrongMessage = wrong?.wrongMessageResultCode ?? default,
-        };
+        ForcePIAction allowed = new() { piaType = row.piaType, useCustomResultCode = row.useCustomResultCode, wrongMessage = row.ForcePIAWrongMessage };
         if (row.piaType is ETutorialPIAType.RollDice or ETutorialPIAType.NoAction or ETutorialPIAType.NONE) return allowed;
         (allowed.cardID, allowed.isFromDeck, allowed.targetSlotX, allowed.targetSlotY) = (row.cardID, row.isFromDeck, row.targetSlotX, row.targetSlotY);
         allowed.targetPlayerID = row.targetPlayerID switch { 0 => selfID, 1 => botID, _ => -1 };

@@ -18,11 +18,11 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
 
     public override bool ShouldShowUI => inputTypes.Contains(BattleInputType.Connection_Self);
 
-    public override bool ReportsMissionProgress => CampaignExcelManager.Instance.GetDataByID(campaignController.campaignID) is { IsLikeNormalBattle: true };
+    public override bool ReportsMissionProgress => campaignController.campaignExcel is { IsLikeNormalBattle: true };
 
     public override bool IS_PLAYABLE_BATTLE => true;
 
-    private bool IsLesson => CampaignExcelManager.Instance.GetDataByID(campaignController.campaignID) is { IsTutorial: true };
+    private bool IsLesson => campaignController.campaignExcel is { IsTutorial: true };
 
     public override void InitHandler()
     {
@@ -42,6 +42,9 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
         }
         SetForceActionList();
     }
+
+    public override string GetAudioName() =>
+        campaignController.campaignExcel?.CustomFightExcel is { audioName: { Length: > 0 } own } ? own : base.GetAudioName();
 
     public override void SetSimplifiedMode(EBattelControlSimplifiedMode mode) =>
         base.SetSimplifiedMode(IsLesson ? EBattelControlSimplifiedMode.TotalSimplified : mode);

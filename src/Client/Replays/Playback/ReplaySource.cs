@@ -35,6 +35,7 @@ public sealed record ReplaySource(
             BattleController battle = new() { OnBrokenStep = (_, _) => isBroken = true };
             battle.SetData(setting);
             battle.SetInputs(setting.playerInfoList.Index().ToDictionary(static seat => seat.Index, static _ => new BattleInputExecutorBase()));
+            battle.SetCampaignData(setting.targetCampaignId);
             battle.Init();
             battle.StartGame();
             foreach (var input in completeReplay.GetPIAList().TakeWhile(_ => !isBroken)) battle.EnqueuePlayerInputAction(input);

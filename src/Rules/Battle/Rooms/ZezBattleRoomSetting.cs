@@ -14,6 +14,9 @@ public partial class ZezBattleRoomSetting
     [ProtoMember(60)] public DateTime battleStartTime { get; set; }
     [ProtoMember(100, IsRequired = true)] public BattleSetting battleSetting { get; set; } = new();
 
+    /// <summary>Not sent. <c>null</c> outside campaigns.</summary>
+    public CustomFightCombinedData? customFightData => battleSetting.targetCampaignId == "" ? null : new(battleSetting.targetCampaignId, isCampaignId: true);
+
     /// <summary>Not sent. -1 outside the fair-fight event.</summary>
     public int fairFightEventKey { get; set; } = -1;
 }

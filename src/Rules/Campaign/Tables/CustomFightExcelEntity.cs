@@ -16,6 +16,35 @@ public class CustomFightExcelEntity : DataWithID<string>
     [ProtoMember(60)] public string audioName { get; init; } = "";
 
     public override string ID => id;
+
+    public bool isRandomStart => TurnOrder == PlayerOrder_SingleBattle.WhatEver;
+
+    public int playerIndex => TurnOrder == PlayerOrder_SingleBattle.PlayerSecond ? 1 : 0;
+
+    public int aiIndex => 1 - playerIndex;
+
+    public CustomFightPlayerExcelEntity? CustomFightPlayerExcel_Self => CustomFightPlayerExcelManager.Instance.GetDataByID(playerBattleData);
+
+    public CustomFightPlayerExcelEntity? CustomFightPlayerExcel_Enemy => CustomFightPlayerExcelManager.Instance.GetDataByID(aiBattleData);
 }
 
-public sealed class CustomFightExcelManager : ExcelManager<CustomFightExcelManager, CustomFightExcelEntity, string>;
+public sealed class CustomFightExcelManager : ExcelManager<CustomFightExcelManager, CustomFightExcelEntity, string>
+{
+    /// <param name="ownCards">The player's cards by id, for rows that ask for the player's own level.</param>
+    /// <returns><c>null</c> if the fight or one of its sides has no row.</returns>
+    public CustomFightData? GetCustomFightDataByID(string id, IReadOnlyDictionary<int, CardDBEntity>? ownCards) =>
+        GetDataByID(id) is { CustomFightPlayerExcel_Self: { } self, CustomFightPlayerExcel_Enemy: { } enemy } fight
+            ? new()
+            {
+                mapLv = fight.arenaLv,
+                isRandomStart = fight.isRandomStart,
+                playerIndex = fight.playerIndex,
+                aiIndex = fight.aiIndex,
+                aiPersonality = fight.aiPersonality,
+                myData = self.isUseForceDeck ? CustomFightPlayerData.WithDeck(self, ownCards) : CustomFightPlayerData.WithoutDeck(self),
+                aiData = CustomFightPlayerData.WithDeck(enemy, ownCards: null),
+                forceStepData = CustomFightForceStepExcelManager.Instance.GetForceStepData(id),
+                audioName = fight.audioName,
+            }
+            : null;
+}

@@ -4,6 +4,7 @@ namespace Morvia.Game.Entity;
 
 /// <summary>An input that a guided step allows.</summary>
 [ProtoContract]
+[RowsShareIds]
 public class CustomFightForceActExcelEntity : DataWithID<int>
 {
     [ProtoMember(1)] public int actionID { get; init; }
@@ -15,9 +16,19 @@ public class CustomFightForceActExcelEntity : DataWithID<int>
     [ProtoMember(50)] public int targetPlayerID { get; init; }
 
     public override int ID => actionID;
+
+    /// <summary>0 if the step has no message of its own.</summary>
+    public GameOPResultCode ForcePIAWrongMessage => WrongMessageExcel?.wrongMessageResultCode ?? default;
+
+    public bool useCustomResultCode => WrongMessageExcel is { useCustomResultCode: true };
+
+    private CustomFightWrongMesExcelEntity? WrongMessageExcel => CustomFightWrongMesExcelManager.Instance.GetDataByID(actionID);
 }
 
-public sealed class CustomFightForceActExcelManager : ExcelManager<CustomFightForceActExcelManager, CustomFightForceActExcelEntity, int>;
+public sealed class CustomFightForceActExcelManager : ExcelManager<CustomFightForceActExcelManager, CustomFightForceActExcelEntity, int>
+{
+    public List<CustomFightForceActExcelEntity> GetAllForceActionData() => GetList();
+}
 
 public enum ETutorialPIAType
 {

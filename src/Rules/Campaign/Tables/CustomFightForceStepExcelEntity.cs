@@ -19,7 +19,20 @@ public class CustomFightForceStepExcelEntity : DataWithID<string>
 }
 
 public sealed class CustomFightForceStepExcelManager
-    : ExcelManager<CustomFightForceStepExcelManager, CustomFightForceStepExcelEntity, string>;
+    : ExcelManager<CustomFightForceStepExcelManager, CustomFightForceStepExcelEntity, string>
+{
+    private readonly RowGroups<string, CustomFightForceStepExcelEntity> ForceStepDictionary;
+
+    public CustomFightForceStepExcelManager() => ForceStepDictionary = GroupBy(static row => row.BattleID);
+
+    public int DicNum => GetList().Count;
+
+    /// <summary>By player index, then by turn; of two rows for the same throw the first counts.</summary>
+    /// <returns><c>null</c> if the fight forces no throw.</returns>
+    public Dictionary<int, Dictionary<int, CustomFightForceStepExcelEntity>>? GetForceStepData(string customFightId) =>
+        ForceStepDictionary.Find(customFightId)?.GroupBy(static row => row.PlayerIndex).ToDictionary(
+            static rows => rows.Key, static rows => rows.DistinctBy(static row => row.ForceStepTurn).ToDictionary(static row => row.ForceStepTurn));
+}
 
 /// <summary>How the number of steps is chosen.</summary>
 public enum ECampaignForceStepType

@@ -13,9 +13,20 @@ public class CustomFightPlayerExcelEntity : DataWithID<string>
     [ProtoMember(65)] public int forceMana { get; init; }
     [ProtoMember(70)] public int forceAccounLv { get; init; }
     [ProtoMember(80)] public bool canUseActive { get; init; }
-    [ProtoMember(90)] public int characterIdConstrain { get; init; }
+
+    /// <summary>The hero that the player's own deck must have; below 1 for any.</summary>
+    [ProtoMember(90, IsRequired = true)] public int characterIdConstrain { get; init; } = -1;
 
     public override string ID => id;
+
+    public List<CustomFightDeckExcelEntity>? CustomFightDeckList => CustomFightDeckExcelManager.Instance.GetDeckData(usingDeck);
+
+    public Dictionary<int, CustomFightDeckExcelEntity>? CustomFightDeckTable => CustomFightDeckExcelManager.Instance.GetDeckTable(usingDeck);
+
+    /// <summary>The hero of the forced deck; -1 if there is none.</summary>
+    public int CharId => CustomFightDeckTable?.GetValueOrDefault(CustomFightDeckExcelEntity.HeroOrder)?.CardID ?? -1;
+
+    public bool AllowsHero(int heroId) => characterIdConstrain < 1 || characterIdConstrain == heroId;
 }
 
 public sealed class CustomFightPlayerExcelManager : ExcelManager<CustomFightPlayerExcelManager, CustomFightPlayerExcelEntity, string>;

@@ -7,7 +7,8 @@ public sealed class ResultStep : ConclusionStep
     {
         var (items, battle) = (conclusion.Items, conclusion.Outcome.Battle);
         items.AddItem(new BattleConclusion_Basic { result = GameOPResultCode.Success, gameMode = conclusion.GameMode });
-        items.AddItem(new BattleConclusion_NormalWinLose { normalWinLose = conclusion.Result });
+        if (battle.battleSetting.CountsForAccount)
+            items.AddItem(new BattleConclusion_NormalWinLose { normalWinLose = conclusion.Result });
         items.AddItem(new BattleConclusion_UpdateCard([EBattleConclusionParam.UpdateCard_ExpertPoint])
         {
             cardExpertPointTable = battle.dataModel.logger.GetLogTableFromSecondLogger(ELogType.ExpertPointGet, conclusion.SeatIndex),

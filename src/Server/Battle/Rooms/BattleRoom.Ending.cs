@@ -48,6 +48,6 @@ public sealed partial class BattleRoom
         // The event makes a client forget its room, so it must not reach somebody who has moved on to the next battle.
         int roomNow = conclusion.Account.Player.RoomID;
         if (roomNow == Id || roomNow < 0)
-            server.Send(seat.PlayerKey, new FinishBattleEvent(conclusion.Items));
+            Mode.Announce(conclusion).ForEach(message => server.Send(seat.PlayerKey, message));
     }
 }

@@ -88,7 +88,8 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
         {
             var account = Accounts[person.Key];
             account.Player.RoomID = roomId;
-            account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(person.Entry.playerInfo.playerDeck));
+            if (setting.CountsForAccount)
+                account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(person.Entry.playerInfo.playerDeck));
             foreach (var other in seated.Where(other => other != person && !other.Entry.playerInfo.isAI))
                 account.Data.AddBlockPlayer(setting.gameMode, other.Key);
             Get<Watchers>().Remove(person.Key);

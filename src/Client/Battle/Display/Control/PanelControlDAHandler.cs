@@ -7,21 +7,22 @@ public class PanelControlDAHandler : ClientDAHandlerBase<PanelControlDA>
 {
     protected override IEnumerator ExecuteDAInternal(PanelControlDA action, ClientBattleControllerBase controller)
     {
+        yield return Control(action, controller);
+        FinishHandler(action);
+    }
+
+    internal static IEnumerator Control(PanelControlDA action, ClientBattleControllerBase controller)
+    {
         var panel = controller.GetInputPanel();
         switch (action.controlType)
         {
             case ControlPanelType.GameOver when !controller.IsOnlyWatched():
                 controller.RefreshInputs(EUIType.GameOver);
-                if (panel is { hasPlayedEnd: false })
-                {
-                    OverlapUIManager.Instance.Hide("CampaignMissionPanel");
-                    yield return panel.LeaveScreen();
-                }
+                if (panel != null) yield return panel.LeaveScreen();
                 break;
             case ControlPanelType.DicewrightActiveStart or ControlPanelType.DicewrightActiveEnd when panel != null:
                 panel.handPanelV3.DicewrightActivehasPlayerStart = action.controlType is ControlPanelType.DicewrightActiveStart;
                 break;
         }
-        FinishHandler(action);
     }
 }

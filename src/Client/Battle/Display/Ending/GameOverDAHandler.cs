@@ -8,6 +8,18 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
 {
     protected override IEnumerator ExecuteDAInternal(GameOverDA action, ClientBattleControllerBase controller)
     {
+        yield return Announce(action, controller);
+        var result = new ResultOpening(controller, hasLeft: false);
+        yield return result.Show(action);
+        if (result.IsMissing) yield break;
+        controller.GameOver(action);
+        FinishHandler(action);
+        CustomWebLog.Send("Fight", "End", null);
+    }
+
+    /// <summary>Ends when the game-over bar has been shown and the player's panel has left.</summary>
+    internal static IEnumerator Announce(GameOverDA action, ClientBattleControllerBase controller)
+    {
         var (manager, display) = (OverlapUIManager.Instance, DisplayerHandler.Instance);
         controller.RefreshInputs(EUIType.GameOver);
         manager.ClosePopupDirectly<MapSlotTipPopup>();
@@ -24,12 +36,6 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
         yield return Wait.Until(() => isAnnounced);
 
         controller.finishTime = TimeControl.GetNowTime();
-        var result = new ResultOpening(controller, hasLeft: false);
-        yield return result.Show(action);
-        if (result.IsMissing) yield break;
-        controller.GameOver(action);
-        FinishHandler(action);
-        CustomWebLog.Send("Fight", "End", null);
     }
 
     /// <summary>In a scored boss fight the player wins however it ends.</summary>

@@ -15,11 +15,14 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
     /// <summary>The finish event didn't come, which counts as a lost connection.</summary>
     public bool IsMissing { get; private set; }
 
+    /// <summary>False opens the result with or without the finish event.</summary>
+    public bool NeedsConclusion { get; init; } = controller.WaitForEventAfterBattle;
+
     public IEnumerator Show(GameOverDA? end)
     {
         var deadline = Clock.GameTime + Patience;
-        if (controller.WaitForEventAfterBattle) yield return Wait.Until(() => controller.finishBattleEvent is not null || Clock.GameTime >= deadline);
-        IsMissing = controller.WaitForEventAfterBattle && controller.finishBattleEvent is null;
+        if (NeedsConclusion) yield return Wait.Until(() => controller.finishBattleEvent is not null || Clock.GameTime >= deadline);
+        IsMissing = NeedsConclusion && controller.finishBattleEvent is null;
         if (IsMissing)
         {
             controller.LoseConnection(GameOPResultCode.Disconnect_WaitForEventAfterBattle);

@@ -10,6 +10,14 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
 
     protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
     {
+        yield return Introduce(controller);
+        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: true);
+        FinishHandler(action);
+    }
+
+    /// <summary>Ends when the versus screen has gone and the player's panel is drawn.</summary>
+    internal static IEnumerator Introduce(ClientBattleControllerBase controller)
+    {
         controller.ClearCharacters();
         controller.SeatPlayers();
         var (players, intro) = (controller.runtimeModel.players, controller.Intro);
@@ -28,7 +36,5 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
         yield return intro != null ? intro.Play() : null;
         controller.RefreshInputs(EUIType.Init);
         ClientBattleControllerBase.DrawInputPanel(true);
-        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: true);
-        FinishHandler(action);
     }
 }

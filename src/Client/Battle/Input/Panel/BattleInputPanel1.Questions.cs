@@ -98,7 +98,7 @@ public partial class BattleInputPanel1
         if (BattleHistoryPopup.Shown is { } history) history.CallUpdateData();
     }
 
-    public void OnUpdateBattleMission(List<InCampaignQuestBase> quests) { }
+    public void OnUpdateBattleMission(List<InCampaignQuestBase> quests) => QuestBars.Update(quests);
 
     /// <summary>Queues a popup unless it is open or queued already, as it is when a question is repeated.</summary>
     private static T QueueOnce<T>() where T : UIPopupBase

@@ -19,6 +19,7 @@ public partial class BattleResultPopup
             LeavePreview();
             return;
         }
+        if (Bridge.TryLeaveCampaign(this)) return;
         var keepsScreens = savedGameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight or EGameMode.KnockoutFairFight;
         Bridge.FinishBattlePreTo();
         ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, null, showMainImmediately: !keepsScreens));

@@ -36,7 +36,7 @@ public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSettin
 
     private static void RememberStorySeries(string? campaignId)
     {
-        if (PvEStoryModeStageExcelManager.Instance.GetList().Find(stage => stage.BattleID == campaignId) is not { } stage) return;
+        if (PvEStoryModeStageExcelManager.Instance.GetStoryStageByCampaign(campaignId) is not { } stage) return;
         var data = ClientDataController.Instance;
         data.clientLocalData.lastPVEStorySeriesID = stage.seriesID;
         data.clientLocalData.SetToPlayerPref();

@@ -3,7 +3,10 @@ namespace ZarnGame;
 /// <summary>Applies a battle's conclusion to the player's records, keeps its gains for the lobby, and passes it on to the battle for its result.</summary>
 public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattleEvent>
 {
-    protected override void Handle(FinishBattleEvent incomeEvent)
+    protected override void Handle(FinishBattleEvent incomeEvent) => Conclude(incomeEvent);
+
+    /// <summary>Also for a conclusion that came inside another event.</summary>
+    internal void Conclude(FinishBattleEvent incomeEvent)
     {
         Player.playerDBEntity!.RoomID = -1;
         var gains = PendingBattleGains.Instance;

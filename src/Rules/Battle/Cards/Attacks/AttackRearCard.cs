@@ -15,6 +15,9 @@ public class AttackRearCard : AbstractZarnCardBase
     {
         var caster = GetCaster(model, input);
         var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, caster.currentDirection, GetArea());
+
+        // In the AI's trials an earlier card may have left the caster facing off the track.
+        if (area.Count == 0) return [];
         return
         [
             .. InTheDark(

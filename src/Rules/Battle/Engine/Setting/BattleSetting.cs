@@ -55,6 +55,10 @@ public partial class BattleSetting
 
     public bool sendGameOverEventFromClient => false;
 
+    /// <summary>False for campaigns, unless they are played like normal battles: they count for neither the player's wins nor their missions.</summary>
+    public bool CountsForAccount =>
+        targetCampaignId == "" || CampaignExcelManager.Instance.GetDataByID(targetCampaignId) is { IsLikeNormalBattle: true };
+
     /// <summary>Whether a battle can start with it.</summary>
     public bool isViable => mapData != null;
 

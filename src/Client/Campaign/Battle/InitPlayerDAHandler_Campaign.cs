@@ -1,0 +1,20 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The usual opening, after which the campaign's quests come in.</summary>
+public class InitPlayerDAHandler_Campaign : ClientDAHandlerBase_Campaign<InitPlayerDA>
+{
+    private const float ReadingSeconds = 1;
+
+    protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
+    {
+        yield return InitPlayerDAHandler.Introduce(controller);
+        var campaign = controller.campaignController.campaignExcel;
+        QuestBars.Open(campaign);
+        yield return Wait.Seconds(ReadingSeconds);
+        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: campaign is { IsLikeNormalBattle: true });
+        FinishHandler(action);
+    }
+}

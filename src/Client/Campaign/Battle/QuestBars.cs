@@ -1,0 +1,43 @@
+namespace ZarnGame;
+
+/// <summary>The battle's way to whichever of the two quest bars its campaign uses.</summary>
+public static class QuestBars
+{
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    private static IEnumerable<BattleMissionPanel> Loaded =>
+        ((string[])[nameof(BattleMissionPanel), nameof(CampaignMissionPanel)]).Select(Screens.FindLoaded).OfType<BattleMissionPanel>();
+
+    /// <summary>The left bar comes in at once; the top bar waits until a lesson shows it.</summary>
+    public static void Open(CampaignExcelEntity? campaign)
+    {
+        foreach (var stale in Loaded) stale.Forget();
+        if (campaign is { missionShownType: EMissionShownType.TopMissionPanel }) Screens.GetPanel<CampaignMissionPanel>(EUIPanelType.Bar).Init(campaign);
+        else if (campaign is { ShowSubMissionPanel: true })
+        {
+            var bar = Screens.GetPanel<BattleMissionPanel>(EUIPanelType.Bar);
+            bar.Init(campaign);
+            bar.Anim_ShowPanel();
+        }
+    }
+
+    /// <summary>Opens the bar of a resumed battle with the progress that the rules have counted.</summary>
+    public static void Resume(BattleCampaignManager quests)
+    {
+        if (!quests.hasData) return;
+        quests.CopyQuestDataForUI();
+        Open(quests.campaignExcel);
+        if (Screens.FindLoaded(nameof(CampaignMissionPanel)) is CampaignMissionPanel top) top.SkipTo(quests.GetLastUIFinishedMissionIndex() + 1);
+        Update(quests.subQuestsForUI);
+    }
+
+    public static void Update(List<InCampaignQuestBase> quests)
+    {
+        foreach (var bar in Loaded) bar.UpdateMissionProgress(quests);
+    }
+
+    public static void Hide()
+    {
+        foreach (var bar in Loaded) bar.Anim_HidePanel();
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The detail side of the <see cref="BattleCampaignPanel"/>, with the button that starts the battle.</summary>
+[NeedsRect]
+public class SingleBattleCampaignSubPanelObject : Component
+{
+    [Part] public SingleBattleMissionObject singleSubMissionTemplate = null!;
+    [Part] public MissionRewardItem rewardTempate = null!;
+    [Part] public Text rightTitle = null!;
+    [Part] public Image rightTitleIcon = null!;
+    [Part] public Text clearMark = null!;
+    [Part] public Text rewardHint = null!;
+    [Part] public Image rewardCheckMark = null!;
+    [Part] private Image rival = null!;
+    [NotCopied] public CampaignExcelEntity? usingCampaign;
+    [NotCopied] private readonly List<SingleBattleMissionObject> missions = [];
+    [NotCopied] private readonly List<MissionRewardItem> rewards = [];
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public void ShowRightPanel(CampaignExcelEntity campaign)
+    {
+        usingCampaign = campaign;
+        (rightTitleIcon.Sprite, rightTitle.Content) = (StaticDataGetter.LoadUICardSprite(campaign.TitleIcon), campaign.desc);
+        var hero = campaign.CustomFightExcel?.CustomFightPlayerExcel_Enemy?.CharId ?? -1;
+        rival.Object.Active = hero > 0;
+        if (hero > 0) rival.Sprite = StaticDataGetter.LoadUIVSChar(hero, "", out _);
+        missions.Fill(singleSubMissionTemplate, InCampaignQuestBase.QuestsOf(campaign, 0), static (line, quest) => line.SetDataAtPopup(quest.mission));
+        rewards.Fill(rewardTempate, campaign.DrawReward(), static (item, content) => item.SetData(content));
+        rewardCheckMark.Object.Active = clearMark.Object.Active = rewardHint.Object.Active = Player.hasCompleteCampaign(campaign.id);
+    }
+
+    public void OnClick_GoBattle() =>
+        new StartMatchmakingRequestAndResponseHandler(Player.KeyOrFirstDeck(-1, EDeckType.Normal), EGameMode.BattleCampaign, [usingCampaign!.id]).Send();
+}

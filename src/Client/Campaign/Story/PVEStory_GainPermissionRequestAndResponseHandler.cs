@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+public sealed class PVEStory_GainPermissionRequestAndResponseHandler(
+    EAdHandleResultType adHandleType, string adToken, int adKey, bool isRewarded, Action<PVEStory_GainPermissionResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<PVEStory_GainPermissionResponse>(callback)
+{
+    private const float MessageSeconds = 1.5f;
+
+    public override void Send() => Send(new PVEStory_GainPermissionRequest(adHandleType, adToken, adKey, isRewarded));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => Say("NoSpareLeft");
+
+    protected override void OnSuccess(PVEStory_GainPermissionResponse response)
+    {
+        if (response.afterPermissionCount >= 1) Say("GainPermission");
+        StoryPermissions.Store(response.afterPermissionCount);
+    }
+
+    private static void Say(string textId) => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("StoryMode", textId), MessageSeconds);
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>Make an enemy run into NPCs.</summary>
+public class EnemyTriggerNPC_InCampaignQuest : PlayerTriggerNPC_InCampaignQuest
+{
+    protected override bool CountsEnemies => true;
+}

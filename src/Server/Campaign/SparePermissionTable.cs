@@ -1,0 +1,14 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>How many spare story permissions each player took on the last day that they took one.</summary>
+internal sealed class SparePermissionTable() : RecordTable<string, SparePermissionTable.Row>("spare_permissions")
+{
+    [ProtoContract]
+    internal sealed class Row
+    {
+        [ProtoMember(1)] public DateTime Day { get; set; }
+        [ProtoMember(2)] public int Used { get; set; }
+    }
+}

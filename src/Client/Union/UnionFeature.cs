@@ -1,9 +1,13 @@
+using Engine;
+
 namespace ZarnGame;
 
-/// <summary>The tab bar's way to the union.</summary>
-internal sealed class UnionFeature : LobbyFeature
+/// <summary>The tab bar's way to the union, and the way in for invitation links.</summary>
+internal sealed class UnionFeature : LobbyFeature, IUnionInvitations
 {
     public override string ButtonId => UnionGOPBase.ConstraintId;
+
+    public override IEnumerable<TesterButton> TesterButtons => [new("UnionGift", static _ => new Test_GetNewSharedUnionGiftRequestAndResponseHandler().Send())];
 
     public override void OnClick()
     {
@@ -13,7 +17,15 @@ internal sealed class UnionFeature : LobbyFeature
 
     public override void UpdateButton(ButtonAnimationComponent_WithLevel button)
     {
-        int total = 0;
-        button.ShowHint(UnionPanel.unionData.hasUnionData && Screens.GetPanel<UnionPanel>().AnyHintHasShow(out total, out _), total);
+        (int total, Sprite? sprite) = (0, null);
+        button.ShowHint(UnionPanel.unionData.hasUnionData && Screens.GetPanel<UnionPanel>().AnyHintHasShow(out total, out sprite), total);
+        if (button is ButtonAnimationComponent_Guild tab && sprite != null) tab.imgRedHint.Sprite = sprite;
+    }
+
+    public void Join(int unionKey, string inviterKey, Action<bool> onDone)
+    {
+        var join = new JoinUnionRequestAndResponseHandler(
+            unionKey, pendingMessage: "", isInvited: true, inviterKey, answer => onDone(answer.Result == GameOPResultCode.SuccessDirectJoinUnion));
+        if (!join.TrySend()) onDone(false);
     }
 }

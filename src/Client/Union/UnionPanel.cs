@@ -12,7 +12,9 @@ public partial class UnionPanel : UIPanelBase
     private static readonly IReadOnlyList<EUnionSubType> StrangerTabs = [EUnionSubType.FindUnion, EUnionSubType.CreateUnion];
 
     [Part] public List<TabButtonInUnion> tabs = [];
-    public List<UnionSubPanel> Panels = [];
+    [Part] public List<UnionSubPanel> Panels = [];
+    [Part] public ChatSubPanel ChatSubPanel = null!;
+    [Part] public UnionInfoSubPanel UnionInfoSubPanel = null!;
     [Part] public UnionItemUI unionInfo = null!;
     [Part] private SceneObject title = null!;
 
@@ -73,6 +75,16 @@ public partial class UnionPanel : UIPanelBase
     public void UpdateData()
     {
         if (unionData.unionDB is { } union) unionInfo.SetData(new TinyUnionData(union));
+        ChatSubPanel.RefreshData();
+        UnionInfoSubPanel.RefreshData();
+    }
+
+    /// <summary>The player has founded or joined a union, and meets its members first.</summary>
+    public void ShowNewUnion()
+    {
+        UpdateData();
+        OpenPanelNew(EUnionSubType.Info);
+        ShowUI(isInUnion: true, showDefault: true);
     }
 
     /// <summary>Shows the tabs of a member or of a stranger. The current tab stays open if it is one of them.</summary>
@@ -147,6 +159,7 @@ public partial class UnionPanel : UIPanelBase
 
     private void Refresh()
     {
+        ChatSubPanel.UpdateLogPanel();
         UpdateData();
         ShowUI(unionData.hasUnionData, openWithDefaultOrSave);
         UpdateAllTabRedHint(forceRefreshAll: true);

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Portraits and badges for rows of members and unions. The player is shown with their current portrait, not with a row's copy.</summary>
 public sealed class UnionUIHelper
 {
-    private const string DefaultPortrait = "VyxM01";
+    private const string DefaultPortrait = "Vyx";
 
     public static UnionUIHelper Instance { get; } = new();
 
@@ -27,6 +27,10 @@ public sealed class UnionUIHelper
     public Sprite GetPlayerIconByPortraitID(int portraitID) => ProfilePhotoExcelManager.Instance.GetDataByID(portraitID) is { } photo
         ? StaticDataGetter.LoadUIPortraitForPlayerProfile(photo.ImageFileName)
         : StaticDataGetter.LoadUIPortraitSizeM(DefaultPortrait);
+
+    /// <summary>The face for rows and chat lines.</summary>
+    public Sprite GetSmallPortrait(string playerKey, TinyPlayerData? player) => StaticDataGetter.LoadUIPortraitSizeM(
+        ProfilePhotoExcelManager.Instance.GetDataByID(IsSelf(playerKey) ? GetMyPortraitID() : player?.portraitID ?? 0)?.MImageFileName ?? DefaultPortrait);
 
     public Sprite GetPlayerIcon(TinyPlayerData? player) => GetPlayerIconByPortraitID(player?.portraitID ?? 0);
 

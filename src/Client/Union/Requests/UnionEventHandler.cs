@@ -5,12 +5,15 @@ public abstract class UnionEventHandler<T> : TemplateEventHandler<T> where T : E
 {
     protected static UnionData Union => UnionPanel.unionData;
 
+    protected virtual PlayerChange Changes => PlayerChange.Union;
+
     protected sealed override void Handle(T incomeEvent)
     {
         // Events of the login arrive before the player's data, which includes what they tell.
-        if (Player.playerDBEntity is null || !Store(incomeEvent) || ConnectionController.IsInBattle) return;
+        if (Player.playerDBEntity is null || !Store(incomeEvent) || ConnectionController.IsInBattle || !OverlapUIManager.HasInstance) return;
         if (UnionPanel.Shown is { } panel) Show(incomeEvent, panel);
-        ClientDataController.Instance.NotifyChanged(PlayerChange.Union);
+        ShowAnywhere(incomeEvent);
+        ClientDataController.Instance.NotifyChanged(Changes);
     }
 
     /// <returns>False if the event doesn't fit the data and is dropped.</returns>
@@ -18,4 +21,6 @@ public abstract class UnionEventHandler<T> : TemplateEventHandler<T> where T : E
 
     /// <summary>Runs only while the union panel is on the screen.</summary>
     protected virtual void Show(T incomeEvent, UnionPanel panel) { }
+
+    protected virtual void ShowAnywhere(T incomeEvent) { }
 }

@@ -8,4 +8,10 @@ public sealed class UpdateUnionMemberStatusEventHandler : UnionEventHandler<Upda
         Union.unionMembers[key] = member;
         return true;
     }
+
+    protected override void Show(UpdateUnionMemberStatusEvent update, UnionPanel panel)
+    {
+        panel.ChatSubPanel.UpdateMemberStatus();
+        panel.UnionInfoSubPanel.JustRefreshMembersData(Union);
+    }
 }

@@ -3,6 +3,8 @@ namespace ZarnGame;
 public sealed class AddUnionLogEventHandler : UnionEventHandler<AddUnionLogEvent>
 {
     protected override bool Store(AddUnionLogEvent added) => Union.hasUnionData && added.log is { } log && Union.unionLogData.TryAdd(log.LogKey, log);
+
+    protected override void Show(AddUnionLogEvent added, UnionPanel panel) => panel.ChatSubPanel.AddLog(added.log!);
 }
 
 public sealed class ReplaceUnionLogEventHandler : UnionEventHandler<ReplaceUnionLogEvent>
@@ -13,11 +15,15 @@ public sealed class ReplaceUnionLogEventHandler : UnionEventHandler<ReplaceUnion
         Union.unionLogData[log.LogKey] = log;
         return true;
     }
+
+    protected override void Show(ReplaceUnionLogEvent replaced, UnionPanel panel) => panel.ChatSubPanel.ReplaceLog(replaced.log!);
 }
 
 public sealed class RemoveUnionLogEventHandler : UnionEventHandler<RemoveUnionLogEvent>
 {
     protected override bool Store(RemoveUnionLogEvent removed) => Union.unionLogData.Remove(removed.logKey);
+
+    protected override void Show(RemoveUnionLogEvent removed, UnionPanel panel) => panel.ChatSubPanel.RemoveLog(removed.logKey);
 }
 
 public sealed class UpdateUnionLogEventHandler : UnionEventHandler<UpdateUnionLogEvent>
@@ -27,4 +33,6 @@ public sealed class UpdateUnionLogEventHandler : UnionEventHandler<UpdateUnionLo
         if (update.log is { } logs) Union.unionLogData = logs;
         return true;
     }
+
+    protected override void Show(UpdateUnionLogEvent update, UnionPanel panel) => panel.ChatSubPanel.UpdateLogPanel();
 }

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Lists the owned cards whose rarity may still be asked for today.</summary>
+public class SelectCardRequestPopup : UIPopupBase
+{
+    private const string Category = "UISelectCardRequest";
+
+    /// <summary>About a screen of tiles is made at once, and as many in each further frame.</summary>
+    private const int TilesPerFrame = 14;
+
+    [Part] public Text Hint = null!;
+    [Part] public ScrollView scrollRect = null!;
+    [Part] public CardInCardRequestPre cardPattern = null!;
+    [Part] public SceneObject noCards = null!;
+
+    [NotCopied] private readonly List<CardInCardRequestPre> tiles = [];
+    [NotCopied] private List<CardDBEntity> cards = [];
+    [NotCopied] private int shownCount;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public static void Open()
+    {
+        OverlapUIManager.Instance.GetPopup<SelectCardRequestPopup>().Init();
+        OverlapUIManager.Instance.PopupDirectly<SelectCardRequestPopup>();
+    }
+
+    public void Init()
+    {
+        int level = UnionDonationExcelManager.Instance.GetDonationRelatedLevel(Player.playerDBEntity!);
+        var sizes = UnionDonationExcelManager.Instance.GetRequestableCountDic(level)
+            .Where(static size => size.Value != 0 && CardRequestRules.TodaysRarities.ContainsKey(size.Key))
+            .Select(static size => UnionTexts.Of(Category, "Hint2", size.Value, size.Key.GetDisplayString()));
+        Hint.Content = UnionTexts.Of(Category, "Hint1", level) + string.Join(UnionTexts.Of(Category, "Hint3"), sizes);
+        SetCards();
+    }
+
+    public void SetCards()
+    {
+        cards =
+        [
+            .. Player.playerCard!.Values
+                .Where(static card => card.cardExcel is { cardType: ECardType.Normal or ECardType.Character } row
+                    && CardRequestRules.HasRequestsLeft(Player, row.rarityType))
+                .OrderBy(static card => card.cardExcel!.rarityType, new CardRarityComparerForDonateCard()),
+        ];
+        (noCards.Active, shownCount, scrollRect.Content!.AnchoredPosition) = (cards.Count == 0, 0, Vector2.Zero);
+        ShowMoreCards();
+    }
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectCardRequestPopup>();
+
+    protected override void OnFrameWhileShown()
+    {
+        if (shownCount < cards.Count) ShowMoreCards();
+    }
+
+    private void ShowMoreCards()
+    {
+        int filled = shownCount;
+        shownCount = Math.Min(cards.Count, shownCount + TilesPerFrame);
+        tiles.Fill(cardPattern, [.. Enumerable.Range(0, shownCount)], (tile, index) =>
+        {
+            if (index >= filled) tile.Init(cards[index]);
+        });
+    }
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The card tab: the player's own request, the union's open requests, and today's donation points.</summary>
+public partial class UnionCardSubPanel : UnionSubPanel
+{
+    private const int NewsPriority = 10;
+    private const int OwnRequestPriority = 5;
+
+    /// <summary>The arrow to the top shows once the list is scrolled down this far.</summary>
+    private const float ArrowDistance = 100;
+
+    [Part] public ScrollView scrollRect = null!;
+    [Part] public NewCardRequestObject requestPattern = null!;
+    [Part] public SceneObject noRequests = null!;
+    [Part] public SceneObject toBottomObject = null!;
+    [Part] public NotFilledImgProgressBarPanel donatePtBar = null!;
+    [Part] public Transform donatePtIcon = null!;
+
+    [NotCopied] private readonly List<NewCardRequestObject> entries = [];
+
+    /// <summary>The points that the bar shows.</summary>
+    [NotCopied] private int rememberDonationPoint;
+
+    /// <summary>The open requests that were made since the player last looked.</summary>
+    public static int NonSeenDonateRecord => OpenRequests.Count(static request => request.AskTime > Player.playerDBEntity!.LastReadUnionCardMsgTime);
+
+    private static IEnumerable<UnionAskingCardDBEntity> OpenRequests => UnionPanel.unionData.askingCards.Values.Where(static request => request.IsOpen);
+
+    private static int PointsToday => Player.unionMemberData?.memberDBEntity?.DonationPointAcquiredDaily ?? 0;
+
+    public override void Show()
+    {
+        base.Show();
+        MarkAsRead();
+    }
+
+    public override void RefreshData()
+    {
+        RefreshContent();
+        RefreshTitle();
+        UpdateDonationPointDirectly();
+    }
+
+    public override void UpdateCardRequestObject()
+    {
+        if (!isShow) return;
+        RefreshContent();
+        RefreshTitle();
+        // Points that rose are on their way to the bar; they only fall at midnight.
+        if (PointsToday < rememberDonationPoint) UpdateDonationPointDirectly();
+        MarkAsRead();
+    }
+
+    public override void UpdateCardRequestTitle()
+    {
+        if (isShow) RefreshTitle();
+    }
+
+    public override void UpdateOwnHint(out bool ShowHint, out string stringToShowInHint, out Sprite? spriteToShow, out int priority)
+    {
+        base.UpdateOwnHint(out ShowHint, out stringToShowInHint, out spriteToShow, out priority);
+        if (!UnionPanel.unionData.hasUnionData) return;
+        if (NonSeenDonateRecord is > 0 and var unseen)
+            (ShowHint, stringToShowInHint, spriteToShow, priority) = (true, $"{unseen}", StaticDataGetter.LoadHintIcon("RedHintCircle"), NewsPriority);
+        else if (StateNow() is AskCardState.CanRequest or AskCardState.CanReceive)
+            (ShowHint, stringToShowInHint, spriteToShow, priority) = (true, "1", StaticDataGetter.LoadHintIcon("GreenHintCircle"), OwnRequestPriority);
+    }
+
+    public void UpdateDonationPointDirectly()
+    {
+        int limit = DonationLimits.Of(Player).DailyPoints;
+        donatePtBar.UpdateBar(rememberDonationPoint = Math.Min(PointsToday, limit), limit);
+        if (rememberDonationPoint == 0) donatePtBar.SetText(UnionTexts.Get("DonationYet"));
+        else if (PointsToday >= limit) donatePtBar.SetText(UnionTexts.Get("DonationLimit"));
+    }
+
+    /// <summary>Lets the points that the bar doesn't show yet fly to it.</summary>
+    public void UpdateDonationPointSmoothly(Vector3 startPosition)
+    {
+        int gain = Math.Abs(PointsToday - rememberDonationPoint);
+        if (gain == 0 || DisplayerHandler.Instance.CreateConvergenceEffect2(
+            gain, startPosition, donatePtIcon.Position, FinalRewardType.DonationPoint, subCallback: Arrived, endCallback: Arrived) == null)
+            UpdateDonationPointDirectly();
+
+        void Arrived()
+        {
+            if (this != null && Player.playerDBEntity is not null) UpdateDonationPointDirectly();
+        }
+    }
+
+    public void OnClick_ToTop()
+    {
+        (scrollRect.Velocity, scrollRect.VerticalPosition) = (Vector2.Zero, 1);
+        Onscroll();
+    }
+
+    public void Onscroll() => toBottomObject.Active = scrollRect.Content!.AnchoredPosition.Y > ArrowDistance;
+
+    public void Onclick_ShowInfoPanel() => Screens.PopupDirectly<GuideForUnionCardPagePopup>();
+
+    private static void MarkAsRead()
+    {
+        if (NonSeenDonateRecord > 0) ConnectionController.Instance.SendReadUnionCardMsgRequest();
+    }
+
+    private void RefreshContent()
+    {
+        List<UnionAskingCardDBEntity> open = [.. OpenRequests.OrderBy(static request => request.Key)];
+        entries.Fill(requestPattern, open, static (entry, request) =>
+        {
+            // A press must not become a donation to the request that has moved under the pointer.
+            if (entry.askingData?.Key != request.Key) entry.donateButton.ResetButton();
+            entry.SetData(request);
+        });
+        noRequests.Active = open.Count == 0;
+        Onscroll();
+    }
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The chat tab: the union's log, an input line, and beside them the union's badge and ways to ask and to give.</summary>
+public partial class ChatSubPanel : UnionSubPanel
+{
+    private const int HintPriority = 10;
+
+    [Part] public UnionItemUI union = null!;
+    [Part] public Text onlinePlayerText = null!;
+    [Part] public InputField messageInputField = null!;
+    [Part] public ButtonAnimationComponent sendButton = null!;
+    [Part] public SceneObject resetWaitButton = null!;
+    [Part] public SceneObject showGuldSharedGiftInfoButton = null!;
+    [Part] public SceneObject notReceiveSharedGiftButtonObject = null!;
+    [Part] public Text notReceiveSharedGiftAmountText = null!;
+
+    private static UnionData Union => UnionPanel.unionData;
+
+    /// <summary>The shop that sells a gift for the union, and its first slot; <c>null</c> if there is none.</summary>
+    private static (string ShopId, ShopSlotDBEntity Slot)? GiftOffer =>
+        Player.GetAllShowedGuildRelatedShopData().Values.FirstOrDefault() is { } shop && shop.slotTable.Values.FirstOrDefault() is { } slot
+            ? (shop.shopId, slot)
+            : null;
+
+    public static int NotReadMessageAmount() =>
+        Player.playerDBEntity is { } account ? Union.unionLogData.Values.Count(log => log.LogTime > account.LastReadUnionMsgTime) : 0;
+
+    public static void ShowGiftOffer(Vector3 from)
+    {
+        if (GiftOffer is var (shopId, slot)) Screens.GetPanel<ShopPanel>().OnPressBuy(slot, from, shopId);
+    }
+
+    public override bool Init()
+    {
+        if (!base.Init()) return false;
+        messageInputField.Limit = GameDefinitions.Instance.MAX_UNION_CHAT_LETTERS;
+        messageInputField.Changed.Add(CheckHasText);
+        messageInputField.EditEnded.Add(_ =>
+        {
+            if (messageInputField.EndedBy != EditEnd.Enter) return;
+            OnClick_SendMessage();
+            messageInputField.Focus();
+        });
+        scrollRect.Changed.Add(_ => OnScrollValueChange());
+        return true;
+    }
+
+    public override void Show()
+    {
+        bool wasShown = isShow;
+        base.Show();
+        if (!wasShown) UpdateLogPanel();
+        MarkAsRead();
+    }
+
+    public override void RefreshData()
+    {
+        if (!isShow || Union.unionDB is not { } record) return;
+        union.SetData(new TinyUnionData(record));
+        messageInputField.Hint!.GetComponent<Text>()!.Content = UnionTexts.Of("UIUnionChat", "PlaceHolder", messageInputField.Limit);
+        showGuldSharedGiftInfoButton.Active = GiftOffer is not null;
+        CheckHasText(messageInputField.Value);
+        UpdateMemberStatus();
+        UpdateCardRequestTitle();
+        RefreshEntries();
+    }
+
+    public override void UpdateCardRequestTitle() => resetWaitButton.Active = ResetPrice() > 0;
+
+    public override void UpdateOwnHint(out bool ShowHint, out string stringToShowInHint, out Sprite? spriteToShow, out int priority)
+    {
+        base.UpdateOwnHint(out ShowHint, out stringToShowInHint, out spriteToShow, out priority);
+        if (NotReadMessageAmount() > 0)
+            (ShowHint, stringToShowInHint, spriteToShow, priority) = (true, "1", StaticDataGetter.LoadHintIcon("RedHintCircle"), HintPriority);
+    }
+
+    public void UpdateMemberStatus() =>
+        onlinePlayerText.Content = UnionTexts.Of("UIUnionChat", "OnlinePlayer", Union.OnlineMemberCount, Union.unionMembers.Count);
+
+    public void OnClick_SendMessage()
+    {
+        string text = messageInputField.Value;
+        if (text.Length == 0) return;
+        ConnectionController.Instance.SendAddUnionLogRequest(new UnionChatLogData(text), answer =>
+        {
+            if (!answer.Result.IsGeneralSuccsess() && this != null && messageInputField.Value.Length == 0) SetInput(text);
+        });
+        SetInput("");
+        ScrollToBottom();
+    }
+
+    public void OnClick_SelectEmoji()
+    {
+        Screens.GetPopup<SelectEmojiPopup>().Init(target: null, onHideCallback: null, SendEmoji);
+        Screens.PopupDirectly<SelectEmojiPopup>(showWithTransparentPanel: true);
+    }
+
+    public void OnClick_UnionInfo() => UnionInfoPopup.Open(Union);
+
+    public void OnClick_RequestCard()
+    {
+        // The popup would let the player choose a card, only to refuse it.
+        var waiting = CardRequestRules.CheckOwnRequestIsOver(Player);
+        if (waiting.IsGeneralSuccsess()) SelectCardRequestPopup.Open();
+        else Screens.ShowErrorMessage(waiting, 1.5f);
+    }
+
+    public void OnClick_ResetCardRequestCooldown() =>
+        Screens.Ask(UnionTexts.Get("ResetCardRequestCooldown", ResetPrice()), ConnectionController.Instance.SendResetCardRequestCooldownRequest);
+
+    public void Onclick_ShowGuildGiftInfo() => ShowGiftOffer(showGuldSharedGiftInfoButton.Transform.Position);
+
+    public void Onclick_GoToLastestNotReceiveGift()
+    {
+        if (NotReceiveAndValieSharedGift() is [.., var newest]) ShowDesireLogByLogKey(newest.LogKey);
+    }
+
+    private static int ResetPrice()
+    {
+        var reset = new ResetCardRequestCooldownGOP();
+        reset.check(Player);
+        return reset.requireDiamond;
+    }
+
+    private static List<UnionEveryOneGiftLogData> NotReceiveAndValieSharedGift() =>
+    [
+        .. Union.unionLogData.Values.OfType<UnionEveryOneGiftLogData>()
+            .Where(static log => new UnionGift_ReceiveGiftGOP(log.shareGiftID).check(Player).IsGeneralSuccsess()).OrderBy(static log => log.LogKey),
+    ];
+
+    private static void MarkAsRead()
+    {
+        if (NotReadMessageAmount() > 0) ConnectionController.Instance.SendReadUnionMsgRequest();
+    }
+
+    private void SendEmoji(string emojiId)
+    {
+        ConnectionController.Instance.SendAddUnionLogRequest(new UnionEmojiLogData(emojiId));
+        ScrollToBottom();
+    }
+
+    private void SetInput(string text) => CheckHasText(messageInputField.Value = text);
+
+    private void CheckHasText(string text) => sendButton.SetInteractableAndGrey(text.Length > 0);
+
+    private void ShowNotReceiveSharedGiftObject()
+    {
+        int count = NotReceiveAndValieSharedGift().Count;
+        (notReceiveSharedGiftButtonObject.Active, notReceiveSharedGiftAmountText.Content) = (count > 0, $"{count}");
+    }
+}

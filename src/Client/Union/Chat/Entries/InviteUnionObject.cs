@@ -1,0 +1,61 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An invitation to a union. The union is fetched when the line is shown.</summary>
+public class InviteUnionObject : MessageObjectBase
+{
+    private const float HeightWithoutMessage = 156;
+
+    [Part] public ListedUnionPrefab union = null!;
+    [Part] public ButtonAnimationComponent joinButton = null!;
+    [Part] public Text statusText = null!;
+
+    [NotCopied] private UnionData? unionData;
+    [NotCopied] private int unionKey;
+    [NotCopied] private string inviterKey = "";
+
+    public void UpdateUnion(UnionData data)
+    {
+        unionData = data;
+        ShowStatus(null);
+        union.Init(data, OnClick_GoToUnionInfo);
+        RefreshSelf();
+    }
+
+    public void UnionNotFound() => ShowStatus("NotFound");
+
+    public override void RefreshSelf() => joinButton.SetInteractable(interactable: true, showInteractable: !UnionPanel.unionData.hasUnionData);
+
+    public void OnClick_Join() => ConnectionController.Instance.SendJoinUnionRequest(unionKey, pendingMessage: "", isInvited: true, inviterKey, answer =>
+    {
+        if (this != null && answer.unionData is { } joined && joined.unionDB?.UnionKey == unionKey) UpdateUnion(joined);
+    });
+
+    public void OnClick_GoToUnionInfo()
+    {
+        Screens.GetPopup<UnionInfoPopup>().InitAtChat(unionData!, inviterKey);
+        Screens.PopupDirectly<UnionInfoPopup>();
+    }
+
+    protected override void SubInit(string senderName, string message)
+    {
+        UrlBuildAndParse.ResolveInviteToUnionURL(message, out int key, out inviterKey, out string remark);
+        unionKey = key;
+        SetMessage(remark, HeightWithoutMessage);
+        ShowStatus("Loading");
+        ChatLookups.Instance.FindUnion(key, found =>
+        {
+            // The object may show another line by now.
+            if (this == null || unionKey != key) return;
+            if (found is null) UnionNotFound();
+            else UpdateUnion(found);
+        });
+    }
+
+    private void ShowStatus(string? textId)
+    {
+        union.Object.Active = joinButton.Object.Active = textId is null;
+        statusText.Content = textId is null ? "" : UnionTexts.Of("UIInviteUnionObject", textId);
+    }
+}

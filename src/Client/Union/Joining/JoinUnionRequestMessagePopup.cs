@@ -1,0 +1,33 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The player writes a few words with their application.</summary>
+public class JoinUnionRequestMessagePopup : UIPopupBase
+{
+    [Part] public Text unionNameText = null!;
+    [Part] public InputField messagefield = null!;
+
+    [NotCopied] private int unionKey;
+
+    public void Init(int unionKey, string unionName)
+    {
+        (this.unionKey, unionNameText.Content) = (unionKey, unionName);
+        messagefield.Limit = GameDefinitions.Instance.MAX_UNION_REQUEST_MESSAGE_LETTERS;
+        messagefield.Value = UnionTexts.Of("UIJoinUnionRequestMessage", "DefaultMessage");
+    }
+
+    public void OnClick_Send()
+    {
+        if (!IsOpen) return;
+        ConnectionController.Instance.SendJoinUnionRequest(unionKey, messagefield.Value, isInvited: false, inviterKey: "");
+        OnClick_Close();
+    }
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<JoinUnionRequestMessagePopup>();
+
+    protected override void OnCreated() => messagefield.EditEnded.Add(_ =>
+    {
+        if (messagefield.EndedBy == EditEnd.Enter) OnClick_Send();
+    });
+}

@@ -1,0 +1,57 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Any union with its members, and the way to join it.</summary>
+public class UnionInfoPopup : UIPopupBase
+{
+    [Part] public UnionOverview overview = null!;
+    [Part] public SceneObject joinButton = null!;
+    [Part] public SceneObject requestJoinButton = null!;
+
+    [NotCopied] private UnionDBEntity? union;
+
+    /// <summary><c>null</c> unless it was opened from an invitation.</summary>
+    [NotCopied] private string? inviterKey;
+
+    /// <summary>-1 before the first union.</summary>
+    public int CurrentUnionKey => union?.UnionKey ?? -1;
+
+    public static void Open(UnionData unionData)
+    {
+        OverlapUIManager.Instance.GetPopup<UnionInfoPopup>().Init(unionData);
+        OverlapUIManager.Instance.PopupDirectly<UnionInfoPopup>();
+    }
+
+    public void Init(UnionData unionData) => InitAtChat(unionData, inviterKey: null);
+
+    /// <summary>An invitation offers to join whatever the union's rule is.</summary>
+    public void InitAtChat(UnionData unionData, string? inviterKey)
+    {
+        this.inviterKey = inviterKey;
+        Refill(unionData);
+        overview.ScrollToTop();
+    }
+
+    public void Refill(UnionData unionData)
+    {
+        union = unionData.unionDB!;
+        bool isOwn = union.UnionKey == UnionPanel.unionData.unionDB?.UnionKey, isInvite = inviterKey is not null;
+        overview.SetData(unionData, showsMemberButtons: isOwn && !isInvite);
+        joinButton.Active = !isOwn && (isInvite || union.JoinType == (int)UnionJoinType.AcceptAll);
+        requestJoinButton.Active = !isOwn && !isInvite && union.JoinType == (int)UnionJoinType.NeedAdmission;
+    }
+
+    public void OnClick_Join() => ConnectionController.Instance.SendJoinUnionRequest(CurrentUnionKey, "", inviterKey is not null, inviterKey ?? "", answer =>
+    {
+        if (answer.Result.IsGeneralSuccsess()) OnClick_Close();
+    });
+
+    public void OnClick_RequestJoin()
+    {
+        OverlapUIManager.Instance.GetPopup<JoinUnionRequestMessagePopup>().Init(CurrentUnionKey, union!.Name);
+        OverlapUIManager.Instance.PopupDirectly<JoinUnionRequestMessagePopup>();
+    }
+
+    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<UnionInfoPopup>();
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A union's record and its members by rating, with the buttons of a member. The info tab and the info popup both show it.</summary>
+[NeedsRect]
+public class UnionOverview : Component
+{
+    [Part] public Image badgeImage = null!;
+    [Part] public Text unionName = null!;
+    [Part] public Text description = null!;
+    [Part] public Text totalTrophy = null!;
+    [Part] public Text totalDonation = null!;
+    [Part] public Text joinType = null!;
+    [Part] public Text trophyRequired = null!;
+    [Part] public Text location = null!;
+    [Part] public Text memberCount = null!;
+    [Part] public ScrollView scrollRect = null!;
+    [Part] public UnionMemberPrefab memberPattern = null!;
+    [Part] public SceneObject memberButtons = null!;
+    [Part] public SceneObject editSettingButton = null!;
+    [Part] public SceneObject messageButton = null!;
+    [Part] public SceneObject leaveButton = null!;
+
+    /// <summary>Rows in a popup don't say who is online, and offer nothing that an officer does.</summary>
+    public bool isPopup;
+
+    [NotCopied] private readonly List<UnionMemberPrefab> rows = [];
+
+    public IEnumerable<UnionMemberPrefab> Rows => rows.Where(static row => row.Object.Active);
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public void SetData(UnionData union, bool showsMemberButtons)
+    {
+        var (record, title) = (union.unionDB!, Player.unionMemberData?.memberDBEntity?.Title ?? 0);
+        badgeImage.Sprite = StaticDataGetter.LoadUnionBadge(record.IconName);
+        (unionName.Content, description.Content) = (record.Name, record.Description);
+        (totalTrophy.Content, totalDonation.Content, trophyRequired.Content) = ($"{record.Score}", $"{record.DonationPoint}", $"{record.TrophyRequired}");
+        (joinType.Content, location.Content) = (UnionTexts.JoinRule(record), UnionTexts.LocationName(record.Location));
+        memberCount.Content = UnionTexts.MemberCount(union);
+
+        memberButtons.Active = showsMemberButtons;
+        (editSettingButton.Active, messageButton.Active) = (title.CanEditSetting(), title.CanSendClanMail());
+        leaveButton.Active = !isPopup || title != UnionTitle.Leader || union.unionMembers.Count == 1;
+        rows.Fill(memberPattern, [.. union.unionMembers.Values.OrderByDescending(static member => member.memberTinyData?.ELO).Index()], (row, ranked) =>
+        {
+            row.SetData(record, ranked.Item, isPopup);
+            row.SetRank(ranked.Index + 1);
+        });
+    }
+
+    /// <summary>Refreshes the rows that are there, in their order.</summary>
+    public void RefreshRows(UnionData union)
+    {
+        foreach (var row in Rows)
+        {
+            if (union.unionMembers.TryGetValue(row.MemberKey, out var member)) row.SetData(union.unionDB!, member, isPopup);
+        }
+    }
+
+    public void ScrollToTop() => (scrollRect.Velocity, scrollRect.Content!.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+
+    public void OnClick_InviteToUnion() => ClickPlayerSubPanel.Open(
+        SubPanelManager.Instance.GetButtons(Player.GetSmallData(), SubMenuButtonType.InviteUnionByNativeShare, SubMenuButtonType.InviteUnionByChat));
+
+    public void OnClick_EditSetting() => EditUnionSettingPopup.Open();
+
+    public void OnClick_Message() { }
+
+    public void OnClick_Leave() => OverlapUIManager.Instance.Ask(UnionTexts.Get("LeaveUnionCheck"), static () =>
+        ConnectionController.Instance.SendLeaveUnionRequest(Player.playerDBEntity!.PlayerKey, static answer =>
+        {
+            if (answer.Result.IsGeneralSuccsess()) OverlapUIManager.Instance.ClosePopupDirectly<UnionInfoPopup>();
+        }));
+}

@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+public sealed class UnionCard_AskCardRequestAndResponseHandler(int cardId) : UnionRequestHandler<UnionCard_AskCardResponse>(null)
+{
+    protected override PlayerChange Changes => PlayerChange.Union | PlayerChange.Missions;
+
+    public override void Send()
+    {
+        Send(new UnionCard_AskCardRequest(cardId), new UnionCard_AskCardGOP(cardId));
+        if (OverlapUIManager.HasInstance) Screens.ClosePopupDirectly<SelectCardRequestPopup>();
+    }
+
+    protected override void OnSuccess(UnionCard_AskCardResponse response)
+    {
+        (Player.unionAskingCard, Player.playerDBEntity!.LastAskCardTime) = (response.record, TimeControl.GetNowTime());
+        if (response.askRarityRecord is { } counted) (Player.cardRarityRequestedList ??= [])[counted.rarity] = counted;
+    }
+
+    protected override void Show(UnionPanel panel) => panel.UpdateDonateCardTitle();
+}

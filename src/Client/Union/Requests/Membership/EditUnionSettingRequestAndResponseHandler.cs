@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+public sealed class EditUnionSettingRequestAndResponseHandler(UnionDBEntity dbEntity, bool isEditName) : UnionRequestHandler<EditUnionSettingResponse>(null)
+{
+    public override void Send() => Send(new EditUnionSettingRequest(dbEntity, isEditName), new EditUnionSettingGOP(dbEntity, isEditName));
+
+    protected override void OnSuccess(EditUnionSettingResponse response)
+    {
+        UnionTexts.Toast(UnionTexts.Of("UnionLog", "EditDone"));
+        connectionController.UpdatePlayerStat();
+        Screens.ClosePopupDirectly<EditUnionSettingPopup>();
+    }
+}

@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <param name="isForceOpen">Opens the info popup of the first union in the answer.</param>
+public sealed class GetOtherUnionInfoRequestAndResponseHandler(List<int> unionKey, bool isForceOpen, Action<GetOtherUnionInfoResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<GetOtherUnionInfoResponse>(callback)
+{
+    public override void Send() => Send(new GetOtherUnionInfoRequest(unionKey));
+
+    protected override void OnSuccess(GetOtherUnionInfoResponse response)
+    {
+        if (!isForceOpen || ConnectionController.IsInBattle) return;
+        if (response.OtherUnionData?.Values.FirstOrDefault() is { } union) UnionInfoPopup.Open(union);
+        else OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.NoSuchUnionError);
+    }
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+public sealed class SearchUnionRequestAndResponseHandler(string targetText, SearchUnionConstraintData constraintData, Action<SearchUnionResponse> callback)
+    : UnionRequestHandler<SearchUnionResponse>(callback)
+{
+    public override void Send() => SendChecked(new SearchUnionRequest(targetText, constraintData), new SearchUnionGOP());
+}

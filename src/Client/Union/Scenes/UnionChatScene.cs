@@ -1,0 +1,55 @@
+namespace ZarnGame;
+
+/// <summary>Every kind of chat line, added as the server's events would.</summary>
+public sealed class UnionChatScene : InterfaceScene
+{
+    private int lastKey = 100_000;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.Veteran);
+        var chat = Manager.ShowPanel<UnionPanel>().ChatSubPanel;
+        var (union, ownKey) = (Player.playerUnion!, Player.playerDBEntity!.PlayerKey);
+        string mateKey = union.unionMembers.Keys.First();
+        var deck = Player.playerDeck!.Values.First();
+        List<DeckCard> cards = [.. deck.GetCardsList().Select(static card => card.CardId).Prepend(deck.CharacterCardId).Select(CardOf)];
+        var replay = SampleReplays.Entry(seed: 2);
+        ClientDataController.Instance.fromServerData.replayList[replay.recordBase.key] = replay;
+
+        Step("talk", () =>
+        {
+            Add(new UnionSystemLogData { TextId = nameof(UnionNotice.Promote), RelatedMemberName = "Oswin", Title = UnionTitle.Elder }, mateKey);
+            Add(new UnionChatLogData("Tags like <b>this</b> are shown as they were typed, and a long line wraps inside its bubble."), mateKey);
+            Add(new UnionEmojiLogData("Laugh"), ownKey);
+            union.pendingMember.Add("stranger");
+            Add(new UnionPendingLogData("May I join?"), "stranger");
+        });
+        Step("deck", () =>
+        {
+            Add(new UnionShareDeckLogData { Message = UrlBuildAndParse.GenerateShareDeckURL(cards, "Try this") }, ownKey);
+            Add(new UnionCardRequestLogData(union.askingCards.Keys.First()), mateKey);
+        });
+        Step("replay", () =>
+        {
+            Add(new UnionShareReplayLogData(UrlBuildAndParse.GenerateShareReplayURL(replay.recordBase, default, "So close"), replay.recordBase.key), mateKey);
+            Add(new UnionInviteUnionLogData { Message = UrlBuildAndParse.GenerateInviteToUnionURL(Player.UnionKey, mateKey, "") }, mateKey);
+        });
+        Step("gift", chat.Onclick_GoToLastestNotReceiveGift);
+        Step("share", () =>
+        {
+            Manager.GetPopup<ShareToUnionPopup>().SetData(cards);
+            Manager.PopupDirectly<ShareToUnionPopup>();
+        });
+
+        void Add(UnionLogData log, string senderKey)
+        {
+            (log.LogKey, log.SenderKey, log.SenderName, log.LogTime) = (++lastKey, senderKey, "Juniper", TimeControl.GetNowTime());
+            union.unionLogData[log.LogKey] = log;
+            chat.AddLog(log);
+        }
+    }
+
+    private static DeckCard CardOf(int id) => new() { cardID = id, cardLevel = Player.playerCard![id].CardLevel };
+}

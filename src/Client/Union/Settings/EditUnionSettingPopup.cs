@@ -1,0 +1,39 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Officers change the union's settings here; the leader can also rename it, for diamonds.</summary>
+public class EditUnionSettingPopup : UIPopupBase
+{
+    [Part] public Text unionName = null!;
+    [Part] public SceneObject editUnionName = null!;
+    [Part] public UnionSettingsForm form = null!;
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    /// <summary>Opens it for the player's own union.</summary>
+    public static void Open()
+    {
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        if (player.playerUnion?.unionDB is not { } union) return;
+        Screens.GetPopup<EditUnionSettingPopup>().Init(union, isEditableName: player.unionMemberData?.memberDBEntity?.Title.CanEditName() == true);
+        Screens.PopupDirectly<EditUnionSettingPopup>();
+    }
+
+    public void Init(UnionDBEntity unionDB, bool isEditableName)
+    {
+        (unionName.Content, editUnionName.Active) = (unionDB.Name, isEditableName);
+        form.SetData(unionDB);
+    }
+
+    public void OnClick_Save() => ConnectionController.Instance.SendEditUnionSettingRequest(form.GetDBEntity(unionName.Content), isEditName: false);
+
+    public void OnClick_EditName()
+    {
+        Screens.GetPopup<ChangeNamePanel>().SetDataForUnionName(
+            unionName.Content, name => ConnectionController.Instance.SendEditUnionSettingRequest(form.GetDBEntity(name), isEditName: true));
+        Screens.PopupDirectly<ChangeNamePanel>();
+    }
+
+    public void OnClick_Close() => Screens.ClosePopupDirectly<EditUnionSettingPopup>();
+}

@@ -61,6 +61,7 @@ internal sealed class ShopReferences : IContentReferences
                 EShopItemType.Card => check.Row<BaseCardExcelEntity>,
                 EShopItemType.Chest => check.Row<ChestMainExcelEntity>,
                 EShopItemType.PlayerItem => check.Row<PlayerItemExcelEntity>,
+                EShopItemType.GuildSharedItem => check.Row<UnionSharedGiftExcelEntity>,
                 EShopItemType.CharacterSkin => check.Row<CharacterModelExcelEntity>,
                 EShopItemType.DiceSkin => check.Row<CustomDiceExcelEntity>,
                 EShopItemType.WonderSkin => check.Row<WonderSkinExcelEntity>,

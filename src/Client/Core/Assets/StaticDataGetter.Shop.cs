@@ -49,6 +49,7 @@ public static partial class StaticDataGetter
         EShopItemType.DiceSkin => "DiceSkinItemPrefab",
         EShopItemType.RandomProfilePhoto or EShopItemType.SpecificProfilePhoto => "ProtraitItemPrefab",
         EShopItemType.WonderSkin => "WonderSkinItemPrefab",
+        EShopItemType.GuildSharedItem => "UnionGiftItemPrefab",
         EShopItemType.Medal => "",
         EShopItemType.UnknowSVIPCheset => "SVIPChestPrefab",
         _ => "CardItemPrefab",

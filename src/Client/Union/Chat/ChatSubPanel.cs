@@ -19,9 +19,9 @@ public partial class ChatSubPanel : UnionSubPanel
 
     private static UnionData Union => UnionPanel.unionData;
 
-    /// <summary>The shop that sells a gift for the union, and its first slot; <c>null</c> if there is none.</summary>
+    /// <summary>The shop that sells gifts for the union, and its first slot that is not sold out; <c>null</c> if there is none.</summary>
     private static (string ShopId, ShopSlotDBEntity Slot)? GiftOffer =>
-        Player.GetAllShowedGuildRelatedShopData().Values.FirstOrDefault() is { } shop && shop.slotTable.Values.FirstOrDefault() is { } slot
+        Player.GetAllShowedGuildRelatedShopData().Values.FirstOrDefault() is { } shop && shop.slotTable.Values.FirstOrDefault(ShopSlotBase.CanBuy) is { } slot
             ? (shop.shopId, slot)
             : null;
 

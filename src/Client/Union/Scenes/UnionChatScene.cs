@@ -37,10 +37,17 @@ public sealed class UnionChatScene : InterfaceScene
             Add(new UnionInviteUnionLogData { Message = UrlBuildAndParse.GenerateInviteToUnionURL(Player.UnionKey, mateKey, "") }, mateKey);
         });
         Step("gift", chat.Onclick_GoToLastestNotReceiveGift);
+        Step("offer", chat.Onclick_ShowGuildGiftInfo);
         Step("share", () =>
         {
+            Manager.ClearPopUp();
             Manager.GetPopup<ShareToUnionPopup>().SetData(cards);
             Manager.PopupDirectly<ShareToUnionPopup>();
+        });
+        Step("shop", () =>
+        {
+            Manager.ClearPopUp();
+            Manager.ShowPanel<ShopPanel>().SetLastAction(EShopType.GuildShare);
         });
 
         void Add(UnionLogData log, string senderKey)

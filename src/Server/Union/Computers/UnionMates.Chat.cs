@@ -32,8 +32,10 @@ internal sealed partial class UnionMates
         Server.After(TimeSpan.FromSeconds(RandomGenerator.nextInt(FewestSecondsToAnswer, MostSecondsToAnswer + 1)), () =>
         {
             answering.Remove(key);
-            if (Get<UnionTable>().Find(key) is { } present && AnyMate(present) is { } mate)
-                Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic), name)]);
+            if (Get<UnionTable>().Find(key) is not { } present || AnyMate(present) is not { } mate)
+                return;
+            TakeGifts(present, mate);
+            Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic), name)]);
         });
     }
 
@@ -43,6 +45,7 @@ internal sealed partial class UnionMates
         union.NextChatTime = time + Minutes(40, 180);
         if (AnyMate(union) is not { } mate)
             return;
+        TakeGifts(union, mate);
         if (RandomGenerator.nextInt(0, OneDeckIn) == 0)
             ShareDeck(union, mate, time);
         else

@@ -97,6 +97,15 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
         Get<UnionGifts>().Give(union, giver.Player, gift.ID, time);
     }
 
+    /// <summary>A mate who looks into the chat counts as a taker of its gifts. Their account gets nothing: it follows from the date alone.</summary>
+    private void TakeGifts(UnionRecord union, Account mate)
+    {
+        var open = union.Data.sharedGifts.Keys.Where(key => Get<Unions>().Execute(mate, new UnionGift_ReceiveGiftGOP(key)).IsGeneralSuccsess()).ToList();
+        open.ForEach(key => union.Data.NoteGiftTaken(key, mate.Key));
+        if (open.Count > 0)
+            Get<Unions>().Announce(union, UnionEventType.SharedGiftData);
+    }
+
     private void Recruit(UnionRecord union, DateTime time)
     {
         bool hasRoom = union.MemberKeys.Count + union.Data.pendingMember.Count < RecruitedSize;

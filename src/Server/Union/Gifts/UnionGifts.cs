@@ -27,6 +27,7 @@ public sealed class UnionGifts : ServerService, IPurchaseHook
             if (Get<Unions>().Of(buyer) is not { } union)
                 return GameOPResultCode.NotInUnionError;
             Give(union, buyer.Player, gift.stringParam);
+            Get<UnionMates>().AnswerLater(union, buyer, ChatLogType.UnionEveyOneGift);
         }
         return GameOPResultCode.Success;
     }

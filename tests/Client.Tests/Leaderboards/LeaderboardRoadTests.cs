@@ -1,3 +1,5 @@
+using Morvia.Game.EntityData;
+
 namespace ZarnGame;
 
 public sealed class LeaderboardRoadTests : IDisposable
@@ -61,6 +63,7 @@ public sealed class LeaderboardRoadTests : IDisposable
     [Fact]
     public void APlayerWhoStaysOnlineIsInvitedOnceAndMovesOnToTheNextPaymentRoundAndPartySeason()
     {
+        ann.Change(static data => data.ClearFlag(PayRankLeaderBoardMainDBEntity.InvitedFlag));
         VisitLobbyAsARealPlayer();
         ann.WaitFor<PayRankPromotePopup>();
         ann.Host.Wait(1);
@@ -97,8 +100,10 @@ public sealed class LeaderboardRoadTests : IDisposable
     /// <summary>Prepared accounts are not invited to anything.</summary>
     private void VisitLobbyAsARealPlayer()
     {
+        Click("Right/Ranking");
         ann.Change(static data => data.ClearFlag(PlayerData.SkipFirstVisits));
-        ann.Do(static () => LobbyFeatures.Find("twd")!.OnShow(MainPanel.Loaded!));
+        ann.Host.PressBack();
+        ann.WaitFor(static () => MainPanel.Loaded!.IsShow, "the lobby is shown");
         ann.Change(static data => data.SetFlag(PlayerData.SkipFirstVisits, "true"));
     }
 

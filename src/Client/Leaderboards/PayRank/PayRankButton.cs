@@ -3,9 +3,6 @@ namespace ZarnGame;
 /// <summary>The lobby's way to the payment event, and the invitation at the first visit of each round.</summary>
 internal sealed class PayRankButton : LobbyFeature
 {
-    /// <summary>Holds the key of the round that the player was last invited to.</summary>
-    private const string InvitedFlag = "PayRankPromoted";
-
     public override string ButtonId => "twd";
 
     public override bool IsButtonShown => HasEvent;
@@ -32,13 +29,12 @@ internal sealed class PayRankButton : LobbyFeature
         ((ButtonAnimationComponent_PayRank)button).PayRank_BTN_Script.RandomShow();
     }
 
-    /// <summary>Not in <c>OnShowOver</c>, which would cover the rewards of a battle.</summary>
     public override void OnShow(MainPanel lobby)
     {
         if (!HasEvent || Player.HasFlag(PlayerData.SkipFirstVisits) || Player.current_PayRankLeaderBoard is not { GetEventIsOpen: true } round) return;
-        if (Player.playerFlag?.GetValueOrDefault(InvitedFlag)?.flagValue == $"{round.key}") return;
+        if (Player.playerFlag?.GetValueOrDefault(PayRankLeaderBoardMainDBEntity.InvitedFlag)?.flagValue == $"{round.key}") return;
         if (SystemConstraintExcelManager.Instance.GetDataByID(ButtonId)?.CheckIfPlayerQualified(Player, out _, out _) == false) return;
-        new SetPlayerFlagRequestAndResponseHandler(InvitedFlag, $"{round.key}").Send();
+        new SetPlayerFlagRequestAndResponseHandler(PayRankLeaderBoardMainDBEntity.InvitedFlag, $"{round.key}").Send();
         Screens.Popup<PayRankPromotePopup>();
     }
 }

@@ -1,12 +1,14 @@
 namespace ZarnGame;
 
-/// <summary>A veteran has spent something in the running rounds of the payment event.</summary>
+/// <summary>Prepared accounts have seen the payment event's invitation, and a veteran has spent something.</summary>
 internal sealed class PayRankSample : ServerService, IAccountStageHook
 {
     private const int Spent = 35;
 
     public void Advance(Account account, AccountStage stage)
     {
+        if (PayRankEvent.RoundAt(Now) is { } round)
+            account.Data.SetFlag(PayRankLeaderBoardMainDBEntity.InvitedFlag, $"{round.key}");
         if (stage == AccountStage.Veteran)
             Get<PayRankEvent>().Count(account, Spent);
     }

@@ -32,7 +32,7 @@ public partial class DoubleNewMatchMakingPanel
         const EArenaType Ladder = EArenaType.Standard;
         ELOPanel.Active = ArenaRankPanel.Active = !IsFriendFight;
         oppentsNamesText.Object.Active = HomeLandOpenPrompt.Object.Active = IsFriendFight;
-        if (IsFriendFight) HomeLandOpenPrompt.Content = Localizer.GetLocalization("UIHomeland", "HomeLandTitle") + HomelandName();
+        if (IsFriendFight) HomeLandOpenPrompt.Content = HomelandLine();
         leaderboardButtonForFairFight.Active = matchMakingPanelMode == MatchMakingPanelMode.Normal && IsFairFightBoardOpen;
 
         var elo = PendingBattleGains.Instance.NextELO ?? Ladder.PlayerRating();
@@ -47,6 +47,8 @@ public partial class DoubleNewMatchMakingPanel
     public void OnClick_ArenaInfo() => LobbyFeatures.Open("arenaInfo");
 
     public void Onclick_FairFightLeaderBoard() => LobbyFeatures.Open(FairFightBoard);
+
+    public static string HomelandLine() => Localizer.GetLocalization("UIHomeland", "HomeLandTitle") + HomelandName();
 
     private static string HomelandName() => Player.playerSetting is { IsUsingHomeLandMap: true } setting
         ? Player.playerDecoDeck?.GetValueOrDefault(setting.UsingHomelandIndex)?.DecoDeckName ?? ""

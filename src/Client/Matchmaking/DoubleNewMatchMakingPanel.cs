@@ -152,7 +152,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     }
 
     /// <summary>The weekend event changes a battle's rewards, and may have begun or ended since the login.</summary>
-    private static void RefreshBattleEventIfStale()
+    public static void RefreshBattleEventIfStale()
     {
         var now = TimeControl.GetNowTime();
         var isKnownToRun = Player.battleEventData is { eventId: not BattleEventCounter.DefaultEventId } known && now.IsInRange(known.startTime, known.endTime);

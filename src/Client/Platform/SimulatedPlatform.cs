@@ -33,6 +33,8 @@ public sealed class SimulatedPlatform : ISocialNetKit, IPermissionKit, IExpansio
     public void Query(string query, Action<SocialNetAnswer> onAnswer) =>
         onAnswer(new(new Dictionary<string, string> { ["name"] = SocialName }, ((Sprite)GameSprites.Get("Sprite/Start/SocialUser")).Texture));
 
+    public void ShareLink(string address, Action<SocialNetShare> onResult) => onResult(new(HasFailed: false, PostId: "1"));
+
     public bool IsGranted(string permission) => ArePermissionsGranted;
 
     public void Request(string permission) => ArePermissionsGranted = true;

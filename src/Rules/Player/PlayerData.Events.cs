@@ -11,6 +11,32 @@ public partial class PlayerData
     public int GetBestWinOfPvPFairFight(int eventKey) =>
         RoundsOf(eventKey).Select(static round => round.thisRoundWinTime).DefaultIfEmpty(-1).Max();
 
+    /// <summary>Replaces the record of the same event and board, or adds it.</summary>
+    public void SetFairFightBoardRecord(PvPFairFightPlayerLeaderboardDBEntity record)
+    {
+        playerPvPFairFightleaderboardData.TryAdd(record.eventkey, []);
+        var records = playerPvPFairFightleaderboardData[record.eventkey];
+        records.RemoveAll(held => held.leaderboardTarget == record.leaderboardTarget);
+        records.Add(record);
+    }
+
+    /// <summary>The reward for sharing is given once a day, any other once in a run.</summary>
+    public bool HasSocialReward(int runKey, ESocialRewardType type) => leaderBoardSocialReward?.GetValueOrDefault(runKey)
+        ?.Exists(given => given.rewardType == type && (type != ESocialRewardType.DailyShare || IsToday(given.getTime))) == true;
+
+    public void AddSocialReward(SingleBattleSocialRewardDBEntity record)
+    {
+        (leaderBoardSocialReward ??= []).TryAdd(record.mainKey, []);
+        leaderBoardSocialReward[record.mainKey].Add(record);
+    }
+
+    public void ClearSingleBattleScore(int runKey)
+    {
+        highestPointOfEachSingleBattle?.Remove(runKey);
+        highestRewardIndexGetOfEachSingleBattle?.Remove(runKey);
+        participateTimeOfEachSingleBattle?.Remove(runKey);
+    }
+
     /// <summary>The battles left today in the union's shopping event: the free ones, the bought ones, less those fought.</summary>
     public int GetPlayActivityRemainTime(int shoppingActivityKey)
     {

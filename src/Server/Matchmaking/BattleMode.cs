@@ -22,6 +22,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>Whether a winner gets the next chest of their cycle.</summary>
     public virtual bool GivesChest => RatingFlag == EBattleConclusionParam.ELO_Normal;
 
+    /// <summary>Whether the battle counts in the player's numbers of battles and wins.</summary>
+    public virtual bool CountsResult => true;
+
     /// <summary>False if the player always fights the computer. The client then shows only a blocking bar, so the room is made at once.</summary>
     public virtual bool SearchesPeople => true;
 

@@ -35,10 +35,11 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
         Server.Post(StartTicking);
     }
 
+    /// <param name="mode">Ends only a search in this mode; <c>null</c> for any.</param>
     /// <returns>False if the player wasn't searching.</returns>
-    public bool Remove(string playerKey)
+    public bool Remove(string playerKey, BattleMode? mode = null)
     {
-        if (searches.Find(search => search.Player.Key == playerKey) is not { } search)
+        if (searches.Find(search => search.Player.Key == playerKey && search.Mode == (mode ?? search.Mode)) is not { } search)
             return false;
         searches.Remove(search);
         Server.OnRollback(() => searches.Add(search));

@@ -16,21 +16,23 @@ public sealed class ReplayStore : ServerService
         return record;
     }
 
+    /// <summary>A key that no seat, card or input of a replay has yet.</summary>
+    public int NextRowKey() => (int)Get<CounterTable>().Next(RowCounter);
+
     /// <returns>The replay's key.</returns>
     public int Add(CompleteBattleReplay record, BattleSetting setting)
     {
-        var counters = Get<CounterTable>();
         int key = record.recordBase.key = Get<ReplayTable>().NextKey();
         foreach (var player in record.players.Values)
         {
-            (player.key, player.recordKey) = ((int)counters.Next(RowCounter), key);
+            (player.key, player.recordKey) = (NextRowKey(), key);
             if (!player.isAI)
                 Get<ReplayMarkTable>().Open(player.playerAccountId, key).HasFought = true;
         }
         foreach (var card in record.cardDatas)
-            (card.key, card.recordPlayerKey) = ((int)counters.Next(RowCounter), record.players[card.recordPlayerIndex].key);
+            (card.key, card.recordPlayerKey) = (NextRowKey(), record.players[card.recordPlayerIndex].key);
         foreach (var input in record.piaList.Values)
-            (input.key, input.recordKey) = ((int)counters.Next(RowCounter), key);
+            (input.key, input.recordKey) = (NextRowKey(), key);
 
         Get<ReplayTable>().Put(key, record.GetSimpleReplay());
         Get<ReplayBodyTable>().Put(

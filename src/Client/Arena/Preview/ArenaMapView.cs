@@ -28,11 +28,11 @@ public class ArenaMapView : Component, IPressHandler
     {
         sliding?.Stop();
         if (from != 0 && arenaMap != null) copyMap.Texture = arenaMap.Copy();
-        Build(ladder, level, overrideExcelID: -1);
+        Build(static () => new ArenaInfoBattleController(), ladder, level, overrideExcelID: -1);
         sliding = StartRoutine(Slide(from));
     }
 
-    public void Show(ArenaSettingExcelEntity look) => Build(EArenaType.Standard, 1, look.id);
+    public void Show(ArenaSettingExcelEntity look) => Build(static () => new SingleBattlePreviewBattleController(), EArenaType.Standard, 1, look.id);
 
     /// <summary>Ends the preview, unless another battle has taken its place.</summary>
     public void Clear()
@@ -48,10 +48,10 @@ public class ArenaMapView : Component, IPressHandler
 
     protected override void OnDisabled() => Clear();
 
-    private void Build(EArenaType ladder, int level, int overrideExcelID)
+    private void Build(Func<ArenaInfoBattleController> create, EArenaType ladder, int level, int overrideExcelID)
     {
         if (arenaMap == null) originMap.Texture = arenaMap = new RenderTexture((int)originMap.Object.Rect.Width, (int)originMap.Object.Rect.Height);
-        Bridge.CreateArenaMapInfoPartBeforeMoving(static () => new ArenaInfoBattleController(), arenaMap, level, overrideExcelID, ladder);
+        Bridge.CreateArenaMapInfoPartBeforeMoving(create, arenaMap, level, overrideExcelID, ladder);
         Bridge.CreateArenaMapInfoPartAfterMoving();
         preview = Bridge.battleController;
     }

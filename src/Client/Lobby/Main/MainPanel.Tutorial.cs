@@ -10,6 +10,7 @@ public partial class MainPanel
     [NotCopied] public DateTime RecheckExcelTimer;
     [NotCopied] public DateTime KnockoutTimer;
     [NotCopied] public GetSingleBattleInfoResponse? storeGetSingleBattleInfoResponse;
+    [NotCopied] public GetLeaderBoardResponse? storeSNLeaderBoardDataResponse;
 
     [NotCopied] private float tutorialUpdateTimer;
     [NotCopied] private LobbyState stateInLastFrame;

@@ -7,14 +7,14 @@ namespace ZarnGame;
 public class DoubleNewSelectedDeck : Component
 {
     [Part] private Text txtTitleDeckName = null!;
-    [Part] private DeckPreview_Character charCard = null!;
+    [Part] protected DeckPreview_Character charCard = null!;
     [Part] private List<SingleAttributePanel> attributes = [];
     [Part] private DeckPreview_Skill areaSkill = null!;
-    [Part] private DeckPreview_Card cardPrefab = null!;
+    [Part] protected DeckPreview_Card cardPrefab = null!;
     [Part] private Text txtTotalMana = null!;
     [Part] private Text txtTotalHp = null!;
     [Part] private SceneObject totals = null!;
-    [NotCopied] private readonly List<DeckPreview_Card> cards = [];
+    [NotCopied] protected readonly List<DeckPreview_Card> cards = [];
 
     /// <param name="owned">The levels to show, by card id.</param>
     /// <param name="slotCount">Negative for as many as the player's level allows.</param>
@@ -36,7 +36,8 @@ public class DoubleNewSelectedDeck : Component
         var opponent = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: false);
         var shown = new DeckTotals(opponent.deck, opponent.playerOwnCard);
         txtTitleDeckName.Content = Localizer.GetTextOrName("UISingleModePreBattle", "enemyDeckTitle", shown.Hero.cardExcel!.cardName);
-        charCard.SetData(shown.Hero, false, true, isBoss);
+        charCard.SetData(shown.Hero, true, true, isBoss);
+        charCard.progress.Object.Active = false;
         ShowHero(shown, showsAttributes: !isBoss);
         cards.ShowDeck(cardPrefab, shown.Cards, shown.Cards.Count);
         totals.Active = false;

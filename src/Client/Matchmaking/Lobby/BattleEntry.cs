@@ -22,7 +22,7 @@ internal sealed class BattleEntry : LobbyFeature
         BattleBridgeController.Instance.NextGameRequested += StartNextGame;
     }
 
-    public override void OnShow(MainPanel lobby) => button!.SetIsFairFightTime(false);
+    public override void OnShow(MainPanel lobby) => button!.SetIsFairFightTime(StartPvPFairBattleGOP.IsOpenTo(Player));
 
     public override bool TryStartBattle(bool atOnce)
     {

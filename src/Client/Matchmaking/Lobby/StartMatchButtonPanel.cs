@@ -11,14 +11,16 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     [Part] public Text buttonText = null!;
     [Part] public Text arenaName = null!;
     [Part] public SceneObject clickHand = null!;
+    [Part] public SceneObject fairFightTag = null!;
     [NotCopied] public Action? Onclick_Function;
     [NotCopied] private Routine? co_showhand;
 
-    /// <summary>Restores the normal look. A fair fight has no look of its own.</summary>
+    /// <summary>While the fair fight is open the button leads there, and says so in place of the arena's name.</summary>
     public void SetIsFairFightTime(bool nowIsFairFightTime)
     {
         HideHand();
         buttonText.Content = Localizer.GetLocalization(Category, "Battle");
+        ShowDestination(nowIsFairFightTime);
     }
 
     public void CheckAndSetFourCardMatchBtn()
@@ -34,6 +36,11 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     {
         if (shouldCallBack) Onclick_Function?.Invoke();
     }
+
+    /// <summary>The opening hours can begin or end while the lobby is shown.</summary>
+    protected override void OnFixedStep() => ShowDestination(StartPvPFairBattleGOP.IsOpenTo(ClientDataController.Instance.fromServerData.playerData));
+
+    private void ShowDestination(bool isFairFight) => (fairFightTag.Active, arenaName.Object.Active) = (isFairFight, !isFairFight);
 
     private IEnumerator ShowHand()
     {

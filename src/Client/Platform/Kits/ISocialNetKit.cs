@@ -20,7 +20,13 @@ public interface ISocialNetKit
 
     /// <summary>A GET request to the network's graph interface.</summary>
     void Query(string query, Action<SocialNetAnswer> onAnswer);
+
+    /// <param name="onResult">Some platforms never call it.</param>
+    void ShareLink(string address, Action<SocialNetShare> onResult);
 }
+
+/// <param name="HasFailed">The player cancelled, or the network reported an error.</param>
+public sealed record SocialNetShare(bool HasFailed, string PostId = "");
 
 public sealed record SocialNetToken(string UserId, string TokenString);
 

@@ -7,6 +7,7 @@ namespace ZarnGame;
 public class ReplayResultPopup : UIPopupBase
 {
     [Part] public BattleResultPlayerInfo battleResultPlayerInfoPre = null!;
+    [Part] public FairFightResultPlayerInfo battleResultPlayerInfoPre_FairFight = null!;
     /// <summary>The first player's team stands on the left.</summary>
     [Part] public Transform leftRoot = null!;
     [Part] public Transform rightRoot = null!;
@@ -97,11 +98,12 @@ public class ReplayResultPopup : UIPopupBase
         winner = players.Find(player => player.info.belongRace == winnerRace);
         // The rows of an unrated battle have no rating afterwards.
         var isRated = record.players.Values.Any(static row => row.afterELO > 0);
+        var isFair = record.recordBase.gameMode is EGameMode.PvPFreindFairFight or EGameMode.PvPFairFight or EGameMode.KnockoutFairFight;
         var isTeamBattle = players.DistinctBy(static player => player.info.belongRace).Count() == 2;
         foreach (var (player, row) in players.Zip(record.players.Values))
         {
             var isLeft = isTeamBattle ? player.IsAllyOf(players[0]) : player.playerIndex % 2 == 0;
-            var block = SceneObject.Instantiate(battleResultPlayerInfoPre, isLeft ? leftRoot : rightRoot);
+            var block = SceneObject.Instantiate(isFair ? battleResultPlayerInfoPre_FairFight : battleResultPlayerInfoPre, isLeft ? leftRoot : rightRoot);
             block.Object.Active = true;
             var after = isRated ? row.afterELO : row.ELO;
             PlayerELOChange change = new() { originElo = row.ELO, afterElo = after, eloChange = after - row.ELO };

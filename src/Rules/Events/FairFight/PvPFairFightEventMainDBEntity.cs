@@ -15,7 +15,7 @@ public class PvPFairFightEventMainDBEntity
     [ProtoMember(20)] public DateTime startTime { get; set; }
     [ProtoMember(30)] public DateTime finishBattleTime { get; set; }
     [ProtoMember(35)] public DateTime finishEventTime { get; set; }
-    /// <summary>-1 if no player caused it.</summary>
+    /// <summary>The special character; below 1 if the occurrence has none.</summary>
     [ProtoMember(50)] public int thisRoundSpecificCharID { get; set; }
 
     public PvPFairFightEventMainDBEntity() { }
@@ -27,6 +27,8 @@ public class PvPFairFightEventMainDBEntity
         var characters = row.randomCharLeaderBoardIDList;
         thisRoundSpecificCharID = characters.Count > 0 ? RandomGenerator.GetRandomOneElementFromList(characters) : NoCharacter;
     }
+
+    public bool HasSpecialCharacter => thisRoundSpecificCharID > 0;
 
     /// <summary>When battles are open.</summary>
     public List<(DateTime Start, DateTime End)> ThisEventOpenTime =>

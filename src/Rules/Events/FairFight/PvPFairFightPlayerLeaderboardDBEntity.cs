@@ -16,4 +16,9 @@ public class PvPFairFightPlayerLeaderboardDBEntity
     [ProtoMember(45)] public ELeaderBoardTarget leaderboardTarget { get; set; }
     [ProtoMember(50)] public bool hasCheckedToGetReward { get; set; }
     [ProtoMember(60)] public bool isActivityAbleToGetReward { get; set; }
+
+    public PvPFairFightPlayerLeaderboardDBEntity() { }
+
+    public PvPFairFightPlayerLeaderboardDBEntity(int eventKey, string playerKey, ELeaderBoardTarget target) =>
+        (eventkey, this.playerKey, leaderboardTarget, refreshTime, rank) = (eventKey, playerKey, target, TimeControl.GetNowTime(), -1);
 }

@@ -16,6 +16,12 @@ public class PvPFairFightPlayerMainDBEntity
     [ProtoMember(75)] public int thisRoundSpecificCharWinTime { get; set; }
     [ProtoMember(80)] public DateTime createTimeRoundTime { get; set; }
 
+    public void InitNewData(int eventKey, string playerKey)
+    {
+        (eventkey, playerId, IsActiveRound, createTimeRoundTime) = (eventKey, playerKey, true, TimeControl.GetNowTime());
+        nowElo = thisRoundWinTime = thisRoundLoseTime = thisRoundSpecificCharWinTime = 0;
+    }
+
     public override string ToString() =>
         $"EventKey:{eventkey},PlayerID:{playerId},IsActiveRound:{IsActiveRound},nowElo:{nowElo},thisRoundWinTime:{thisRoundWinTime},"
         + $"thisRoundLoseTime:{thisRoundLoseTime},thisRoundSpecificCharWinTime:{thisRoundSpecificCharWinTime},createTimeRoundTime:{createTimeRoundTime}\n";

@@ -58,6 +58,8 @@ public partial class SingleBattleMainDBEntity
 
     public LeaderboardExcelEntity? GetLeaderboardExcel() => LeaderboardExcelManager.Instance.GetDataByID(leaderboardId);
 
+    public IList<LeaderboardRangeExcelEntity> GetLeaderboardRangeExcel() => LeaderboardRangeExcelManager.Instance.GetExcelList(leaderboardId)?.Values ?? [];
+
     public HashSet<int> GetBannedCardList() =>
         [.. startBuffs.Where(static buff => IsBan(SpecialGeneralBuffExcelManager.Instance.GetDataByID(buff.specialGeneralBuffId)))
             .SelectMany(static buff => buff.intParamList)];

@@ -18,9 +18,13 @@ public class SingleBattleStartingBuffDBEntity
     /// <summary>Stored as numbers joined by ":".</summary>
     public List<int> intParamList
     {
-        get => [.. intParamListInStr.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+        get => [.. intParamListInStr.Split(':').Where(static part => int.TryParse(part, out _)).Select(int.Parse)];
         set => intParamListInStr = string.Join(':', value);
     }
+
+    public bool IsSame(SingleBattleStartingBuffDBEntity other) =>
+        (specialGeneralBuffId, buffOwner, intParam, intParam2, intParamListInStr, stringParam)
+        == (other.specialGeneralBuffId, other.buffOwner, other.intParam, other.intParam2, other.intParamListInStr, other.stringParam);
 }
 
 public enum OwnerOfBuff_SingleBattle

@@ -36,7 +36,7 @@ public partial class ApplyBattleConclusionGOP
         FairFight.bestWinTuple = (bestBefore, playerData.GetBestWinOfPvPFairFight(eventKey));
     }
 
-    private static void ApplySingleBattle(PlayerData playerData, UpdateSingleBattleData update)
+    public static void ApplySingleBattle(PlayerData playerData, UpdateSingleBattleData update)
     {
         int key = update.mainKey;
         var best = playerData.highestPointOfEachSingleBattle ??= [];

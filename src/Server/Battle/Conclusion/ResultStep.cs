@@ -7,7 +7,7 @@ public sealed class ResultStep : ConclusionStep
     {
         var (items, battle) = (conclusion.Items, conclusion.Outcome.Battle);
         items.AddItem(new BattleConclusion_Basic { result = GameOPResultCode.Success, gameMode = conclusion.GameMode });
-        if (battle.battleSetting.CountsForAccount)
+        if (battle.battleSetting.CountsForAccount && conclusion.Outcome.Mode.CountsResult)
             items.AddItem(new BattleConclusion_NormalWinLose { normalWinLose = conclusion.Result });
         items.AddItem(new BattleConclusion_UpdateCard([EBattleConclusionParam.UpdateCard_ExpertPoint])
         {

@@ -47,7 +47,7 @@ public class BattleSingleBuffIcon : Component
         return buff.buffSustainRule is EBuffSustainRule.Infinity ? null : StaticDataGetter.LoadNumber_Green(buff.RoundCount);
     }
 
-    private void ShowPictures(BuffBase buff, BuffIconExcelEntity? icon)
+    public void ShowPictures(BuffBase buff, BuffIconExcelEntity? icon)
     {
         iconImageHandler.Init(buff, icon);
         iconImageHandler.SetBotIcon(iconBotImage);

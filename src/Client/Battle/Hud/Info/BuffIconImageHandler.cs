@@ -34,6 +34,7 @@ public class BuffIconImageHandler
     public static void SetImage(Image image, string imageName)
     {
         if (StaticDataGetter.FindAsset<Sprite>("Sprite/Buff/", imageName) is { } sprite) image.Sprite = sprite;
+        else if (StaticDataGetter.FindAsset<Sprite>("Sprite/CardUISprite/", imageName) is { } cardArt) image.Sprite = cardArt;
     }
 
     private string NameOf(EBuffIconType type, string name) => GetImageNameWithParam(type, buff?.GetIconImageParam() ?? 0, name);

@@ -18,6 +18,7 @@ public class SingleModeBattleResultPopup : BattleResultPopup
 
     [NotCopied] private UpdateSingleBattleData? newSingleEventData;
     [NotCopied] private int playerIndexOfSelf = -1;
+    [NotCopied] private bool waitSNLeaderBoardResponse;
 
     /// <summary>The indices of the reward steps that a fight has reached first.</summary>
     public static IEnumerable<int> NewSteps(UpdateSingleBattleData fight, int stepCount) =>
@@ -37,6 +38,7 @@ public class SingleModeBattleResultPopup : BattleResultPopup
     {
         animationAlreadyShow = containerAnimator.Object.Active = true;
         containerAnimCallBack.callBack_StartShowPoint = InitTotalPointAndHighestPoint;
+        containerAnimCallBack.CheckSNRankUp = CheckSNRankUp;
         ruleRegion.InitRule(savedBattleModel!, playerIndexOfSelf, newSingleEventData?.singleBattleMainDB);
         InitRewards();
         containerAnimator.SetTrigger("Show");
@@ -47,11 +49,23 @@ public class SingleModeBattleResultPopup : BattleResultPopup
         if (containerAnimator.Object.Active) OnClick_BackToMenu();
     }
 
-    /// <summary>Returns to the event's own screen, unless the lobby has gains to show or that screen was never open.</summary>
     public override void OnClick_BackToMenu()
     {
+        if (waitSNLeaderBoardResponse && MPClientWrapperBase.Instance.IsWaiting) return;
         Bridge.FinishBattlePreTo();
-        Bridge.FinishBattle(this, null, showMainImmediately: isRecconnectControllerCalled || PendingBattleGains.Instance.HasRewards);
+        Bridge.FinishBattleForSingleMode(this, isRecconnectControllerCalled);
+    }
+
+    /// <summary>Shows a player of the social network the friends whom the fight has overtaken.</summary>
+    public void CheckSNRankUp()
+    {
+        if (!Player.IsConnectSNID()) return;
+        waitSNLeaderBoardResponse = true;
+        FriendsBoardCache.AskForBoard(board =>
+        {
+            waitSNLeaderBoardResponse = false;
+            if (board.resultCode.IsGeneralSuccsess()) SNLeaderBoardChangeRankUpPopup.ShowOrRemember(board);
+        });
     }
 
     /// <summary>Rewards other than currencies and chests aren't shown.</summary>

@@ -15,6 +15,7 @@ public class BattleResultPlayerInfo : Component
     [Part] public UI_ScrollingNumber arenaPointText = null!;
     [Part] public UI_ScrollingNumber modifyArenaPointText = null!;
     [Part] public NotFilledImgProgressBarPanel ELOProgressBar = null!;
+    [Part] public SceneObject ratingArea = null!;
     public float animWaitTime = 0.5f;
     public float textScrollingTime = 1;
 
@@ -38,6 +39,10 @@ public class BattleResultPlayerInfo : Component
         playerHPText = 0,
         arenaPointText = 1,
         modifyArenaPointText = 2,
+
+        // In a fair fight
+        winTimeText = 3,
+        loseTimeText = 4,
     }
 
     private RatingBar Rating => new(ELOProgressBar, EArenaType.Standard);
@@ -176,7 +181,7 @@ public class BattleResultPlayerInfo : Component
         if (key == EBattleResultText.arenaPointText) Rating.Show(numbers[key].Before, value);
     }
 
-    private UI_ScrollingNumber Widget(EBattleResultText key) => key switch
+    protected virtual UI_ScrollingNumber Widget(EBattleResultText key) => key switch
     {
         EBattleResultText.playerHPText => playerHPText,
         EBattleResultText.arenaPointText => arenaPointText,

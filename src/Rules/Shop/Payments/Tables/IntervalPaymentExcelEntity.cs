@@ -15,9 +15,17 @@ public class IntervalPaymentExcelEntity : DataWithID<int>
     [ProtoMember(50)] public int costItemAmount { get; init; }
 
     public override int ID => id;
+
+    /// <summary>The cost as a negative reward.</summary>
+    public FinalRewardData Price => new() { rewards = [new() { rewardType = costItemType, quantity = -costItemAmount }] };
 }
 
-public sealed class IntervalPaymentExcelManager : ExcelManager<IntervalPaymentExcelManager, IntervalPaymentExcelEntity, int>;
+public sealed class IntervalPaymentExcelManager : ExcelManager<IntervalPaymentExcelManager, IntervalPaymentExcelEntity, int>
+{
+    /// <summary>The step that starts at a value; <c>null</c> if nothing more can be bought.</summary>
+    public IntervalPaymentExcelEntity? GetItem(string paymentId, int fromValue) =>
+        GetList().Find(step => step.paymentId == paymentId && step.fromValue == fromValue);
+}
 
 public enum EIntervalPaymentType
 {

@@ -1,0 +1,38 @@
+namespace ZarnGame;
+
+// The ways back from the event battles. They lead to the event's panel, unless the lobby has gains to show or that panel was never open.
+public partial class BattleBridgeController
+{
+    public void FinishBattleForSingleMode(UIPopupBase result, bool isReconnectMode) =>
+        ReturnToEvent<SingleModeMatchMakingPanel>(result, isReconnectMode, static panel => new GetSingleBattleInfoRequestAndResponseHandler(response =>
+        {
+            if (Manager.currentPanel != panel || response.SingleBattle_Current is not { } run) return;
+            panel.SetData(run);
+            panel.OnShowOver();
+        }).Send());
+
+    public void FinishBattleForFairFightMode(UIPopupBase result, bool isReconnectMode) =>
+        ReturnToEvent<PvPFairMatchMakingPanel>(result, isReconnectMode, static panel =>
+        {
+            panel.runAnimThisTime = false;
+            new GetCurrentPvPFairDataInfoRequestAndResponseHandler(response =>
+            {
+                panel.runAnimThisTime = true;
+                if (Manager.currentPanel != panel) return;
+                panel.SetData(response.currentMain);
+                panel.OnShowOver();
+            }).Send();
+        });
+
+    /// <param name="refresh">Runs just before the panel comes back.</param>
+    private void ReturnToEvent<T>(UIPopupBase result, bool isReconnectMode, Action<T> refresh) where T : UIPanelBase => ReturnToLobby(result, () =>
+    {
+        if (isReconnectMode || !Manager.IsPanelExist<T>() || Manager.GetPanel<MainPanel>().HasQueuedRewardsToShow())
+        {
+            Manager.LoadComebackUIPanelButOnlyShowMain();
+            return;
+        }
+        refresh(Manager.GetPanel<T>());
+        Manager.LoadComebackUIPanel();
+    });
+}

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+internal static class BoardRewards
+{
+    /// <summary>Gives the client's copy of the player what a board has paid. The lobby animates it, and its prompt opens the chests.</summary>
+    public static void Apply(FinalRewardData? rewards, List<ChestDBEntity>? chests)
+    {
+        var (player, lobby) = (ClientDataController.Instance.fromServerData.playerData, OverlapUIManager.Instance.GetPanel<MainPanel>());
+        foreach (var chest in chests?.Where(static chest => chest.ActiveStatus == EChestActiveStatus.IsOpening) ?? [])
+            (player.playerChest ??= [])[chest.Key] = chest;
+        lobby.SaveFadeInChest(chests?.FindAll(static chest => chest.ActiveStatus == EChestActiveStatus.Cycle_Idle) ?? []);
+        lobby.StoreFinalReward(rewards);
+        lobby.ApplyStoredRewards();
+        TutorialRuntimeManager.StaticRecheckTutorial();
+    }
+}

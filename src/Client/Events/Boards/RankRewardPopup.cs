@@ -1,0 +1,62 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Announces the player's final rank on an event's board, with its rewards and a button to take them.</summary>
+public class RankRewardPopup : UIPopupBase
+{
+    [Part] protected ButtonAnimationComponent btnGet = null!;
+    [Part] protected Text txtEventTitle = null!;
+    [Part] protected Text txtEventTime = null!;
+    [Part] protected Text txtBtnGet = null!;
+    [Part] protected SceneObject objScoreArea = null!;
+    [Part] protected Text txtScoreTitle = null!;
+    [Part] protected Text txtScoreValue = null!;
+    [Part] private ButtonAnimationComponent btnShare = null!;
+    [Part] private SceneObject areaHasRank = null!;
+    [Part] private SceneObject areaNoRank = null!;
+    [Part] private SceneObject areaDecoration = null!;
+    [Part] private Text txtRankValue = null!;
+    [Part] private Image imgRankImage = null!;
+    [Part] private MissionRewardItem rewardPattern = null!;
+    [Part] private Animator celebration = null!;
+
+    [NotCopied] private readonly List<MissionRewardItem> rewards = [];
+    [NotCopied] private string celebrationTrigger = "Nothing";
+
+    public override bool AutoHideByBlackBackground => false;
+
+    public virtual void Onclick_Get() => Close();
+
+    /// <summary>Leaving without the reward would only bring the popup back.</summary>
+    public override void OnPress_SmartphonePrev()
+    {
+        if (btnGet.interactable) Onclick_Get();
+    }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        celebration.SetTrigger(celebrationTrigger);
+    }
+
+    public void EnableButtons(bool areEnabled)
+    {
+        btnGet.SetInteractableAndGrey(areEnabled);
+        btnShare.SetInteractableAndGrey(areEnabled);
+    }
+
+    /// <param name="range"><c>null</c> if the rank earns nothing.</param>
+    protected void ShowRank(int rank, LeaderboardRangeExcelEntity? range)
+    {
+        EnableButtons(false);
+        (areaHasRank.Active, areaNoRank.Active) = (range is not null, range is null);
+        txtRankValue.Content = rank < 1 ? "-" : $"{rank}";
+        imgRankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupLargeIconName is { Length: > 0 } icon ? icon : "EventRankLargeNone");
+        rewards.Fill(rewardPattern, range?.GetRewardExcel() ?? [], static (cell, reward) => cell.SetData(reward));
+        areaDecoration.Active = range is { PopupAniShowInside: true };
+        celebrationTrigger = range is { PopupAniShowOutside: true } ? "Effect" : "Nothing";
+    }
+
+    protected void Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+}

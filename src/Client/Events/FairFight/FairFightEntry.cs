@@ -1,0 +1,31 @@
+namespace ZarnGame;
+
+/// <summary>While the fair fight is open the lobby's battle button leads to it. The ladder's panel has a button for its boards.</summary>
+internal sealed class FairFightEntry : LobbyFeature
+{
+    public override string ButtonId => "fairFightLeaderboard";
+
+    /// <summary>After the lessons, and before the ladder.</summary>
+    public override int Order => 90;
+
+    public override bool IsButtonShown =>
+        Player.playerDBEntity?.HighestELO >= GameDefinitions.Instance.PVP_FAIR_BATTLE_ELO
+        && Player.currentPvPFairFightEvent?.GetState(TimeControl.GetNowTime(), out _)
+            is >= EPvPFairEventState.DurringBattlePeriodButNotNow and <= EPvPFairEventState.BattlePeriodFinish;
+
+    public override void OnClick() => FairFight_LeaderBoardPopup.Open(onJoin: null);
+
+    public override void OnShow(MainPanel lobby)
+    {
+        if (Player.playerDBEntity?.HighestELO >= GameDefinitions.Instance.PVP_FAIR_BATTLE_ELO)
+            new GetCurrentPvPFairDataInfoRequestAndResponseHandler(null).Send();
+    }
+
+    public override bool TryStartBattle(bool atOnce)
+    {
+        if (atOnce || !StartPvPFairBattleGOP.IsOpenTo(Player)) return false;
+        Screens.GetPanel<PvPFairMatchMakingPanel>().SetData(Player.currentPvPFairFightEvent);
+        Screens.ShowPanel<PvPFairMatchMakingPanel>();
+        return true;
+    }
+}

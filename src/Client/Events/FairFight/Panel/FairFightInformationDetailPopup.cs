@@ -1,0 +1,38 @@
+using System.Globalization;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The rules and opening hours of a fair fight.</summary>
+public class FairFightInformationDetailPopup : UIPopupBase
+{
+    private const string localizePopCate = "PvPFairFightDetailCate";
+
+    [Part] private Text OpenTimeText = null!;
+    [Part] private Text DetailRuleText = null!;
+
+    /// <summary>One line for each weekday, with all windows that open on it.</summary>
+    public static IEnumerable<string> HoursOf(IEnumerable<PvPFairFightScheduleExcelEntity> schedule) =>
+        from row in schedule
+        group $@"{row.startTime:hh\:mm}~{(row.endDayOfWeek == row.startDayOfWeek ? "" : Day(row.endDayOfWeek) + " ")}{row.endTime:hh\:mm}"
+            by row.startDayOfWeek into day
+        select $"{Day(day.Key)}  {string.Join("   ", day)}";
+
+    public void Init(PvPFairFightEventMainDBEntity? occurrence)
+    {
+        if (occurrence?.GetDetailExcel() is not { } rules) return;
+        OpenTimeText.Content = string.Join('\n',
+        [
+            TextOf("opentTimeTitleText"),
+            .. HoursOf(PvPFairFightScheduleExcelManager.Instance.GetAllScheduleExcelByMainID(occurrence.singleBattleId)),
+            TextOf("opentTimeFooterTitleText", occurrence.finishBattleTime.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture)),
+        ]);
+        DetailRuleText.Content = TextOf("detailRuleText", rules.MaxLoseTime) + (rules.SVIPAvailable ? "" : "\n" + TextOf("detailRuleSVIPNotEnableText"));
+    }
+
+    public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<FairFightInformationDetailPopup>();
+
+    private static string Day(int weekday) => Localizer.GetLocalization("DayOfWeekCate", $"{weekday}");
+
+    private static string TextOf(string id, params object[] values) => Localizer.GetTextOrName(localizePopCate, id, values);
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>The opening hours have ended while the player was searching.</summary>
+public sealed class PvPFairFightCloseEventHandler : TemplateEventHandler<PvPFairFightCloseEvent>
+{
+    protected override void Handle(PvPFairFightCloseEvent incomeEvent) =>
+        MatchSearch.End(static () => OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f));
+}

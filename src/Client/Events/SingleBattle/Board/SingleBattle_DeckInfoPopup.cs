@@ -1,0 +1,73 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The deck of another player's recorded fight. A player who owns all of its cards can copy it.</summary>
+public class SingleBattle_DeckInfoPopup : UIPopupBase
+{
+    private const string Texts = "UITextCategory";
+
+    [Part] private CardInLeaderBoardDeckInfoPre cardTemplate = null!;
+    [Part] private GeneralCharCard generalCharCard = null!;
+    [Part] private Text txtName = null!;
+    [Part] private Text txtScore = null!;
+    [Part] private Text txtGuildName = null!;
+    [Part] private Image portrait = null!;
+    [Part] private ButtonAnimationComponent copyButton = null!;
+    [Part] private SceneObject scoreParent = null!;
+
+    [NotCopied] private readonly List<CardInLeaderBoardDeckInfoPre> allCards = [];
+
+    /// <summary>The hero first.</summary>
+    [NotCopied] private List<int> cardIds = [];
+
+    private static OverlapUIManager Screens => OverlapUIManager.Instance;
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public void SetData(LeaderBoard_ToClient_SingleData row)
+    {
+        ShowDeck(row.smallPlayerData?.tinyData, row.cardDatas);
+        (txtGuildName.Content, txtScore.Content, scoreParent.Active) = (row.smallPlayerData?.unionDBEntity?.Name ?? "", $"{row.score}", true);
+    }
+
+    public void SetDataForUnionBossFight(TinyPlayerData? member, List<BattleRecordCardDBEntity>? cards)
+    {
+        ShowDeck(member, cards ?? []);
+        (txtGuildName.Content, scoreParent.Active) = ("", false);
+    }
+
+    public void OnClick_CopyDeck()
+    {
+        var deck = cardIds.Select(static id => Player.playerCard?.GetValueOrDefault(id)).OfType<CardDBEntity>()
+            .Select(static card => new DeckCard { cardID = card.CardID, cardLevel = card.CardLevel }).ToList();
+        if (deck.Count < cardIds.Count) Screens.Tell(Localizer.GetTextOrName(Texts, "CantCopyDeck", cardIds.Count - deck.Count));
+        else Screens.Ask(Localizer.GetLocalization(Texts, "DuplicateDeckPopUpMessage"), () => OpenInEditor(deck));
+    }
+
+    public void OnClick_Close() => Screens.ClosePopupDirectly<SingleBattle_DeckInfoPopup>();
+
+    /// <summary>The editor leads on to the lobby's other tabs and never back here, so the popups are closed instead of saved.</summary>
+    private static void OpenInEditor(List<DeckCard> deck)
+    {
+        if (Screens.currentPopup is { } popup) Screens.ClosePopupDirectly(popup.GetType(), () => OpenInEditor(deck));
+        else Screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(UrlBuildAndParse.GenerateShareDeckURL(deck));
+    }
+
+    private void ShowDeck(TinyPlayerData? owner, List<BattleRecordCardDBEntity> cards)
+    {
+        txtName.Content = owner?.playerName ?? "";
+        portrait.ShowPortrait(owner?.portraitID ?? -1);
+
+        var hero = cards.FindLast(static card => card.recordType == EBattleRecordCardType.Character);
+        generalCharCard.Object.Active = hero is not null;
+        if (hero is not null)
+        {
+            generalCharCard.InitBasicImage(hero.cardId, showActiveCard: true);
+            generalCharCard.InitDecoration(hero.cardId, hero.cardLevel, showName: false, showLevel: true);
+        }
+        var deck = cards.Where(static card => card.recordType == EBattleRecordCardType.Deck).OrderBy(static card => card.cardIndex).ToList();
+        allCards.Fill(cardTemplate, deck, static (view, card) => view.SetData(card));
+        cardIds = [.. deck.Prepend(hero).OfType<BattleRecordCardDBEntity>().Select(static card => card.cardId)];
+        copyButton.SetInteractable(interactable: hero is not null, showInteractable: hero is not null && Player.CheckHasCards(cardIds));
+    }
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The final rank of a run. It closes when the claim is answered, whatever the answer.</summary>
+public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
+{
+    private const string Texts = "SingleBattleUI";
+
+    /// <summary>Sends the claim, and gets what to call when it is answered.</summary>
+    [NotCopied] private Action<Action>? claim;
+
+    /// <returns>False if the answer has no run with a reward.</returns>
+    public bool SetData_BeforePopup(GetSingleBattleInfoResponse? response)
+    {
+        if (response?.SingleBattle_WithReward is not { } run || run.GetExcel() is null) return false;
+
+        Fill(Texts, run.leaderboardId, response.rank, (run.startTime, run.finishTime), response.score);
+        claim = answered => new GetSingleBattleBoardRewardRequestAndResponseHandler(run.singleBattleId, run.sequnceValue, _ => answered()).Send();
+        return true;
+    }
+
+    public override void Onclick_Get()
+    {
+        // The button stays live: an answer that is lost with the connection must not lock the popup, and the server pays only once.
+        claim?.Invoke(Close);
+    }
+
+    /// <param name="score"><c>null</c> for an event without scores.</param>
+    private void Fill(string titleCategory, string boardId, int rank, (DateTime Start, DateTime Finish) dates, long? score)
+    {
+        var range = LeaderBoardRewardManager.Instance.GetReward(boardId, rank, -1);
+        string format = Localizer.GetLocalization(Texts, "LeaderBoardReward_TimeFormat");
+        ShowRank(rank, range);
+        txtEventTitle.Content = Localizer.GetLocalization(titleCategory, "LeaderBoardReward_Title");
+        txtEventTime.Content = $"{dates.Start.ToString(format, CultureInfo.InvariantCulture)} ~ {dates.Finish.ToString(format, CultureInfo.InvariantCulture)}";
+        (objScoreArea.Active, txtScoreValue.Content) = (score is not null, $"{score}");
+        txtScoreTitle.Content = Localizer.GetLocalization(SingleModeMatchMakingPanel.Texts, "Best");
+        txtBtnGet.Content = Localizer.GetLocalization(Texts, range is null ? "LeaderBoardReward_No" : "LeaderBoardReward_Obtain");
+    }
+}

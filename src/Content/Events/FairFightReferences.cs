@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+internal sealed class FairFightReferences : IContentReferences
+{
+    public void Check(ReferenceChecker check)
+    {
+        check.Each<PvPFairFightEventExcelEntity>(row =>
+        {
+            check.Row<PvPFairFightDetailExcelEntity>(row.id);
+            check.Require(row.timeType != EEventTimeType.Routine || row.routinePeriod >= row.eventEndTime - row.startTime, "it ends within its period");
+        });
+        check.Each<PvPFairFightDetailExcelEntity>(row =>
+        {
+            check.Require(row is { MaxLoseTime: > 0, randomMapIDList.Count: > 0 }, "a round allows a loss, and there is a board");
+            check.Rows<ArenaSettingExcelEntity>(row.randomMapIDList);
+            check.Rows<BaseCardExcelEntity>(row.randomCharLeaderBoardIDList.Append(row.promoteCardID).Where(static id => id > 0));
+            check.Rows<LeaderboardExcelEntity>([row.winTimeLeaderBoardID, row.winAsDesireHeroLeaderBoardID]);
+            check.Row<BattleStartRuleExcelEntity>(row.battleStartId);
+        });
+    }
+}

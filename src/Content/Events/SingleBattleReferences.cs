@@ -1,0 +1,23 @@
+namespace ZarnGame;
+
+internal sealed class SingleBattleReferences : IContentReferences
+{
+    private const int RewardSteps = 3;
+
+    public void Check(ReferenceChecker check)
+    {
+        check.Each<SingleBattleMainExcelEntity>(row =>
+        {
+            check.Require(!row.isLooping || (row.loopingTime > TimeSpan.Zero && row.endDate == row.startDate + row.loopingTime), "a run lasts one cycle");
+            check.Require(row is { rewardPool.Count: RewardSteps, mapIdList.Count: > 0, enemyAIIdList.Count: > 0 }, "it has three rewards, a board and a boss");
+            check.Rows<RewardContentExcelEntity>(row.rewardPool);
+            check.Rows<ArenaSettingExcelEntity>(row.mapIdList);
+            check.Rows<AI_PersonalityExcelEntity>(row.enemyAIIdList);
+            check.Row<LeaderboardExcelEntity>(row.LeadboardId);
+            foreach (string group in row.pointRuleGroupList) check.Value<SingleBattle_PointExcelEntity>(static rule => rule.GroupId, group);
+            foreach (string group in row.startBuffList) check.Value<SpeicalBuffGroupExcelEntity>(static buff => buff.groupId, group);
+        });
+        check.Each<SingleBattle_PointExcelEntity>(rule =>
+            check.Require(typeof(SingleBattlePointCalculateFunction).GetMethod(rule.FuctionName) != null, "it names a score function"));
+    }
+}

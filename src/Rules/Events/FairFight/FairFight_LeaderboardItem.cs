@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class FairFight_LeaderboardItem : LeaderBoardItemBase<string, int>;

@@ -1,0 +1,3 @@
+namespace ZarnGame;
+
+public class SingleBattle_LeaderBoardContainer(int maxCount) : LeaderBoardContainerBase<SingleBattle_LeaderBoardItem, string, long>(maxCount);

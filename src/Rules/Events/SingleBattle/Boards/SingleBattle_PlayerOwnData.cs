@@ -1,0 +1,6 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+[ProtoContract]
+public class SingleBattle_PlayerOwnData;

@@ -1,0 +1,89 @@
+namespace ZarnGame;
+
+/// <summary>The two boards of each occurrence. After each opening window some computer accounts add a round.</summary>
+public sealed class FairFightBoard : EventBoard
+{
+    public override ELeaderBoardType Type => ELeaderBoardType.FairFight;
+    public override IReadOnlyList<ELeaderBoardTarget> Targets => [ELeaderBoardTarget.TotalWinCount, ELeaderBoardTarget.WinCountWithDesireHero];
+    protected override int FirstIndex => 0;
+
+    public override GameOPResultCode Answer(GetLeaderBoardRequest request, GetLeaderBoardResponse response, Account sender) =>
+        (response.fairfightDB = Get<FairFightEvents>().Peek(request.mainKey)) is { } occurrence
+            ? Fill(request, response, sender, BoardOf(occurrence, request.boardTarget), static item => new() { score = item.score, battleRecordKey = -1 })
+            : GameOPResultCode.PvpFairFight_EventNotExist;
+
+    /// <summary>Gives the account the next of its board records that is due: one for each board that it stood on when the battles ended.</summary>
+    /// <returns><c>null</c> if it has them all.</returns>
+    public PvPFairFightPlayerLeaderboardDBEntity? SettleNext(Account account)
+    {
+        foreach (var (eventKey, rounds) in account.Data.playerPvPFairFightOverallData ?? [])
+        {
+            var held = account.Data.playerPvPFairFightleaderboardData.GetValueOrDefault(eventKey) ?? [];
+            var due = Targets.Take(rounds.Exists(static round => round.thisRoundSpecificCharWinTime > 0) ? 2 : 1)
+                .Except(held.Select(static record => record.leaderboardTarget)).ToList();
+            if (due is not [var target, ..] || Get<FairFightEvents>().Peek(eventKey) is not { } occurrence || Now <= occurrence.finishBattleTime)
+                continue;
+
+            var record = new PvPFairFightPlayerLeaderboardDBEntity(eventKey, account.Key, target) { isActivityAbleToGetReward = true };
+            Update(record);
+            account.Data.SetFairFightBoardRecord(record);
+            return record;
+        }
+        return null;
+    }
+
+    /// <summary>Writes the player's present rank and score into their record.</summary>
+    public void Update(PvPFairFightPlayerLeaderboardDBEntity record)
+    {
+        if (BoardOf(Get<FairFightEvents>().Peek(record.eventkey)!, record.leaderboardTarget).GetContentAndFillRank(record.playerKey) is { } own)
+            (record.rank, record.score, record.refreshTime) = (own.rank, own.score, Now);
+    }
+
+    private FairFight_LeaderboardContainer BoardOf(PvPFairFightEventMainDBEntity occurrence, ELeaderBoardTarget target)
+    {
+        AddDueComputerRounds(occurrence);
+        bool isHeroBoard = target == ELeaderBoardTarget.WinCountWithDesireHero;
+        return Rank<FairFight_LeaderboardContainer, FairFight_LeaderboardItem, int>(
+            new(occurrence.GetLeaderboardExcel(target)?.LeaderboardCount ?? MostRows),
+            from best in Get<FairFightScores>().PeekAll($"WHERE event = {occurrence.key}")
+            where !isHeroBoard || best.HeroWins > 0
+            select new FairFight_LeaderboardItem { key = best.PlayerKey, score = isHeroBoard ? best.HeroWins : best.Wins });
+    }
+
+    private void AddDueComputerRounds(PvPFairFightEventMainDBEntity occurrence)
+    {
+        const double ShareWhoPlay = 0.2;
+        var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
+        string counter = $"fair-fight/{occurrence.key}/windows";
+        int played = (int)(counters.ValueOf(counter) ?? 0);
+        int closed = occurrence.ThisEventOpenTime.Count(window => window.End < Now || occurrence.finishBattleTime < Now);
+        if (played >= closed)
+            return;
+
+        for (int window = played; window < closed; window++)
+        {
+            foreach (var profile in computers.Profiles.Where(static profile => profile.HomeRating >= GameDefinitions.Instance.PVP_FAIR_BATTLE_ELO))
+            {
+                if (RandomOf(profile, occurrence.key, window) is var random && random.NextDouble() < ShareWhoPlay)
+                    Get<FairFightScores>().Count(PlayRound(occurrence, profile, random));
+            }
+        }
+        counters.Set(counter, closed);
+    }
+
+    private PvPFairFightPlayerMainDBEntity PlayRound(PvPFairFightEventMainDBEntity occurrence, ComputerProfile profile, SeededRandom random)
+    {
+        const double LeastChance = 0.25, ByStrength = 0.3, ShareWithHero = 0.25;
+        var round = new PvPFairFightPlayerMainDBEntity { eventkey = occurrence.key, playerId = Get<ComputerPlayers>().AccountOf(profile).Key };
+        while (round.thisRoundLoseTime < occurrence.GetDetailExcel()!.MaxLoseTime)
+        {
+            if (random.NextDouble() < LeastChance + ByStrength * profile.Number / ComputerProfile.Count)
+                round.thisRoundWinTime++;
+            else
+                round.thisRoundLoseTime++;
+        }
+        if (occurrence.HasSpecialCharacter && random.NextDouble() < ShareWithHero)
+            round.thisRoundSpecificCharWinTime = round.thisRoundWinTime;
+        return round;
+    }
+}

@@ -1,0 +1,75 @@
+namespace ZarnGame;
+
+/// <summary>The board of each run. Computer accounts join it one after the other while the run is open.</summary>
+public sealed class SingleBattleBoard : EventBoard
+{
+    public const int ComputerScores = 60;
+
+    public override ELeaderBoardType Type => ELeaderBoardType.SingleBattle;
+
+    public override IReadOnlyList<ELeaderBoardTarget> Targets =>
+    [
+        ELeaderBoardTarget.TopPlayers, ELeaderBoardTarget.Guild, ELeaderBoardTarget.InGameFriends, ELeaderBoardTarget.SocialNetFriends, ELeaderBoardTarget.Self,
+    ];
+
+    public override GameOPResultCode Answer(GetLeaderBoardRequest request, GetLeaderBoardResponse response, Account sender)
+    {
+        if ((response.singleBattle = Get<SingleBattleRuns>().Peek(request.mainKey)) is not { } run)
+            return GameOPResultCode.StartSingleMode_NoCorrespondingEvent;
+
+        return Fill(request, response, sender, BoardOf(run), static item => new()
+        {
+            score = item.score, battleRecordKey = item.battleRecordKey, recordPlayerKey = item.battleRecordPlayerKey,
+        });
+    }
+
+    public SingleBattle_LeaderBoardContainer BoardOf(SingleBattleMainDBEntity run)
+    {
+        AddDueComputerScores(run);
+        return Rank<SingleBattle_LeaderBoardContainer, SingleBattle_LeaderBoardItem, long>(
+            new(run.GetLeaderboardExcel()?.LeaderboardCount ?? MostRows),
+            Get<SingleBattleScores>().PeekAll($"WHERE run = {run.key}").Select(static score => new SingleBattle_LeaderBoardItem(score.Fight)));
+    }
+
+    /// <summary>How many of the sender's friends on the social network have a score.</summary>
+    public int SocialFriendsWithScore(SingleBattleMainDBEntity run, Account sender) =>
+        BoardOf(run).GetContentAllowNullByPlayerKeys([.. GroupOf(ELeaderBoardTarget.SocialNetFriends, sender)!]).Values.Count(static item => item != null);
+
+    private void AddDueComputerScores(SingleBattleMainDBEntity run)
+    {
+        var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
+        string counter = $"single-battle/{run.key}/computers";
+        int added = (int)(counters.ValueOf(counter) ?? 0);
+        if (added == ComputerScores || TimeOf(added) > Now)
+            return;
+
+        var order = computers.Profiles.OrderBy(profile => RandomOf(profile, run.key).Next()).ToList();
+        for (; added < ComputerScores && TimeOf(added) <= Now; added++)
+            AddScore(run, order[added], TimeOf(added));
+        counters.Set(counter, added);
+
+        // Most come early, so that the first day's board isn't bare.
+        DateTime TimeOf(int number) => run.startTime + (run.EndOfOpeningTime - run.startTime) * Math.Pow((double)number / ComputerScores, 3);
+    }
+
+    /// <summary>The middle threshold is what an average battle scores. The strongest accounts get a little beyond the highest one.</summary>
+    private void AddScore(SingleBattleMainDBEntity run, ComputerProfile profile, DateTime time)
+    {
+        const double Weakest = 0.4, ByStrength = 0.75, ByLuck = 0.4;
+        var account = Get<ComputerPlayers>().AccountOf(profile);
+        double share = Weakest + ByStrength * profile.Number / ComputerProfile.Count + ByLuck * RandomOf(profile, run.key, occasion: 1).NextDouble();
+        var deck = new DeckDBEntity(account.Data.playerDeck!.Values.First());
+        deck.StoreCardList([.. deck.GetCardsList().Select(static card => card.CardId).Except(run.GetBannedCardList())]);
+
+        Get<SingleBattleScores>().Put(SingleBattleScores.KeyOf(run.key, account.Key), new()
+        {
+            Fight = new()
+            {
+                mainKey = run.key, playerKey = account.Key, fightTime = time, score = (long)(run.secondThreshold * share), isInLeaderboard = true,
+                recordKey = -1, recordPlayerKey = Get<ReplayStore>().NextRowKey(),
+            },
+            Cards = SingleBattleScores.CardsOf(deck, id => account.Data.playerCard![id].CardLevel),
+            IsClaimed = true,
+        });
+    }
+}

@@ -1,0 +1,56 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>The scored battle against the boss of the current run.</summary>
+public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleMode)
+{
+    private const AdPlacementType Placement = AdPlacementType.buySingleBattleTime;
+
+    public override bool SearchesPeople => false;
+
+    /// <summary>The boss can't be beaten.</summary>
+    public override bool CountsResult => false;
+
+    public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender)
+    {
+        var input = request.mmInputData!;
+        var run = input.otherParams is [var eventId, ..] ? Get<SingleBattleRuns>().Current(eventId) : null;
+        var start = new StartSingleModeBattleGOP(input.usingDeckKey, run);
+        var result = start.check(sender.Data);
+        if (result.IsGeneralSuccsess())
+            result = base.Admit(request, response, sender);
+        if (!result.IsGeneralSuccsess())
+            return result;
+
+        // The room is made a moment later, when the next run may have begun.
+        input.otherParams = [$"{run!.key}"];
+        if (!start.exceedFreeTime)
+            return result;
+        if (request.needAd)
+            return request.adKey == AdRules.NoAdKey ? GameOPResultCode.ADToken_NotFound : Get<AdRecordTable>().Admit(sender, Placement, request.adKey);
+        return sender.Player.AccountDiamond < GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND
+            ? GameOPResultCode.StartSingleMode_NoEnoughFee
+            : start.execute(sender.Data);
+    }
+
+    public override Participant MakeOpponent(IReadOnlyList<Participant> seated)
+    {
+        var boss = AI_PersonalityExcelManager.Instance.GetDataByID(RunOf(seated).enemyAIID)!;
+        var entry = new ZezMM_MatchingData(boss, seated[0].Entry, Ladder);
+        entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(boss.AI_ELO);
+        return new Participant(entry, PersonalityId: boss.personalityID);
+    }
+
+    public override void Arrange(BattleSetting setting, List<Participant> participants)
+    {
+        var run = setting.nowSingleBattleEvent = Serializer.DeepClone(RunOf(participants));
+        setting.overrideMapID = run.mapID;
+        if (run.playersTurnOrder == PlayerOrder_SingleBattle.PlayerSecond)
+            participants.Reverse();
+        else if (run.playersTurnOrder == PlayerOrder_SingleBattle.WhatEver)
+            RandomGenerator.GetRandomSortList(participants);
+    }
+
+    private SingleBattleMainDBEntity RunOf(IReadOnlyList<Participant> seated) => Get<SingleBattleRuns>().Peek(int.Parse(seated[0].Entry.otherParams![0]))!;
+}

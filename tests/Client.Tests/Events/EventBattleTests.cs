@@ -1,0 +1,176 @@
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+public sealed class EventBattleTests
+{
+    private static UIPopupBase? Popup => OverlapUIManager.Instance.currentPopup;
+
+    private static TestPlayer InLobby(TestPlayer player)
+    {
+        player.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        player.WaitFor<MainPanel>();
+        return player;
+    }
+
+    private static void Click(TestPlayer player, string name)
+    {
+        player.Host.Click(name);
+        player.Host.Wait(0.6);
+    }
+
+    private static void GiveUp(TestPlayer player)
+    {
+        Click(player, "Btn_option");
+        Click(player, "btn_Concede");
+    }
+
+    private static void Collect<TPopup>(TestPlayer player) where TPopup : RankRewardPopup
+    {
+        player.WaitFor<TPopup>();
+        player.Host.Wait(0.5);
+        Click(player, "Collect");
+        Assert.IsNotType<TPopup>(Popup);
+    }
+
+    [Fact]
+    public void ASingleBattleIsScoredWatchedAgainAndItsRankPaidAfterARestart()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game.LogIn(AccountStage.WeekOld));
+        ann.Do(SingleModeMatchMakingPanel.Open);
+        ann.WaitFor<SingleModeMatchMakingPanel>();
+        var run = ann.Data.SingleBattle_Current!.Values.Single();
+        Click(ann, "Map");
+        Assert.IsType<SingleBattlePreviewBattleController>(ClientBattleControllerBase.Instance);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
+
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.Turn == 3 && fighter.IsAsked, fighter);
+        ann.Host.Wait(1.1);
+        long points = fighter.Battle!.dataModel.GetScorePoints(0)!.Sum(static rule => rule.points);
+        Assert.Equal($"{points}", ann.Host.Find<SingleBattle_ScoreArea>().totalScore.numberText!.Content);
+        GiveUp(ann);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Done"), "the result is shown");
+        ann.Host.Wait(2);
+        long score = ann.Data.highestPointOfEachSingleBattle![run.key].score;
+        Assert.True(score > 0);
+        Assert.Equal($"{score}", ((SingleModeBattleResultPopup)Popup!).totalPointText.numberText!.Content);
+        Click(ann, "Done");
+        ann.WaitFor<SingleModeMatchMakingPanel>();
+        Assert.Equal($"{score}", ann.Host.Find("playerHighestPointText").GetComponent<Text>()!.Content);
+
+        game.MoveDate(run.finishTime.AddHours(-1) - game.Server.Now);
+        Click(ann, "Ranking");
+        ann.WaitFor<SingleBattle_LeaderBoardPopup>();
+        ann.Host.Wait(0.5);
+        Click(ann, "Replay");
+        ann.WaitFor<ReplayInputPanel>();
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Scores"), "the replay shows its score");
+        ann.Host.Wait(4);
+
+        game.Server.Run(() => game.Server.Get<SingleBattleScores>()[SingleBattleScores.KeyOf(run.key, ann.Key)].Fight.score = run.secondThreshold);
+        game.Restart();
+        int diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
+        Collect<SingleBattle_LeaderboardRewardPopup>(ann);
+        Assert.Equal(diamonds + 10, ann.Data.playerDBEntity!.AccountDiamond);
+    }
+
+    [Fact]
+    public void TheBattleButtonLeadsIntoAFairFightWhoseLossEndsUpOnTheBoard()
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 13, 0, 0));
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => (data.playerDBEntity!.HighestELO, data.playerDBEntity.AccountDiamond) = (500, 60));
+        InLobby(ann);
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<PvPFairHasPromoteCardPopup>();
+        Click(ann, "Welcome");
+        Click(ann, "Later");
+        Click(ann, "MoreBlessings");
+        ann.Do(static () => ((BuyingWithTextPanel)Popup!).OnClick_Buy());
+        ann.Host.Wait(1);
+        Assert.Equal(10, ann.Data.playerDBEntity!.AccountDiamond);
+
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        ann.WaitFor<BattleBlessSelectPanel>();
+        var setting = fighter.Battle!.battleSetting;
+        Assert.Equal(73, setting.playerInfoList.Single(seat => seat.playerAccountId == ann.Key).playerDeck.CardsInDeck[1].CardId);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        GiveUp(ann);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Assert.True(ann.Host.IsShown("loseTimePlusOne"));
+        Click(ann, "OK");
+        var panel = ann.WaitFor<PvPFairMatchMakingPanel>();
+        Assert.Equal([true, false, false], panel.Object.GetComponentsInChildren<FairFightLoseTimeObejct>().Select(static mark => mark.IsCrossed));
+
+        Click(ann, "Reset");
+        Click(ann, "btnR");
+        Assert.DoesNotContain(panel.Object.GetComponentsInChildren<FairFightLoseTimeObejct>(), static mark => mark.IsCrossed);
+
+        game.MoveDate(TimeSpan.FromDays(5));
+        game.Restart();
+        Collect<PvPFairFight_LeaderboardRewardPopup>(InLobby(ann));
+        Assert.True(ann.Data.playerPvPFairFightleaderboardData.Values.Single().Single().hasCheckedToGetReward);
+    }
+
+    [Fact]
+    public void AResetWhoseAnswerComesAfterClosingTimeIsAppliedAllTheSame()
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 59, 0));
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => data.playerPvPFairFightOverallData![data.currentPvPFairFightEvent!.key] = [new(), new() { IsActiveRound = true }]);
+        int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+
+        ann.Do(() =>
+        {
+            new ResetPvPFairDataThisRoundRequestAndResponseHandler(null).Send();
+            // Only the client's copy closes, as if the answer had been slow.
+            ann.Data.currentPvPFairFightEvent!.ThisEventOpenTime.Clear();
+        });
+        Assert.Equal(diamonds - 20, ann.Data.playerDBEntity.AccountDiamond);
+    }
+
+    [Theory]
+    [InlineData(5, 3, 5, "MoveType2", "3:5 4:3 5:4", 2)]
+    [InlineData(6, 2, 3, "MoveType3", "2:3 3:2 4:4 ...", 1)]
+    [InlineData(10, 1, 5, "MoveType1", "1:5 2:1 ... 5:4 6:6", 3)]
+    [InlineData(10, 9, 1, "MoveType4", "1:2 2:3 ... 8:9 9:1", 0)]
+    [InlineData(10, 4, 1, "MoveType5", "1:2 2:3 3:4 4:1", 0)]
+    [InlineData(10, 6, 4, "MoveType2", "3:3 4:5 5:6 6:4", 1)]
+    [InlineData(3, 9, 2, "MoveType3", "1:1 2:3 3:2", 1)]
+    [InlineData(3, 9, 3, null, null, null)]
+    public void ARankChangeShowsTheFriendsAroundItWithTheirRanksBeforeAndAfter(int count, int before, int after, string? trigger, string? lines, int? ownTo)
+    {
+        var rows = Enumerable.Range(1, count).Select(static rank => new LeaderBoard_ToClient_SingleData { localRank = rank }).ToList();
+
+        var layout = RankChangeLayout.Of(new() { list = rows, myData = rows[after - 1] }, before);
+
+        var shown = layout?.Lines.Select(static line => line is var (rank, row) ? $"{rank}:{row.localRank}" : "...");
+        Assert.Equal((trigger, lines, ownTo), (layout?.Trigger, shown is null ? null : string.Join(' ', shown), layout?.OwnTo));
+    }
+
+    [Fact]
+    public void AFriendWhoOvertakesIsShownOnce()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.Veteran);
+        ann.Change(static data => data.playerDBEntity!.LoginMethod = LoginType.SocialNet);
+        GetLeaderBoardResponse board = null!;
+        ann.Do(() => FriendsBoardCache.AskForBoard(answer => board = answer));
+        Assert.True(board.myData.localRank > 1);
+        ann.Do(() => FriendsBoardCache.Store(new() { myData = new() { localRank = 1 } }));
+
+        ann.Do(() => SNLeaderBoardChangeRankPopup.ShowOrRemember(board));
+        ann.WaitFor<BeforeLeaderChangeRankDownPopup>();
+        ann.WaitFor<SNLeaderBoardChangeRankPopup>();
+        ann.Host.Wait(1.5);
+        game.Restart();
+        Assert.False(ann.Read(() => SNLeaderBoardChangeRankPopup.NeedToShow(board)));
+    }
+}

@@ -1,0 +1,169 @@
+using static ZarnGame.GameOPResultCode;
+
+namespace ZarnGame;
+
+public sealed class FairFightTests
+{
+    private const ELeaderBoardTarget Wins = ELeaderBoardTarget.TotalWinCount;
+    private const int Meteorite = 73;
+
+    /// <summary>In the week that promotes the meteorite.</summary>
+    private static readonly DateTime Open = new(2026, 1, 29, 13, 0, 0);
+
+    private static TestClient Entrant(TestServer server)
+    {
+        var player = server.LogIn(AccountStage.WeekOld);
+        player.Change(static data => (data.playerDBEntity!.HighestELO, data.playerDBEntity.AccountDiamond) = (500, 60));
+        return player;
+    }
+
+    private static StartMatchmakingRequest Start(TestClient player, params string[] promoted) =>
+        new(player.Data.playerDeck!.Keys.First(), EGameMode.PvPFairFight, [.. promoted]);
+
+    private static GetCurrentPvPFairDataInfoRequest Claim(int eventKey, ELeaderBoardTarget board = Wins) =>
+        new(eventKey, board, GetPvPFairDataRequestType.GiveFairFightReward);
+
+    private static void GiveUp(TestFighter loser, params TestFighter[] others)
+    {
+        loser.PlayUntil(() => loser.HasTurn);
+        loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
+        foreach (var fighter in others.Append(loser))
+        {
+            fighter.PlayToEnd();
+            fighter.Client.Do(new PlayerLeaveBattleRoomRequest());
+        }
+    }
+
+    [Fact]
+    public void ARoundIsPlayedToItsLastLossAndItsRewardIsTakenOnceAfterABreak()
+    {
+        using var server = new TestServer(startedAt: Open);
+        var (ann, bob) = (Entrant(server), Entrant(server));
+        var occurrence = ann.Data.currentPvPFairFightEvent!;
+        using TestFighter fighter = new(server, ann), rival = new(server, bob);
+        int elo = ann.Player.ELO;
+
+        fighter.Search(EGameMode.PvPFairFight);
+        GiveUp(rival.Search(EGameMode.PvPFairFight), fighter);
+        for (int loss = 0; loss < 3; loss++)
+            GiveUp(fighter.Search(EGameMode.PvPFairFight));
+        var round = ann.Data.GetCurrentPvPFairFightRoundData(occurrence.key)!;
+        Assert.Equal((1, 3, elo), (round.thisRoundWinTime, round.thisRoundLoseTime, ann.Player.ELO));
+        Assert.Equal(PvPFairFight_LoseTimeReachLimit, ann.Refusal(Start(ann)));
+
+        // The first reset is free, the second costs 20.
+        var reset = new ResetPvPFairDataThisRoundRequest(AdRules.NoAdKey);
+        ann.Do(reset);
+        Assert.Equal(PvPFairFightResetData_NotDataToReset, ann.Refusal(reset));
+        GiveUp(fighter.Search(EGameMode.PvPFairFight));
+        ann.Do(reset);
+        Assert.Equal(40, ann.Player.AccountDiamond);
+        Assert.Equal(PvPFairFightLeaderboard_EventNotFinished, ann.Refusal(Claim(occurrence.key)));
+
+        server.Stop();
+        server.Clock.MoveDate(TimeSpan.FromDays(20));
+        server.Start();
+        ann.Reconnect();
+        var board = ann.Ask<GetLeaderBoardResponse>(new GetLeaderBoardRequest(ELeaderBoardType.FairFight, Wins, mainKey: occurrence.key, itemCount: 100));
+        Assert.Equal(Enumerable.Range(1, board.totalTreeCount), board.list.Select(static row => row.globalRank));
+        Assert.InRange(board.totalTreeCount, 30, 52);
+        Assert.Equal(1, board.myData.score);
+
+        var paid = ann.Ask<GetCurrentPvPFairDataInfoResponse>(Claim(occurrence.key));
+        Assert.Equal((Success, board.myData.globalRank, false), (paid.resultCode, paid.leaderboardDB!.rank, paid.leaderboardDB.isActivityAbleToGetReward));
+        Assert.Equal(60, ann.Player.AccountDiamond);
+        ann.Reconnect();
+        Assert.Equal(SingleBattle_SocialReward_Duplicate, ann.Refusal(Claim(occurrence.key)));
+    }
+
+    [Fact]
+    public void LevelsAndThePromotedCardComeFromTheTablesWhateverTheRequestSays()
+    {
+        using var server = new TestServer(startedAt: Open);
+        var ann = Entrant(server);
+        var deck = ann.Data.playerDeck!.Values.First().GetCardsList().ConvertAll(static card => card.CardId);
+        ann.Do(new BuyIntervalPaymentRequest(1, EBuyIntervalPaymentType.FairBattle));
+
+        ann.Do(Start(ann, "21", "15", "ReplaceChar", "999"));
+        var setting = ann.WaitFor<StartMatchmakingEvent>().roomSetting!.battleSetting;
+        int seat = setting.playerInfoList.FindIndex(info => info.playerAccountId == ann.Key);
+        Assert.Equal([.. deck, Meteorite], setting.playerInfoList[seat].playerDeck.GetCardsList().Select(static card => card.CardId));
+        Assert.Equal((2, 1), (setting.startRule.byPlayerAllowCount[seat], setting.startRule.byPlayerAllowCount[1 - seat]));
+        server.Run(() => Assert.All(setting.playerInfoList, static info =>
+        {
+            Assert.Equal((5, 5, 9), (info.playerAccountLevel, info.characterCard!.cardLevel, info.playerCardsLevelTable[Meteorite]));
+            Assert.Equal(0, info.CardAndCharGrowthRatio);
+        }));
+    }
+
+    [Fact]
+    public void WhoeverIsStillSearchingWhenAWindowClosesIsSentAway()
+    {
+        using var server = new TestServer(startedAt: Open.AddHours(2).AddSeconds(-1.5));
+        var ann = Entrant(server);
+        ann.Do(Start(ann));
+
+        ann.WaitFor<PvPFairFightCloseEvent>();
+        server.Wait(6);
+        Assert.Empty(ann.TakeEvents<StartMatchmakingEvent>());
+        Assert.Equal(PvPFairFight_EventClose, ann.Refusal(Start(ann)));
+    }
+
+    [Fact]
+    public void ARankWithoutRewardUsesUpTheClaimOfAPlayerWhoStayedOnline()
+    {
+        using var server = new TestServer(startedAt: Open);
+        var ann = Entrant(server);
+        int key = ann.Data.currentPvPFairFightEvent!.key;
+        using var fighter = new TestFighter(server, ann);
+        GiveUp(fighter.Search(EGameMode.PvPFairFight));
+        server.Run(() => server.Get<ComputerPlayers>().All().Take(50).ToList()
+            .ForEach(other => server.Get<FairFightScores>().Count(new() { eventkey = key, playerId = other.Key, thisRoundWinTime = 1 })));
+        server.MoveDate(TimeSpan.FromDays(4));
+
+        Assert.True(ann.Ask<GetCurrentPvPFairDataInfoResponse>(new GetCurrentPvPFairDataInfoRequest()).leaderboardDB!.isActivityAbleToGetReward);
+        var answer = ann.Ask<GetCurrentPvPFairDataInfoResponse>(Claim(key));
+        Assert.Equal((UnionActivity_NotInRank, true), (answer.resultCode, answer.leaderboardDB!.hasCheckedToGetReward));
+        Assert.False(ann.Data.playerPvPFairFightleaderboardData[key].Single().isActivityAbleToGetReward);
+    }
+
+    [Fact]
+    public void BlessingsAreBoughtStepByStepAndLastForTheOccurrence()
+    {
+        using var server = new TestServer(startedAt: Open);
+        var ann = Entrant(server);
+        static BuyIntervalPaymentRequest Step(int id) => new(id, EBuyIntervalPaymentType.FairBattle);
+
+        Assert.Equal(IntervalPayment_CannotBuyWithThisFromValue, ann.Refusal(Step(2)));
+        ann.Do(Step(1));
+        Assert.Equal(10, ann.Player.AccountDiamond);
+        Assert.Equal((IntervalPayment_CannotBuyWithThisFromValue, NotEnoughDiamondError), (ann.Refusal(Step(1)), ann.Refusal(Step(2))));
+
+        server.MoveDate(TimeSpan.FromDays(7));
+        Assert.Equal((NotEnoughDiamondError, IntervalPayment_CannotBuyWithThisFromValue), (ann.Refusal(Step(1)), ann.Refusal(Step(2))));
+    }
+
+    [Fact]
+    public void HostileRequestsChangeNothing()
+    {
+        using var server = new TestServer(startedAt: Open);
+        var (ann, beginner) = (Entrant(server), server.LogIn());
+        int key = ann.Data.currentPvPFairFightEvent!.key;
+        Assert.Equal(PvPFairFight_ArenaLvNotReach, beginner.Refusal(Start(beginner)));
+        (RequestBase, GameOPResultCode)[] cases =
+        [
+            (new StartMatchmakingRequest(-1, EGameMode.PvPFairFight), DeckIndexError),
+            (new ResetPvPFairDataThisRoundRequest(AdRules.NoAdKey), PvPFairFightResetData_NotDataToReset),
+            (Claim(int.MaxValue), PvpFairFight_EventNotExist),
+            (new GetLeaderBoardRequest(ELeaderBoardType.FairFight, Wins, mainKey: -1), PvpFairFight_EventNotExist),
+            (new BuyIntervalPaymentRequest(-1, EBuyIntervalPaymentType.FairBattle), IntervalPayment_CannotBuyWithThisFromValue),
+        ];
+        foreach (var (request, code) in cases)
+            Assert.Equal(code, ann.Refusal(request));
+
+        ann.Change(static data => data.playerDeck!.Values.First().CharacterCardId = 1307);
+        Assert.Equal(PvPFairFight_SVIPNotAllow, ann.Refusal(Start(ann)));
+        server.MoveDate(TimeSpan.FromDays(4));
+        Assert.Equal(PvPFairFightLeaderboard_NoPlayerRecord, ann.Refusal(Claim(key)));
+    }
+}

@@ -130,6 +130,46 @@ public sealed class HomelandRoadTests : IDisposable
         Assert.Equal(("2", "3/10"), (card.txt_OwnCount.Content, card.txt_Piece.Content));
     }
 
+    [Fact]
+    public void TheFirstVisitShowsATipAndLeadsToCapsulesOfDecorations()
+    {
+        var before = Holdings();
+        ann.Change(static data =>
+        {
+            data.ClearFlag(PlayerData.SkipFirstVisits);
+            data.playerDBEntity!.AccountGachaTicket = 1;
+        });
+        ann.Host.Wait(1.5);
+        ann.Change(static data => data.SetFlag(PlayerData.SkipFirstVisits, "true"));
+        ann.Host.PressBack();
+        Click("Capsules");
+        Assert.True(ann.Stored.HasFlag("MentionHomeland"));
+
+        ann.WaitFor<ShopPanel>();
+        Click($"DecoGacha_{ann.Data.GetShopByShopId("DecoGacha")!.slotTable.Keys.First()}");
+        ann.Host.Click(ann.Host.FindText("Carousel").Object);
+        Assert.False(ann.WaitFor<HomelandFacilityInfoPopup>().btn_Combine1.Object.ActiveInHierarchy);
+        ann.Host.PressBack();
+        ann.Host.Click(ann.WaitFor<BuyingGachaInfoPanel>().confirmButton);
+        ann.WaitFor<GetGachaRewardPopup>();
+        Assert.True(Holdings() > before);
+
+        int Holdings() =>
+            ann.Stored.playerOwnedDecoData!.Values.Sum(deco => deco.ownAmount) + ann.Stored.playerOwnedDecoPiecesData!.Values.Sum(deco => deco.ownedPieces);
+    }
+
+    [Fact]
+    public void ABattleThatInterruptsTheEditorKeepsItsEdits()
+    {
+        EnterEditor();
+        MoveTheChair();
+        ann.Do(static () => BattleBridgeController.Instance.Start1v1Battle_Local(0, -1));
+        ann.Host.Wait(0.5);
+
+        Assert.Equal((20, 8), Stored.Single(deco => deco.decoID == "Chair").Corner);
+        Assert.IsType<ClientLocalBattleController>(ann.Read(static () => ClientBattleControllerBase.Instance));
+    }
+
     private BuildHomeLandFacilityPanel EnterEditor()
     {
         Click("Layout0/Decorate");

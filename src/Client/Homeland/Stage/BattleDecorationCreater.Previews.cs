@@ -18,6 +18,7 @@ public partial class BattleDecorationCreater
         (view.excel, view.buildingIndex) = (row, FindMaxDecoIndex() + 1);
         if (row.Layer == EHomelandDecoLayer.Terrain) view.layerIndex = FindMaxTerrainLayerIndex() + 1;
         view.SetFakeLayer(view.layerIndex);
+        view.Object.SetLayerRecursively_Morvia((int)EditHomelandBattleController.PreviewLayer);
         return view;
     }
 

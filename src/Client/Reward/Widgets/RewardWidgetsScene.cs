@@ -23,7 +23,9 @@ public sealed class RewardWidgetsScene : InterfaceScene
             Row(RewardType.diceSkin, CustomDiceExcelManager.Instance.GetList().LastOrDefault()?.ID ?? ""),
             Row(RewardType.wonderSkin, WonderSkinExcelManager.Instance.GetList().LastOrDefault()?.ID ?? ""),
             Row(RewardType.playerItem, MainPanel_MasterKey.masterKeyID),
-            .. ((RewardType[])[RewardType.emoji, RewardType.Decoration, RewardType.DecorationPieces, RewardType.Medal]).Select(static type => Row(type)),
+            Row(RewardType.Decoration, "Cottage"),
+            Row(RewardType.DecorationPieces, "Windmill"),
+            .. ((RewardType[])[RewardType.emoji, RewardType.Medal]).Select(static type => Row(type)),
         ];
         foreach (var row in rows) Add<MissionRewardItem>().SetData(row);
         Add<MissionRewardItem>().SetWithBig(RewardType.money, 500);

@@ -6,10 +6,14 @@ namespace ZarnGame;
 /// <summary>The battle behind the editor: two bots walk the board of the homeland that is being decorated.</summary>
 public class EditHomelandBattleController : ClientDemoBattleController
 {
+    /// <summary>The preview and its footprint have a camera of their own, so that dragging them leaves the pictures of all else cached.</summary>
+    public const LayerIndex PreviewLayer = LayerIndex.PostProcessing;
+
     /// <summary>Edit mode darkens the cells under the board, where no building may stand.</summary>
     public bool IsShowBlackRange = true;
 
     private readonly Dictionary<Camera, int> hiddenLayers = [];
+    private Camera previewCamera = null!;
 
     public HomelandSlotController homelandController { get; private set; } = null!;
 
@@ -45,7 +49,7 @@ public class EditHomelandBattleController : ClientDemoBattleController
     public void ShowEditMode()
     {
         var cameras = cameraGroup!;
-        foreach (var camera in cameras.OneView.Except([cameras.mapBgCam, cameras.backDecoCam, cameras.frontDecoCam]))
+        foreach (var camera in cameras.OneView.Except([cameras.mapBgCam, cameras.backDecoCam, cameras.frontDecoCam, previewCamera]))
         {
             if (hiddenLayers.TryAdd(camera, camera.Layers)) camera.Layers = 0;
         }
@@ -91,6 +95,9 @@ public class EditHomelandBattleController : ClientDemoBattleController
     {
         var camera = InitCamera_Begin();
         InitCamera_After(camera);
+        previewCamera = new SceneObject("Previews", camera.Transform).AddComponent<Camera>();
+        previewCamera.CopyFrom(camera);
+        (previewCamera.Depth, previewCamera.Layers) = (camera.Depth + 2, GameobjectLayer.GetSingleLayerIndex(PreviewLayer));
         return camera;
     }
 

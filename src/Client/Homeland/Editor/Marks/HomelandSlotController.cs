@@ -52,7 +52,7 @@ public class HomelandSlotController : QuibSlotController
         if (slotTables.TryGetValue((x, y), out var known)) return known;
         var mark = (HomelandSlot)SceneObject.Instantiate(quibSlotPrefab, Transform);
         mark.Object.Active = true;
-        mark.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleFrontDecos);
+        mark.Object.SetLayerRecursively_Morvia((int)EditHomelandBattleController.PreviewLayer);
         mark.SetToZarnGamePosition(x, y);
         return slotTables[(x, y)] = mark;
     }

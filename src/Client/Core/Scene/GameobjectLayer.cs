@@ -9,6 +9,7 @@ public enum LayerIndex
     PostProcessing = 8,
     BattleBackDecos = 22,
     BattleFrontDecos = 23,
+    HomelandPreview = 24,
     BattleDice = 24,
     BattleFloor = 25,
     BattleBackground = 27,

@@ -7,7 +7,7 @@ namespace ZarnGame;
 public class EditHomelandBattleController : ClientDemoBattleController
 {
     /// <summary>The preview and its footprint have a camera of their own, so that dragging them leaves the pictures of all else cached.</summary>
-    public const LayerIndex PreviewLayer = LayerIndex.PostProcessing;
+    public const LayerIndex PreviewLayer = LayerIndex.HomelandPreview;
 
     /// <summary>Edit mode darkens the cells under the board, where no building may stand.</summary>
     public bool IsShowBlackRange = true;

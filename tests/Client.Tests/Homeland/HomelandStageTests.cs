@@ -64,6 +64,19 @@ public sealed class HomelandStageTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ClearingPaintedFloorsBringsBackThePlacedOnes()
+    {
+        var decorations = Open(Deco("FloorSand", 20, 0)).Decorations;
+        var (sand, bricks) = (Deco("FloorSand", 0, 0).excel!, Deco("FloorBricks", 0, 0).excel!);
+        decorations.FullFillFloor(bricks);
+        Assert.False(decorations.CreateOneFakeFloor(bricks, (20, 0)));
+
+        decorations.ClearFakeFloor();
+        Assert.False(decorations.CreateOneFakeFloor(sand, (20, 0)));
+        Assert.True(decorations.CreateOneFakeFloor(bricks, (21, 0)));
+    }
+
     [Theory]
     [InlineData("DecoConstruction", 0, 0)]
     [InlineData("DecoCeilLamp", 0, 0)]

@@ -37,16 +37,21 @@ public partial class BuildHomeLandFacilityPanel
 
     public void OnClick_StartBuild()
     {
+        if (!CanChoose) return;
         ShowUIRelated(false);
         MoveBar(BarPosition.Shown);
         rememberSubScrollNormal = 0;
         OnClick_CancelFacility();
     }
 
-    public void OnClick_HideBuildBar() => MoveBar(isBuildBarShowing == BarPosition.Shown ? BarPosition.Lowered : BarPosition.Shown);
+    public void OnClick_HideBuildBar()
+    {
+        if (isBuildBarShowing != BarPosition.Hidden) MoveBar(isBuildBarShowing == BarPosition.Shown ? BarPosition.Lowered : BarPosition.Shown);
+    }
 
     public void OnClick_DecoType(HomeLandDecoTypeExcelEntity type)
     {
+        if (!CanChoose) return;
         (nowState, rememberSubScrollNormal) = (EBuildState.SelectFacility, buildBarScrollRect.HorizontalPosition);
         var ownedFirst = HomeLandFacilityExcelManager.Instance.GetAllFacilityByType(type.DecoType)
             .OrderBy(static deco => Player.GetDecoAllCount(deco.DecoID) < 1).ToList();
@@ -56,6 +61,7 @@ public partial class BuildHomeLandFacilityPanel
 
     public void OnClick_CancelFacility()
     {
+        if (!CanChoose) return;
         nowState = EBuildState.SelectType;
         Fill(allBuildingItem, buildingSelectTemplate, HomeLandDecoTypeExcelManager.Instance.GetList(), (item, type, _) => item.SetData_DecoType(this, type));
         ResetBuildBar(null, rememberSubScrollNormal);
@@ -63,6 +69,7 @@ public partial class BuildHomeLandFacilityPanel
 
     public void OnClick_CancelBuild()
     {
+        if (!CanChoose) return;
         nowState = EBuildState.None;
         MoveBar(BarPosition.Hidden);
         ShowUIRelated(true);

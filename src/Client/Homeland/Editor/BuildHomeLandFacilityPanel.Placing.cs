@@ -16,7 +16,7 @@ public partial class BuildHomeLandFacilityPanel
 
     public void OnClick_SelectFacility(HomeLandFacilityExcelEntity deco)
     {
-        if (controller == null || IsPlacing) return;
+        if (!CanChoose) return;
         if (deco.Layer == EHomelandDecoLayer.Background)
         {
             StartBackgroundBuild(deco);
@@ -128,6 +128,7 @@ public partial class BuildHomeLandFacilityPanel
         RefreshBuildingItem();
         if (nowState != EBuildState.BuildingNew)
         {
+            nowState = EBuildState.None;
             OnClick_CancelBuild();
             return;
         }

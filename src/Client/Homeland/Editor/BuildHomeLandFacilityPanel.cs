@@ -40,6 +40,9 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
 
     private bool IsPlacing => nowState is EBuildState.BuildingNew or EBuildState.DragingExist;
 
+    /// <summary>Buttons fire at the end of their animation; by then a placement may have begun, or the visit ended.</summary>
+    private bool CanChoose => controller != null && !IsPlacing;
+
     public static BuildHomeLandFacilityPanel Open(PlayerDecoDeckDBEntity layout)
     {
         PlayerHomeLand homeland = new();
@@ -57,6 +60,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
 
     public void OnClick_BackToMain()
     {
+        if (Screens.currentPanel != this) return;
         EndVisit();
         Screens.HidePanel<BuildHomeLandFacilityPanel>();
         if (Screens.currentPanel is not NewCardDeckPanel collection) return;
@@ -119,7 +123,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
             StepFloorFill();
             StepPointer();
         }
-        else if (Screens.currentPanel == this) OnClick_BackToMain();
+        else OnClick_BackToMain();
     }
 
     private void Init(PlayerHomeLand homeland, PlayerDecoDeckDBEntity layout)
@@ -143,7 +147,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
             new ChangePlayerNowUseDecoRequestAndResponseHandler([.. rememberHomelandOp]).Send();
         }
         if (controller == BattleBridgeController.Instance.battleController) BattleBridgeController.Instance.EndDemoBattle();
-        controller = null;
+        (controller, nowState) = (null, EBuildState.None);
     }
 
     /// <summary>A reconnect has replaced the layout: it has the same placements in the same order, but under new keys.</summary>

@@ -37,6 +37,11 @@ public partial class BattleDecorationCreater
         return true;
     }
 
+    public void FullFillFloor(HomeLandFacilityExcelEntity row)
+    {
+        foreach (var cell in HomelandGrid.Cells) CreateOneFakeFloor(row, cell);
+    }
+
     public void DeleteOneFakeFloor((int X, int Y) cell)
     {
         if (fakeFloorDic.Remove(cell)) Roots.fakeFloor.Show(cell, null);

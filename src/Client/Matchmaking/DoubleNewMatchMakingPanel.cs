@@ -64,6 +64,8 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShowOver()
     {
         base.OnShowOver();
+        // Friends come back to their waiting room after a battle.
+        if (IsFriendFight && Screens.currentPanel == this) ConnectionController.Instance.InFriendFightRoom = true;
         if (Player.playerDBEntity is not null) Refresh();
     }
 

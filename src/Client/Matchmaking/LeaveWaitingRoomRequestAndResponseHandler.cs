@@ -4,7 +4,9 @@ namespace ZarnGame;
 public sealed class LeaveWaitingRoomRequestAndResponseHandler(Action<LeaveWaitingRoomResponse>? callback = null)
     : TemplateRequestAndResponseHandler<LeaveWaitingRoomResponse>(callback)
 {
-    public override void Send() => Send(new LeaveWaitingRoomRequest());
-
-    protected override void OnSuccess(LeaveWaitingRoomResponse response) => connectionController.InFriendFightRoom = false;
+    public override void Send()
+    {
+        connectionController.InFriendFightRoom = false;
+        Send(new LeaveWaitingRoomRequest());
+    }
 }

@@ -3,21 +3,26 @@ namespace ZarnGame;
 /// <summary>The server has formed a room: remembers it and the deck, and enters it.</summary>
 public sealed class StartMatchmakingEventHandler : TemplateEventHandler<StartMatchmakingEvent>
 {
+    public static void RememberRoom(BattleSetting setting)
+    {
+        var account = Player.playerDBEntity!;
+        account.RoomID = setting.roomId;
+        if (setting.CountsForAccount && setting.playerInfoList.FindLast(info => info.playerAccountId == account.PlayerKey) is { } own)
+        {
+            Player.playerLastBattleDeck = new LastBattleDeckDBEntity(own.playerDeck);
+        }
+    }
+
     protected override void Handle(StartMatchmakingEvent incomeEvent)
     {
-        MatchMakingEventListener.IsWaitingEvent = connectionController.isMatching = false;
+        MatchMakingEventListener.IsWaitingEvent = connectionController.isMatching = connectionController.InFriendFightRoom = false;
         if (incomeEvent.roomSetting is not { } room)
         {
             MatchSearch.End();
             return;
         }
-        var account = Player.playerDBEntity!;
-        account.RoomID = room.battleSetting.roomId;
-        if (room.battleSetting.CountsForAccount && room.battleSetting.playerInfoList.FindLast(info => info.playerAccountId == account.PlayerKey) is { } own)
-        {
-            Player.playerLastBattleDeck = new LastBattleDeckDBEntity(own.playerDeck);
-        }
+        RememberRoom(room.battleSetting);
         MatchSearch.OpenPopup?.DisableCancelMatchButton();
-        new EnterBattleRoomRequestAndResponseHandler(room, account.PlayerKey).Send();
+        new EnterBattleRoomRequestAndResponseHandler(room, Player.playerDBEntity!.PlayerKey).Send();
     }
 }

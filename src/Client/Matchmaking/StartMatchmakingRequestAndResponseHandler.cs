@@ -55,6 +55,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
         if (response is { Result: GameOPResultCode.AlreadyInRoomError, inRoomId: > 0 }) connectionController.ResumeBattle(response.inRoomId);
         var lacksPermission = response.Result == GameOPResultCode.PVEStoryPermissionNotEnough && enqueueMode == EGameMode.BattleCampaign;
         if (lacksPermission) StoryPermissions.Offer();
+        else if (response.Result == GameOPResultCode.WaitingRoomNotExist) FriendFightWaitingRoomEventHandler.BackToLobby(response.Result);
         else ErrorHandle(response.Result);
     }
 

@@ -26,6 +26,8 @@ public class ClientDataController
         player.CreateMissingMembers();
         fromServerData.playerData = player;
         fromServerData.unconfirmedDecks.Clear();
+        // Messages may have come while the link was down.
+        fromServerData.privateMessageDic.Clear();
         clientLocalData.LoadPlayerSettingFromDB(player.playerSetting!);
         Loaded?.Invoke();
         NotifyChanged(PlayerChange.All);

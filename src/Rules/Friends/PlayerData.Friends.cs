@@ -6,6 +6,9 @@ public partial class PlayerData
 
     public bool IsFriendListFull => (friendStatus?.Count ?? 0) >= MaxFriendNum;
 
+    /// <summary>Every status but <see cref="PeerCurrentStatus.Offline"/> counts.</summary>
+    public int OnlineFriendCount => friendStatus?.Values.Count(static friend => friend.tinyData?.playerStatus != PeerCurrentStatus.Offline) ?? 0;
+
     public bool IsFriend(string playerKey) => friendStatus?.ContainsKey(playerKey) == true;
 
     /// <summary>Those who aren't offline first, otherwise by key.</summary>

@@ -2,9 +2,11 @@ namespace ZarnGame;
 
 public sealed class GetFriendListEventHandler : TemplateEventHandler<GetFriendListEvent>
 {
-    protected override void Handle(GetFriendListEvent message)
+    protected override void Handle(GetFriendListEvent incomeEvent)
     {
-        Player.friendStatus = message.friendDic ?? [];
+        Player.friendStatus = incomeEvent.friendDic ?? [];
         ClientDataController.Instance.NotifyChanged(PlayerChange.Friends);
+        if (OverlapUIManager.Instance.FindLoaded(nameof(ClickPlayerSubPanel)) is ClickPlayerSubPanel { storeSmallData: { } shown } menu
+            && Player.friendStatus.TryGetValue(shown.playerKey, out var friend)) menu.RefreshPanel(friend);
     }
 }

@@ -17,6 +17,7 @@ public class PlayerInfoPanel : UIPopupBase
     [Part] public PlayerInfoBattleDeck battleDeck = null!;
     [Part] public PlayerInfoStats stats = null!;
     [Part] public PlayerSlotRelatedLevel slotCardLevel = null!;
+    [Part] public AddFriendButton addFriendButton = null!;
     [Part] public SceneObject contentPanel = null!;
     [Part] public SceneObject loadingPanel = null!;
     [Part] public List<SceneObject> thingsNotShowWhenViewingOther = [];
@@ -73,6 +74,7 @@ public class PlayerInfoPanel : UIPopupBase
         foreach (var thing in thingsNotShowWhenViewingOther) thing.Active = isSelf;
 
         ShowIdentity(player);
+        addFriendButton.Show(isSelf ? null : smallData?.playerKey);
         guildName.Content = smallData?.unionDBEntity?.Name ?? "";
         new RatingBar(ELOProgressBar, EArenaType.Standard).Show(player.ELO, player.ELO);
         arenaLevel.Init($"{player.ArenaLV}");

@@ -24,13 +24,6 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    public static void OpenInvitationCodeEntry(string code)
-    {
-        if (Find<IInvitationCodePopup>() is not { } popup) return;
-        Screens.PopupDirectly(popup.GetType());
-        popup.SetCode(code);
-    }
-
     public void onDeeplink(string link)
     {
         (deepLinkStr, isRunnable) = (link, true);
@@ -109,7 +102,7 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 
     private static void Action_InvatitaionCode(string link)
     {
-        OpenInvitationCodeEntry(link.Split('&').ElementAtOrDefault(2)?.Split('=').ElementAtOrDefault(1) ?? "");
+        FriendEnterInvitationCodePopup.Open(link.Split('&').ElementAtOrDefault(2)?.Split('=').ElementAtOrDefault(1) ?? "");
         Connection.RunAction();
     }
 

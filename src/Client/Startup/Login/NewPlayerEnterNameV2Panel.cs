@@ -36,7 +36,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         AINameGenerator.Instance.Init(Localizer.LanguageName);
         (isSendingRequest, toClearWhenClick, clickHand.Active) = (false, true, false);
         skipRow.Active = HasFirstBattle && Settings.CAN_SKIP_TUTORIAL_BATTLE;
-        invitationButton.Active = OverlapUIManager.Instance.GetPopupImplementing<IInvitationCodePopup>() is not null;
+        invitationButton.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
         toggle_SkipBattle.IsOn = isSkipBattle = false;
         NamePanel.Init(ProposeName());
         OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
@@ -58,7 +58,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         HideHand();
     }
 
-    public void OnClick_EnterInvitationCode() => OskraDeeplinks.OpenInvitationCodeEntry("");
+    public void OnClick_EnterInvitationCode() => FriendEnterInvitationCodePopup.Open("");
 
     public void OnTroggle_SkipBattle(bool isOn) => isSkipBattle = isOn;
 

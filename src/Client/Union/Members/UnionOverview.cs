@@ -67,7 +67,7 @@ public class UnionOverview : Component
 
     public void OnClick_EditSetting() => EditUnionSettingPopup.Open();
 
-    public void OnClick_Message() { }
+    public void OnClick_Message() => OverlapUIManager.Instance.PopupDirectly<SendUnionMailPopup>();
 
     public void OnClick_Leave() => OverlapUIManager.Instance.Ask(UnionTexts.Get("LeaveUnionCheck"), static () =>
         ConnectionController.Instance.SendLeaveUnionRequest(Player.playerDBEntity!.PlayerKey, static answer =>

@@ -20,6 +20,7 @@ public enum TriggerEvent
     NPCLeave = 29,
     SmallBoom = 33,
     Teleport = 35,
+    NewMessage = 42,
     HouseBreak = 49,
     GodBadLeave = 53,
     SuccessMatchMaking = 57,

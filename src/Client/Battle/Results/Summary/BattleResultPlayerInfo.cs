@@ -16,6 +16,7 @@ public class BattleResultPlayerInfo : Component
     [Part] public UI_ScrollingNumber modifyArenaPointText = null!;
     [Part] public NotFilledImgProgressBarPanel ELOProgressBar = null!;
     [Part] public SceneObject ratingArea = null!;
+    public AddFriendButton? addFriendButton;
     public float animWaitTime = 0.5f;
     public float textScrollingTime = 1;
 
@@ -53,6 +54,7 @@ public class BattleResultPlayerInfo : Component
         Reset(player, isSelf, player.currentLife);
         playerFrame.Sprite = StaticDataGetter.LoadBattleUISprite(isSelf ? "BattlePlayerFrame" : "BattleRivalFrame");
         playerLevelText.Init($"{player.characterCard.cardLevel}");
+        if (addFriendButton != null) addFriendButton.Show(finish is null ? null : player.info.playerAccountId);
         var image = BaseCardExcelManager.Instance.GetDataByID(player.characterCard.cardId)?.imageName;
         var mood = StaticDataGetter.LoadSpriteInAtlas("Sprite/PortraitForCharCard/", image + (isLoser && !isDraw ? "03" : "02"));
         playerIcon.Sprite = mood != null ? mood : PlayerPortraits.Of(player);

@@ -45,6 +45,8 @@ public class UnionGiftPackageObject : MessageObjectBase
     private static void ShowReceived(FinalRewardData? rewards, Vector3 from)
     {
         void Fly() => ConnectionController.Instance.UpdatePlayerStat(rewards, hasOriginPos: true, from);
-        Fly();
+        var item = rewards?.rewards.Find(static reward => reward.rewardType == FinalRewardType.PlayerItem);
+        if (item is not null && Screens.PopupDirectly<GetGuildSharedPlayerItemPanel>() is { } popup) popup.Init(item, Fly);
+        else Fly();
     }
 }

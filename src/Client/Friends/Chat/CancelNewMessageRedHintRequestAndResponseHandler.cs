@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+public sealed class CancelNewMessageRedHintRequestAndResponseHandler(string friendID) : FriendRequestHandler<CancelNewMessageRedHintResponse>(null)
+{
+    public override void Send() => Send(new CancelNewMessageRedHintRequest(friendID), new CancelNewMessageRedHintGOP(friendID));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) { }
+}

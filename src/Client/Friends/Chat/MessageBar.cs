@@ -1,0 +1,53 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Shows private messages in the lobby as they arrive. Items can be added while it is hidden; their time runs only while it is shown.</summary>
+public class MessageBar : UIBarBase
+{
+    private const float FadeSeconds = 0.2f;
+
+    [Part] private RectTransform populateChatPlace = null!;
+    [Part] private VerticalGroup verticalLayout = null!;
+    [Part] private ObjectPool ObjectPooler = null!;
+
+    /// <summary>Oldest first.</summary>
+    [NotCopied] public readonly List<SingleMessageInMessageBar> nowShowingList = [];
+
+    public override bool isImportant => true;
+
+    public void AddNewItem(string name, string content, string senderPlayerKey)
+    {
+        var item = ObjectPooler.GetObject<SingleMessageInMessageBar>();
+        item.Transform.SetParent(populateChatPlace, keepWorldPlace: false);
+        item.Transform.SetAsLastSibling();
+        item.Object.Active = true;
+        item.Init(name, content, senderPlayerKey);
+        item.Show(GameDefinitions.Instance.FRIEND_MESSAGE_SHOW_TIME);
+        nowShowingList.Add(item);
+        FadeOutOverflowedMsg();
+    }
+
+    public void FadeOutSameSenderMessage(string playerKey) => nowShowingList.FindAll(item => item.m_SenderPlayerKey == playerKey).ForEach(FadeOut);
+
+    protected override void OnFrameWhileShown()
+    {
+        for (var i = nowShowingList.Count - 1; i >= 0; i--)
+        {
+            if ((nowShowingList[i].remainSecond -= Clock.FrameTime) <= 0) FadeOut(nowShowingList[i]);
+        }
+    }
+
+    /// <summary>The newest items that fit stay.</summary>
+    private void FadeOutOverflowedMsg()
+    {
+        while (nowShowingList.Sum(item => item.Object.Rect.Height + verticalLayout.Gap) > populateChatPlace.Height) FadeOut(nowShowingList[0]);
+    }
+
+    private void FadeOut(SingleMessageInMessageBar item)
+    {
+        nowShowingList.Remove(item);
+        item.FadeOut();
+        ObjectPooler.DestroyObject(item.Object, FadeSeconds);
+    }
+}

@@ -1,0 +1,163 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The conversation with one friend, beside the list of all friends to switch to. It shows the cache of <see cref="FromServerData"/>.</summary>
+public class PrivateChatPanel : SocialPopupBase
+{
+    private const int MessagesPerStep = 10;
+
+    [Part] private SingleChatFriendSelectionItem SingleSelectFriendPre = null!;
+    [Part] private SinglePrivateChatItem chatItemPre = null!;
+    [Part] private ScrollView rect = null!;
+    [Part] private Text chatPlayerTitleText = null!;
+    [Part] private InputField inputText = null!;
+    [Part] private SceneObject readMoreButton = null!;
+    [Part] private SceneObject loadingImage = null!;
+    [Part] private SceneObject emptyPart = null!;
+    [Part] private Text notLoginMessageText = null!;
+
+    [NotCopied] public readonly List<SinglePrivateChatItem> instantiatePrivateChatItem = [];
+    [NotCopied] private readonly List<SingleChatFriendSelectionItem> instantiateFriendSeletionItem = [];
+    [NotCopied] private SmallPlayerData friendStatus = new();
+
+    /// <summary>How many of the newest messages are shown.</summary>
+    [NotCopied] private int maxShowCount;
+
+    /// <summary>The server has answered with less than a full page.</summary>
+    [NotCopied] private bool hasOldest;
+
+    public string playerID => friendStatus.playerKey;
+
+    protected override PlayerChange Watched => PlayerChange.Friends;
+
+    /// <summary><c>null</c> until the conversation has been fetched.</summary>
+    private List<UserMessageDBEntity>? chatRecord => ClientDataController.Instance.fromServerData.privateMessageDic.GetValueOrDefault(playerID);
+
+    public static void Open(SmallPlayerData friend)
+    {
+        var panel = Screens.GetPopup<PrivateChatPanel>();
+        var wasOpen = panel.IsOpen;
+        panel.Init(friend);
+        Screens.PopupDirectly<PrivateChatPanel>();
+        if (wasOpen) panel.LoadData();
+    }
+
+    /// <returns>The popup if it is open and bound to that player, else <c>null</c>.</returns>
+    public static PrivateChatPanel? OpenWith(string playerKey) =>
+        Screens.FindLoaded(nameof(PrivateChatPanel)) is PrivateChatPanel { IsOpen: true } panel && panel.playerID == playerKey ? panel : null;
+
+    public void Init(SmallPlayerData friend)
+    {
+        if (friend.playerKey != playerID) inputText.Value = "";
+        (friendStatus, maxShowCount, hasOldest) = (friend, MessagesPerStep, false);
+    }
+
+    public override void OnShow() => LoadData();
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        ScrollToBottom();
+    }
+
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        inputText.Focus();
+    }
+
+    /// <summary>A message has been added at the end of the conversation.</summary>
+    public void UpdateNewMessage()
+    {
+        maxShowCount++;
+        ConstructChatObject();
+        ScrollToBottom();
+    }
+
+    /// <summary>Shows ten earlier messages, from the cache or else from the server.</summary>
+    public void ReadMoreMessage()
+    {
+        maxShowCount += MessagesPerStep;
+        if (maxShowCount > chatRecord?.Count && !hasOldest) Fetch(ConstructChatObject);
+        else ConstructChatObject();
+    }
+
+    public void OnInputEditEnded()
+    {
+        if (inputText.EndedBy == EditEnd.Enter) Onclick_SendMessage();
+    }
+
+    public void Onclick_SendMessage()
+    {
+        var (text, receiver) = (inputText.Value, playerID);
+        inputText.Value = "";
+        inputText.Focus();
+        if (text == "") return;
+        new SendMessageRequestAndResponseHandler([receiver], MessageChannel.Private, text, response =>
+        {
+            if (!response.Result.IsGeneralSuccsess() && OpenWith(receiver) is { inputText.Value: "" }) inputText.Value = text;
+        }).Send();
+    }
+
+    public void OnClick_SelectEmoji()
+    {
+        Screens.GetPopup<SelectEmojiPopup>().Init(rectTransform, null, id =>
+            new SendMessageRequestAndResponseHandler([playerID], MessageChannel.Private, UrlBuildAndParse.ParseEmojiString(id)).Send());
+        Screens.PopupDirectly<SelectEmojiPopup>(showWithTransparentPanel: true);
+    }
+
+    protected override void Refresh()
+    {
+        friendStatus = Player.friendStatus?.GetValueOrDefault(playerID) ?? friendStatus;
+        instantiateFriendSeletionItem.Fill(SingleSelectFriendPre, Player.GetFriends(), (row, friend) => row.Init(friend, friend.playerKey == playerID));
+        var name = chatPlayerTitleText.Content = friendStatus.tinyData?.playerName ?? "";
+        var isAway = !Player.IsFriend(playerID) || friendStatus.tinyData?.playerStatus == PeerCurrentStatus.Offline;
+        notLoginMessageText.Content = isAway ? FriendTexts.Get(FriendTexts.Common, "NotOnlineMessage", name) : "";
+        // Also after a reconnect, which has emptied the cache.
+        if (chatRecord is null) Fetch(ShowFromBottom);
+    }
+
+    private void LoadData()
+    {
+        inputText.Limit = UserMessageDBEntity.MaxLength;
+        Refresh();
+        ShowFromBottom();
+        if (friendStatus.tinyData?.haveNewMessage == true) new CancelNewMessageRedHintRequestAndResponseHandler(playerID).Send();
+        if (Screens.FindLoaded(nameof(MessageBar)) is MessageBar bar) bar.FadeOutSameSenderMessage(playerID);
+    }
+
+    /// <param name="then">Runs only if the popup still shows the same player.</param>
+    private void Fetch(Action then)
+    {
+        var asked = playerID;
+        new GetOnePrivateMessageRequestAndResponseHandler(asked, response =>
+        {
+            if (OpenWith(asked) != this) return;
+            hasOldest = (response.chatRecordToUpdate?.Count ?? 0) < GetOnePrivateMessageRequestAndResponseHandler.PageSize;
+            then();
+            loadingImage.Active = false;
+        }).Send();
+    }
+
+    private void ShowFromBottom()
+    {
+        ConstructChatObject();
+        ScrollToBottom();
+    }
+
+    private void ConstructChatObject()
+    {
+        var (messages, own) = (chatRecord ?? [], Player.GetSmallData());
+        instantiatePrivateChatItem.Fill(chatItemPre, [.. messages.TakeLast(maxShowCount)], (row, message) =>
+            row.Init(message, message.SendPlayer_Key == own.playerKey ? own : friendStatus, isLeftSide: message.SendPlayer_Key != own.playerKey));
+        readMoreButton.Active = messages.Count > maxShowCount || (!hasOldest && messages.Count >= GetOnePrivateMessageRequestAndResponseHandler.PageSize);
+        (loadingImage.Active, emptyPart.Active) = (chatRecord is null, chatRecord is []);
+    }
+
+    private void ScrollToBottom()
+    {
+        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(rect.Content!);
+        rect.VerticalPosition = 0;
+    }
+}

@@ -1,0 +1,23 @@
+namespace ZarnGame;
+
+public sealed class SendMessageEventHandler : TemplateEventHandler<SendMessageEvent>
+{
+    protected override void Handle(SendMessageEvent incomeEvent)
+    {
+        if (incomeEvent.gottenMessage is not { Channel: MessageChannel.Private, SendPlayer_Key: var sender } message) return;
+        var data = ClientDataController.Instance;
+        if (data.fromServerData.privateMessageDic.GetValueOrDefault(sender) is { } talk && !talk.Exists(known => known.Key == message.Key)) talk.Add(message);
+        if (PrivateChatPanel.OpenWith(sender) is { } chat)
+        {
+            chat.UpdateNewMessage();
+            new CancelNewMessageRedHintRequestAndResponseHandler(sender).Send();
+            return;
+        }
+        var friend = Player.friendStatus?.GetValueOrDefault(sender)?.tinyData;
+        friend?.SetHaveNewMessage(true);
+        data.NotifyChanged(PlayerChange.Friends);
+        if (ConnectionController.IsInBattle) return;
+        var name = friend?.playerName ?? Localizer.GetLocalization(SingleMessageInMessageBar.Category, "Stranger");
+        OverlapUIManager.Instance.GetPanel<MessageBar>(EUIPanelType.Bar).AddNewItem(name, message.SendMessage, sender);
+    }
+}

@@ -1,0 +1,69 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>One message in the <see cref="MessageBar"/>. A click opens the chat with its sender.</summary>
+[NeedsRect]
+public class SingleMessageInMessageBar : Component
+{
+    public const string Category = "UIMessageBar";
+
+    [Part] private Image portrait = null!;
+    [Part] private Text nameText = null!;
+    [Part] private Text contentText = null!;
+    [Part] private TruncateTextToEllipsis truncateScript = null!;
+    [Part] private SingleEmojiObject emojiObj = null!;
+    [Part] private SceneObject guildInfoBtn = null!;
+    [Part] private PieceImage back = null!;
+    [Part] private Animator animator = null!;
+
+    [NotCopied] public float remainSecond;
+    [NotCopied] public string m_SenderPlayerKey = "";
+    [NotCopied] private int unionKey;
+
+    public enum MsgType
+    {
+        Chat,
+        Emoji,
+        Share,
+    }
+
+    private SmallPlayerData? Sender => ClientDataController.Instance.fromServerData.playerData.friendStatus?.GetValueOrDefault(m_SenderPlayerKey);
+
+    public void Init(string name, string content, string senderPlayerKey)
+    {
+        (m_SenderPlayerKey, nameText.Content) = (senderPlayerKey, name);
+        portrait.ShowPortrait(Sender?.tinyData?.portraitID ?? 0);
+        guildInfoBtn.Active = UrlBuildAndParse.IsInviteURL(content) && UrlBuildAndParse.ResolveInviteToUnionURL(content, out unionKey);
+        var (type, text) = UrlBuildAndParse.IsDeckURL(content) ? (MsgType.Share, TextOf("shareDeckText"))
+            : UrlBuildAndParse.IsReplayURL(content) ? (MsgType.Share, TextOf("shareReplayText"))
+            : UrlBuildAndParse.IsEmoji(content) ? (MsgType.Emoji, "")
+            : (MsgType.Chat, guildInfoBtn.Active ? TextOf("InviteToGuild") : content);
+        contentText.Content = truncateScript.Truncate(text);
+        back.Piece = $"row mine={(type == MsgType.Share ? "yes" : "no")}";
+        emojiObj.Object.Active = type == MsgType.Emoji;
+        if (type == MsgType.Emoji) emojiObj.InitialAtBattle(UrlBuildAndParse.ResolveEmojiId(content));
+
+        static string TextOf(string id) => Localizer.GetLocalization(Category, id);
+    }
+
+    public void Show(float seconds)
+    {
+        remainSecond = seconds;
+        if (animator.IsActiveAndEnabled) animator.SetTrigger("Show");
+        AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
+    }
+
+    public void FadeOut()
+    {
+        if (animator.IsActiveAndEnabled) animator.SetTrigger("Hide");
+    }
+
+    public void OnClick()
+    {
+        OverlapUIManager.Instance.GetPanel<MessageBar>(EUIPanelType.Bar).FadeOutSameSenderMessage(m_SenderPlayerKey);
+        if (Sender is { } friend) PrivateChatPanel.Open(friend);
+    }
+
+    public void OnClick_GuildInfo() => new GetOtherUnionInfoRequestAndResponseHandler([unionKey], isForceOpen: true).Send();
+}

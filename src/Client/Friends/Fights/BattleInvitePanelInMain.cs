@@ -1,0 +1,23 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The lobby's strip with a friend's invitation to a battle.</summary>
+[NeedsRect]
+public class BattleInvitePanelInMain : Component
+{
+    [Part] private Image portrait = null!;
+    [Part] private Text nameText = null!;
+    [Part] private Text inviteText = null!;
+
+    /// <param name="invitation"><c>null</c> hides the strip.</param>
+    public void Init(SendFriendFightEvent? invitation)
+    {
+        Object.Active = invitation is not null;
+        if (invitation?.inviterSmallData?.tinyData is not { } inviter) return;
+        portrait.ShowPortrait(inviter.portraitID);
+        (nameText.Content, inviteText.Content) = (inviter.playerName, FriendTexts.Get(FriendTexts.Panel, invitation.fightFair ? "InvitesFair" : "Invites"));
+    }
+
+    public void OnClick_Reply(bool accept) => ConnectionController.Instance.ReplyFriendFightRequest(accept);
+}

@@ -1,0 +1,36 @@
+namespace ZarnGame;
+
+public partial class ConnectionController
+{
+    /// <summary>Invites a friend to a battle. A fair one may cost an ad.</summary>
+    public void SendFriendFightRequest(string friendKey, bool fair)
+    {
+        if (!fair || !GameDefinitions.Instance.FAIR_FRIEND_BATTLE_NEED_AD)
+        {
+            new SendFriendFightRequestAndResponseHandler(friendKey, fair).Send();
+            return;
+        }
+        var data = ClientDataController.Instance;
+        data.clientLocalData.fairFightOppKey = friendKey;
+        AdKitIntegrator.Instance.ExecuteADFunction(AdPlacementType.fairFirendBattle, data.fromServerData.playerData, (_, ad, isRewarded) =>
+            new SendFriendFightRequestAndResponseHandler(friendKey, fair, ad?.key ?? AdRules.NoAdKey, isRewarded).Send());
+    }
+
+    /// <summary>Answers the stored invitation, if there still is one.</summary>
+    public void ReplyFriendFightRequest(bool accept)
+    {
+        if (storeFriendFightEvent is not { } invitation) return;
+        SetFriendFightInvitation(null);
+        new ReplyFriendFightInviteRequestAndResponseHandler(invitation.inviteRoomID, accept).Send();
+    }
+
+    /// <summary>Stores or forgets an invitation, and updates what shows it.</summary>
+    internal void SetFriendFightInvitation(SendFriendFightEvent? invitation)
+    {
+        storeFriendFightEvent = invitation;
+        LobbyFeatures.Get<FriendsFeature>().UpdateBattleInvitePanel();
+        if (invitation is null) Screens.ClosePopupDirectly<BattleInvitePanel>();
+        // These popups would cover the lobby's strip, and they are where friends agree on a battle.
+        else if (Screens.currentPopup is FriendPanel or PrivateChatPanel && Screens.PopupDirectly<BattleInvitePanel>() is { } popup) popup.Init(invitation);
+    }
+}

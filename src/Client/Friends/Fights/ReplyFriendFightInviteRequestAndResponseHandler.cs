@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public sealed class ReplyFriendFightInviteRequestAndResponseHandler(int waitingRoomID, bool accept)
+    : TemplateRequestAndResponseHandler<ReplyFriendFightInviteResponse>(null)
+{
+    public override void Send() => Send(new ReplyFriendFightInviteRequest(waitingRoomID, accept));
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        if (accept) OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    }
+}

@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public sealed class SendFriendFightEventHandler : TemplateEventHandler<SendFriendFightEvent>
+{
+    protected override void Handle(SendFriendFightEvent incomeEvent)
+    {
+        connectionController.SetFriendFightInvitation(incomeEvent);
+        AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
+    }
+}

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+public sealed class SendFriendFightRequestAndResponseHandler(string friendKey, bool fightFair, int adKey = AdRules.NoAdKey, bool isRewarded = true)
+    : TemplateRequestAndResponseHandler<SendFriendFightResponse>(null)
+{
+    public override void Send() => Send(new SendFriendFightRequest(friendKey, fightFair, adKey, isRewarded));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => ShowErrorPopup(errorCode);
+
+    protected override void OnSuccess(SendFriendFightResponse response)
+    {
+        if (OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>() is not { } popup) return;
+        popup.InitPanel(FriendTexts.Get(FriendTexts.Panel, "WaitingForReplyMessage"), FriendTexts.Get(FriendTexts.Panel, "CancelInviteFightBtn"));
+        popup.ButtonDel = static () => new CancelFriendFightRequestAndResponseHandler().Send();
+    }
+}

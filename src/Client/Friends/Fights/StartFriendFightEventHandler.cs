@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+/// <summary>The game's server never sends it: friendly battles begin with a <see cref="StartMatchmakingEvent"/> like all others.</summary>
+public sealed class StartFriendFightEventHandler : TemplateEventHandler<StartFriendFightEvent>
+{
+    protected override void Handle(StartFriendFightEvent incomeEvent)
+    {
+        connectionController.isMatching = false;
+        if (incomeEvent.battleSetting is { } setting) StartMatchmakingEventHandler.RememberRoom(setting);
+        BattleBridgeController.Instance.OnRecieve_StartFriendFightEvent(incomeEvent);
+    }
+}

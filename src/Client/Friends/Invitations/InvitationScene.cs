@@ -1,0 +1,15 @@
+namespace ZarnGame;
+
+/// <summary>The screens of the invitation codes, for a player whose code two others have entered.</summary>
+public sealed class InvitationScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.WeekOld);
+        new IncreaseMissionChainProgressGOP(EMissionChainType.InvitationCode, 2).execute(ClientDataController.Instance.fromServerData.playerData);
+        var panel = Manager.ShowPanel<InvitationCodePanel>();
+        Step("enter", () => panel.OnClick_Tab(1));
+        Step("own code", () => Manager.PopupDirectly<InvitationCodeEventInfoPopup>());
+        Step("popup", () => Manager.ClosePopupDirectly<InvitationCodeEventInfoPopup>(static () => FriendEnterInvitationCodePopup.Open("K7QZ")));
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Marks the player's place on the bar of a reward track.</summary>
+[NeedsRect]
+public class NowProgressPanelInInvitationPanel : Component
+{
+    [Part] private Text progressText = null!;
+
+    /// <param name="x">From the bar's left end.</param>
+    public void UpdatePlace(float x, int progress) => Place(x, $"{progress}");
+
+    public void UpdatePlaceForSingleModeProgress(float x, long progress) =>
+        Place(x, FriendTexts.Get("UISingleModePreBattle", "pointRequirePanelText", progress));
+
+    private void Place(float x, string text) => (Object.Rect.AnchoredPosition, progressText.Content) = (Object.Rect.AnchoredPosition with { X = x }, text);
+}

@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+public sealed class InputInvitationCodeRequestAndResponseHandler(string invitationCode) : TemplateRequestAndResponseHandler<InputInvitationCodeResponse>(null)
+{
+    public override void Send() => Send(new InputInvitationCodeRequest(invitationCode), new InputInvitationCodeGOP(invitationCode));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+
+    protected override void OnSuccess(InputInvitationCodeResponse response)
+    {
+        new SendFriendInviteGOP(response.codeOwnerID ?? "").execute(Player);
+        if (InvitationCodePanel.Shown is { } panel) panel.UpdateEnteringCodePart();
+        if (response.chest is not { } chest) return;
+        (Player.playerChest ??= [])[chest.Key] = chest;
+        if (OverlapUIManager.Instance.PopupDirectly<SingleRewardClickOkToGetPopup>() is { } popup) popup.SetSingleReward(chest);
+    }
+}

@@ -1,0 +1,125 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Where friends come from: recommendations and the search, recent opponents, and the invitations that wait.</summary>
+public class AddFriendPanel : SocialPopupBase
+{
+    private const int Strangers = 0;
+    private const int Recent = 1;
+    private const int Pending = 2;
+    private const int MostRows = 20;
+
+    [Part] private SingleFriendPrefabNew friendPre = null!;
+    [Part] private ScrollView list = null!;
+    [Part] private List<Tab> tabs = [];
+    [Part] private SceneObject searchPart = null!;
+    [Part] private InputField searchInput = null!;
+    [Part] private SceneObject refreshButton = null!;
+    [Part] private SceneObject cancelSearchButton = null!;
+    [Part] private Text headerText = null!;
+    [Part] private Text totalCountText = null!;
+    [Part] private SceneObject emptyPart = null!;
+    [Part] private Text emptyText = null!;
+
+    [NotCopied] public readonly List<SingleFriendPrefabNew> rows = [];
+
+    /// <summary>What the first tab shows; <c>null</c> while the first recommendations are on their way.</summary>
+    [NotCopied] private List<SmallPlayerData>? cacheStrangers;
+    [NotCopied] private bool isRecommend;
+    [NotCopied] private int page;
+
+    protected override PlayerChange Watched => PlayerChange.Friends;
+
+    public override void OnShow()
+    {
+        searchInput.Limit = GameDefinitions.Instance.MAX_NAME_LENGTH;
+        (page, cacheStrangers) = (Player.pendingFriend?.Count > 0 ? Pending : Strangers, null);
+        Onclick_CancelSearch();
+    }
+
+    public void SwitchPanel(int index)
+    {
+        page = index;
+        AudioManager.Instance.PlaySound(SoundEvent.TabClick);
+        ShowFromTop();
+    }
+
+    public void OnSearchEditEnded()
+    {
+        if (searchInput.EndedBy == EditEnd.Enter) Onclick_FindPlayersByName();
+    }
+
+    public void Onclick_FindPlayersByName()
+    {
+        if (string.IsNullOrWhiteSpace(searchInput.Value)) Onclick_CancelSearch();
+        else new SearchOtherPlayerRequestAndResponseHandler(searchInput.Value, MostRows, response =>
+        {
+            if (this != null && IsOpen) UpdateStrangerList([.. (response.OtherPlayerDatas ?? []).Values], isRecommend: false);
+        }).Send();
+    }
+
+    public void Onclick_CancelSearch()
+    {
+        searchInput.Value = "";
+        if (Player.serverRecommendPlayer?.Count > 0) UpdateRecommendFriendList();
+        else
+        {
+            UpdateStrangerList(null, isRecommend: true);
+            Onclick_RefreshRecommendFriend();
+        }
+    }
+
+    public void Onclick_RefreshRecommendFriend()
+    {
+        if (Player.serverRecommendPlayer?.Count >= GameDefinitions.Instance.RECOMMEND_FRIEND_FETCH_NUM) UpdateRecommendFriendList();
+        else new GetServerRecommendFriendDataRequestAndResponseHandler(_ =>
+        {
+            if (this != null && IsOpen && isRecommend) UpdateRecommendFriendList();
+        }).Send();
+    }
+
+    protected override void Refresh()
+    {
+        tabs.Open(page);
+        tabs[Pending].redHint!.Active = Player.pendingFriend?.Count > 0;
+        (searchPart.Active, refreshButton.Active, cancelSearchButton.Active) = (page == Strangers, isRecommend, !isRecommend);
+        totalCountText.Content = FriendTexts.Get(FriendTexts.Panel, "TotalCount", Player.friendStatus?.Count ?? 0, Player.MaxFriendNum);
+
+        var (topic, type, entries) = page switch
+        {
+            Strangers => (isRecommend ? "Recommended" : "Found", EFriendPrefabType.SearchPlayer, StrangerEntries()),
+            Recent => ("Recent", EFriendPrefabType.RecentOpponent, RecentEntries()),
+            _ => ("Pending", EFriendPrefabType.PendingFriend, PendingEntries()),
+        };
+        List<(SmallPlayerData? Card, PastBattleRivalsDBEntity? Rival)> shown = [.. entries.Where(static entry => entry.Item1 is not null).Take(MostRows)];
+        rows.Fill(friendPre, shown, (row, entry) => row.UpdateFriendData(entry.Card!, type, entry.Rival));
+        (headerText.Content, emptyText.Content) = (FriendTexts.Get(FriendTexts.Panel, $"{topic}Header"), FriendTexts.Get(FriendTexts.Panel, $"{topic}Empty"));
+        emptyPart.Active = shown.Count == 0 && (page != Strangers || cacheStrangers is not null);
+    }
+
+    private void UpdateRecommendFriendList() =>
+        UpdateStrangerList(Player.GetRandomRecommendPlayer(GameDefinitions.Instance.RECOMMEND_FRIEND_SHOW_NUM), isRecommend: true);
+
+    private void UpdateStrangerList(List<SmallPlayerData>? strangers, bool isRecommend)
+    {
+        (cacheStrangers, this.isRecommend) = (strangers, isRecommend);
+        ShowFromTop();
+    }
+
+    private void ShowFromTop()
+    {
+        Refresh();
+        list.VerticalPosition = 1;
+    }
+
+    private IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> StrangerEntries() =>
+        from card in cacheStrangers ?? [] where !Player.IsFriend(card.playerKey) select ((SmallPlayerData?)card, (PastBattleRivalsDBEntity?)null);
+
+    private static IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> RecentEntries() => (Player.pastBattleRivals ?? []).Values
+        .OrderByDescending(static rival => rival.BattleTime).DistinctBy(static rival => (rival.Player2_Key, rival.Player2_Name))
+        .Select(static rival => (rival.rivalSmallData, (PastBattleRivalsDBEntity?)rival));
+
+    private static IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> PendingEntries() =>
+        from invitation in (Player.pendingFriend ?? []).Values select (invitation.SendPlayerSmallData, (PastBattleRivalsDBEntity?)null);
+}

@@ -1,0 +1,58 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The player's friends, beside their own card and invitation code.</summary>
+public class FriendPanel : SocialPopupBase
+{
+    [Part] private SingleFriendPrefabNew friendPre = null!;
+    [Part] private Text onlineCountText = null!;
+    [Part] private Text totalCountText = null!;
+    [Part] private SceneObject noFriendText = null!;
+    [Part] private SceneObject pendingHint = null!;
+    [Part] private Image selfPortrait = null!;
+    [Part] private Text selfName = null!;
+    [Part] private NotFilledImgProgressBarPanel selfEloBar = null!;
+    [Part] private SceneObject invitationCodeObjs = null!;
+    [Part] private Text invitationCodeText = null!;
+    [Part] private ButtonAnimationComponent enterCodeButton = null!;
+
+    [NotCopied] public readonly List<SingleFriendPrefabNew> rows = [];
+
+    protected override PlayerChange Watched => PlayerChange.Friends | PlayerChange.Profile;
+
+    public void OnClick_Portrait() => PlayerInfoPanel.OpenOwn();
+
+    public void OnClick_AddFriend() => Screens.PopupDirectly<AddFriendPanel>();
+
+    public void OnClick_EnterCode() => Screens.PopupDirectly<FriendEnterInvitationCodePopup>();
+
+    public void OnClick_CodeInfo() => Screens.PopupDirectly<InvitationCodeEventInfoPopup>();
+
+    protected override void Refresh()
+    {
+        UpdateFriendList();
+        UpdateSelfPlayerInfo();
+        pendingHint.Active = Player.pendingFriend?.Count > 0;
+    }
+
+    private void UpdateFriendList()
+    {
+        var friends = Player.GetFriends();
+        rows.Fill(friendPre, friends, static (row, friend) => row.UpdateFriendData(friend, EFriendPrefabType.AlreadyFriend));
+        noFriendText.Active = friends.Count == 0;
+        totalCountText.Content = FriendTexts.Get(FriendTexts.Panel, "TotalCount", friends.Count, Player.MaxFriendNum);
+        onlineCountText.Content = FriendTexts.Get(FriendTexts.Panel, "OnlineCount", Player.OnlineFriendCount, friends.Count);
+    }
+
+    private void UpdateSelfPlayerInfo()
+    {
+        var own = Player.playerDBEntity!;
+        selfName.Content = own.AccountName;
+        selfPortrait.ShowPortrait(own.PortraitID);
+        new RatingBar(selfEloBar, EArenaType.Standard).Show(own.ELO, own.ELO);
+        invitationCodeObjs.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
+        invitationCodeText.Content = own.invitationCode;
+        enterCodeButton.SetInteractableAndGrey(own.ArenaLV <= GameDefinitions.Instance.MAX_ENTER_INVITATION_CODE_ARENA_LV);
+    }
+}

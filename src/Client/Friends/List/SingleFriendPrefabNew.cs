@@ -1,0 +1,103 @@
+using Engine;
+using static ZarnGame.SubMenuButtonType;
+
+namespace ZarnGame;
+
+public enum EFriendPrefabType
+{
+    AlreadyFriend,
+    SearchPlayer,
+    RecentOpponent,
+    PendingFriend,
+    ShareReplay,
+    SendShareGift,
+}
+
+/// <summary>A player in a list. Its type decides the buttons, and whether a click opens the context menu or selects it.</summary>
+[NeedsRect]
+public class SingleFriendPrefabNew : Component
+{
+    [Part] private Image portrait = null!;
+    [Part] private Text nameText = null!;
+    [Part] private Text detailText = null!;
+    [Part] private Text eloText = null!;
+    [Part] private PieceImage statusTag = null!;
+    [Part] private SceneObject offlineCover = null!;
+    [Part] private SceneObject friendButtons = null!;
+    [Part] private ButtonAnimationComponent battleButton = null!;
+    [Part] private SceneObject watchButton = null!;
+    [Part] private ButtonAnimationComponent addFriendButton = null!;
+    [Part] private SceneObject replyPanel = null!;
+    [Part] private SceneObject selectBox = null!;
+    [Part] private List<SceneObject> selectedMarks = [];
+    [Part] private SceneObject redHint = null!;
+    [Part] private SceneObject invitationCodeBadge = null!;
+
+    [NotCopied] private SmallPlayerData card = null!;
+    [NotCopied] private PastBattleRivalsDBEntity? rival;
+    [NotCopied] private EFriendPrefabType type;
+    [NotCopied] private Action<string>? onSelect;
+
+    public bool IsSelected => selectedMarks[0].Active;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private bool IsSelectable => type is EFriendPrefabType.ShareReplay or EFriendPrefabType.SendShareGift;
+
+    public string GetPlayerKey() => card.playerKey;
+
+    public string GetPlayerName() => card.tinyData?.playerName ?? "";
+
+    /// <param name="onSelect">Gets the player's key when a selectable row is clicked.</param>
+    public void UpdateFriendData(SmallPlayerData card, EFriendPrefabType type, PastBattleRivalsDBEntity? rival = null, Action<string>? onSelect = null)
+    {
+        (this.card, this.type, this.rival, this.onSelect) = (Player.friendStatus?.GetValueOrDefault(card.playerKey) ?? card, type, rival, onSelect);
+        var tiny = this.card.tinyData ?? new();
+        portrait.ShowPortrait(tiny.portraitID);
+        (nameText.Content, eloText.Content, detailText.Content) = (tiny.playerName, $"{tiny.ELO}", this.card.unionDBEntity?.Name ?? "");
+        invitationCodeBadge.Active = Player.invitationCodeList?.Contains(card.playerKey) == true;
+        ShowStatus(tiny.playerStatus == PeerCurrentStatus.Unknown ? PeerCurrentStatus.Offline : tiny.playerStatus);
+
+        (friendButtons.Active, replyPanel.Active) = (type == EFriendPrefabType.AlreadyFriend, type == EFriendPrefabType.PendingFriend);
+        redHint.Active = tiny.haveNewMessage;
+        var add = type is EFriendPrefabType.SearchPlayer or EFriendPrefabType.RecentOpponent ? EntryOf(AddFriend).State : ShowButtonEnum.NotShow;
+        addFriendButton.Object.Active = add != ShowButtonEnum.NotShow;
+        addFriendButton.SetInteractableAndGrey(add == ShowButtonEnum.Interatable);
+        selectBox.Active = IsSelectable;
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool isSelected) => selectedMarks.ForEach(mark => mark.Active = isSelected);
+
+    public void OnClick_Row()
+    {
+        if (IsSelectable) onSelect?.Invoke(card.playerKey);
+        else if (type == EFriendPrefabType.AlreadyFriend) OpenMenu(Battle, FairBattle, WatchBattle, Chat, Information, Guild, Unfriend);
+        else OpenMenu(AddFriend, Information, Guild);
+    }
+
+    /// <summary>Does what the context menu's entry would do now.</summary>
+    public void OnClick_Entry(SubMenuButtonType entryType)
+    {
+        if (EntryOf(entryType) is { State: ShowButtonEnum.Interatable } entry) entry.buttonCallBack!(entry);
+    }
+
+    public void OnClick_Reply(bool accept) => new ReplyFriendInviteRequestAndResponseHandler(card.playerKey, accept).Send();
+
+    private void OpenMenu(params SubMenuButtonType[] types) => ClickPlayerSubPanel.Open([.. types.Select(EntryOf)]);
+
+    private SubMenuButton EntryOf(SubMenuButtonType entryType) => entryType == AddFriend && rival is { Player2IsAI: true }
+        ? AddFriendAction.ForAI(card, rival.Player2_Key, rival.Player2_Name)
+        : SubPanelManager.Instance.GetButtonStruct(entryType, card)!;
+
+    private void ShowStatus(PeerCurrentStatus status)
+    {
+        statusTag.Object.Active = type == EFriendPrefabType.AlreadyFriend || IsSelectable;
+        offlineCover.Active = statusTag.Object.Active && status == PeerCurrentStatus.Offline;
+        statusTag.Piece = $"tag color={status switch { PeerCurrentStatus.Online => "green", PeerCurrentStatus.Offline => "off", _ => "violet" }}";
+        statusTag.GetComponentInChildren<Text>(includeInactive: true)!.Content = Localizer.GetLocalization("UIFriendStatus", $"{status}");
+        watchButton.Active = EntryOf(WatchBattle).State == ShowButtonEnum.Interatable;
+        battleButton.Object.Active = !watchButton.Active;
+        battleButton.SetInteractableAndGrey(status == PeerCurrentStatus.Online);
+    }
+}

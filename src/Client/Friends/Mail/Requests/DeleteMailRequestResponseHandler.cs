@@ -1,0 +1,13 @@
+namespace ZarnGame;
+
+public sealed class DeleteMailRequestResponseHandler(int mailKey) : TemplateRequestAndResponseHandler<DeleteMailResponse>(null)
+{
+    public override void Send() => Send(new DeleteMailRequest(mailKey), new DeleteMailGOP(mailKey));
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        if (errorCode == GameOPResultCode.MailRewardError) OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    }
+
+    protected override void OnSuccess(DeleteMailResponse response) => ClientDataController.Instance.NotifyChanged(PlayerChange.Mail);
+}

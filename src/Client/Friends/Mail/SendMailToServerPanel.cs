@@ -1,0 +1,22 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The player writes to the server's operator.</summary>
+public class SendMailToServerPanel : SocialPopupBase
+{
+    [Part] private InputField contentInput = null!;
+
+    public override bool AutoHideByBlackBackground => false;
+
+    public override void OnShow() => (contentInput.Limit, contentInput.Value) = (MailDBEntity.MaxContentLength, "");
+
+    public void OnClick_Send() => new UserSendMailToAdminRequestResponseHandler(contentInput.Value).Send();
+
+    private sealed class Feature : LobbyFeature
+    {
+        public override string ButtonId => "contact";
+
+        public override void OnClick() => Screens.PopupDirectly<SendMailToServerPanel>();
+    }
+}

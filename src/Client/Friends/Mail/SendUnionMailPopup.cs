@@ -1,0 +1,31 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A leader writes to all members of the union.</summary>
+public class SendUnionMailPopup : SocialPopupBase
+{
+    [Part] private InputField titleInput = null!;
+    [Part] private InputField contentInput = null!;
+
+    public override bool AutoHideByBlackBackground => false;
+
+    public override void OnShow()
+    {
+        (titleInput.Limit, contentInput.Limit) = (MailDBEntity.MaxTitleLength, MailDBEntity.MaxContentLength);
+        titleInput.Value = contentInput.Value = "";
+    }
+
+    public void OnClick_Send()
+    {
+        if (Player.playerUnion is not { hasUnionData: true } union) return;
+        new SendMailRequestAndResponseHandler([.. union.unionMembers.Keys], titleInput.Value, contentInput.Value, MailSentCallback).Send();
+    }
+
+    private static void MailSentCallback(SendMailResponse response)
+    {
+        if (!response.Result.IsGeneralSuccsess()) return;
+        Screens.ClosePopupDirectly<SendUnionMailPopup>();
+        FriendTexts.Toast(MailInfoPanel.Category, "Sent", 1.5f);
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A row of the mail box. While it holds rewards, a gift stands in the place of its delete button.</summary>
+[NeedsRect]
+public class SingleMail : Component
+{
+    [Part] private Text titleText = null!;
+    [Part] private TruncateTextToEllipsis truncateScript = null!;
+    [Part] private Text senderText = null!;
+    [Part] private Text ageText = null!;
+    [Part] private SceneObject unreadPart = null!;
+    [Part] private SceneObject readPart = null!;
+    [Part] private SceneObject rewardPart = null!;
+    [Part] private SceneObject deleteButton = null!;
+
+    [NotCopied] private MailDBEntity dBEntity = null!;
+
+    public void Init(MailDBEntity mail)
+    {
+        dBEntity = mail;
+        (titleText.Content, senderText.Content) = (truncateScript.Truncate(mail.LocalizedTitle), MailInfoPanel.SenderOf(mail));
+        ageText.Content = ReplayTexts.AgeOf(mail.SendTime);
+        (unreadPart.Active, readPart.Active) = (!mail.isMailRead, mail.isMailRead);
+        (rewardPart.Active, deleteButton.Active) = (mail.HasUnclaimedRewards, !mail.HasUnclaimedRewards);
+    }
+
+    public void OnClick_ShowMail()
+    {
+        OverlapUIManager.Instance.GetPopup<MailInfoPanel>().Init(dBEntity);
+        OverlapUIManager.Instance.PopupDirectly<MailInfoPanel>();
+        new ReadNewMailRequestResponseHandler(dBEntity.Key).Send();
+    }
+
+    public void OnClick_DeleteMail() => new DeleteMailRequestResponseHandler(dBEntity.Key).Send();
+}

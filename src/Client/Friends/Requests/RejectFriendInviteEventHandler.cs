@@ -1,0 +1,10 @@
+namespace ZarnGame;
+
+public sealed class RejectFriendInviteEventHandler : TemplateEventHandler<RejectFriendInviteEvent>
+{
+    protected override void Handle(RejectFriendInviteEvent incomeEvent)
+    {
+        Player.waitingFriend?.Remove(incomeEvent.rejectPlayerID ?? "");
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Friends);
+    }
+}

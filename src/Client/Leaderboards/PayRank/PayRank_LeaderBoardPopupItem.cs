@@ -28,6 +28,16 @@ public class PayRank_LeaderBoardPopupItem : LeaderBoardPopupItemBase
         menu.Click();
     }
 
+    public void Onclick_Info()
+    {
+        var entry = data;
+        new GetSingleBattleRecordDeckRequestAndResponseHandler(entry.recordPlayerKey, response =>
+        {
+            entry.cardDatas = response.cards;
+            if (entry.cardDatas.Count > 0 && OverlapUIManager.Instance.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } popup) popup.SetData(entry);
+        }).Send();
+    }
+
     public void Onclick_Replay()
     {
         int mainKey = GetComponentInParent<PayRank_LeaderBoardPopup>()!.mainKey;

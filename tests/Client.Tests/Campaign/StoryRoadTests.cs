@@ -1,0 +1,122 @@
+namespace ZarnGame;
+
+public sealed class StoryRoadTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+    private readonly Fighter fighter;
+
+    public StoryRoadTests() => fighter = new Fighter(ann = game.Launch(AccountStage.WeekOld));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AStageIsChosenInTheLobbyWonAndStillClearedAfterARestart()
+    {
+        var coins = ann.Data.playerDBEntity!.AccountMoney;
+        OpenSecondChapter();
+        Click("Stage1/Choose");
+
+        // The rival, for whom this client thinks, has had a turn by then.
+        Fighter.PlayUntil(() => fighter.Turn == 2 && fighter.IsAsked, fighter);
+        var replay = Win().Item<BattleConclusion_Replay>()!.replayRecordKey;
+        Click("Buttons/OK");
+
+        var page = ann.WaitFor<StoryModeCharPagePopup>();
+        ann.WaitFor(static () => !ClientDataController.Instance.clientLocalData.hasJustPassedCampaign, "the stage is ticked off");
+        Assert.Equal([false, true, false, false, false], page.stageButtonList.Select(static stage => stage.currentCircle.Active));
+        Assert.Equal((coins + 150, 4), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerDBEntity.PVEStoryPermissionCount));
+        ann.Host.PressBack();
+        ann.Host.Wait(0.3);
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+        game.CompareCopies();
+
+        game.Restart();
+        ann.Launch();
+        ann.WaitFor<MainPanel>();
+        Assert.True(ann.Data.hasCompleteCampaign("Story_1_1"));
+        ann.Do(() => new GetReplayDetailRequestAndResponseHandler(replay).Send());
+        ann.WaitFor(() => fighter.Battle is { IsSpectated: true, runtimeModel.turnCount: 1 }, "the replay runs");
+    }
+
+    [Fact]
+    public void AGoalIsShownAgainAfterAResumeAndAWinWithoutItClearsNothing()
+    {
+        ann.Change(static data => data.SetCampaignCleared("Story_3_1", true));
+        ann.Change(static data => data.SetCampaignCleared("Story_2_3", true));
+        ann.Do(static () => StoryModeCharPagePopup.Open(3));
+        ann.Host.Wait(0.5);
+        Click("Stage2/Choose");
+        ann.WaitFor(() => fighter.IsAsked, "the battle asks");
+        ann.Host.FindText("Raise a wonder to level 3 (0/3)");
+
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.WaitFor(() => fighter.Battle is { isReconnectController: true } && fighter.IsAsked, "the battle is resumed");
+        ann.Host.FindText("Raise a wonder to level 3 (0/3)");
+
+        Win();
+        Click("Buttons/OK");
+        var outcome = ann.WaitFor<BattleCampaignResultPopup>();
+        ann.WaitFor(() => outcome.isAnimOver, "the goals are ticked off");
+        ann.Host.FindText("Not this time");
+        Click("Continue");
+        ann.WaitFor<StoryModeCharPagePopup>();
+        Assert.False(ann.Data.hasCompleteCampaign("Story_3_2"));
+    }
+
+    [Fact]
+    public void WithoutAPermissionASpareOneIsOffered()
+    {
+        ann.Change(static data => data.playerDBEntity!.PVEStoryPermissionCount = 0);
+        OpenSecondChapter();
+        Click("Stage1/Choose");
+        ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
+        ann.WaitFor(static () => PvEStoryModePanel.Loaded!.txtPermissionCount.Content == "1/5", "the spare one is counted");
+    }
+
+    [Fact]
+    public void TheBossIsFoughtWithAnOwnDeckAndItsChestOpensInTheLobby()
+    {
+        ann.Change(static data => data.SetCampaignCleared("Story_0_4", true));
+        Click("ChallengeButton");
+        Click("ChallengePrefab_StoryMode/Start");
+        ann.Host.Click(ann.WaitFor<PvEStoryModePanel>().entries[0].Object);
+        ann.Host.Wait(0.5);
+        Click("Stage5/Choose");
+        ann.WaitFor<StoryModeMatchMakingPanel>();
+        ann.Host.PressBack();
+        ann.WaitFor<StoryModeCharPagePopup>();
+        Click("Stage5/Choose");
+        Click("StoryModeMatchMakingPanel/container/Start");
+        ann.WaitFor(() => fighter.IsAsked, "the battle asks");
+        Win();
+        Click("Buttons/OK");
+        ann.WaitFor<GetRewardPanel>();
+    }
+
+    private void OpenSecondChapter()
+    {
+        Click("ChallengeButton");
+        Click("ChallengePrefab_StoryMode/Start");
+        ann.Host.Click(ann.WaitFor<PvEStoryModePanel>().mapButtonList[1].Object);
+        ann.WaitFor<StoryModeCharPagePopup>();
+    }
+
+    /// <summary>The client plays the rival's seat too, so it can make the rival give up.</summary>
+    private FinishBattleEvent Win()
+    {
+        var battle = fighter.Battle!;
+        var rival = 1 - battle.campaignController.playerIndex;
+        ann.Do(() => battle.playerInputs[rival].handler!.HandleAction(new ConcedePIAction(rival, EConcedeAction.WantToConcede)));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        return battle.finishBattleEvent!;
+    }
+
+    private void Click(string name)
+    {
+        ann.Host.Click(name);
+        ann.Host.Wait(0.5);
+    }
+}

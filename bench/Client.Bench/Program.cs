@@ -6,11 +6,17 @@ using ZarnGame;
 // one has everything to load and compile. Run it in Release, with a display. With the argument "popups" it measures
 // those instead, with "board" a battle's frames, with "list" those of a list, with "lobby" the lobby,
 // with "tutorial" its rechecks, with "collection" the turning of its pages, with "replay" the jumps of a replay.
+// "story" measures the opening of the story's screens.
 // "leaderboard" measures the general leaderboards.
 // "homeland" measures dragging in the homeland's editor.
 const int Tries = 7;
 const string Once = "once";
 
+if (args is ["story"])
+{
+    StoryOpening.Measure();
+    return;
+}
 if (args is ["popups"])
 {
     PopupOpening.Measure();

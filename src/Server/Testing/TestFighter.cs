@@ -139,8 +139,10 @@ public sealed class TestFighter : IDisposable
     private void Answer(FollowingBattle battle)
     {
         answeredAtInput = battle.pastPIAQueue.Count;
-        if (battle.runtimeModel.players.Count > 0)
-            battle.PassQuestionTo(battle.Attach(new RandomSeat(random) { Concedes = false }, Seat, Send));
+
+        // In a campaign the client plays the rival too.
+        foreach (var player in battle.runtimeModel.players.Where(player => player.playerIndex == Seat || battle.campaignController.hasData))
+            battle.PassQuestionTo(battle.Attach(new RandomSeat(random) { Concedes = false }, player.playerIndex, Send));
 
         void Send(PlayerInputActionBase input) => unanswered.Add(Client.Send(new BattlePlayerInputRequest(Room!.roomId, Client.Key, input)));
     }

@@ -20,7 +20,8 @@ public sealed class QuestTests
         ["any removal clears"] = (Quest<ClearNPC_InCampaignQuest>("2"), [Sweep(), Play(1), Blast(), Play(1, Rival), Sweep()], 1),
         ["removals add up"] = (Quest<ClearNPC_Accumulation_InCampaignQuest>("Banana"), [Play(1), Sweep(), Sweep(), Throw(), Sweep(), Play(1), Blast()], 2),
         ["a stop of the rival"] = (Quest<EnemyStayOnSlot_InCampaignQuest>(nameof(MapSlotEffect_Add30Mana)), [Stay(Own), Stay(Rival)], 1),
-        ["a buff by its class"] = (Quest<GetBuff_InCampaignQuest>(nameof(WallBuff)), [Buff(new WallBuff()), Buff(new HelmetBuff())], 1),
+        ["a buff by its class"] = (Quest<GetBuff_InCampaignQuest>(nameof(HelmetBuff)),
+            [Buff(new WallBuff(1, 1, default, Own)), Buff(new HelmetBuff(1))], 1),
         ["one half of the chest"] = (Quest<PassChestSlot_InCampaignQuest>("ChestLeft"),
             [Pass(MapSlotChestType.ChestLeft), Pass(MapSlotChestType.ChestRight)], 1),
         ["hits after the barrier and the stop"] = (Quest<TutorialStayOnGloveSlot3_InCampaignQuest>(nameof(MapSlotEffect_Add30Mana), "Banana"),
@@ -119,21 +120,21 @@ public sealed class QuestTests
 
     private static ReceiveDamageDA Hit(int value, int to = Rival, int by = Own, EDamageSourceType source = EDamageSourceType.Bomb)
     {
-        DamageData damage = new(source) { originValue = value, casterIndex = by, baseAttackPercentage = 100 };
+        DamageData damage = new(source) { originValue = value, casterIndex = by, canBeAmplifie = false };
         return new(to, damage) { finalDamage = damage };
     }
 
-    private static TriggerNPCDA Slip(int player) => new(player, new BananaNPC(), isPositive: false);
+    private static TriggerNPCDA Slip(int player) => new(player, new BananaNPC(new()), isPositive: false);
 
-    private static NPCRemoveDA Blast() => new(0, 0, 0, ENPCRemoveMethod.Explosion) { removeNPC = new BasicBombNPC() };
+    private static NPCRemoveDA Blast() => new(0, 0, 0, ENPCRemoveMethod.Explosion) { removeNPC = new BasicBombNPC(new(), new(EDistanceRule.Cross, 1), 1) };
 
-    private static NPCRemoveDA Sweep() => new(0, 0, 0, ENPCRemoveMethod.Clear) { removeNPC = new BananaNPC() };
+    private static NPCRemoveDA Sweep() => new(0, 0, 0, ENPCRemoveMethod.Clear) { removeNPC = new BananaNPC(new()) };
 
     private static RollDiceDA Throw() => new(Own, [1], isLockByBuff: false);
 
     private static SomeoneTurnStartDA TurnStart() => new(Own, 0);
 
-    private static StayAtSlotDA Stay(int player) => new(player, new(0, 0)) { StaySlot = new() { SlotEffect = new MapSlotEffect_Add30Mana() } };
+    private static StayAtSlotDA Stay(int player) => new(player, new(0, 0)) { StaySlot = new() { slotEffect = new MapSlotEffect_Add30Mana() } };
 
     private static AddBuffDA Buff(AbilityBuffBase buff) => new(Own, 0, buff, showAnimation: false);
 

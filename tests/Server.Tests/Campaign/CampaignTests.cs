@@ -78,6 +78,30 @@ public sealed class CampaignTests : IDisposable
         Assert.False(Finish(Start("Story_0_3"), isWon: true).isSuccess);
     }
 
+    [Fact]
+    public void AGoalEndsTheBattleAtOnceAlsoInItsReplay()
+    {
+        Clear("Story_0_1");
+        for (int seed = 1; !ann.Data.hasCompleteCampaign("Story_0_2"); seed++)
+        {
+            Assert.True(seed <= 10, "Random play never met the goal.");
+            using var fighter = new TestFighter(server, ann, seed);
+            ann.Do(new StartMatchmakingRequest(0, EGameMode.BattleCampaign, ["Story_0_2"]));
+            int key = fighter.PlayToEnd().Find<BattleConclusion_Replay>()!.replayRecordKey;
+            ann.Do(new PlayerLeaveBattleRoomRequest());
+
+            var record = ann.Ask<GetReplayDetailResponse>(new GetReplayDetailRequest(key, needFullReplay: true)).replay!;
+            using var entered = server.Server.Context.Enter();
+            var replay = new FollowingBattle(record.getFullBattleSetting());
+            replay.EnqueuePlayerInputActionList(record.GetPIAList());
+            Assert.Equal(Lives(fighter.Battle!), Lives(replay));
+            Assert.Equal(ann.Data.hasCompleteCampaign("Story_0_2"), replay.campaignController.IsPassCampaignQuest());
+            Assert.True(Lives(replay)[1] > 0);
+        }
+
+        static List<int> Lives(BattleController battle) => battle.dataModel.players.ConvertAll(static player => player.currentLife);
+    }
+
     [Theory]
     [InlineData("Nowhere", 0, GameOPResultCode.StoryMode_ExcelNotExist)]
     [InlineData(null, 0, GameOPResultCode.StoryMode_ExcelNotExist)]

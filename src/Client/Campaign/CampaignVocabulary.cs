@@ -5,6 +5,7 @@ internal sealed class CampaignVocabulary : TutorialVocabulary
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
         [ETutorialConditionType.Battle_FinishedMissionIndex] = _ => ClientBattleControllerBase.Instance?.campaignController.GetLastUIFinishedMissionIndex(),
+        [ETutorialConditionType.SingleBattleItemPosition] = entry => Screens.currentPopup is ChallengePopup popup ? popup.GetSubItemPosition(entry) : null,
     };
 
     protected override Dictionary<ETutorialActionType, Action<TutorialActionData>> OwnActions => new()

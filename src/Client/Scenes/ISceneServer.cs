@@ -6,5 +6,5 @@ public interface ISceneServer
     const string ProgramAssembly = "TolvaneFight";
 
     /// <summary>Starts a server that lives as long as the current world, and logs its client in to a prepared account.</summary>
-    void LogIn(AccountStage stage);
+    void LogIn(AccountStage stage, DateTime? date);
 }

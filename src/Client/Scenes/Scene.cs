@@ -44,7 +44,9 @@ public abstract class Scene
     protected abstract void Build();
 
     /// <summary>Starts a real server for this scene and logs in to a prepared account. Its data has arrived when this returns.</summary>
-    protected static void LogIn(AccountStage stage) => Assembly.Load(ISceneServer.ProgramAssembly).Instances<ISceneServer>().Single().LogIn(stage);
+    /// <param name="date">The server's date, for screens that follow a calendar; by default the world's.</param>
+    protected static void LogIn(AccountStage stage, DateTime? date = null) =>
+        Assembly.Load(ISceneServer.ProgramAssembly).Instances<ISceneServer>().Single().LogIn(stage, date);
 
     protected void Step(string name, Action run) => steps.Add(new SceneStep(name, run));
 

@@ -8,10 +8,10 @@ internal sealed class SceneServer : ISceneServer
 {
     private const int MostLoginFrames = 60;
 
-    public void LogIn(AccountStage stage)
+    public void LogIn(AccountStage stage, DateTime? date)
     {
         var world = World.Current;
-        var server = world.System<Stepper>().Server ??= new TestServer(startedAt: world.Clock.Now);
+        var server = world.System<Stepper>().Server ??= new TestServer(startedAt: date ?? world.Clock.Now);
         ServerRoute.Current.Links = new InProcessLinks(server.Endpoint);
         bool isLoaded = false;
         ConnectionController.Instance.SendLoginRequest(server.CreateAccount(stage), getAllCallback: _ => isLoaded = true, shouldHashPwd: false);

@@ -40,10 +40,22 @@ public partial class PlayerData
     /// <summary>The battles left today in the union's shopping event: the free ones, the bought ones, less those fought.</summary>
     public int GetPlayActivityRemainTime(int shoppingActivityKey)
     {
-        int bought = playerBuyActivityTicketRecords?.GetValueOrDefault(shoppingActivityKey)?.Count(static ticket => IsToday(ticket.BuyTime)) ?? 0;
         int played = myPlayRecordList.Count(static record => IsToday(record.recordTime));
-        return bought + Definitions.UNION_ACTIVITY_ENTER_STAGE_TIME - played;
+        return GetActivityTicketsBoughtToday(shoppingActivityKey) + Definitions.UNION_ACTIVITY_ENTER_STAGE_TIME - played;
     }
+
+    public int GetActivityTicketsBoughtToday(int shoppingActivityKey) =>
+        playerBuyActivityTicketRecords?.GetValueOrDefault(shoppingActivityKey)?.Count(static ticket => IsToday(ticket.BuyTime)) ?? 0;
+
+    /// <summary>Replaces the current runs. The rewards of earlier runs can no longer be claimed; they come by mail.</summary>
+    public void SetUnionActivities(Dictionary<EUnionActivityType, UnionActivityDBEntity> runs)
+    {
+        currentUnionActivity = runs;
+        foreach (int key in unionActivityLeaderboardRewardData?.Keys.Except(runs.Values.Select(static run => run.Key)).ToList() ?? [])
+            unionActivityLeaderboardRewardData!.Remove(key);
+    }
+
+    public bool IsUnionActivityOpen(EUnionActivityType type) => currentUnionActivity.GetValueOrDefault(type)?.IsActivityOpen(TimeControl.GetNowTime()) == true;
 
     private List<PvPFairFightPlayerMainDBEntity> RoundsOf(int eventKey) => playerPvPFairFightOverallData?.GetValueOrDefault(eventKey) ?? [];
 

@@ -54,6 +54,13 @@ public partial class BattleBridgeController
         else Manager.LoadComebackUIPanel();
     }, Callback_NextGame);
 
+    /// <summary>Closes a result popup and opens the union's screen on the tab of an activity.</summary>
+    public void FinishBattleForUnionActivity(UIPopupBase result, EUnionSubType subType) => ReturnToLobby(result, () =>
+    {
+        var union = Manager.LoadComebackUIPanelButOnlyOnePanel<UnionPanel>();
+        if (union.GetSubPanelType() != (int)subType && UnionPanel.unionData.hasUnionData) union.OpenPanelNew(subType);
+    });
+
     /// <summary>Closes a result popup, lets <paramref name="restoreScreens"/> choose where the player lands, and undoes what the battle has changed.</summary>
     public void ReturnToLobby(UIPopupBase result, Action restoreScreens, Action? then = null)
     {

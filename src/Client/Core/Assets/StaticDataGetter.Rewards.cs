@@ -44,7 +44,7 @@ public static partial class StaticDataGetter
 
     /// <summary><c>null</c> for an ingredient that no event uses.</summary>
     public static Sprite? FindIngredientIcon(EGuildBossFightIngredientType ingredient) =>
-        ShoppingActComponentExcelManager.Instance.GetList().LastOrDefault(row => row.ingredientType == ingredient) is { } component
+        ShoppingActComponentExcelManager.Instance.GetLastExcelByIngredientType(ingredient) is { } component
             ? FindAsset<Sprite>("Sprite/UnionEventIcon/", component.itemImage)
             : null;
 

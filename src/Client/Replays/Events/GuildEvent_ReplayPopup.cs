@@ -3,8 +3,9 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>The fights of the union's members in the shopping event, page by page, sorted by time or by one of the ingredients.</summary>
-public class GuildEvent_ReplayPopup : UIPopupBase
+public class GuildEvent_ReplayPopup : LeaderBoardPopupBase
 {
+    [Part] public SingleGuildRecordPre_ShoppingEvent shoppingActGuildRecord = null!;
     [Part] public ReplayFilter tabs = null!;
     [Part] public SingleGuildMemberReplayPre_ShoppingEvent memberReplayRecordTemplate = null!;
     [Part] public ScrollView recordListScrollRect = null!;
@@ -29,6 +30,7 @@ public class GuildEvent_ReplayPopup : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
+        shoppingActGuildRecord.SetData(ClientDataController.Instance.fromServerData.shoppingActUnionRecord);
         if (Activity is not { } activity) return;
         var ingredients = ShoppingActComponentExcelManager.Instance.GetComponentList(activity.shoppingActivityTargetId)
             .Take((int)UnionActReplaySortType.thirdItem).Select(static row => ShoppingActComponentExcelManager.GetIngredientName(row.ingredientType));

@@ -7,10 +7,13 @@ namespace ZarnGame;
 public abstract class SingleGuildMemberReplayPre_Base : Component
 {
     [Part] public Text playerName = null!;
+    [Part] public Text unionTitle = null!;
     [Part] public Image portrait = null!;
     [Part] public SceneObject myBackground = null!;
     [Part] public SceneObject otherBackground = null!;
     [Part] public Text timeText = null!;
+
+    public abstract void OnClickViewDeck();
 
     public abstract void OnClickReplay();
 

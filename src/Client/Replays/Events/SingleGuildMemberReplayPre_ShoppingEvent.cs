@@ -6,6 +6,7 @@ namespace ZarnGame;
 public class SingleGuildMemberReplayPre_ShoppingEvent : SingleGuildMemberReplayPre_Base
 {
     [Part] public GuildEvent_SingleMaterialItem materialItem = null!;
+    [Part] public SceneObject deckButton = null!;
     [Part] public SceneObject replayButton = null!;
 
     [NotCopied] private UnionShoppingActMemberRecordDBEntity recordDB = null!;
@@ -24,8 +25,19 @@ public class SingleGuildMemberReplayPre_ShoppingEvent : SingleGuildMemberReplayP
         playerName.Content = member.playerName;
         portrait.ShowPortrait(isMe ? Player.GetSmallData().tinyData!.portraitID : member.portraitID);
         SetTimeText(record.recordTime);
-        replayButton.Active = record.brKey >= 0;
+        unionTitle.Content = ActivityViews.TitleOf(Player.playerUnion!.unionMembers[record.MemberKey]);
+        deckButton.Active = replayButton.Active = record.brKey >= 0;
         SetMaterial();
+    }
+
+    public override void OnClickViewDeck()
+    {
+        var member = UnionUIHelper.Instance.GetUnionMemberData(recordDB.MemberKey)?.memberTinyData;
+        new GetSingleBattleRecordDeckRequestAndResponseHandler(recordDB.brPlayerKey, response =>
+        {
+            if (response.cards is { Count: > 0 } cards && OverlapUIManager.Instance.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } popup)
+                popup.SetDataForUnionBossFight(member, cards);
+        }).Send();
     }
 
     public override void OnClickReplay() =>

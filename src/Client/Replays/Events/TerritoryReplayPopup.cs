@@ -34,6 +34,12 @@ public class TerritoryReplayPopup : UIPopupBase
         ? new(eventData!.activityKey, stage.Key, (TerritoryReplayPlayerType)playerFilter.Chosen, (TerritoryReplaySortType)sortFilter.Chosen)
         : null;
 
+    public static void Open(UnionActivity_TerritoryEventData? territory)
+    {
+        OverlapUIManager.Instance.GetPopup<TerritoryReplayPopup>().SetData(territory);
+        OverlapUIManager.Instance.PopupDirectly<TerritoryReplayPopup>();
+    }
+
     /// <summary>The same event again keeps the filters and the cache.</summary>
     public void SetData(UnionActivity_TerritoryEventData? territory)
     {

@@ -87,7 +87,12 @@ public class ClientReplayBattleController : ClientBattleControllerBase
         SetSpeed(1);
         var manager = OverlapUIManager.Instance;
         manager.ClearPopUp();
-        var type = battleSetting.gameMode == EGameMode.GuildBossFight ? typeof(GuildBossFightBattleReplayResultPopup) : typeof(ReplayResultPopup);
+        var type = battleSetting.gameMode switch
+        {
+            EGameMode.GuildBossFight => typeof(GuildBossFightBattleReplayResultPopup),
+            EGameMode.UnionTerritoryFight => typeof(TerritoryReplayResultPopup),
+            _ => typeof(ReplayResultPopup),
+        };
         ((ReplayResultPopup)manager.GetPanel(type, EUIPanelType.Popup)).Init(Source, FinalModel);
         manager.PopupDirectly(type, () => BattleBridgeController.Instance.RemoveStageOf(this));
     }

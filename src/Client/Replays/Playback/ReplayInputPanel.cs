@@ -17,6 +17,7 @@ public partial class ReplayInputPanel : SpectatorPanel
     [Part] public SceneObject professionalModeHint = null!;
     [Part] public BattleOwnedIngredientArea ownedIngredientArea = null!;
     [Part] public SingleBattle_ScoreArea singleBattleArea = null!;
+    [Part] public Territory_ScoreArea territoryBattleArea = null!;
 
     [NotCopied] private float idleTime;
 
@@ -79,6 +80,7 @@ public partial class ReplayInputPanel : SpectatorPanel
         base.SetUp(battle);
         var replay = (ClientReplayBattleController)battle;
         SetUpIngredients(replay);
+        territoryBattleArea.ShowFor(replay, seat: 0);
         singleBattleArea.ShowFor(replay, replay.dataModel.players.FindLast(static player => !player.info.isAI));
         turnDropdown.Hide();
         SetUpTurns(replay);
@@ -94,6 +96,7 @@ public partial class ReplayInputPanel : SpectatorPanel
         if (parts.HasFlag(EUIType.StartTurn) && !isJumping) PointAt(battle.runtimeModel.turnCount, Math.Max(0, battle.runtimeModel.currentPlayerIndex));
         if (ownedIngredientArea.Object.Active) ownedIngredientArea.Refresh();
         if (singleBattleArea.Object.Active) singleBattleArea.Refresh();
+        if (territoryBattleArea.Object.Active) territoryBattleArea.Refresh();
     }
 
     protected override void OnFrame()

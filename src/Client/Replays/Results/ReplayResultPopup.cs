@@ -29,6 +29,7 @@ public class ReplayResultPopup : UIPopupBase
 
     [NotCopied] private readonly List<BattleResultPlayerInfo> blocks = [];
     [NotCopied] private ReplaySource source = null!;
+    [NotCopied] private BattleModel modelAtEnd = null!;
     /// <summary><c>null</c> after a draw.</summary>
     [NotCopied] private PlayerBase? winner;
     [NotCopied] private long totalPoints;
@@ -41,7 +42,7 @@ public class ReplayResultPopup : UIPopupBase
     /// <param name="finalModel">The battle at its end.</param>
     public void Init(ReplaySource played, BattleModel finalModel)
     {
-        source = played;
+        (source, modelAtEnd) = (played, finalModel);
         var header = source.completeReplay.recordBase;
         gameModeText.Content = Localizer.GetLocalization("BattleResultText", $"{header.gameMode}");
         totalTurnsText.Init($"{header.endGameTurn}");
@@ -91,6 +92,10 @@ public class ReplayResultPopup : UIPopupBase
 
     public void OnClick_Replay() => BattleBridgeController.Instance.StartReplay(source);
 
+    /// <summary>Shows what a game mode adds to the result.</summary>
+    /// <param name="finalModel"><c>null</c> while the numbers are still rolling.</param>
+    protected virtual void ShowModeResult(ReplaySource played, BattleModel? finalModel) { }
+
     private void SetData_Replay(BattleModel model)
     {
         var (record, players) = (source.completeReplay, model.players);
@@ -136,6 +141,7 @@ public class ReplayResultPopup : UIPopupBase
     private void ShowEnding(bool isShown)
     {
         SkipBtn.Active = !isShown;
+        ShowModeResult(source, isShown ? modelAtEnd : null);
         OKBtn.Active = battleRewardPre_Replay.Object.Active = isShown;
         (tiePanel.Active, winnerStand.Active) = (isShown && winner is null, winner is not null);
         headlineText.Content = !isShown ? "" : winner is null ? Localizer.GetLocalization("BattleResultText", "Draw")

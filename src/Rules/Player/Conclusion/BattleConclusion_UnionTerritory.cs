@@ -12,4 +12,6 @@ public class BattleConclusion_UnionTerritory(HashSet<EBattleConclusionParam>? pa
     public BattleConclusion_UnionTerritory() : this(null) { }
 
     public override EBattleConclusionType battleConclusionType => EBattleConclusionType.UnionTerritoryBattle;
+
+    public override string ToString() => $"Territory Conclusion: stageExcelID:{stageExcelId}";
 }

@@ -15,4 +15,33 @@ public class ShoppingActMemberLeaderboardItem
     [ProtoMember(90)] public int joinedTimes { get; set; }
     [ProtoMember(110)] public long score { get; set; }
     [ProtoMember(120)] public int rank { get; set; }
+
+    public ShoppingActMemberLeaderboardItem() { }
+
+    public ShoppingActMemberLeaderboardItem(UnionShoppingActMemberRecordDBEntity record, string activityExcelId)
+    {
+        (MemberKey, unionActivityExcelId, shoppingActivityTargetId) = (record.MemberKey, activityExcelId, record.shoppingActivityTargetId);
+        AbsorbData(record);
+    }
+
+    public static ShoppingActMemberLeaderboardItem GetEmptyRecord(string playerKey, string activityExcelId, string targetId) => new()
+    {
+        MemberKey = playerKey,
+        unionActivityExcelId = activityExcelId,
+        shoppingActivityTargetId = targetId,
+        score = ShoppingActUnionLeaderboardItem.NotJoined,
+        rank = ShoppingActUnionLeaderboardItem.NotJoined,
+    };
+
+    public void AbsorbData(UnionShoppingActMemberRecordDBEntity record)
+    {
+        firstItemQuantity += record.firstItemQuantity;
+        secondItemQuantity += record.secondItemQuantity;
+        thirdItemQuantity += record.thirdItemQuantity;
+        joinedTimes += record.joinedTimes;
+        score += record.score;
+    }
+
+    /// <summary>A grade instead of the number.</summary>
+    public string GetRankText() => rank switch { 1 => "A", 2 => "B", 3 => "C", 4 => "D", _ => "E" };
 }

@@ -11,4 +11,9 @@ public class ShoppingActivityDBEntity
     [ProtoMember(30)] public string ShoppingActivityMainId { get; set; } = "";
     [ProtoMember(40)] public string shoppingActivityTargetId { get; set; } = "";
     [ProtoMember(60)] public List<UnionBossFightStageDBEntity> stagesInThisActivity { get; set; } = [];
+
+    public ShoppingActivityDBEntity() { }
+
+    public ShoppingActivityDBEntity(ShoppingActivityMainExcelEntity main, string targetId) =>
+        (ShoppingActivityMainId, shoppingActivityTargetId) = (main.id, targetId);
 }

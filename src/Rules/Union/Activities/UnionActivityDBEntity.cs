@@ -6,6 +6,9 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class UnionActivityDBEntity : IActivityTimeState
 {
+    /// <summary>Stands for the key of the current run in a request.</summary>
+    public const int CurrentRun = -1;
+
     private UnionActivityExcelEntity? row;
     private EventPhases? phases;
 

@@ -14,4 +14,9 @@ public class UnionActivityLeaderboardRewardDBEntity
     [ProtoMember(40)] public bool hasGotReward { get; set; }
     [ProtoMember(50)] public bool hasCheckedToGetReward { get; set; }
     [ProtoMember(60)] public bool isActivityAbleToGetReward { get; set; }
+
+    public UnionActivityLeaderboardRewardDBEntity() { }
+
+    public UnionActivityLeaderboardRewardDBEntity(int activityKey, string playerKey, int unionKey) =>
+        (activtiyKey, this.playerKey, this.unionKey, refreshTime) = (activityKey, playerKey, unionKey, TimeControl.GetNowTime());
 }

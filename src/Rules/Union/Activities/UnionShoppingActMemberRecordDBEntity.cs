@@ -23,6 +23,23 @@ public class UnionShoppingActMemberRecordDBEntity
 
     public int GetComponentCount(int index) => index switch { 0 => firstItemQuantity, 1 => secondItemQuantity, 2 => thirdItemQuantity, _ => 0 };
 
+    public void UpdateScore()
+    {
+        if (ShoppingActComponentExcelManager.Instance.GetComponentList(shoppingActivityTargetId) is [var first, var second, var third])
+            score = first.score * firstItemQuantity + second.score * secondItemQuantity + third.score * thirdItemQuantity;
+    }
+
+    /// <summary>Adds a later battle; this record then names that battle's time and replay.</summary>
+    public void AbsorbData(UnionShoppingActMemberRecordDBEntity other)
+    {
+        firstItemQuantity += other.firstItemQuantity;
+        secondItemQuantity += other.secondItemQuantity;
+        thirdItemQuantity += other.thirdItemQuantity;
+        joinedTimes += other.joinedTimes;
+        (recordTime, brKey, brPlayerKey) = (other.recordTime, other.brKey, other.brPlayerKey);
+        UpdateScore();
+    }
+
     public override string ToString() =>
         $"Union_Shop_Act_Member_Record: key = {Key}, shoppingKey ={ShoppingKey}, unionKey ={UnionKey},playTime = {recordTime}";
 }

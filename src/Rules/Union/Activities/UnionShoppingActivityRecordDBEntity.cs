@@ -18,4 +18,35 @@ public class UnionShoppingActivityRecordDBEntity
     [ProtoMember(101)] public int firstItemShownQuantity { get; set; }
     [ProtoMember(102)] public int secondItemShownQuantity { get; set; }
     [ProtoMember(103)] public int thirdItemShownQuantity { get; set; }
+
+    public UnionShoppingActivityRecordDBEntity() { }
+
+    public UnionShoppingActivityRecordDBEntity(int shoppingKey, int unionKey, string targetId) =>
+        (ShoppingKey, UnionKey, shoppingActivityTargetId) = (shoppingKey, unionKey, targetId);
+
+    public void AbsorbData(UnionShoppingActMemberRecordDBEntity member)
+    {
+        firstItemOriginQuantity += member.firstItemQuantity;
+        secondItemOriginQuantity += member.secondItemQuantity;
+        thirdItemOriginQuantity += member.thirdItemQuantity;
+        UpdateScore();
+    }
+
+    /// <summary>Makes as many target items as the ingredients allow; they and the left-over units score.</summary>
+    public void UpdateScore()
+    {
+        if (ShoppingActComponentExcelManager.Instance.GetComponentList(shoppingActivityTargetId) is not [var first, var second, var third]
+            || ShoppingActTargetExcelManager.Instance.GetDataByID(shoppingActivityTargetId) is not { } target)
+            return;
+
+        targetItemQuantity = Math.Min(
+            Sets(firstItemOriginQuantity, first), Math.Min(Sets(secondItemOriginQuantity, second), Sets(thirdItemOriginQuantity, third)));
+        firstItemShownQuantity = firstItemOriginQuantity - targetItemQuantity * first.neededQuantity;
+        secondItemShownQuantity = secondItemOriginQuantity - targetItemQuantity * second.neededQuantity;
+        thirdItemShownQuantity = thirdItemOriginQuantity - targetItemQuantity * third.neededQuantity;
+        score = targetItemQuantity * target.score
+            + firstItemShownQuantity * first.score + secondItemShownQuantity * second.score + thirdItemShownQuantity * third.score;
+    }
+
+    private static int Sets(int units, ShoppingActComponentExcelEntity component) => component.neededQuantity == 0 ? 0 : units / component.neededQuantity;
 }

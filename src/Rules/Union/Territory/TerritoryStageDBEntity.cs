@@ -12,4 +12,12 @@ public class TerritoryStageDBEntity
     [ProtoMember(4)] public bool useExcelDefaultBuff { get; set; }
     [ProtoMember(5)] public bool useGuildOwnedBuff { get; set; }
     [ProtoMember(6)] public int minRewardPoint { get; set; }
+
+    public TerritoryStageDBEntity() { }
+
+    public TerritoryStageDBEntity(int territoryKey, string stageId) => (ActivityKey, stageExcelID) = (territoryKey, stageId);
+
+    public TerritoryStageExcelEntity? GetStageExcelEntity() => TerritoryStageExcelManager.Instance.GetDataByID(stageExcelID);
+
+    public LeaderboardExcelEntity? GetLeaderboardExcel() => GetStageExcelEntity()?.GetLeaderboardExcel();
 }

@@ -15,4 +15,9 @@ public class TerritoryStageLeaderboardRewardDBEntity
     [ProtoMember(8)] public bool hasGotRankReward { get; set; }
     [ProtoMember(9)] public bool canReceiveBasicReward { get; set; }
     [ProtoMember(10)] public bool canReceiveRankReward { get; set; }
+
+    public TerritoryStageLeaderboardRewardDBEntity() { }
+
+    public TerritoryStageLeaderboardRewardDBEntity(int stageKey, string playerKey, int unionKey) =>
+        (this.stageKey, this.playerKey, this.unionKey, refreshTime) = (stageKey, playerKey, unionKey, TimeControl.GetNowTime());
 }

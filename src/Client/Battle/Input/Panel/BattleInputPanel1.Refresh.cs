@@ -24,6 +24,7 @@ public partial class BattleInputPanel1
         if (parts.HasFlag(EUIType.Position) && ShowsHand) handPanelV3.RefreshManaAnPlay(OwnPlayerShown);
         if (ownedIngredientArea.Object.Active) ownedIngredientArea.Refresh();
         if (singleBattleArea.Object.Active) singleBattleArea.Refresh();
+        if (territoryBattleArea.Object.Active) territoryBattleArea.Refresh();
     }
 
     [NotCopied] private bool refreshFirstTime;
@@ -50,6 +51,7 @@ public partial class BattleInputPanel1
         if (Executor.controller is ClientBattleControllerBase battle) BattleHistoryPopup.OfferFor(battle);
         InitIngredients();
         singleBattleArea.ShowFor(Executor.controller, player);
+        territoryBattleArea.ShowFor(Executor.controller, player.playerIndex);
         assistantButton.CheckShowAssistant();
     }
 

@@ -13,6 +13,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     [Part] public BattlePlayerInfoRootPanel playerInfoRootPanel = null!;
     [Part] public BattleAssistantButton assistantButton = null!;
     [Part] public SingleBattle_ScoreArea singleBattleArea = null!;
+    [Part] public Territory_ScoreArea territoryBattleArea = null!;
 
     /// <summary>Passes on the ends of the panel's own animations.</summary>
     [Part] public AnimCallBack animCallBack = null!;

@@ -46,7 +46,7 @@ public partial class BattleResultPopup
         AddItem(new() { rewardType = FinalRewardType.Money, quantity = 1 });
     }
 
-    private T NewItem<T>(T pattern) where T : Component
+    protected T NewItem<T>(T pattern) where T : Component
     {
         var item = SceneObject.Instantiate(pattern.Object, rewardRoot);
         item.Active = rewardTitle.Active = true;

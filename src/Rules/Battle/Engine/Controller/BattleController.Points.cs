@@ -18,7 +18,7 @@ public partial class BattleController
     {
         if (battleSetting is { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run })
             return run.pointRuleDic.Values.Select(static rule => rule.ruleName);
-        return TerritoryScoreRuleExcelManager.Instance.GetDataByID(TerritoryStage?.battleScoreRuleID ?? "")?.singleBattleRuleExcelIDs ?? [];
+        return TerritoryStage?.singleBattleRuleExcelIDs ?? [];
     }
 
     private TerritoryStageExcelEntity? TerritoryStage =>

@@ -11,6 +11,8 @@ public class ShoppingActTargetExcelEntity : DataWithID<string>
     [ProtoMember(20)] public string targetImage { get; init; } = "";
 
     public override string ID => id;
+
+    public string itemName => Localizer.GetLocalization("ShoppingActivityItemName", id);
 }
 
 public sealed class ShoppingActTargetExcelManager : ExcelManager<ShoppingActTargetExcelManager, ShoppingActTargetExcelEntity, string>;

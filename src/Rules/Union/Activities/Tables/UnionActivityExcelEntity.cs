@@ -36,6 +36,10 @@ public class UnionActivityExcelEntity : DataWithID<string>
     /// <summary>The number of the cycle at that time.</summary>
     public int SequenceValue(DateTime time) => isLooping && time >= startDate ? EventCycle.Number(startDate, loopingTime, time) : 0;
 
+    /// <summary>When the first run after that time begins; <see cref="DateTime.MaxValue"/> if there is none.</summary>
+    public DateTime NextStartAfter(DateTime time) =>
+        time < startDate ? startDate : isLooping ? startDate + loopingTime * (SequenceValue(time) + 1) : DateTime.MaxValue;
+
     public bool IsSubExcelExist() =>
         activityType == EUnionActivityType.ShoppingEvent && ShoppingActivityMainExcelManager.Instance.GetDataByID(activitySubId) != null;
 

@@ -20,6 +20,18 @@ public class TerritoryStageExcelEntity : DataWithID<string>
     [ProtoMember(12)] public int battleScoreCountTurns { get; init; }
 
     public override string ID => stageId;
+
+    /// <summary>The point rules of the stage's battles.</summary>
+    public List<string> singleBattleRuleExcelIDs => TerritoryScoreRuleExcelManager.Instance.GetDataByID(battleScoreRuleID)?.singleBattleRuleExcelIDs ?? [];
+
+    public LeaderboardExcelEntity? GetLeaderboardExcel() => LeaderboardExcelManager.Instance.GetDataByID(leaderboardId);
+
+    public string GetLocalizationStageName() => localizationID == "" ? stageId : Localizer.GetLocalization("UIUnion", localizationID);
+
+    public SingleBattle_PointExcelEntity? GetRuleExcel(int index) =>
+        singleBattleRuleExcelIDs.ElementAtOrDefault(index) is { } id ? SingleBattle_PointExcelManager.Instance.GetDataByID(id) : null;
+
+    public string GetBattleRuleDescription() => Localizer.GetLocalization("UITerritoryEvent", battleScoreRuleID);
 }
 
 public sealed class TerritoryStageExcelManager : ExcelManager<TerritoryStageExcelManager, TerritoryStageExcelEntity, string>;

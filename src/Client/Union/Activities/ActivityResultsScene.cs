@@ -1,0 +1,34 @@
+using static ZarnGame.SampleResults;
+
+namespace ZarnGame;
+
+/// <summary>The results of a boss fight and of a territory battle.</summary>
+public sealed class ActivityResultsScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        var boss = Battle(EGameMode.GuildBossFight, 1840, 0);
+        boss.dataModel.players[0].ownedIngredients[EGuildBossFightIngredientType.RoseR] = 14;
+        Show(boss, Conclusion(new BattleConclusion_UnionBattle()));
+
+        Step("Territory", () => Show(Battle(EGameMode.UnionTerritoryFight, 1840, 0), Conclusion(new BattleConclusion_UnionTerritory
+        {
+            stageExcelId = TerritoryStageExcelManager.Instance.GetList()[0].stageId,
+            conclusionData =
+            {
+                ["Alexandra"] = new() { earnScore = 37, unionScore = 1200, unionData = new() { Name = "Dice Rollers", IconName = UnionBadges.Names[2] } },
+                ["Kenta"] = new() { earnScore = 21, unionScore = 480, unionData = new() { Name = "Night Owls", IconName = UnionBadges.Names[7] } },
+            },
+        })));
+    }
+
+    private void Show(FinishedBattle battle, FinishBattleEvent conclusion)
+    {
+        Manager.ClearPopUp();
+        var popup = BattleResultPopup.Of(battle.battleSetting.gameMode);
+        popup.finishBattleEvent = conclusion;
+        popup.Init(battle, WonBy(0));
+        popup.ShowWithoutPostBar();
+        popup.OnClick_Skip();
+    }
+}

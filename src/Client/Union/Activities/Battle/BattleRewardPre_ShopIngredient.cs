@@ -1,0 +1,20 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An ingredient on the result of a boss fight.</summary>
+[NeedsRect]
+public class BattleRewardPre_ShopIngredient : Component
+{
+    [Part] public Image itemImg = null!;
+    [Part] public Text itemAmountText = null!;
+    [Part] public Text itemName = null!;
+    [Part] public SceneObject defeatEnemyIcon = null!;
+
+    public void SetData(IngredientGain gain)
+    {
+        if (StaticDataGetter.FindIngredientIcon(gain.Type) is { } icon) itemImg.Sprite = icon;
+        (itemAmountText.Content, itemName.Content) = ($"X{gain.Amount}", ShoppingActComponentExcelManager.GetIngredientName(gain.Type));
+        defeatEnemyIcon.Active = gain.IsDrop;
+    }
+}

@@ -1,0 +1,32 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A union on the board of the shopping event, with the rewards of its rank.</summary>
+public class GuildEvent_LeaderBoardPopupItem : LeaderBoardPopupItemBase
+{
+    [Part] public Image portrait = null!;
+    [Part] public Image rankBG = null!;
+    [Part] public Text txtRank = null!;
+    [Part] public Text txtName = null!;
+    [Part] public Text txtScore = null!;
+    [Part] public SceneObject myBackground = null!;
+    [Part] public SceneObject otherBackground = null!;
+    [Part] public RankRewardsView rewardIconOB = null!;
+    [Part] public Transform btn_info = null!;
+
+    [NotCopied] private Action? showDetail;
+
+    public void SetData(ShoppingActUnionLeaderboardItem row, bool isMe, GuildEvent_LeaderBoardDetail detail)
+    {
+        var (union, range) = (row.tinyUnionData ?? new(), ActivityViews.ShoppingRangeOf(row.unionActivityExcelId, row.rank));
+        (txtName.Content, portrait.Sprite) = (union.Name, UnionUIHelper.Instance.GetUnionIcon(union));
+        (txtRank.Content, rankBG.Sprite) = (ActivityViews.RankText(row.rank), BoardStyles.RankIconOf(range));
+        txtScore.Content = ActivityViews.ScoreText(row.score);
+        (myBackground.Active, otherBackground.Active) = (isMe, !isMe);
+        rewardIconOB.Show(range);
+        showDetail = () => detail.Show(row, btn_info);
+    }
+
+    public void Onclick_Info() => showDetail?.Invoke();
+}

@@ -1,0 +1,92 @@
+using Engine;
+using static ZarnGame.ActivityViews;
+
+namespace ZarnGame;
+
+/// <summary>The union's final rank in a run of the shopping event. Closing it claims the player's reward.</summary>
+public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
+{
+    [Part] public Text txtEventTime = null!;
+    [Part] public SceneObject areaHasRank = null!;
+    [Part] public SceneObject areaNoRank = null!;
+    [Part] public SceneObject areaDecoration = null!;
+    [Part] public SceneObject outsideEffect = null!;
+    [Part] public Image imgRankImage = null!;
+    [Part] public Text txtRankValue = null!;
+    [Part] public Text txtScoreValue = null!;
+    [Part] public TerritoryLeaderboardRewardRowUI rewardGrid = null!;
+    [Part] public Text txtGetRewardButton = null!;
+    [Part] public ButtonAnimationComponent btnGet = null!;
+    [Part] public ButtonAnimationComponent btnShare = null!;
+
+    [NotCopied] private UnionActivityDBEntity? activityDB;
+
+    public override bool AutoHideByBlackBackground => false;
+
+    /// <summary>Asks for the board of the run whose reward is waiting, and opens the popup with the answer.</summary>
+    public static void OfferReward()
+    {
+        if (GiveUnionActivityReward.FindClaimable(Player) is not { } record) return;
+        new GetUnionShopActLeaderboardRequestAndResponseHandler(record.activtiyKey, 0, static response =>
+        {
+            var screens = OverlapUIManager.Instance;
+            if (screens.currentPanel is MainPanel && screens.GetPopup<GuildEvent_LeaderboardRewardPopup>().SetData_BeforePopup(response))
+                screens.PopupDirectly<GuildEvent_LeaderboardRewardPopup>();
+        }).Send();
+    }
+
+    /// <returns>False if the answer holds no board.</returns>
+    public bool SetData_BeforePopup(GetUnionShopActLeaderboardResponse? response)
+    {
+        if (response?.shoppingActivityLeaderboardData is not { activityDBEntity: { } run, selfUnionRecord: { } row }) return false;
+
+        var range = RangeOf(run.leaderboardId, row.rank);
+        (activityDB, txtEventTime.Content) = (run, GuildEvent_LeaderBoardPopup.PeriodOf(run));
+        (areaHasRank.Active, areaNoRank.Active) = (range is not null, range is null);
+        (areaDecoration.Active, outsideEffect.Active) = (range?.PopupAniShowInside == true, range?.PopupAniShowOutside == true);
+        (txtRankValue.Content, txtScoreValue.Content) = (range is null ? "-" : $"{row.rank}", $"{Math.Max(0, row.score)}");
+        if (range is { PopupLargeIconName: not "" }) imgRankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range.PopupLargeIconName);
+        txtGetRewardButton.Content = ShoppingText(range is null ? "Reward_Leaderboard_Okay" : "Reward_Leaderboard_Obtain");
+        btnShare.Object.Active = range is not null;
+        rewardGrid.SetRow(range);
+        SetButtons(areUsable: false);
+        return true;
+    }
+
+    public override void OnShowAnimationOverGai()
+    {
+        base.OnShowAnimationOverGai();
+        SetButtons(areUsable: true);
+    }
+
+    public override void OnPress_SmartphonePrev()
+    {
+        if (btnGet.interactable) Onclick_Get();
+    }
+
+    public void Onclick_Get()
+    {
+        if (activityDB is not { } run) return;
+        activityDB = null;
+        OverlapUIManager.Instance.ClosePopupDirectly<GuildEvent_LeaderboardRewardPopup>(
+            () => new GetUnionActivityInfoRequestAndResponseHandler(run.Key, GetUnionActivityInfoType.GetReward, OnCallbackReceive).Send());
+    }
+
+    public void OnClick_Share()
+    {
+        Object.World.Device.Share(ShoppingText("ShareText", txtRankValue.Content, txtScoreValue.Content));
+        OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("Copied"), 1);
+    }
+
+    private static void OnCallbackReceive(GetUnionActivityInfoResponse response)
+    {
+        if (response.resultCode.IsGeneralSuccsess()) TutorialRuntimeManager.StaticRecheckTutorial();
+        else if (response.resultCode != GameOPResultCode.UnionActivity_NotInRank) OverlapUIManager.Instance.ShowErrorMessage(response.resultCode, MessageTime);
+    }
+
+    private void SetButtons(bool areUsable)
+    {
+        btnGet.SetInteractable(areUsable);
+        btnShare.SetInteractable(areUsable);
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class BuyUnionActivityTicketRequestAndResponseHandler(
+    int shopActivityKey, Action<BuyUnionActivityTicketResponse>? callback = null, int adKey = AdRules.NoAdKey, bool isRewarded = false)
+    : TemplateRequestAndResponseHandler<BuyUnionActivityTicketResponse>(callback)
+{
+    protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
+
+    public override void Send() => Send(new BuyUnionActivityTicketRequest(shopActivityKey, adKey, isRewarded), new BuyUnionActivityTicketGOP(shopActivityKey));
+
+    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, ActivityViews.MessageTime);
+
+    protected override void OnSuccess(BuyUnionActivityTicketResponse response)
+    {
+        OverlapUIManager.Instance.ShowLifeTimeMessage(ActivityViews.ShoppingText("BuySuccess"), 1);
+        connectionController.UpdatePlayerStat();
+        if (World.Current.FindComponent<UnionShoppingEventSubPanel>() is { } tab) tab.RecheckEntry();
+        if (OverlapUIManager.Instance.currentPanel is GuildEventMatchMakingPanel panel) panel.RecheckEntryCount();
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Explains a shop slot of a boss's board.</summary>
+public class GuildEvent_MapSlotInfoPopup : GuildEvent_Bubble
+{
+    [Part] public Text info = null!;
+
+    public void SetData(string content, Transform target) =>
+        (info.Content, Transform.Position) = (content, Transform.Position with { X = target.Position.X });
+}

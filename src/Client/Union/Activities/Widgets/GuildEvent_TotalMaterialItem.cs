@@ -1,0 +1,78 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame;
+
+/// <summary>How much the union has of an ingredient: with the way to its boss while the event is open, or with its points in the tally.</summary>
+[NeedsRect]
+public class GuildEvent_TotalMaterialItem : Component
+{
+    [Part] public Image itemImg = null!;
+    [Part] public Text txtName = null!;
+    [Part] public Text txtOwn = null!;
+
+    public Text? txtNeed;
+    public Text? txtSingleScore;
+    public Text? txtTotalScore;
+    public RectTransform? GoBattle_OB;
+    public Animator? anim;
+    public SKColor normalColor = SKColors.White;
+    /// <summary>For a count that is too low for another target item.</summary>
+    public SKColor redColor = SKColors.Red;
+
+    [NotCopied] public int ownCount;
+    [NotCopied] public int needCount;
+    [NotCopied] public int totalScore;
+
+    [NotCopied] private UnionShoppingEventSubPanel? panel;
+    [NotCopied] private UnionBossFightStageDBEntity? data;
+    [NotCopied] private ShoppingActComponentExcelEntity? componentExcel;
+    [NotCopied] private int singleScore;
+
+    /// <summary>Lets icons fly from one place of the screen to another.</summary>
+    public static void Fly(int count, Component from, Component to, string iconPath)
+    {
+        if (count > 0) DisplayerHandler.Instance.CreateConvergenceEffectWithIconName(count, from.Transform.Position, to.Transform.Position, iconPath);
+    }
+
+    public void SetGoBattleDBData(UnionBossFightStageDBEntity stage, UnionShoppingEventSubPanel tab) => (data, panel) = (stage, tab);
+
+    public void SetExcelData(ShoppingActComponentExcelEntity ingredient)
+    {
+        (componentExcel, needCount, singleScore) = (ingredient, ingredient.neededQuantity, ingredient.score);
+        (itemImg.Sprite, txtName.Content) = (StaticDataGetter.LoadUnionEventIcon(ingredient.itemImage), ingredient.itemName);
+        if (txtNeed != null) txtNeed.Content = $"/{needCount}";
+    }
+
+    /// <summary>In the tally the finished items are a line like the ingredients.</summary>
+    public void SetTargetData(ShoppingActTargetExcelEntity target) =>
+        (itemImg.Sprite, txtName.Content, singleScore) = (StaticDataGetter.LoadUnionEventIcon(target.targetImage), target.itemName, target.score);
+
+    public void SetOwn(int count) => (ownCount, txtOwn.Content, txtOwn.Color) = (count, $"{count}", count < needCount ? redColor : normalColor);
+
+    public void SetEndOwn(int count)
+    {
+        (ownCount, totalScore, txtOwn.Content) = (count, count * singleScore, $"{count}");
+        if (txtSingleScore != null) txtSingleScore.Content = $"× {singleScore}";
+        if (txtTotalScore != null) txtTotalScore.Content = $"{totalScore}";
+    }
+
+    public void RefreshWithAnim(int count)
+    {
+        if (count != ownCount && anim != null) anim.SetTrigger("Flash");
+        SetOwn(count);
+    }
+
+    public void FlyMaterial(int count)
+    {
+        if (GoBattle_OB != null) Fly(count - ownCount, GoBattle_OB, itemImg, GetImagePathName());
+        SetOwn(count);
+    }
+
+    public string GetImagePathName() => $"UnionEventIcon/{componentExcel?.itemImage}";
+
+    public void OnClick_GoBattle()
+    {
+        if (panel != null && data is not null && componentExcel is not null) panel.OnClick_GoBattle(data, componentExcel, ownCount);
+    }
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The badges of two unions that are in a close race.</summary>
+[NeedsRect]
+public class RankAreCloseUI : Component
+{
+    [Part] public Image leftBadge = null!;
+    [Part] public Image rightBadge = null!;
+
+    public void SetData(TinyUnionData left, TinyUnionData right) =>
+        (leftBadge.Sprite, rightBadge.Sprite) = (StaticDataGetter.LoadUnionBadge(left.IconName), StaticDataGetter.LoadUnionBadge(right.IconName));
+}

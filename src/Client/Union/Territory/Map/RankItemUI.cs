@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A rank on the medal of its reward range.</summary>
+[NeedsRect]
+public class RankItemUI : Component
+{
+    [Part] public Image RankImage = null!;
+    [Part] public Text RankText = null!;
+
+    public void SetData(string? leaderboardID, int rank) =>
+        (RankImage.Sprite, RankText.Content) = (BoardStyles.RankIconOf(ActivityViews.RangeOf(leaderboardID, rank)), rank < 1 ? "-" : $"{rank}");
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A button that explains the war outside its map.</summary>
+[NeedsRect]
+public class TerritoryEventInfo : Component
+{
+    public void OnClick_EventInformation() => OverlapUIManager.Instance.PopupDirectly<TerritoryEventInfoPopup>();
+}

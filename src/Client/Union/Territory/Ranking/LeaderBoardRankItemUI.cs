@@ -1,0 +1,35 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A row of a board: rank, picture, name, title and score.</summary>
+[NeedsRect]
+public class LeaderBoardRankItemUI : Component
+{
+    private const int PlacesOnPodium = 3;
+
+    [Part] public Image portraitImage = null!;
+    [Part] public Image rankImage = null!;
+    [Part] public Text rankText = null!;
+    [Part] public Text nameText = null!;
+    [Part] public Text scoreText = null!;
+    [Part] public SceneObject selfBackground = null!;
+    [Part] public SceneObject otherBackground = null!;
+
+    public Text? unionTitleText;
+    /// <summary>How much larger the medal of the first three places is.</summary>
+    public float first3Scale = 1.15f;
+
+    /// <summary>A score below 1 counts as not ranked.</summary>
+    public void SetData(string leaderBoardId, int rank, long score, string name, string title, bool isSelf)
+    {
+        int shownRank = score < 1 ? 0 : rank;
+        (selfBackground.Active, otherBackground.Active) = (isSelf, !isSelf);
+        (nameText.Content, scoreText.Content) = (name, score < 1 ? "-" : $"{score}");
+        (rankImage.Sprite, rankText.Content) = (BoardStyles.RankIconOf(ActivityViews.RangeOf(leaderBoardId, shownRank)), ActivityViews.RankText(shownRank));
+        rankImage.Transform.LocalScale = new(shownRank is >= 1 and <= PlacesOnPodium ? first3Scale : 1);
+        if (unionTitleText != null) unionTitleText.Content = title;
+    }
+
+    public virtual void SetPortrait(Sprite sprite) => portraitImage.Sprite = sprite;
+}

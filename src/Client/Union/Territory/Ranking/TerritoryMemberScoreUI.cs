@@ -1,0 +1,14 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A member's points on one stage.</summary>
+[NeedsRect]
+public class TerritoryMemberScoreUI : Component
+{
+    [Part] public Image territoryIconImage = null!;
+    [Part] public Text scoreText = null!;
+
+    public void SetData(TerritoryStageExcelEntity stage, long score) =>
+        (territoryIconImage.Sprite, scoreText.Content) = (StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: true), $"{score}");
+}

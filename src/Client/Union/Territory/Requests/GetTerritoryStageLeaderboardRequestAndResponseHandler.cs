@@ -1,0 +1,22 @@
+namespace ZarnGame;
+
+/// <summary>Fetches the player's reward states, or claims a stage's rewards. They are applied here, whichever screen is open by then.</summary>
+public sealed class GetTerritoryStageLeaderboardRequestAndResponseHandler(
+    GetTerritoryStageLeaderboardType requestType, int activityKey, string? playerKey, int stageKey, GetTerritoryStageRewardType rewardType,
+    Action<GetTerritoryStageLeaderboardResponse>? callback = null)
+    : CardRewardClaimHandler<GetTerritoryStageLeaderboardResponse>(callback)
+{
+    private bool IsClaim => requestType == GetTerritoryStageLeaderboardType.GetReward;
+
+    public override void Send() => Send(new GetTerritoryStageLeaderboardRequest(playerKey, activityKey, stageKey, requestType, rewardType));
+
+    public override void ErrorHandle(GameOPResultCode errorCode)
+    {
+        if (IsClaim) OverlapUIManager.Instance.ShowErrorMessage(errorCode, ActivityViews.MessageTime);
+    }
+
+    protected override void OnSuccess(GetTerritoryStageLeaderboardResponse response)
+    {
+        if (IsClaim) Receive(response.finalReward, response.chests);
+    }
+}

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A stage's goal, and what reaching it brings.</summary>
+public class BasicRewardUI : TerritoryLeaderboardRewardRowUI
+{
+    [Part] public Image iconImage = null!;
+    [Part] public Text nameText = null!;
+    [Part] public Text scoreText = null!;
+
+    /// <param name="minRewardPoint">Below 1 for the table's value.</param>
+    public void SetData(TerritoryStageExcelEntity stage, int minRewardPoint = -1)
+    {
+        iconImage.Sprite = StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: true);
+        (nameText.Content, scoreText.Content) = (stage.GetLocalizationStageName(), $"{(minRewardPoint >= 1 ? minRewardPoint : stage.minRewardPoint)}");
+        SetRow(stage.rewardPool);
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace ZarnGame;
+
+[NeedsRect]
+public class TerritoryRuleItemUI : Component
+{
+    [Part] public Text titleText = null!;
+    [Part] public Text detailText = null!;
+
+    public void SetText(string title, string detail) => (titleText.Content, detailText.Content) = (title, detail);
+}

@@ -1,0 +1,17 @@
+namespace ZarnGame;
+
+/// <summary>The stage's popup as the union's tab opens it. It reaches up to where that screen has its resource bar.</summary>
+public class TerritoryStageLeaderboardPopup : TerritoryObjectPopup
+{
+    public override void OnShow()
+    {
+        base.OnShow();
+        OverlapUIManager.Instance.HideBar<NewPlayerDataBarPanel>();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        if (UnionPanel.Shown != null) OverlapUIManager.Instance.ShowBar<NewPlayerDataBarPanel>();
+    }
+}

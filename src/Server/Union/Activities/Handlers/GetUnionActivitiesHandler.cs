@@ -1,0 +1,12 @@
+namespace ZarnGame;
+
+public sealed class GetUnionActivitiesHandler : RequestHandler<GetUnionActivitiesRequest, GetUnionActivitiesResponse>
+{
+    protected override GameOPResultCode Handle(GetUnionActivitiesRequest request, GetUnionActivitiesResponse response, Account sender)
+    {
+        (response.currentActivities, response.queryHistory) = (Get<UnionActivities>().Current, request.queryHistory);
+        if (request.queryHistory)
+            response.historyActivities = Get<UnionActivities>().History;
+        return GameOPResultCode.Success;
+    }
+}

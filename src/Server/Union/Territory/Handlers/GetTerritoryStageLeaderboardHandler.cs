@@ -1,0 +1,34 @@
+namespace ZarnGame;
+
+/// <summary>The sender's reward records in the current war, or the claim of one stage's rewards. They needn't be in the union any more.</summary>
+public sealed class GetTerritoryStageLeaderboardHandler : RequestHandler<GetTerritoryStageLeaderboardRequest, GetTerritoryStageLeaderboardResponse>
+{
+    protected override GameOPResultCode Handle(GetTerritoryStageLeaderboardRequest request, GetTerritoryStageLeaderboardResponse response, Account sender)
+    {
+        (response.responseType, response.rewardType) = (request.requestType, request.rewardType);
+        var war = Get<TerritoryWar>();
+        if (war.Peek(request.activityKey) is not { } run || run.Key != war.Current!.Key)
+            return GameOPResultCode.UnionActivityDataNotExist;
+
+        var standings = war.StandingsOf(run);
+        response.rewardDBEntities = war.RewardsOf(run, sender, standings);
+        if (request.requestType != GetTerritoryStageLeaderboardType.GetReward)
+            return GameOPResultCode.Success;
+
+        if (!response.rewardDBEntities.TryGetValue(request.stageKey, out var record))
+            return GameOPResultCode.UnionActivityPlayerHasNoLeaderboardRecord;
+        if (Now < run.Record.EndOfOpeningTime)
+            return GameOPResultCode.UnionActivity_NotLegalTimeToGetReward;
+
+        var rewards = war.Take(record, request.rewardType, standings);
+        if (rewards.Count == 0)
+        {
+            return record.hasGotBasicReward || record.hasGotRankReward
+                ? GameOPResultCode.UnionActivity_HasAlreadyCheckedToGetReward
+                : GameOPResultCode.UnionActivity_NotInRank;
+        }
+
+        (response.finalReward, response.chests) = Get<Rewards>().Grant(sender, rewards);
+        return GameOPResultCode.Success;
+    }
+}

@@ -1,0 +1,122 @@
+namespace ZarnGame;
+
+public sealed class UnionActivityRoadTests : IDisposable
+{
+    private static readonly DateTime Monday = new(2026, 1, 5, 12, 0, 0);
+
+    private readonly TestGame game = new(startedAt: Monday);
+    private readonly TestPlayer ann;
+
+    public UnionActivityRoadTests() => ann = game.Launch(AccountStage.Veteran);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AMemberFightsABossGetsATicketAndIsOfferedTheRewardAfterARestart()
+    {
+        OpenTab("ShoppingTab");
+        var tab = ann.Host.Find<UnionShoppingEventSubPanel>();
+        for (int left = 2; left > 0; left--)
+        {
+            Assert.Equal($"{left}", tab.txtEntryCount.Content);
+            Click("Fight");
+            Click("Start");
+            Concede<GuildBossFightBattleResultPopup>();
+            ann.WaitFor<UnionPanel>();
+            Settle();
+            tab = ann.Host.Find<UnionShoppingEventSubPanel>();
+        }
+
+        Click("AddEntry");
+        ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
+        Settle();
+        Assert.Equal("1", tab.txtEntryCount.Content);
+
+        Click("Replays");
+        ann.Host.Click(ann.Host.Find<SingleGuildMemberReplayPre_ShoppingEvent>().replayButton);
+        WatchReplay<GuildBossFightBattleReplayResultPopup>();
+
+        game.Restart();
+        game.MoveDate(TimeSpan.FromDays(3));
+        ann.Launch();
+        ann.WaitFor<GuildEvent_LeaderboardRewardPopup>();
+        Click("Claim");
+        Assert.True(Assert.Single(ann.Stored.unionActivityLeaderboardRewardData!.Values).hasGotReward);
+    }
+
+    [Fact]
+    public void AMemberFightsForALandAndClaimsItsRewardAfterARestart()
+    {
+        OpenTab("TerritoryTab");
+        Assert.True(ann.Host.Find<UnionTerritoryFightSubPanel>().noEvent.Active);
+        game.MoveDate(TimeSpan.FromDays(3));
+        Click("ShoppingTab");
+        Click("TerritoryTab");
+        Click("ToMap");
+        Click("Island");
+        Click("Fight");
+        Concede<TerritoryFightBattleResultPopup>(whileFighting: () => Assert.True(ann.Host.IsShown("Territory_ScoreArea")));
+        Settle();
+        Assert.Equal(nameof(TerritoryFightPanel), ann.Read(OverlapUIManager.Instance.GetTopUI));
+
+        ann.Host.PressBack();
+        Settle();
+        Click("Replays");
+        ann.Do(ann.Host.Find<TerritoryReplayPanel>().OnClick_Watch);
+        WatchReplay<TerritoryReplayResultPopup>();
+
+        game.Server.Run(() =>
+        {
+            var war = game.Server.Get<TerritoryWar>();
+            war.AddBattle(war.Current!, game.Server.Get<Unions>().PeekOf(ann.Key)!, game.Server.Server.Accounts[ann.Key], war.Current!.StageKeyAt(0), 3000);
+        });
+        game.Restart();
+        game.MoveDate(TimeSpan.FromDays(3));
+        ann.Launch();
+        ann.WaitFor<MainPanel>();
+        OpenTab("TerritoryTab");
+        int money = ann.Data.playerDBEntity!.AccountMoney;
+        Click("Claim");
+        Assert.Equal(money + 200, ann.Data.playerDBEntity!.AccountMoney);
+    }
+
+    private void OpenTab(string name)
+    {
+        ann.Do(static () => LobbyFeatures.Open("union"));
+        ann.WaitFor<UnionPanel>();
+        Click(name);
+    }
+
+    private void Concede<TResult>(Action? whileFighting = null) where TResult : BattleResultPopup
+    {
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        whileFighting?.Invoke();
+        ann.Do(static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().OnClick_Concede(EConcedeAction.WantToConcede));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Assert.IsType<TResult>(fighter.Result);
+        Click("OK");
+    }
+
+    private void WatchReplay<TResult>() where TResult : ReplayResultPopup
+    {
+        ann.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPanel is ReplayInputPanel { IsShow: true }, "the replay runs", 3000);
+        ann.Do(static () => OverlapUIManager.Instance.GetPanel<ReplayInputPanel>().OnClick_FinishReplay());
+        var result = ann.WaitFor<TResult>();
+        ann.Host.WaitUntil(() => result.OKBtn.Active, "the result stands");
+        Click("OK");
+    }
+
+    private void Click(string name)
+    {
+        ann.Host.Click(name);
+        Settle();
+    }
+
+    private void Settle()
+    {
+        ann.Host.Wait(0.6);
+        ann.WaitForAnswers();
+        ann.Host.Wait(0.2);
+    }
+}

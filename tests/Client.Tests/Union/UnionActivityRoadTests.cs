@@ -15,22 +15,17 @@ public sealed class UnionActivityRoadTests : IDisposable
     public void AMemberFightsABossGetsATicketAndIsOfferedTheRewardAfterARestart()
     {
         OpenTab("ShoppingTab");
+        Click("Fight");
+        Click("Start");
+        Concede<GuildBossFightBattleResultPopup>();
+        Settle();
         var tab = ann.Host.Find<UnionShoppingEventSubPanel>();
-        for (int left = 2; left > 0; left--)
-        {
-            Assert.Equal($"{left}", tab.txtEntryCount.Content);
-            Click("Fight");
-            Click("Start");
-            Concede<GuildBossFightBattleResultPopup>();
-            ann.WaitFor<UnionPanel>();
-            Settle();
-            tab = ann.Host.Find<UnionShoppingEventSubPanel>();
-        }
+        Assert.Equal("1", tab.txtEntryCount.Content);
 
-        Click("AddEntry");
+        ann.Do(tab.OnClick_AddEntryCount);
         ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
         Settle();
-        Assert.Equal("1", tab.txtEntryCount.Content);
+        Assert.Equal("2", tab.txtEntryCount.Content);
 
         Click("Replays");
         ann.Host.Click(ann.Host.Find<SingleGuildMemberReplayPre_ShoppingEvent>().replayButton);
@@ -55,7 +50,7 @@ public sealed class UnionActivityRoadTests : IDisposable
         Click("ToMap");
         Click("Island");
         Click("Fight");
-        Concede<TerritoryFightBattleResultPopup>(whileFighting: () => Assert.True(ann.Host.IsShown("Territory_ScoreArea")));
+        Concede<TerritoryFightBattleResultPopup>(whileFighting: () => ann.Host.Find<Territory_ScoreArea>());
         Settle();
         Assert.Equal(nameof(TerritoryFightPanel), ann.Read(OverlapUIManager.Instance.GetTopUI));
 

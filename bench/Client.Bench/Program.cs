@@ -9,6 +9,7 @@ using ZarnGame;
 // "story" measures the opening of the story's screens.
 // "leaderboard" measures the general leaderboards.
 // "homeland" measures dragging in the homeland's editor.
+// "friends" measures the friend list and the mail box.
 const int Tries = 7;
 const string Once = "once";
 
@@ -25,6 +26,11 @@ if (args is ["popups"])
 if (args is ["homeland"])
 {
     HomelandFrames.Measure();
+    return;
+}
+if (args is ["friends"])
+{
+    FriendScreens.Measure();
     return;
 }
 if (args is ["board"])

@@ -12,6 +12,20 @@ public sealed class LocalBattleScene : Scene
         // Headless, this step gives the versus screen time to pass.
         Step("First turn", static () => { });
         Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().assistantButton.OnClick_Assist());
+        Step("Emojis", static () =>
+        {
+            ClientDataController.Instance.fromServerData.playerData.playerUsingEmoji = MotionEmojiExcelManager.Instance.GetDefaultEmojiIds().Index()
+                .ToDictionary(static slot => slot.Index, static slot => new UsingEmojiDBEntity("", slot.Index, slot.Item));
+            var panel = OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
+            panel.assistantButton.CloseTip();
+            panel.emojiBtn.OnClick_Emoji();
+            DisplayerHandler.Instance.SetEmojiWindow(0, "ThumbsUp");
+            DisplayerHandler.Instance.SetEmojiWindow(1, "Sorrel_Angry");
+            var token = ClientBattleControllerBase.Instance!.host.Object.GetComponentsInChildren<BattleCharacter>()[^1];
+            DisplayerHandler.Instance.InitEmojiWindow(token);
+            World.Current.FindComponent<UI_EmojiBubble>()!.SetEmoji("Happy");
+        });
+        Step("No emojis", static () => OverlapUIManager.Instance.HideBar<BattleEmojiPanel>());
         Step("Throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
         Step("Testers' bar", static () => OverlapUIManager.Instance.ShowBar<GoldFinger>());
         Step("Watch", static () => Start(new WatchedBattleController()));

@@ -1,0 +1,304 @@
+using Engine;
+using Morvia.Game.Entity;
+
+namespace ZarnGame;
+
+/// <summary>Friends, mail and codes by real clicks, against the real server.</summary>
+public sealed class FriendsTests : IDisposable
+{
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private static void Click(TestPlayer player, params string[] names)
+    {
+        foreach (var name in names)
+        {
+            player.Host.Click(name);
+            player.Host.Wait(0.6);
+        }
+    }
+
+    private static void Enter(TestPlayer player, string field, string text)
+    {
+        player.Host.Click(field);
+        player.Host.Type(text);
+        player.Host.PressKey(Key.Enter);
+        player.Host.Wait(0.6);
+    }
+
+    private static void Back(TestPlayer player, int times = 1)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            player.Host.PressBack();
+            player.Host.Wait(0.5);
+        }
+    }
+
+    private static string TopOf(TestPlayer player) => player.Read(static () => OverlapUIManager.Instance.GetTopUI());
+
+    private static List<string> ChatOf(TestPlayer player) =>
+        [.. from row in player.Host.Find<PrivateChatPanel>().instantiatePrivateChatItem where row.Object.Active select row.message!.SendMessage];
+
+    private static TestPlayer InLobby(TestPlayer player)
+    {
+        player.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        player.WaitFor<MainPanel>();
+        return player;
+    }
+
+    private TestPlayer InLobby() => InLobby(game.LogIn(AccountStage.WeekOld));
+
+    /// <summary>A friend without a screen.</summary>
+    private TestClient FriendOf(TestPlayer player)
+    {
+        var friend = game.Server.LogIn(AccountStage.WeekOld);
+        game.Server.Run(() =>
+        {
+            game.Server.Get<Friendships>().Add(player.Key, friend.Key);
+            game.Server.Get<Friendships>().SendList(player.Key);
+        });
+        player.WaitForAnswers();
+        return friend;
+    }
+
+    [Fact]
+    public void TwoPeopleBecomeFriendsWriteToEachOtherAndPassAGift()
+    {
+        var (ann, bob) = (InLobby(), InLobby());
+        Click(ann, "Friends", "AddFriends");
+        Enter(ann, "Search", bob.Data.playerDBEntity!.AccountName);
+        Click(ann, "Add");
+        Back(ann);
+        Click(bob, "Friends", "AddFriends", "Accept");
+        Back(bob, 2);
+
+        Click(ann, "Talk");
+        Enter(ann, "Message", "<b>Hello");
+        Click(bob, "OpenChat", "Emojis");
+        bob.Host.Click(bob.Host.Find<SelectEmojiPopup>().GetComponentInChildren<SingleEmojiObject>()!.button.Object);
+        bob.Host.Wait(0.6);
+        Assert.Equal(["<b>Hello", ann.Read(static () => UrlBuildAndParse.ParseEmojiString("Smile"))], ChatOf(ann));
+        Back(ann, 2);
+
+        var gold = ann.Data.playerDBEntity!.AccountMoney;
+        Click(ann, "Mail", "Open", "Claim");
+        ann.Host.Wait(1.5);
+        Back(ann, 2);
+        Click(ann, "Bag");
+        var cells = ann.Host.Find<BackPackPopup>().Object.GetComponentsInChildren<BackPackGrid>();
+        ann.Host.Click(cells.Single(static cell => cell.excel.ID == "UnionGift").Object);
+        ann.Host.Wait(0.3);
+        Click(ann, "Use", "PlayerRow", "Send");
+
+        game.Restart();
+        Assert.Equal((gold + 300, 1), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerItems["UnionGift"].itemNum));
+        Assert.Equal(ann.Key, bob.Data.playerMail!.Values.Last().SendPlayer);
+        Assert.False(bob.Data.friendStatus![ann.Key].tinyData!.haveNewMessage);
+        Click(InLobby(bob), "Friends", "Talk");
+        Assert.Equal(2, ChatOf(bob).Count);
+    }
+
+    [Fact]
+    public void AFriendlyBattleCarriesEmojisAndEndsInTheWaitingRoom()
+    {
+        var ann = InLobby();
+        var bob = FriendOf(ann);
+        Click(ann, "Friends", "Fight");
+        var room = bob.TakeEvents<SendFriendFightEvent>().Single().inviteRoomID;
+        bob.Do(new ReplyFriendFightInviteRequest(room, true));
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        using var rival = new TestFighter(game.Server, bob) { Answers = false }.Search(EGameMode.PvPFreindFight, [$"{room}"]);
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.Turn > 0 && ann.Host.IsShown("OpenEmojis"), fighter);
+        ann.Host.Wait(3);
+
+        Click(ann, "OpenEmojis");
+        var bar = ann.Host.Find<BattleEmojiPanel>();
+        ann.Host.Click(bar.objEmojis[2].button.Object);
+        ann.Host.Wait(0.5);
+        Assert.Equal("ThumbsUp", bob.TakeEvents<PlayerPassEmojiEvent>().Single().emoji_index);
+        Assert.Equal(["ThumbsUp"], Bubbles());
+        Click(ann, "OpenEmojis");
+        Assert.False(bar.objEmojis[0].button.interactable);
+        bob.Do(new PlayerPassEmojiRequest("Cry"));
+        ann.Host.Wait(0.3);
+        Assert.Contains("Cry", Bubbles());
+        Click(ann, "Mute", "Outside");
+        ann.Host.Wait(3);
+        bob.Do(new PlayerPassEmojiRequest("Fume"));
+        ann.Host.Wait(0.3);
+        Assert.Empty(Bubbles());
+
+        rival.Try(new ConcedePIAction(rival.Seat, EConcedeAction.WantToConcede));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Back(ann);
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        bob.Link.Dispose();
+        ann.WaitFor<OneButtonPopUpPanel>();
+        Assert.IsType<MainPanel>(ann.Read(static () => OverlapUIManager.Instance.currentPanel));
+
+        List<string> Bubbles() =>
+            [.. ann.Host.Find<BattleInputPanel1>().Object.GetComponentsInChildren<EmojiDialog>().Select(static dialog => dialog.emojiOB.emojiID)];
+    }
+
+    [Fact]
+    public void AnInvitationToABattleComesAndGoesOnBothSides()
+    {
+        var ann = InLobby();
+        var bob = FriendOf(ann);
+        Invite();
+        Assert.True(ann.Host.IsShown("Accept"));
+        bob.Do(new CancelFriendFightRequest());
+        ann.WaitForAnswers();
+        Assert.False(ann.Host.IsShown("Accept"));
+
+        Invite();
+        Click(ann, "Accept");
+        Assert.Equal(nameof(DoubleNewMatchMakingPanel), TopOf(ann));
+        Back(ann);
+        Assert.Equal(GameOPResultCode.WaitingRoomPeerLeaveRoom, bob.TakeEvents<FriendFightWaitingRoomEvent>()[^1].Result);
+
+        Click(ann, "Friends", "PlayerRow", "FairBattle");
+        ann.Host.Wait(0.5);
+        var invitation = bob.TakeEvents<SendFriendFightEvent>().Single();
+        Assert.True(invitation.fightFair);
+        bob.Do(new ReplyFriendFightInviteRequest(invitation.inviteRoomID, false));
+        ann.Host.Wait(0.3);
+        ann.Host.FindText("Your friend has no time right now.");
+
+        // The message's button must not cancel the invitation that has come meanwhile.
+        Invite();
+        Back(ann);
+        Assert.Empty(bob.TakeEvents<FriendFightWaitingRoomEvent>());
+
+        void Invite()
+        {
+            bob.Do(new SendFriendFightRequest(ann.Key));
+            ann.WaitForAnswers();
+        }
+    }
+
+    [Fact]
+    public void TheChatPagesBackAndNeverShowsOneFriendsMessagesUnderAnothersName()
+    {
+        var ann = InLobby();
+        var (bob, cid) = (FriendOf(ann), FriendOf(ann));
+        game.Server.Run(() =>
+        {
+            for (var i = 1; i <= 105; i++) game.Server.Get<PrivateMessages>().Deliver(bob.Key, ann.Key, $"{i}");
+        });
+        ann.WaitForAnswers();
+        Assert.Equal(3, ann.Host.Find<MessageBar>().nowShowingList.Count);
+        ann.Do(() =>
+        {
+            PrivateChatPanel.Open(ann.Data.friendStatus![bob.Key]);
+            PrivateChatPanel.Open(ann.Data.friendStatus[cid.Key]);
+        });
+        var chat = ann.WaitFor<PrivateChatPanel>();
+        Assert.Empty(ChatOf(ann));
+
+        ann.Do(() => PrivateChatPanel.Open(ann.Data.friendStatus![bob.Key]));
+        Assert.Equal("96", ChatOf(ann)[0]);
+        for (var i = 0; i < 10; i++) ann.Do(chat.ReadMoreMessage);
+        Assert.Equal(Enumerable.Range(1, 105).Select(static i => $"{i}"), ChatOf(ann));
+        Assert.False(ann.Host.IsShown("Earlier"));
+
+        bob.Do(new DeleteFriendRequest(ann.Key));
+        Enter(ann, "Message", "Still there?");
+        Assert.Equal("Still there?", ann.Host.Find("Message").GetComponent<InputField>()!.Value);
+    }
+
+    [Fact]
+    public void ADeckAndAReplayReachTheChosenFriendOnly()
+    {
+        var ann = InLobby();
+        var (bob, cid) = (FriendOf(ann), FriendOf(ann));
+        var fighter = new TestFighter(game.Server, cid).Search(EGameMode.PvAI);
+        fighter.PlayUntil(() => fighter.HasTurn);
+        fighter.Try(new ConcedePIAction(fighter.Seat, EConcedeAction.WantToConcede));
+        var key = fighter.PlayToEnd().Find<BattleConclusion_Replay>()!.replayRecordKey;
+        var replay = new SimpleBattleReplay { recordBase = new() { key = key } };
+        var shares = 0;
+
+        Share(static popup => popup.SetData([new DeckCard { cardID = 1011, cardLevel = 1 }]));
+        Share(popup => popup.SetData(replay, answer => shares = answer.shareCount));
+
+        var texts = bob.TakeEvents<SendMessageEvent>().ConvertAll(static arrived => arrived.gottenMessage!.SendMessage);
+        Assert.True(ann.Read(() => UrlBuildAndParse.IsDeckURL(texts[0]) && UrlBuildAndParse.IsReplayURL(texts[1])));
+        Assert.Equal((1, 0), (shares, cid.TakeEvents<SendMessageEvent>().Count));
+        ann.Do(() => PrivateChatPanel.Open(ann.Data.friendStatus![bob.Key]));
+        ann.WaitFor<PrivateChatPanel>();
+        ann.Host.Find<ShareDeckObject>();
+        Assert.True(ann.Host.Find<ShareReplayObject>().loadedContent.Active);
+
+        void Share(Action<ShareToFriendPopup> setData)
+        {
+            ann.Do(() => ShareToFriendPopup.Open(setData));
+            ann.Host.Click(ann.WaitFor<ShareToFriendPopup>().friendPrefabList.Single(row => row.GetPlayerKey() == bob.Key).Object);
+            ann.Host.Wait(0.3);
+            Click(ann, "Send");
+            Assert.Equal(nameof(MainPanel), TopOf(ann));
+        }
+    }
+
+    [Fact]
+    public void ACodeBringsItsMailAndMovesTheOwnersTrack()
+    {
+        var (ann, bob) = (InLobby(), InLobby());
+        Click(ann, "Friends", "EnterCode");
+        Enter(ann, "Code", bob.Data.playerDBEntity!.invitationCode.ToLowerInvariant());
+        Assert.Equal((nameof(FriendPanel), 2), (TopOf(ann), ann.Data.playerMail!.Count));
+
+        var gold = bob.Data.playerDBEntity.AccountMoney;
+        Click(bob, "Invite", "Claim");
+        Assert.Equal(gold + 500, bob.Data.playerDBEntity.AccountMoney);
+        Assert.False(bob.Host.IsShown("Claim"));
+        Click(bob, "EnterTab");
+        Enter(bob, "Code", ann.Data.playerDBEntity!.invitationCode);
+        Assert.Equal(nameof(SingleRewardClickOkToGetPopup), TopOf(bob));
+        Assert.Contains(bob.Key, ann.Data.pendingFriend!.Keys);
+    }
+
+    [Fact]
+    public void ARefusedClaimKeepsTheRewardsAndAClaimedChestIsOpened()
+    {
+        var ann = InLobby();
+        game.Server.Run(() =>
+            game.Server.Get<PostOffice>().Send(ann.Key, "EventReward", [new() { rewardType = RewardType.chest, chestTypeID = "wood", rewardAmount = 1 }]));
+        Click(ann, "Mail", "Open");
+        var mail = ann.Stored.playerMail!.Values.Last();
+        game.Server.Change(ann.Key, data => data.playerMail!.Remove(mail.Key));
+        Click(ann, "Claim");
+        Assert.True(ann.Data.playerMail![mail.Key].HasUnclaimedRewards);
+
+        game.Server.Change(ann.Key, data => data.playerMail![mail.Key] = mail);
+        Click(ann, "Claim");
+        ann.WaitFor<GetRewardPanel>();
+    }
+
+    [Fact]
+    public void AnEmojiIsDraggedIntoTheLoadoutAndAClickStartsNoDrag()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(data => data.playerEmoji!["Cool"] = new() { PlayerKey = ann.Key, EmojiID = "Cool", isGet = true });
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>().ShowEmojiPage(0));
+        ann.WaitFor<NewCardDeckPanel>();
+        Click(ann, "Collection/Next");
+        var page = ann.Host.Find<ChangeEmojiPopup>();
+        var (owned, missing) = (HeadlessHost.MiddleOf(page.own_Emoji[0].Object), HeadlessHost.MiddleOf(page.own_Emoji[1].Object));
+
+        ann.Host.Click(owned);
+        ann.Host.Click(SlotAt(0));
+        ann.Host.Drag(missing, SlotAt(1));
+        ann.Host.Drag(owned, SlotAt(3));
+        ann.Host.Drag(owned, SlotAt(4));
+        ann.WaitForAnswers();
+
+        Assert.Equal(["Smile", "Hello", "ThumbsUp", "Cool", "Think"], ann.Read(ann.Stored.GetEmojiLoadout).Take(5));
+
+        System.Numerics.Vector2 SlotAt(int slot) => HeadlessHost.MiddleOf(page.selectedEmoji[slot].Object);
+    }
+}

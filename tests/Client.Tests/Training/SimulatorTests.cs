@@ -15,7 +15,7 @@ public sealed class SimulatorTests : IDisposable
     {
         using var learner = new TestLearner(state => $" {string.Join(',', state[^3..])}\n\0");
 
-        // A reply can't name a rival, so with some decks a whole game passes without a card. The next game has other decks.
+        // With some decks a whole game passes without a card. The next game has other decks.
         PlayOneGame(learner.Port, [AIType.ML, otherSeat], counts: played => played.Exists(pia => pia is UseCardPIAction { playerIndex: 0 }));
         WaitFor(() => learner.Messages.Count(message => message.Word == "end") >= learners);
 

@@ -36,19 +36,20 @@ public static class ML_ActionParser
         _ => new RollDicePIAction(ownPlayer.playerIndex),
     };
 
+    /// <summary>A reply names only a slot, so a card for a player is aimed at whoever stands there.</summary>
     public static UsingCardInput? GetInput_FromUseCard(IReadOnlyList<int> reply, BattleController controller, PlayerBase ownPlayer) =>
         ownPlayer.cardControl.hands.Values.ElementAtOrDefault(reply[1]) is { } card && GetSlot(controller, reply[2]) is { } slot
-            ? Input(ownPlayer, card.controlIndex, slot.GetCoordinate())
+            ? Input(ownPlayer, card.controlIndex, slot.GetCoordinate(), slot.GetPlayerOnSlot(controller.dataModel) ?? ownPlayer)
             : null;
 
-    public static UsingCardInput GetInput_UseSkill(PlayerBase ownPlayer) => Input(ownPlayer, controlIndex: 0, ownPlayer.Place);
+    public static UsingCardInput GetInput_UseSkill(PlayerBase ownPlayer) => Input(ownPlayer, controlIndex: 0, ownPlayer.Place, ownPlayer);
 
     public static MapGridSlot? GetSlot(BattleController controller, int counterClockwiseIndex) =>
         controller.dataModel.mapData.GetCounterclockwiseSlotByIndex(counterClockwiseIndex);
 
     // Without isFromDeck a skill would count as a gained card, and its cooldown would not be checked.
-    private static UsingCardInput Input(PlayerBase caster, int controlIndex, MapSlotCoordinate target) => new()
+    private static UsingCardInput Input(PlayerBase caster, int controlIndex, MapSlotCoordinate target, PlayerBase aimedAt) => new()
     {
-        casterIndex = caster.playerIndex, targetPlayerIndex = caster.playerIndex, isFromDeck = true, controlIndex = controlIndex, targetSlot = target,
+        casterIndex = caster.playerIndex, targetPlayerIndex = aimedAt.playerIndex, isFromDeck = true, controlIndex = controlIndex, targetSlot = target,
     };
 }

@@ -13,7 +13,10 @@ public sealed class SimulatorTests : IDisposable
     [InlineData(AIType.ML, 2)]
     public void ALearnerPlaysAWholeBattle(AIType otherSeat, int learners)
     {
-        using var learner = new TestLearner(state => $" {string.Join(',', state[^3..])}\n\0");
+        // Takes the usual AI's advice if that is a hand card, and otherwise tries the hand's cards on changing slots.
+        int tries = 0;
+        using var learner = new TestLearner(state =>
+            state is [.., 0, >= 0 and var card, var slot] ? $" 0,{card},{slot}\n\0" : $"0,{tries % 3},{tries++ % 20}");
 
         // With some decks a whole game passes without a card. The next game has other decks.
         PlayOneGame(learner.Port, [AIType.ML, otherSeat], counts: played => played.Exists(pia => pia is UseCardPIAction { playerIndex: 0 }));

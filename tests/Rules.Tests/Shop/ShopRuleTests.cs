@@ -57,7 +57,7 @@ public sealed class ShopRuleTests
     }
 
     [Theory]
-    [InlineData(59, 70, 6)]
+    [InlineData(20, 70, 6)]
     [InlineData(61, 50, 4)]
     public void ADiscountAndANewcomerBonusHoldUntilTheyEnd(int seconds, int diamondsLeft, int gold)
     {

@@ -45,12 +45,13 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
     /// <returns>The best turn; its depth is 0 when there was no time for it.</returns>
     private async Task<(List<AIDecision> Turn, int Depth, double Start)> Search(BattleController controller)
     {
-        for (int depth = m_maxDepth; ; depth = Math.Min(depth, Math.Max(LeastDepth, depth - 1)))
+        for (int depth = m_maxDepth; ; depth--)
         {
             double start = controller.clock.Now;
             using var tooLate = CancellationTokenSource.CreateLinkedTokenSource(commonCTSToken);
             var search = RunTreeSearch(controller, depth, tooLate.Token);
-            while (!search.IsCompleted && controller.clock.Now - start <= m_maxThinkTime)
+            // The shallowest search is never begun again: on a slow machine that would go on for ever.
+            while (!search.IsCompleted && (depth <= LeastDepth || controller.clock.Now - start <= m_maxThinkTime))
             {
                 if (controller.battleTimeControl?.GetActionTime() < m_timeLeftBeforeTurnEnd)
                 {

@@ -81,6 +81,68 @@ public sealed class EventBattleTests
     }
 
     [Fact]
+    public void ABattleBeyondTheFreeOnesCostsDiamondsAndItsDeckCanBeCopiedFromTheBoard()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.Veteran);
+        int runKey = ann.Data.SingleBattle_Current!.Values.Single().key;
+        ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [runKey] = 5 });
+        int diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
+        ann.Do(SingleModeMatchMakingPanel.Open);
+        ann.WaitFor<SingleModeMatchMakingPanel>();
+
+        Click(ann, "Start");
+        Click(ann, "btnR");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.Turn == 3 && fighter.IsAsked, fighter);
+        GiveUp(ann);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Done"), "the result is shown");
+        ann.Host.Wait(2);
+        Click(ann, "Done");
+        ann.WaitFor<SingleModeMatchMakingPanel>();
+        Assert.Equal(diamonds - 5, ann.Data.playerDBEntity!.AccountDiamond);
+
+        Click(ann, "Ranking");
+        ann.WaitFor<SingleBattle_LeaderBoardPopup>();
+        ann.Host.Wait(0.5);
+        ann.Do(static () => Popup!.Object.GetComponentsInChildren<SingleBattle_LeaderBoardTop>()[0]
+            .Object.GetComponentsInChildren<SingleBattle_LeaderBoardPopupItem>().Single().Onclick_Info());
+        ann.WaitFor<SingleBattle_DeckInfoPopup>();
+        Click(ann, "Copy");
+        Click(ann, "btnR");
+        ann.WaitFor<NewCardDeckPanel>();
+    }
+
+    [Fact]
+    public void AFairWinIsCountedOnThePanelAndASearchThatOutlastsTheOpeningHoursEnds()
+    {
+        var closing = new DateTime(2026, 1, 29, 15, 0, 0);
+        using var game = new TestGame(startedAt: closing.AddHours(-1));
+        var (ann, bob) = (new Fighter(InLobby(game.LogIn(AccountStage.Veteran))), new Fighter(InLobby(game.LogIn(AccountStage.Veteran))));
+        Click(ann.Player, "StartMatchButtonPanel");
+        ann.Player.WaitFor<PvPFairHasPromoteCardPopup>();
+        Click(ann.Player, "Welcome");
+        Click(ann.Player, "Later");
+
+        ann.Player.Host.Click("Start");
+        bob.Search(EGameMode.PvPFairFight);
+        Fighter.PlayUntil(() => bob.IsAsked, ann, bob);
+        GiveUp(bob.Player);
+        Fighter.PlayUntil(() => ann.SeesResult && bob.SeesResult, ann, bob);
+        bob.LeaveResult();
+        Click(ann.Player, "OK");
+        ann.Player.WaitFor<PvPFairMatchMakingPanel>();
+        ann.Player.Host.WaitUntil(() => ann.Player.Host.Find("winText").GetComponent<Text>()!.Content == "1", "the win is counted");
+
+        game.MoveDate(closing.AddSeconds(-1.5) - game.Server.Now);
+        Click(ann.Player, "Start");
+        Assert.NotNull(ann.Player.Read(static () => MatchSearch.OpenPopup));
+        ann.Player.Host.Wait(8);
+        Assert.Null(ann.Player.Read(static () => MatchSearch.OpenPopup));
+        Assert.Null(ann.Battle);
+    }
+
+    [Fact]
     public void TheBattleButtonLeadsIntoAFairFightWhoseLossEndsUpOnTheBoard()
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 13, 0, 0));

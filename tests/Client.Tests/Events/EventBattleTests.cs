@@ -21,6 +21,13 @@ public sealed class EventBattleTests
         player.Host.Wait(0.6);
     }
 
+    private static void OpenSingleBattle(TestPlayer player)
+    {
+        Click(player, "ChallengeButton");
+        Click(player, "ChallengePrefab_SingleBattle/Start");
+        player.WaitFor<SingleModeMatchMakingPanel>();
+    }
+
     private static void GiveUp(TestPlayer player)
     {
         Click(player, "Btn_option");
@@ -40,8 +47,7 @@ public sealed class EventBattleTests
     {
         using var game = new TestGame();
         var ann = InLobby(game.LogIn(AccountStage.WeekOld));
-        ann.Do(SingleModeMatchMakingPanel.Open);
-        ann.WaitFor<SingleModeMatchMakingPanel>();
+        OpenSingleBattle(ann);
         var run = ann.Data.SingleBattle_Current!.Values.Single();
         Click(ann, "Map");
         Assert.IsType<SingleBattlePreviewBattleController>(ClientBattleControllerBase.Instance);
@@ -88,8 +94,7 @@ public sealed class EventBattleTests
         int runKey = ann.Data.SingleBattle_Current!.Values.Single().key;
         ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [runKey] = 5 });
         int diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
-        ann.Do(SingleModeMatchMakingPanel.Open);
-        ann.WaitFor<SingleModeMatchMakingPanel>();
+        OpenSingleBattle(ann);
 
         Click(ann, "Start");
         Click(ann, "btnR");

@@ -73,7 +73,8 @@ public class OpponentTests
     public void ShippedPersonalitiesRiseInRatingAndCanBeSeated()
     {
         var rows = AI_PersonalityExcelManager.Instance.GetList();
-        Assert.Equal(rows.OrderBy(static row => row.AI_ELO), rows);
+        var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
+        Assert.Equal(ladder.OrderBy(static row => row.AI_ELO), ladder);
         var player = new ZezMM_MatchingData { playerInfo = { aiCardUsageLimit = EAICardUsageLimit.Rank2 } };
         Assert.All(rows, row =>
         {

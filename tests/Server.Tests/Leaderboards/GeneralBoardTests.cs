@@ -42,6 +42,8 @@ public sealed class GeneralBoardTests : IDisposable
         server.MoveDate(TimeSpan.FromHours(3));
         Assert.Empty(Ask(ann, ids));
         server.MoveDate(TimeSpan.FromHours(2));
+        // A computer account may have lost all its rating meanwhile, and would leave a place on the board free.
+        server.Run(() => server.Get<ComputerPlayers>().All().ToList().ForEach(static other => other.Player.ELO += 2));
         Assert.Equal(("1", -2), Ask(ann, ["Rating"])["Rating"].myItem is { } own ? (own.score, own.rank) : default);
     }
 

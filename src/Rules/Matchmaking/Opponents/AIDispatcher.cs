@@ -57,7 +57,7 @@ public partial class AIDispatcher
     /// <returns>The account level of the last personality rated below <paramref name="elo"/>, or of the first one; 1 if there is none.</returns>
     public int GetAILv(int elo)
     {
-        var rows = AI_PersonalityExcelManager.Instance.GetList();
+        var rows = AI_PersonalityExcelManager.Instance.GetLadder();
         if (rows.Count == 0) return 1;
         int found = rows.BinarySearch(new AI_PersonalityExcelEntity { MinMeetELO = elo, MaxMeetELO = elo }, new AIEloComparer());
         return rows[Math.Max(0, (found < 0 ? ~found : found) - 1)].AccountLv;

@@ -23,6 +23,10 @@ public abstract class UI3DBar : Component
         var canvas = OverlapUIManager.Instance.myCanvas;
         var point = ScreenPoints.FromWorld(info.Pos, Camera.Main) + new Vector2(0, AbovePoint);
         if (ScreenPoints.ToWorld(canvas.Transform, point, canvas.Camera, out var place)) Transform.Position = place;
+
+        // Over a hero on a board's topmost slot there is no room for it.
+        float highest = Transform.Parent!.Object.Rect.Height / 2 - Object.Rect.Height;
+        Transform.LocalPosition = Transform.LocalPosition with { Y = Math.Min(Transform.LocalPosition.Y, highest) };
         return Task.CompletedTask;
     }
 

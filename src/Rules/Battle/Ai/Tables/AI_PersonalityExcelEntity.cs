@@ -54,4 +54,8 @@ public class AI_PersonalityExcelEntity : DataWithID<string>
     private AI_ClassExcelEntity? ClassRow(EAICardUsageLimit limit) => AI_ClassExcelManager.Instance.GetAIClassExcel(classExcelID, limit);
 }
 
-public sealed class AI_PersonalityExcelManager : ExcelManager<AI_PersonalityExcelManager, AI_PersonalityExcelEntity, string>;
+public sealed class AI_PersonalityExcelManager : ExcelManager<AI_PersonalityExcelManager, AI_PersonalityExcelEntity, string>
+{
+    /// <summary>In rising order of rating. Closed rows with a fixed rating, such as the bosses of events, are no part of it.</summary>
+    public List<AI_PersonalityExcelEntity> GetLadder() => GetList().FindAll(static row => row.isOpen || !row.isAIFixELO);
+}

@@ -14,7 +14,7 @@ public static class BalanceSurvey
     /// <summary>The gap in rating over which an opponent must have become stronger.</summary>
     private const int LadderStep = 200;
 
-    private static List<AI_PersonalityExcelEntity> Ladder => [.. AI_PersonalityExcelManager.Instance.GetList().OrderBy(static row => row.AI_ELO)];
+    private static List<AI_PersonalityExcelEntity> Ladder => AI_PersonalityExcelManager.Instance.GetLadder();
 
     /// <summary>How and when duels between neighbours end, and what the first turn is worth.</summary>
     public static string Endings(int firstSeed, int count)

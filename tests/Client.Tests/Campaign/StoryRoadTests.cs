@@ -1,3 +1,5 @@
+using Morvia.Game.Entity;
+
 namespace ZarnGame;
 
 public sealed class StoryRoadTests : IDisposable
@@ -64,6 +66,27 @@ public sealed class StoryRoadTests : IDisposable
         Click("Continue");
         ann.WaitFor<StoryModeCharPagePopup>();
         Assert.False(ann.Data.hasCompleteCampaign("Story_3_2"));
+    }
+
+    [Fact]
+    public void TheBattleGoesOnWhenTheTopBarIsSwitchedOffWhileItCloses()
+    {
+        ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, ["Story_0_1"]).Send());
+        ann.WaitFor(() => fighter.IsAsked, "the battle asks");
+        var bar = ann.Read(static () => OverlapUIManager.Instance.GetPanel<CampaignMissionPanel>(EUIPanelType.Bar));
+        ann.Do(() =>
+        {
+            var campaign = CampaignExcelManager.Instance.GetDataByID("Story_2_3")!;
+            bar.Init(campaign);
+            bar.Anim_ShowPanel();
+
+            // Its first quest is one to avoid something, which is passed from the start.
+            bar.UpdateMissionProgress(InCampaignQuestBase.QuestsOf(campaign, playerIndex: 0));
+            bar.Object.Active = false;
+        });
+
+        Assert.Equal(1, bar.CurrentIndex);
+        Fighter.PlayUntil(() => fighter.Battle!.runtimeModel.currentPlayerIndex == 1, fighter);
     }
 
     [Fact]

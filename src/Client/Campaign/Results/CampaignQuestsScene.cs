@@ -14,6 +14,7 @@ public sealed class CampaignQuestsScene : InterfaceScene
         ahead.Init(quests, CampaignId);
         Manager.PopupDirectly<PreBattleCampaignPopup>();
 
+        Step("fading", ahead.StartAnim);
         Step("bars", () =>
         {
             Manager.ClosePopupDirectly<PreBattleCampaignPopup>();
@@ -38,5 +39,6 @@ public sealed class CampaignQuestsScene : InterfaceScene
             result.Init(quests.FindAll(static quest => quest.IsPassed), CampaignId);
             result.OnShowAnimationOverGai();
         });
+        Step("line by line", () => Manager.GetPopup<BattleCampaignResultPopup>().StartAnim());
     }
 }

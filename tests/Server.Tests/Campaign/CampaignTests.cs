@@ -72,6 +72,10 @@ public sealed class CampaignTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstTutorialsModeHostsCampaignsToo() =>
+        Assert.Equal("Story_0_1", Start("Story_0_1", EGameMode.FirstTutorial).Room!.battleSetting.targetCampaignId);
+
+    [Fact]
     public void WinningWithoutTheGoalClearsNothing()
     {
         Clear("Story_0_1", "Story_0_2");

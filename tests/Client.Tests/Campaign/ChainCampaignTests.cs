@@ -1,0 +1,50 @@
+using Morvia.Game.Entity;
+
+namespace ZarnGame;
+
+/// <summary>A story stage is made a fight of the tutorial's chain, in the server's tables and in the client's.</summary>
+public sealed class ChainCampaignTests
+{
+    private const string Id = "Story_0_1";
+
+    [Theory]
+    [InlineData(4, false, false, false)]
+    [InlineData(6, true, false, false)]
+    [InlineData(6, false, true, true)]
+    public void ARecordIsHeldBackForTheTutorialToShow(int tutorialType, bool isTutorial, bool isLikeNormalBattle, bool isStoredAtOnce)
+    {
+        var changed = new Dictionary<string, byte[]>
+        {
+            [nameof(CampaignMissionChainExcelEntity)] = Bytes<CampaignMissionChainExcelEntity>(
+                new() { tutorialType = 6, campaignId = "First" }, new() { tutorialType = 6, missionOrder = 1, campaignId = Id }),
+            [nameof(CampaignExcelEntity)] = Bytes(
+                new CampaignExcelEntity { id = Id, customFightID = Id, IsTutorial = isTutorial, IsLikeNormalBattle = isLikeNormalBattle }),
+        };
+        var tables = GameContent.Tables with { TableBytes = name => changed.GetValueOrDefault(name) ?? GameContent.Tables.TableBytes(name) };
+        using var game = new TestGame(configure: options => options with { Tables = tables });
+        var ann = game.LogIn();
+        var fighter = new Fighter(ann);
+        ann.Do(() => GameContext.Current.Tables = tables);
+        ann.Change(data => data.playerDBEntity!.tutorialType = tutorialType);
+
+        ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, [Id]).Send());
+        ann.WaitFor(() => fighter.IsAsked, "the battle asks");
+        var rival = fighter.Battle!.playerInputs[1];
+        ann.Do(() => rival.handler!.HandleAction(new ConcedePIAction(1, EConcedeAction.WantToConcede)));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        ann.Do(static () => BattleBridgeController.Instance.FinishBattlePreTo());
+        ann.WaitForAnswers();
+
+        Assert.True(ann.Stored.hasCompleteCampaign(Id));
+        Assert.Equal(isStoredAtOnce, ann.Data.hasCompleteCampaign(Id));
+        if (tutorialType == 4) Assert.NotNull(ann.Read(static () => MainPanel.Loaded!.ApplySavedCampaign()));
+        else if (isTutorial) ann.Do(() => ann.Data.campaignDBEntity![Id] = ClientDataController.Instance.clientLocalData.finishTutorialStage!);
+    }
+
+    private static byte[] Bytes<TRow>(params TRow[] rows)
+    {
+        using var stream = new MemoryStream();
+        TableFile.Write(stream, rows);
+        return stream.ToArray();
+    }
+}

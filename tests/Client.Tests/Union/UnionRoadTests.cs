@@ -1,0 +1,222 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class UnionRoadTests : IDisposable
+{
+    /// <summary>A Sunday: no activity keeps members from leaving.</summary>
+    private readonly TestGame game = new(startedAt: new DateTime(2026, 1, 4, 8, 0, 0));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void APlayerJoinsChatsAsksCollectsLeavesAndFoundsAUnion()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        Click(ann, "UnionTab");
+        ann.Host.Click("UnionName");
+        ann.Host.Type("tea and");
+        Click(ann, "Search");
+        Click(ann, ann.Host.FindText("Tea and Dice").Object, "Join", "Tabs/Chat");
+        Say(ann, "Hello <b>all");
+        ann.Host.FindText("Hello <b>all");
+        ann.Host.WaitUntil(() => ann.Data.playerUnion!.unionLogData.Values.MaxBy(static log => log.LogKey)!.SenderKey != ann.Key, "a mate answers", 700);
+
+        Click(ann, "Tabs/RequireCard", "Own/p1/RequestCard");
+        var tile = ann.Host.Find<CardInCardRequestPre>();
+        var (cardId, pieces) = (tile.cardID, tile.piece);
+        Click(ann, tile.Object);
+        ClickMenu(ann, SubMenuButtonType.RequestCard);
+        game.MoveDate(TimeSpan.FromHours(5));
+        ann.WaitFor(() => ann.Host.IsShown("Collect"), "the request is full");
+        Click(ann, "Collect");
+        ann.WaitFor<GetSingleCardPanel>();
+        Assert.Equal(pieces + 10, ann.Data.playerCard![cardId].CardPiece);
+
+        game.Restart();
+        ann.Launch();
+        ann.WaitFor<MainPanel>();
+        Assert.Contains(ann.Data.playerUnion!.unionLogData.Values, static log => log is UnionChatLogData { Message: "Hello <b>all" });
+        Click(ann, "UnionTab", "Tabs/Info", "Leave");
+        Click(ann, ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object, "Tabs/CreateUnion", "ChooseBadge", "Badge05", "NewName");
+        ann.Host.Type("Dice Friends");
+        Click(ann, "Found");
+        Assert.Equal(("Dice Friends", "Badge05"), (ann.Data.playerUnion!.unionDB!.Name, ann.Data.playerUnion.unionDB.IconName));
+
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 300);
+        Click(ann, "Settings", "Rename");
+        ann.WaitFor<ChangeNamePanel>().inputField.Value = "Dice Foes";
+        ann.Host.PressKey(Key.Enter);
+        Settle(ann);
+        Assert.Equal(("Dice Foes", 0), (ann.Host.Find<UnionItemUI>().nameText!.Content, ann.Data.playerDBEntity!.AccountDiamond));
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+    }
+
+    [Fact]
+    public void TwoMembersSeeEachOthersDoingAtOnce()
+    {
+        var (ann, bo) = (game.Launch(AccountStage.Veteran), game.Launch(AccountStage.Veteran));
+        game.Server.Run(() =>
+        {
+            var union = game.Server.Get<Unions>().Of(game.Server.Server.Accounts[ann.Key])!;
+            union.Member(bo.Key)!.Title = UnionTitle.Member;
+            game.Server.Get<Unions>().Announce(union);
+        });
+        Click(ann, "UnionTab");
+        Click(bo, "UnionTab");
+
+        Say(ann, "Anybody there?");
+        bo.Host.FindText("Anybody there?");
+        Click(bo, "Emoji");
+        Click(bo, bo.WaitFor<SelectEmojiPopup>().GetComponentInChildren<SingleEmojiObject>()!.Object);
+        ann.Host.Find<EmojiObject>();
+
+        var deck = ann.Data.playerDeck!.Values.First();
+        var ids = deck.GetCardsList().Select(static card => card.CardId).Prepend(deck.CharacterCardId).ToList();
+        ann.Do(() => ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetShareDeckButtons(ids.ConvertAll(static id => new DeckCard { cardID = id }))));
+        ClickMenu(ann, SubMenuButtonType.ShareDeckToGuild);
+        Click(ann, "Post");
+        Assert.Contains(bo.Host.Find<ChatSubPanel>().Object.GetComponentsInChildren<ShareDeckObject>(),
+            shown => shown.deckCards.Select(static card => card.cardID).SequenceEqual(ids));
+
+        int cardId = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal).CardID);
+        int pieces = bo.Data.playerCard![cardId].CardPiece;
+        ann.Do(() => ConnectionController.Instance.SendUnionAskCardRequestNew(cardId));
+        Settle(bo);
+        Click(bo, bo.Host.Find<CardRequestObject>().donateButton.Object, "Tabs/RequireCard");
+        Click(bo, bo.Host.Find<UnionCardSubPanel>().Object.GetComponentsInChildren<NewCardRequestObject>()[^1].donateButton.Object);
+        Assert.Equal((2, pieces - 2), (ann.Data.unionAskingCard!.ReceiveNumber, bo.Data.playerCard[cardId].CardPiece));
+        ann.Host.FindText("2/10");
+
+        Click(ann, "Tabs/Info");
+        var members = ann.Host.Find<UnionOverview>();
+        ann.Host.TurnWheel(HeadlessHost.MiddleOf(members.scrollRect.Object), -10);
+        Click(ann, members.Rows.Single(row => row.MemberKey == bo.Key).memberName.Object);
+        ClickMenu(ann, SubMenuButtonType.Kick);
+        Assert.Equal(EUnionSubType.FindUnion, bo.Host.Find<UnionSubPanel>().unionSubType);
+        Assert.DoesNotContain(members.Rows, row => row.MemberKey == bo.Key);
+    }
+
+    [Fact]
+    public void AVeteranTakesAGiftWithAChestAndSharesAReplay()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        game.Server.Run(() =>
+        {
+            var account = game.Server.Server.Accounts[ann.Key];
+            game.Server.Get<UnionGifts>().Give(game.Server.Get<Unions>().Of(account)!, account.Player, "Feast");
+        });
+        Click(ann, "UnionTab", "CollectGift");
+        int coins = ann.Data.playerDBEntity!.AccountMoney;
+
+        ann.Host.Click(ann.Host.Find<ChatSubPanel>().Object.GetComponentsInChildren<UnionGiftPackageObject>()[^1].receiveButton.Object);
+        var reveal = ann.WaitFor<GetRewardPanel>();
+        Assert.Equal(coins + 150, ann.Data.playerDBEntity!.AccountMoney);
+        for (int click = 0; click < 60 && reveal.IsOpen; click++)
+        {
+            ann.Host.Click(ann.Host.At(960, 60));
+            ann.Host.Wait(0.3);
+        }
+        Settle(ann);
+        ann.Host.FindText("Taken");
+
+        var store = game.Server.Get<ReplayStore>();
+        var replay = game.Server.Run(() => store.EntryFor(ann.Key, store.Add(SampleReplays.Record(seed: 2), new BattleSetting()))!);
+        var (likes, shares) = (replay.recordBase.likes, replay.recordBase.shares);
+        ann.Do(() => ClickPlayerSubPanel.Open(
+            [SubPanelManager.Instance.GetButtonStruct(SubMenuButtonType.ShareReplayToGuild, ann.Data.GetSmallData(), replay)]));
+        ClickMenu(ann, SubMenuButtonType.ShareReplayToGuild);
+        Click(ann, "Post", "Like");
+        var shown = ann.Host.Find<ShareReplayObject>().reactions;
+        Assert.Equal(($"{likes + 1}", $"{shares + 1}"), (shown.likeCountText.Content, shown.shareCountText.Content));
+    }
+
+    [Fact]
+    public void AFullChatLoadsPageByPageAndKeepsItsPlaceWhenItChanges()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Write(UnionLogs.Capacity);
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        Click(ann, "UnionTab");
+        var chat = ann.Host.Find<ChatSubPanel>();
+        Assert.Equal(10, chat.EntryCount);
+
+        var middle = HeadlessHost.MiddleOf(chat.scrollRect.Object);
+        ann.Host.TurnWheel(middle, 5);
+        var line = ann.Host.FindText($"Line {UnionLogs.Capacity - 7}").Object;
+        var place = HeadlessHost.MiddleOf(line);
+        Write(1);
+        Settle(ann);
+        Assert.Equal(place, HeadlessHost.MiddleOf(line));
+        Assert.True(chat.newMsgObjHint.Active);
+
+        for (int turn = 0; turn < 25; turn++) ann.Host.TurnWheel(middle, 30);
+        Assert.Equal(UnionLogs.Capacity, chat.EntryCount);
+        ann.Host.FindText("Line 1");
+        Assert.InRange(chat.Object.GetComponentsInChildren<MessageObjectBase>().Count, 4, 10);
+        Click(ann, "ToBottom");
+        Assert.True(chat.IsAtBottom);
+
+        void Write(int count) => game.Server.Run(() =>
+        {
+            var account = game.Server.Server.Accounts[ann.Key];
+            var union = game.Server.Get<Unions>().Of(account)!;
+            for (int i = 0; i < count; i++) game.Server.Get<UnionLogs>().Add(union, account.Player, ChatLogType.Chat, [$"Line {i}"]);
+        });
+    }
+
+    [Theory]
+    [InlineData("1031-999_1-0_2-3_", true)]
+    [InlineData("1-1_2-1_", false)]
+    [InlineData("1031-1_1011-1_", false)]
+    [InlineData("1031-1_987654-1_", false)]
+    [InlineData("1031-x_", false)]
+    public void ASharedDeckIsReadWithCare(string cards, bool isValid)
+    {
+        var ann = game.LogIn();
+        ann.Do(() =>
+        {
+            var entry = StaticDataGetter.Templates.Instantiate("ChatEntry", OverlapUIManager.Instance.Transform)!.GetComponent<ChatPrefabBase>()!;
+            entry.SetMessage("Bo", $"{UrlBuildAndParse.deckPrefix}card={cards}m=");
+            var deck = (ShareDeckObject)entry.messageObject!;
+
+            Assert.Equal(isValid, deck.validDeck);
+            Assert.All(deck.deckCards, static card =>
+                Assert.NotNull(CardLevelUpExcelManager.Instance.getDataByRarityLv(CardRequestRules.RarityOf(card.cardID), card.cardLevel)));
+        });
+    }
+
+    private static void Say(TestPlayer player, string text)
+    {
+        player.Host.Click("ChatSubPanel/Message");
+        player.Host.Type(text);
+        player.Host.PressKey(Key.Enter);
+        Settle(player);
+    }
+
+    private static void ClickMenu(TestPlayer player, SubMenuButtonType entry) => Click(player, player.WaitFor<ClickPlayerSubPanel>().GetButtonObject(entry)!);
+
+    private static void Click(TestPlayer player, SceneObject first, params string[] names)
+    {
+        player.Host.Click(first);
+        Settle(player);
+        Click(player, names);
+    }
+
+    private static void Click(TestPlayer player, params string[] names)
+    {
+        foreach (string name in names)
+        {
+            player.Host.Click(name);
+            Settle(player);
+        }
+    }
+
+    private static void Settle(TestPlayer player)
+    {
+        player.Host.Wait(0.5);
+        player.WaitForAnswers();
+    }
+}

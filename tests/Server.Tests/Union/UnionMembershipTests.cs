@@ -1,0 +1,98 @@
+using static ZarnGame.GameOPResultCode;
+
+namespace ZarnGame;
+
+public sealed class UnionMembershipTests : UnionFixture
+{
+    [Fact]
+    public void AUnionsTermsDecideWhoGetsIn()
+    {
+        var (ann, leader) = (Person(), Person());
+        int picky = Found(leader, "Picky", UnionJoinType.NeedAdmission), full = Found(Person(), "Full");
+        Server.Run(() =>
+        {
+            var union = Server.Get<Unions>().Find(full)!;
+            while (!union.Data.IsFull) union.Data.unionMembers[$"{union.MemberKeys.Count}"] = union.Data.unionMembers.Values.First();
+        });
+
+        Assert.Equal(NoSuchUnionError, ann.Refusal(new JoinUnionRequest(-1)));
+        Assert.Equal(MemberReachLimitError, ann.Refusal(new JoinUnionRequest(full)));
+        Assert.Equal(ConstraintNotMatchError, ann.Refusal(new JoinUnionRequest(Found(Person(), "Shut", UnionJoinType.RejectAll))));
+        Assert.Equal(ConstraintNotMatchError, ann.Refusal(new JoinUnionRequest(Found(Person(), "Strong", trophies: 500))));
+        Assert.Equal(ConstraintNotMatchError, Server.LogIn().Refusal(new JoinUnionRequest(picky)));
+
+        // A link that the leader never sent is only an application.
+        var applied = ann.Ask<JoinUnionResponse>(new JoinUnionRequest(picky, "", isInvited: true, leader.Key));
+        Assert.Equal((SuccessPendingUnionMessageSend, null, null), (applied.Result, applied.unionData, applied.memberData));
+        Assert.Equal(AlreadySendToThisUnionError, ann.Refusal(new JoinUnionRequest(picky)));
+
+        ann.Do(new JoinUnionRequest(Found(Person(), "Open")));
+        Assert.Equal((0, 0), (UnionOf(leader).pendingMember.Count, UnionOf(leader).unionLogData.Count));
+    }
+
+    [Fact]
+    public void AComputerOfficerAcceptsAnApplicationThatOutlivedARestart()
+    {
+        var ann = Person();
+        var found = ann.Ask<SearchUnionResponse>(new SearchUnionRequest("", new() { canJoinOnly = true })).unions!.Values;
+        Assert.All(found, static union => Assert.Equal(0, union.unionDB!.TrophyRequired));
+        ann.Do(new JoinUnionRequest(found.First(static union => union.unionDB!.JoinType == (int)UnionJoinType.NeedAdmission).unionDB!.UnionKey, "Hello"));
+
+        Server.Restart();
+        ann.Reconnect();
+        Server.Step(TimeSpan.FromSeconds(60));
+
+        var accepted = ann.TakeEvents<UpdateUnionDataEvent>().Single(static update => update.type == UnionEventType.AcceptJoin);
+        Assert.Equal(ann.Key, accepted.memberData!.memberDBEntity!.MemberKey);
+        Assert.DoesNotContain(accepted.unionData!.unionLogData.Values, static log => log is UnionPendingLogData);
+        Assert.Contains(accepted.unionData.unionLogData.Values, static log => log.GetLogType() == ChatLogType.Chat);
+    }
+
+    [Theory]
+    [InlineData(UnionJoinType.AcceptAll, 12, 0)]
+    [InlineData(UnionJoinType.NeedAdmission, 1, 11)]
+    [InlineData(UnionJoinType.RejectAll, 1, 0)]
+    public void ComputerAccountsComeToANewUnionWhileItsFounderIsAway(UnionJoinType joinType, int members, int applicants)
+    {
+        var ann = Person();
+        ann.Do(new CreateUnionRequest(Settings("Dice Friends", joinType)));
+        Assert.Equal(900, ann.Player.AccountMoney);
+
+        Server.Stop();
+        Server.Clock.MoveDate(TimeSpan.FromDays(400));
+        Server.Start();
+        ann.Reconnect();
+
+        Assert.Equal((members, applicants), (UnionOf(ann).unionMembers.Count, UnionOf(ann).pendingMember.Count));
+    }
+
+    [Fact]
+    public void TheLastMemberTakesTheUnionAndItsNameAway()
+    {
+        var (ann, bo) = (Person(), Person());
+        int key = Found(ann, joinType: UnionJoinType.NeedAdmission);
+        bo.Do(new JoinUnionRequest(key));
+
+        ann.Do(new LeaveUnionRequest());
+
+        Assert.Null(ann.Ask<GetOtherUnionInfoResponse>(new GetOtherUnionInfoRequest([key])).OtherUnionData);
+        bo.Do(new CreateUnionRequest(Settings("Dice Friends")));
+    }
+
+    [Fact]
+    public void TheLogKeepsItsNewestEntriesAndDropsTheGiftOfAnOlderOne()
+    {
+        var ann = Person();
+        Found(ann);
+        ann.Do(new GetNewSharedUnionGiftRequest());
+        Server.Run(() =>
+        {
+            var account = Server.Server.Accounts[ann.Key];
+            for (int line = 0; line < UnionLogs.Capacity; line++)
+                Server.Get<UnionLogs>().Add(Server.Get<Unions>().Of(account)!, account.Player, ChatLogType.Chat, [$"{line}"]);
+        });
+
+        Assert.Equal((UnionLogs.Capacity, 0), (UnionOf(ann).unionLogData.Count, UnionOf(ann).sharedGifts.Count));
+        Assert.Equal(1, ann.WaitFor<RemoveUnionLogEvent>().logKey);
+    }
+}

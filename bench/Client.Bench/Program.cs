@@ -7,6 +7,7 @@ using ZarnGame;
 // those instead, with "board" a battle's frames, with "list" those of a list, with "lobby" the lobby,
 // with "tutorial" its rechecks, with "collection" the turning of its pages, with "replay" the jumps of a replay.
 // "story" measures the opening of the story's screens.
+// "union" measures the tabs of a union and a full chat.
 // "leaderboard" measures the general leaderboards.
 // "homeland" measures dragging in the homeland's editor.
 // "friends" measures the friend list and the mail box.
@@ -51,6 +52,11 @@ if (args is ["collection"])
 if (args is ["replay"])
 {
     ReplayJumps.Measure();
+    return;
+}
+if (args is ["union"])
+{
+    UnionChat.Measure();
     return;
 }
 if (args is ["leaderboard"])

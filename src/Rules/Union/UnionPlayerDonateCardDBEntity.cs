@@ -11,4 +11,10 @@ public class UnionPlayerDonateCardDBEntity
     [ProtoMember(30)] public string DonatePlayerID { get; set; } = "";
     [ProtoMember(60)] public DateTime GiveTime { get; set; }
     [ProtoMember(100)] public bool isAskerReceiveNotification { get; set; }
+
+    /// <summary>The request; it doesn't travel.</summary>
+    public UnionAskingCardDBEntity? askrecord { get; set; }
+
+    /// <summary><see cref="CardRarityType.None"/> without <see cref="askrecord"/>.</summary>
+    public CardRarityType DonatedCardRarity => askrecord is null ? CardRarityType.None : CardRequestRules.RarityOf(askrecord.CardID);
 }

@@ -14,7 +14,7 @@ public sealed class UnionLogs : ServerService
         var logs = union.Data.unionLogData;
         var row = RowOf(union, sender, kind, parameters);
         row.Key = checked((int)Get<CounterTable>().Next("union logs"));
-        // Clients sort by time, so it must not run against the keys.
+        // Times must not run against the keys.
         if (time is { } past)
             row.LogTime = logs.Values.Select(static earlier => earlier.LogTime).Append(past).Max();
 

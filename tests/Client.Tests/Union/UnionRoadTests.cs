@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
@@ -139,6 +140,7 @@ public sealed class UnionRoadTests : IDisposable
         Write(UnionLogs.Capacity);
         ann.CutLink();
         ann.WaitUntilOnline();
+        Settle(ann);
         Click(ann, "UnionTab");
         var chat = ann.Host.Find<ChatSubPanel>();
         Assert.Equal(10, chat.EntryCount);
@@ -167,6 +169,86 @@ public sealed class UnionRoadTests : IDisposable
         });
     }
 
+    [Fact]
+    public void AnInvitationLinkLeadsToAnApplicationThatALeaderDecidesInTheChat()
+    {
+        var (ann, bo) = (game.Launch(AccountStage.WeekOld), game.Launch(AccountStage.WeekOld));
+        ann.Do(static () => ConnectionController.Instance.SendCreateUnionRequest(
+            new() { Name = "Dice Friends", IconName = "Badge02", JoinType = (int)UnionJoinType.NeedAdmission }));
+        Click(ann, "UnionTab", "Tabs/Info", "Invite");
+        ClickMenu(ann, SubMenuButtonType.InviteUnionByNativeShare);
+        Click(ann, ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object, "Tabs/Chat");
+
+        bool? hasJoined = null;
+        bo.Do(() =>
+        {
+            UrlBuildAndParse.ResolveInviteToUnionURL(ann.Device.Clipboard, out int unionKey, out string inviterKey, out _);
+            LobbyFeatures.All.OfType<IUnionInvitations>().Single().Join(unionKey, inviterKey, joined => hasJoined = joined);
+        });
+        Click(bo, "UnionTab");
+        Assert.False(hasJoined);
+        Click(ann, "Accept");
+        Assert.Equal(EUnionSubType.Chat, bo.Host.Find<UnionSubPanel>().unionSubType);
+        Assert.False(ann.Host.IsShown("Accept"));
+
+        Click(ann, "Tabs/Info");
+        for (int step = 0; step < 3; step++)
+        {
+            Click(ann, ann.Host.Find<UnionOverview>().Rows.Single(row => row.MemberKey == bo.Key).memberName.Object);
+            ClickMenu(ann, SubMenuButtonType.Promote);
+        }
+        Click(ann, ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
+        Assert.Equal((UnionTitle.Co_leader, UnionTitle.Leader), (TitleOf(ann), TitleOf(bo)));
+
+        static UnionTitle TitleOf(TestPlayer player) => player.Data.unionMemberData!.memberDBEntity!.Title;
+    }
+
+    [Fact]
+    public void CopiesThatCameWhileThePlayerWasAwayAreAnnouncedAndPaidOutWhenTheWaitIsSkipped()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        var card = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal));
+        ann.Do(() => ConnectionController.Instance.SendAskCardRequest(card.CardID));
+        ann.WaitForAnswers();
+        ann.Quit();
+        game.Server.MoveDate(TimeSpan.FromHours(1));
+        ann.Restart(logIn: false);
+        ann.Launch();
+        ann.WaitFor<DonateCardNotificationPanel>();
+        int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+
+        Click(ann, "Thanks", "UnionTab", "Tabs/RequireCard", "SpeedUp");
+        Click(ann, ann.WaitFor<TwoButtonScalablePopUpPanel>().btnR.Object);
+
+        ann.WaitFor<GetSingleCardPanel>();
+        Assert.Equal((card.CardPiece + 3, diamonds - 70), (ann.Data.playerCard![card.CardID].CardPiece, ann.Data.playerDBEntity.AccountDiamond));
+        Assert.Equal(UnionCardSubPanel.AskCardState.CanRequest, ann.Host.Find<UnionCardSubPanel>().currentState);
+    }
+
+    [Fact]
+    public void AForcedUpdateClosesTheUnionsPopupsAndAWholeLogReplacesTheChat()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Click(ann, "UnionTab");
+        ann.Do(() => ConnectionController.Instance.SendGetOtherUnionData([1], isForceOpen: true));
+        var info = ann.WaitFor<UnionInfoPopup>();
+        Assert.Equal(1, info.CurrentUnionKey);
+
+        game.Server.Run(() =>
+        {
+            var union = game.Server.Get<Unions>().Of(game.Server.Server.Accounts[ann.Key])!;
+            union.Data.unionLogData = new() { [1] = new UnionChatLogData("All that is left") { LogKey = 1, SenderKey = "gone", SenderName = "Bo" } };
+            var view = game.Server.Get<Unions>().ViewOf(union);
+            game.Server.Server.Send(ann.Key, new UpdateUnionLogEvent(GameOPResultCode.Success, view.unionLogData));
+            game.Server.Server.Send(ann.Key, new UpdateUnionDataEvent(GameOPResultCode.Success, view, view.unionMembers[ann.Key], forceUpdateUI: true));
+        });
+        Settle(ann);
+
+        Assert.False(info.IsOpen);
+        Assert.Equal("Bo", ann.Host.Find<ChatPrefabBase>().playerName.Content);
+        Assert.Equal(1, ann.Host.Find<ChatSubPanel>().EntryCount);
+    }
+
     [Theory]
     [InlineData("1031-999_1-0_2-3_", true)]
     [InlineData("1-1_2-1_", false)]
@@ -190,7 +272,7 @@ public sealed class UnionRoadTests : IDisposable
 
     private static void Say(TestPlayer player, string text)
     {
-        player.Host.Click("ChatSubPanel/Message");
+        player.Host.Click("Message");
         player.Host.Type(text);
         player.Host.PressKey(Key.Enter);
         Settle(player);

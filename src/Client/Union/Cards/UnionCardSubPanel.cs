@@ -27,6 +27,9 @@ public partial class UnionCardSubPanel : UnionSubPanel
     /// <summary>The open requests that were made since the player last looked.</summary>
     public static int NonSeenDonateRecord => OpenRequests.Count(static request => request.AskTime > Player.playerDBEntity!.LastReadUnionCardMsgTime);
 
+    /// <summary>The requests that the player can give to now.</summary>
+    public static int CanDonateCardNumber => OpenRequests.Count(static request => new UnionCard_DonateCardGOP(request.Key).check(Player).IsGeneralSuccsess());
+
     private static IEnumerable<UnionAskingCardDBEntity> OpenRequests => UnionPanel.unionData.askingCards.Values.Where(static request => request.IsOpen);
 
     private static int PointsToday => Player.unionMemberData?.memberDBEntity?.DonationPointAcquiredDaily ?? 0;

@@ -19,7 +19,7 @@ public partial class ChatSubPanel
     [Part] public SceneObject newMsgObjInLog = null!;
     [Part] public SceneObject newMsgObjHint = null!;
 
-    /// <summary>The log without its card requests, oldest first.</summary>
+    /// <summary>The log without its card requests, oldest first: keys grow with time.</summary>
     [NotCopied] private List<UnionLogData> logs = [];
 
     /// <summary>The logs before this index have no entry yet.</summary>
@@ -87,7 +87,7 @@ public partial class ChatSubPanel
 
     private void UpdateLogData()
     {
-        logs = [.. Union.unionLogData.Values.Where(static log => log is not UnionCardRequestLogData).OrderBy(static log => (log.LogTime, log.LogKey))];
+        logs = [.. Union.unionLogData.Values.Where(static log => log is not UnionCardRequestLogData).OrderBy(static log => log.LogKey)];
         firstShownIndex = logs.FindIndex(log => logObjects.ContainsKey(log.LogKey)) is >= 0 and var oldest ? oldest : logs.Count;
     }
 
@@ -103,9 +103,9 @@ public partial class ChatSubPanel
     {
         int newestRead = logs.FindLastIndex(log => log.LogTime <= readUpTo);
         if (newMsgObjInLog.Active || newestRead < firstShownIndex || newestRead == logs.Count - 1) return;
-        if (UnionUIHelper.Instance.IsSelf(logs[newestRead + 1].SenderKey)) return;
+        if (UnionUIHelper.Instance.IsSelf(logs[newestRead + 1].SenderKey) || !logObjects.TryGetValue(logs[newestRead].LogKey, out var read)) return;
         newMsgObjInLog.Transform.SetAsLastSibling();
-        newMsgObjInLog.Transform.SiblingIndex = logObjects[logs[newestRead].LogKey].Rect.SiblingIndex + 1;
+        newMsgObjInLog.Transform.SiblingIndex = read.Rect.SiblingIndex + 1;
         newMsgObjInLog.Active = true;
     }
 

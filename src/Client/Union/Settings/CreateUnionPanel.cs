@@ -1,0 +1,6 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Marks the page on which a union is founded. Its behaviour is in <see cref="CreateUnionSubPanel"/>.</summary>
+public class CreateUnionPanel : Component;

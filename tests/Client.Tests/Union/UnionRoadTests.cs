@@ -100,18 +100,16 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
-    public void AVeteranTakesAGiftWithAChestAndSharesAReplay()
+    public void AVeteranTakesGiftsWithAnItemAndAChestAndSharesAReplay()
     {
         var ann = game.Launch(AccountStage.Veteran);
-        game.Server.Run(() =>
-        {
-            var account = game.Server.Server.Accounts[ann.Key];
-            game.Server.Get<UnionGifts>().Give(game.Server.Get<Unions>().Of(account)!, account.Player, "Feast");
-        });
-        Click(ann, "UnionTab", "CollectGift");
+        Click(ann, "UnionTab");
+        TakeNewGift("Sparkle");
+        ann.WaitFor<GetGuildSharedPlayerItemPanel>();
+        ann.Host.PressBack();
         int coins = ann.Data.playerDBEntity!.AccountMoney;
 
-        ann.Host.Click(ann.Host.Find<ChatSubPanel>().Object.GetComponentsInChildren<UnionGiftPackageObject>()[^1].receiveButton.Object);
+        TakeNewGift("Feast");
         var reveal = ann.WaitFor<GetRewardPanel>();
         Assert.Equal(coins + 150, ann.Data.playerDBEntity!.AccountMoney);
         for (int click = 0; click < 60 && reveal.IsOpen; click++)
@@ -131,6 +129,18 @@ public sealed class UnionRoadTests : IDisposable
         Click(ann, "Post", "Like");
         var shown = ann.Host.Find<ShareReplayObject>().reactions;
         Assert.Equal(($"{likes + 1}", $"{shares + 1}"), (shown.likeCountText.Content, shown.shareCountText.Content));
+
+        void TakeNewGift(string giftId)
+        {
+            game.Server.Run(() =>
+            {
+                var account = game.Server.Server.Accounts[ann.Key];
+                game.Server.Get<UnionGifts>().Give(game.Server.Get<Unions>().Of(account)!, account.Player, giftId);
+            });
+            Settle(ann);
+            Click(ann, "CollectGift");
+            ann.Host.Click(ann.Host.Find<ChatSubPanel>().Object.GetComponentsInChildren<UnionGiftPackageObject>()[^1].receiveButton.Object);
+        }
     }
 
     [Fact]
@@ -206,14 +216,19 @@ public sealed class UnionRoadTests : IDisposable
     [Fact]
     public void CopiesThatCameWhileThePlayerWasAwayAreAnnouncedAndPaidOutWhenTheWaitIsSkipped()
     {
-        var ann = game.Launch(AccountStage.Veteran);
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Do(static () => ConnectionController.Instance.SendJoinUnionRequest(1, "", isInvited: false, ""));
+        ann.WaitForAnswers();
         var card = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal));
         ann.Do(() => ConnectionController.Instance.SendAskCardRequest(card.CardID));
         ann.WaitForAnswers();
         ann.Quit();
+        game.Server.Step();
         game.Server.MoveDate(TimeSpan.FromHours(1));
-        ann.Restart(logIn: false);
+        ann.Restart();
         ann.Launch();
+        ann.WaitFor<MainPanel>();
+        Assert.Equal(3, ann.Stored.notReceivedDonateCardNotifications!.Count);
         ann.WaitFor<DonateCardNotificationPanel>();
         int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
 

@@ -1,3 +1,4 @@
+using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 
 namespace ZarnGame;
@@ -17,6 +18,17 @@ public sealed class UnionRuleTests
     [InlineData("", (UnionTitle)0)]
     public void ANoticeReadsItsTitleByNameOrNumber(string text, UnionTitle title) =>
         Assert.Equal(title, Assert.IsType<UnionSystemLogData>(UnionLogConverter.GetLogData(new UnionLogDBEntity { param3 = text })).Title);
+
+    [Fact]
+    public void ATickerCountsDownToEachRunOfItsActivity()
+    {
+        var activity = UnionActivityExcelManager.Instance.GetList()[0];
+        var start = activity.startDate + 2 * activity.loopingTime;
+        var ticker = new UnionNewsTickerExcelEntity { unionActivityID = activity.id, countDownNotify = [600, 60], notifyDuration = [30], contentEN = "{0}" };
+
+        Assert.Equal([(-600, -570, "10"), (-60, -50, "1")], ticker.GenerateAnnouncement(2)
+            .Select(notice => ((int)(notice.startTime - start).TotalSeconds, (int)(notice.endTime - start).TotalSeconds, notice.contentEn)));
+    }
 
     [Theory]
     [InlineData(1, 1)]

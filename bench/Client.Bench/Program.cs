@@ -9,6 +9,7 @@ using ZarnGame;
 // "story" measures the opening of the story's screens.
 // "union" measures the tabs of a union and a full chat.
 // "leaderboard" measures the general leaderboards.
+// "activities" measures the unions' shopping event and territory war.
 // "homeland" measures dragging in the homeland's editor.
 // "friends" measures the friend list and the mail box.
 const int Tries = 7;
@@ -22,6 +23,11 @@ if (args is ["story"])
 if (args is ["popups"])
 {
     PopupOpening.Measure();
+    return;
+}
+if (args is ["activities"])
+{
+    UnionActivityOpening.Measure();
     return;
 }
 if (args is ["homeland"])

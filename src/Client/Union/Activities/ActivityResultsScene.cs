@@ -8,7 +8,12 @@ public sealed class ActivityResultsScene : InterfaceScene
     protected override void BuildScreens()
     {
         var boss = Battle(EGameMode.GuildBossFight, 1840, 0);
-        boss.dataModel.players[0].ownedIngredients[EGuildBossFightIngredientType.RoseR] = 14;
+        var stage = UnionBossFightExcelManager.Instance.GetList()[0];
+        boss.dataModel.unionBossStageID = stage.stageId;
+        boss.dataModel.players[1].status = EPlayerStatus.Death;
+        boss.dataModel.players[1].info.isAI = true;
+        boss.dataModel.players[1].buffCarrier.buffDictionary[-1] = new DeathDropIngredientBuff(new() { intParam = 2 }, 0);
+        boss.dataModel.players[0].ownedIngredients[stage.ingredientType] = 14;
         Show(boss, Conclusion(new BattleConclusion_UnionBattle()));
 
         Step("Territory", () => Show(Battle(EGameMode.UnionTerritoryFight, 1840, 0), Conclusion(new BattleConclusion_UnionTerritory

@@ -12,6 +12,7 @@ public sealed class ShoppingEventScene : InterfaceScene
         union.OpenPanelNew(EUnionSubType.ShoppingEvent);
         var tab = (UnionShoppingEventSubPanel)union.CurrentSubPanel!;
 
+        Step("An item is finished", tab.TestFlyObject);
         Step("Board", tab.OnClick_LeaderBoard);
         Step("Boss", () =>
         {
@@ -22,6 +23,8 @@ public sealed class ShoppingEventScene : InterfaceScene
         {
             TimeControl.SetServerDatetime(Tuesday.AddDays(1.5));
             Manager.ShowPanel<UnionPanel>();
+            tab.TestRefreh();
+            tab.OnClick_ReceipePopup();
         });
         Step("Reward", () => new GetUnionShopActLeaderboardRequestAndResponseHandler(UnionActivityDBEntity.CurrentRun, 0, response =>
         {

@@ -21,6 +21,8 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
     [NotCopied] private readonly ShoppingRunLoader loader = new();
     /// <summary>The keys of all runs, the oldest first.</summary>
     [NotCopied] private List<int> history = [];
+    [NotCopied] private List<ShoppingActUnionLeaderboardItem> allDatas = [];
+    [NotCopied] private int myUnionKey;
     [NotCopied] private int nowEventID;
     [NotCopied] private int nowPage;
 
@@ -34,6 +36,19 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
         base.OnShow();
         btnPageButtons.changePageCallback = page => SendGetLeaderBoardRequest(nowEventID, page - 1);
         SendGetLeaderBoardRequest(UnionActivityDBEntity.CurrentRun, nowEventID == history.LastOrDefault() ? nowPage : 0);
+    }
+
+    /// <summary>Makes the next showing of the current run begin on the page of the own union.</summary>
+    public void SetData(ShoppingActivityLeaderboardData board) => nowPage = Math.Max(0, board.selfUnionRecord?.rank - 1 ?? 0) / PageSize;
+
+    /// <summary>Shows a board that the caller has fetched.</summary>
+    public void GetLastEventCallBack(GetUnionShopActLeaderboardResponse response) => Show(response.shoppingActivityLeaderboardData);
+
+    /// <summary>Turns to a page without a request, for an answer that held the whole board.</summary>
+    public void SetItemData(int page)
+    {
+        nowPage = page;
+        ShowRows([.. allDatas.Skip(page * PageSize).Take(PageSize)], allDatas.Count);
     }
 
     public void OnClick_LastEvent() => TurnToRun(-1);
@@ -55,26 +70,34 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
     {
         (nowEventID, nowPage) = (activityKey, page);
         (waitingCircle.Active, scroll.Object.Active, topArea.Object.Active, emptyState.Active) = (true, false, false, false);
-        loader.Load(activityKey, page * PageSize, Show);
+        loader.Load(activityKey, page * PageSize, (info, board) =>
+        {
+            history = info.historyActivtyTable?.GetValueOrDefault(EUnionActivityType.ShoppingEvent) ?? [];
+            if (this != null) Show(board);
+        });
     }
 
-    private void Show(GetUnionActivityInfoResponse info, ShoppingActivityLeaderboardData? board)
+    private void Show(ShoppingActivityLeaderboardData? board)
     {
-        if (this == null) return;
-        var unions = board?.unionList ?? [];
-        (waitingCircle.Active, emptyState.Active) = (false, unions.Count == 0);
+        allDatas = board?.unionList ?? [];
+        (waitingCircle.Active, emptyState.Active) = (false, allDatas.Count == 0);
         if (board is not { activityDBEntity: { } run, selfUnionRecord: { } myData }) return;
 
-        (nowEventID, history) = (run.Key, info.historyActivtyTable?.GetValueOrDefault(EUnionActivityType.ShoppingEvent) ?? []);
+        (nowEventID, myUnionKey) = (run.Key, myData.tinyUnionData?.UnionKey ?? -1);
         (scroll.Object.Active, topArea.Object.Active) = (true, true);
         txtEventName.Content = ShoppingActTargetExcelManager.Instance.GetDataByID(myData.shoppingActivityTargetId)?.itemName ?? "";
         txtEventTime.Content = PeriodOf(run);
         clock.Follow(RunOf(EUnionActivityType.ShoppingEvent) ?? run);
         topArea.SetData(myData, isMe: true, detail);
+        ShowRows(allDatas, board.totalTreeCount);
+    }
+
+    private void ShowRows(List<ShoppingActUnionLeaderboardItem> unions, int totalCount)
+    {
         allItems.Fill(template, unions, (item, row) => item.SetData(row, IsMine(row), detail));
-        btnPageButtons.SetPage(nowPage + 1, (board.totalTreeCount - 1) / PageSize + 1);
+        btnPageButtons.SetPage(nowPage + 1, (totalCount - 1) / PageSize + 1);
         scroll.ShowRow(unions.FindIndex(IsMine), unions.Count);
 
-        bool IsMine(ShoppingActUnionLeaderboardItem row) => row.tinyUnionData?.UnionKey == myData.tinyUnionData?.UnionKey;
+        bool IsMine(ShoppingActUnionLeaderboardItem row) => row.tinyUnionData?.UnionKey == myUnionKey;
     }
 }

@@ -56,13 +56,20 @@ public partial class UnionShoppingEventSubPanel
     /// <summary>Plays the count animation as if one more target item had been finished, for looking at it.</summary>
     public void TestFlyObject() => countAnimation = StartRoutine(RefreshItemEffect(new() { targetItemQuantity = shownTargetCount + 1 }));
 
-    private void SetRightBottonArea(UnionActivityDBEntity run, ShoppingActivityDBEntity shopping, ShoppingActUnionLeaderboardItem row)
+    /// <summary>Shows the tally as if the event had just closed, for looking at it.</summary>
+    public void TestRefreh()
+    {
+        if (Player.unionShoppingActivity is { } shopping && ClientDataController.Instance.fromServerData.shoppingActUnionRecord is { } row)
+            SetRightBottonArea(ESingleBattleState.ClosingTime, shopping, row);
+    }
+
+    private void SetRightBottonArea(ESingleBattleState state, ShoppingActivityDBEntity shopping, ShoppingActUnionLeaderboardItem row)
     {
         countAnimation?.Stop();
         var ingredients = ShoppingActComponentExcelManager.Instance.GetComponentList(shopping.shoppingActivityTargetId);
         if (ShoppingActTargetExcelManager.Instance.GetDataByID(shopping.shoppingActivityTargetId) is not { } target) return;
 
-        rightEntityOB.Active = run.GetState(TimeControl.GetNowTime()) == ESingleBattleState.OpeningTime;
+        rightEntityOB.Active = state == ESingleBattleState.OpeningTime;
         rightEndOB.Active = !rightEntityOB.Active;
         if (rightEntityOB.Active) SetOpeningContent(target, ingredients, shopping.stagesInThisActivity, row);
         else SetEndContent(target, ingredients, row);

@@ -57,7 +57,7 @@ public partial class UnionShoppingEventSubPanel : UnionSubPanel
             ClientDataController.Instance.fromServerData.shoppingActUnionRecord = row;
             SetTop(run, row);
             SetMemberList(board.memberList ?? [], shopping.shoppingActivityTargetId);
-            SetRightBottonArea(run, shopping, row);
+            SetRightBottonArea(run.GetState(TimeControl.GetNowTime()), shopping, row);
             RecheckEntry();
         }
         else (hasDataOB.Active, emptyDataOB.Active, nextEventText.Content) = (false, true, NextRunText(Kind));

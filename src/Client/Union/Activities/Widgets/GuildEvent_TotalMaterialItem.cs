@@ -71,6 +71,12 @@ public class GuildEvent_TotalMaterialItem : Component
 
     public string GetImagePathName() => $"UnionEventIcon/{componentExcel?.itemImage}";
 
+    /// <summary>For a template that offers another fight beside the ingredient.</summary>
+    public void OnClick_UseDiamond()
+    {
+        if (panel != null) panel.OnClick_AddEntryCount();
+    }
+
     public void OnClick_GoBattle()
     {
         if (panel != null && data is not null && componentExcel is not null) panel.OnClick_GoBattle(data, componentExcel, ownCount);

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using Engine;
+using Morvia.Core.Relay.Operations;
+using Morvia.Game.Relay.Operations;
+using SkiaSharp;
+using ZarnGame;
+
+/// <summary>What the union activities cost: the server's boards, every step of their scenes, and a frame of a scrolled list of members.</summary>
+internal static class UnionActivityOpening
+{
+    private const int OpeningFrames = 30;
+    private const int Tries = 100;
+
+    public static void Measure()
+    {
+        GameContent.Load();
+        GameFonts.Use();
+        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        using (var server = new TestServer(static options => options with { VerifiesPeeks = false }, new DateTime(2026, 1, 1, 21, 0, 0)))
+        {
+            var client = server.LogIn(AccountStage.Veteran);
+            Ask("territory standings", new GetTerritoryUnionRecordRequest(-1));
+            Ask("shopping board", new GetUnionShopActLeaderboardRequest(-1, 0, default));
+
+            void Ask(string what, RequestBase request) => Console.WriteLine(
+                $"{what}, with codec and commit: first {Time(() => client.Do(request)):0.0} ms, then median {Median(() => client.Do(request)):0.0} ms");
+        }
+
+        Measure(new ShoppingEventScene());
+        Measure(new TerritoryWarScene());
+    }
+
+    private static void Measure(Scene scene)
+    {
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        scene.Open();
+        Console.WriteLine($"{scene.Name}, the tab's dearest frame with the server's work: {DearestFrame(world):0.0} ms");
+
+        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        var list = UnionPanel.Shown!.CurrentSubPanel!.Object.GetComponentsInChildren<ScrollView>()[0];
+        double frame = Median(() =>
+        {
+            list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1;
+            world.Picture.Offer(memory.Canvas, lost: false);
+            world.Step(1 / 60.0);
+        });
+        Console.WriteLine($"{scene.Name}, scrolled members, drawn in software: median {frame:0.0} ms");
+
+        foreach (var step in scene.Steps)
+            Console.WriteLine($"{scene.Name}, {step.Name}, first time, without drawing: {Time(step.Run) + DearestFrame(world):0.0} ms");
+    }
+
+    private static double DearestFrame(World world) => Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => world.Step(1 / 60.0)));
+
+    private static double Median(Action work) => Enumerable.Range(0, Tries).Select(_ => Time(work)).Order().ElementAt(Tries / 2);
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

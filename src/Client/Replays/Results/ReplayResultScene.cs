@@ -14,6 +14,12 @@ public sealed class ReplayResultScene : InterfaceScene
             foreach (var row in source.completeReplay.players.Values) (row.isWin, row.afterELO) = (false, 0);
             Show<GuildBossFightBattleReplayResultPopup>(source);
         });
+        Step("Territory battle", () =>
+        {
+            var source = SampleReplays.Source(seed: 2) with { territoryStage = new(0, TerritoryStageExcelManager.Instance.GetList()[0].stageId) };
+            source.completeReplay.recordBase.gameMode = EGameMode.UnionTerritoryFight;
+            Show<TerritoryReplayResultPopup>(source);
+        });
         Step("Outside", () =>
         {
             Manager.ClearPopUp();

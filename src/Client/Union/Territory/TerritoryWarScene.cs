@@ -12,9 +12,9 @@ public sealed class TerritoryWarScene : InterfaceScene
         union.OpenPanelNew(EUnionSubType.TerritoryFight);
         var tab = (UnionTerritoryFightSubPanel)union.CurrentSubPanel!;
 
-        Step("Board", () => tab.scoreItems[0].OnClick_Popup());
+        Step("Board", () => WhenFilled(tab.scoreItems, static goals => goals[0].OnClick_Popup()));
         Step("Map", () => Alone(tab.OnClick_Territory));
-        Step("Stage", () => Manager.GetPanel<TerritoryFightPanel>().storedTerritory[2].OnClick_ShowObjectPopup());
+        Step("Stage", () => WhenFilled(Manager.GetPanel<TerritoryFightPanel>().storedTerritory, static lands => lands[2].OnClick_ShowObjectPopup()));
         Step("Rank rewards", () => Alone(tab.OnClick_RewardInformation));
         Step("Goal rewards", () => Alone(tab.OnClick_BasicRewardInformation));
         Step("Rules", () => Alone(Manager.GetPanel<TerritoryFightPanel>().OnClick_EventInformation));
@@ -23,13 +23,19 @@ public sealed class TerritoryWarScene : InterfaceScene
             TimeControl.SetServerDatetime(Saturday.AddDays(1));
             Manager.ShowPanel<UnionPanel>();
         }));
-        Step("Claim", () =>
+        Step("Claim", () => WhenFilled(tab.rewardRows, static rows =>
         {
             var controller = TerritoryController.Instance;
             int stageKey = controller.selfUnionStageRecords!.MinBy(static stage => (uint)stage.Value.rank).Key;
             controller.playerStageReward![stageKey] = new() { canReceiveRankReward = true };
-            tab.rewardRows[0].SetData(controller, stageKey);
-        });
+            rows[0].SetData(controller, stageKey);
+        }));
+    }
+
+    /// <summary>A window that opens on a later step runs the earlier ones before the server has answered.</summary>
+    private static void WhenFilled<T>(List<T> views, Action<List<T>> use)
+    {
+        if (views.Count > 0) use(views);
     }
 
     private void Alone(Action open)

@@ -15,6 +15,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
     [Part] public Text txtItemName = null!;
     [Part] public Text txtItemScore = null!;
     [Part] public Text txtOwnCount = null!;
+    [Part] public Text txtDropCount = null!;
     [Part] public RectTransform showInfoTargetRect = null!;
     [Part] public SingleMapSlotButton slotTemplate = null!;
     [Part] public GuildEvent_MapSlotInfoPopup infoPopup = null!;
@@ -51,6 +52,10 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         stageDataDB.PopulateStartingBuff();
         if (stageDataDB.BossFightExcel is not { } row) return;
 
+        int dropSets = stageDataDB.startBuffs.Where(static buff => buff.buffOwner == OwnerOfBuff_SingleBattle.AI
+            && SpecialGeneralBuffExcelManager.Instance.GetDataByID(buff.specialGeneralBuffId)?.buffClass == nameof(DeathDropIngredientBuff))
+            .Sum(static buff => buff.intParam);
+        txtDropCount.Content = $"{dropSets * row.neededQuantity}";
         allSlot.Fill(slotTemplate, [.. Enumerable.Range(0, row.shopTileIDList.Count)], (button, level) => button.Init(row, level, ExplainSlot));
         if (AI_PersonalityExcelManager.Instance.GetDataByID(row.enemyAIId) is { } boss) SetDeckForAI(boss);
         if (ArenaSettingExcelManager.Instance.GetDataByID(row.mapId) is { } arena)

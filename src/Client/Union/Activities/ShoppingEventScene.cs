@@ -14,6 +14,11 @@ public sealed class ShoppingEventScene : InterfaceScene
 
         Step("An item is finished", tab.TestFlyObject);
         Step("Board", tab.OnClick_LeaderBoard);
+        Step("Fights", () =>
+        {
+            Manager.ClearPopUp();
+            tab.OnClick_History();
+        });
         Step("Boss", () =>
         {
             Manager.ClearPopUp();

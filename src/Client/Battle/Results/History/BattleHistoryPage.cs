@@ -33,7 +33,8 @@ public sealed class BattleHistoryPage
             if (row.caster is not null) page.AddCause(page.lastCause = row);
             if (row.receiver is not null) page.AddTarget(row);
         }
-        return page.rows.FindAll(static row => row.caster is not null);
+        // A stand-in for an unknown cause has nothing to tell unless damage was merged into it.
+        return page.rows.FindAll(static row => row is { caster: not null } and not { DAname: "", damage: null });
     }
 
     private void AddCause(BattleHistory row)

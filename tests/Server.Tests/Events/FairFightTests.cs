@@ -60,6 +60,14 @@ public sealed class FairFightTests
         Assert.Equal(40, ann.Player.AccountDiamond);
         Assert.Equal(PvPFairFightLeaderboard_EventNotFinished, ann.Refusal(Claim(occurrence.key)));
 
+        // One win is a tie at the very end of the board, where the keys decide who is rewarded.
+        string annKey = ann.Key;
+        server.Run(() =>
+        {
+            var best = server.Get<FairFightScores>().Count(new() { eventkey = occurrence.key, playerId = annKey });
+            Assert.Equal(1, best.Wins);
+            best.Wins = 99;
+        });
         server.Stop();
         server.Clock.MoveDate(TimeSpan.FromDays(20));
         server.Start();
@@ -67,11 +75,11 @@ public sealed class FairFightTests
         var board = ann.Ask<GetLeaderBoardResponse>(new GetLeaderBoardRequest(ELeaderBoardType.FairFight, Wins, mainKey: occurrence.key, itemCount: 100));
         Assert.Equal(Enumerable.Range(1, board.totalTreeCount), board.list.Select(static row => row.globalRank));
         Assert.InRange(board.totalTreeCount, 30, 52);
-        Assert.Equal(1, board.myData.score);
+        Assert.Equal((99, 1), (board.myData.score, board.myData.globalRank));
 
         var paid = ann.Ask<GetCurrentPvPFairDataInfoResponse>(Claim(occurrence.key));
         Assert.Equal((Success, board.myData.globalRank, false), (paid.resultCode, paid.leaderboardDB!.rank, paid.leaderboardDB.isActivityAbleToGetReward));
-        Assert.Equal(60, ann.Player.AccountDiamond);
+        Assert.InRange(ann.Player.AccountDiamond, 40 + 200, 40 + 399);
         ann.Reconnect();
         Assert.Equal(SingleBattle_SocialReward_Duplicate, ann.Refusal(Claim(occurrence.key)));
     }

@@ -248,7 +248,10 @@ public sealed class FriendsTests : IDisposable
     public void ACodeBringsItsMailAndMovesTheOwnersTrack()
     {
         var (ann, bob) = (InLobby(), InLobby());
-        Click(ann, "Friends", "EnterCode");
+        Click(ann, "Friends", "ShareCode", "Link");
+        Assert.Contains(ann.Data.playerDBEntity!.invitationCode, ann.Read(static () => World.Current.Device.Clipboard));
+        Back(ann);
+        Click(ann, "EnterCode");
         Enter(ann, "Code", bob.Data.playerDBEntity!.invitationCode.ToLowerInvariant());
         Assert.Equal((nameof(FriendPanel), 2), (TopOf(ann), ann.Data.playerMail!.Count));
 
@@ -260,6 +263,40 @@ public sealed class FriendsTests : IDisposable
         Enter(bob, "Code", ann.Data.playerDBEntity!.invitationCode);
         Assert.Equal(nameof(SingleRewardClickOkToGetPopup), TopOf(bob));
         Assert.Contains(bob.Key, ann.Data.pendingFriend!.Keys);
+    }
+
+    [Fact]
+    public void LettersReachTheOperatorAndTheUnionAndAFriendIsInvitedToIt()
+    {
+        var member = game.Server.LogIn(AccountStage.Veteran);
+        var ann = InLobby(game.LogIn(AccountStage.Veteran));
+        var friend = FriendOf(ann);
+        game.Server.Run(() => game.Server.Get<Unions>().Of(game.Server.Server.Accounts[ann.Key])!.Member(ann.Key)!.Title = UnionTitle.Co_leader);
+        ann.Data.playerUnion!.unionMembers[ann.Key].memberDBEntity!.Title = ann.Data.unionMemberData!.memberDBEntity!.Title = UnionTitle.Co_leader;
+
+        Write<SendUnionMailPopup>("Subject", "Letter");
+        Assert.Single(member.Data.playerMail!.Values, static mail => mail.Content == "My Letter");
+        Write<SendMailToServerPanel>("Letter");
+        Assert.Equal(nameof(OneButtonPopUpPanel), TopOf(ann));
+        Back(ann);
+
+        ann.Do(static () => ShareToFriendPopup.Open(
+            static popup => popup.SetData(ClientDataController.Instance.fromServerData.playerData.playerUnion!.unionDB!)));
+        ann.Host.Click(ann.WaitFor<ShareToFriendPopup>().friendPrefabList.Single(row => row.GetPlayerKey() == friend.Key).Object);
+        Click(ann, "Send");
+        Assert.Single(friend.TakeEvents<SendMessageEvent>());
+
+        void Write<T>(params string[] fields) where T : SocialPopupBase
+        {
+            ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<T>());
+            ann.WaitFor<T>();
+            foreach (var field in fields)
+            {
+                ann.Host.Click(field);
+                ann.Host.Type($"My {field}");
+            }
+            Click(ann, "Send");
+        }
     }
 
     [Fact]

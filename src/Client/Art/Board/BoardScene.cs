@@ -16,7 +16,7 @@ public sealed class BoardScene : Scene
 
     protected override void Build()
     {
-        var islands = GameSprites.Catalog.NamesIn("Sprite/Map/").ToList();
+        var islands = GameSprites.Catalog.NamesIn("Sprite/Map/").Where(static name => name.StartsWith("Island_", StringComparison.Ordinal)).ToList();
         stage = Show(islands[0]);
         foreach (var island in islands)
         {

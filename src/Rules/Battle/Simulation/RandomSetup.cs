@@ -15,9 +15,13 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
     /// <summary>Plays half of the battles on the one board with forks, where many rules take another path.</summary>
     public bool FavoursForks { get; init; }
 
-    /// <summary>The first row of each map, which later arenas use again, and the board for teams.</summary>
+    /// <summary>The first row of each map, which later arenas use again, and the board for teams. A union boss's board needs its stage.</summary>
     public static List<int> Boards() =>
-        [.. ArenaSettingExcelManager.Instance.GetList().DistinctBy(static row => row.mapFileName).Select(static row => row.id), BattleSetting.TeamsMap];
+    [
+        .. ArenaSettingExcelManager.Instance.GetList().DistinctBy(static row => row.mapFileName).Select(static row => row.id)
+            .Except(UnionBossFightExcelManager.Instance.GetList().Select(static stage => stage.mapId)),
+        BattleSetting.TeamsMap,
+    ];
 
     /// <summary>Includes cards that only slots and skills give, but not the blank filler card.</summary>
     public static List<int> PlayableCards() => BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Normal)

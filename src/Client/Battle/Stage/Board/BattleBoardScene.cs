@@ -6,7 +6,8 @@ public sealed class BattleBoardScene : Scene
     protected override void Build()
     {
         var board = ShownBoard.Open(2);
-        foreach (var arena in ArenaSettingExcelManager.Instance.GetList().DistinctBy(static arena => arena.mapFileName))
+        var arenas = RandomSetup.Boards().Select(static id => ArenaSettingExcelManager.Instance.GetDataByID(id)!);
+        foreach (var arena in arenas.DistinctBy(static row => row.mapFileName))
         {
             Step(arena.mapFileName, () => board = ShownBoard.Open(arena.id));
         }

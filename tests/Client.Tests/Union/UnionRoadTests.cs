@@ -264,6 +264,26 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Equal(1, ann.Host.Find<ChatSubPanel>().EntryCount);
     }
 
+    [Fact]
+    public void TheEarlierRequestsStillServeAMemberWhoseWaitHasOutlivedTheirRequest()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        ann.Change(data => data.playerDBEntity!.LastAskCardTime = game.Server.Now.AddMinutes(-33));
+        Click(ann, "UnionTab", "SkipWait");
+        Click(ann, ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
+        Assert.Equal((diamonds - 75, false), (ann.Data.playerDBEntity!.AccountDiamond, ann.Host.IsShown("SkipWait")));
+
+        (int Logs, GameOPResultCode Cancel) answers = default;
+        ann.Do(() =>
+        {
+            ConnectionController.Instance.SendGetUnionLogRequest(answer => answers.Logs = answer.logs!.Count);
+            new CancelCardRequestRequestAndResponseHandler(UnionPanel.unionData.askingCards.Keys.First(), answer => answers.Cancel = answer.Result).Send();
+        });
+        ann.WaitForAnswers();
+        Assert.Equal((ann.Data.playerUnion!.unionLogData.Count, GameOPResultCode.Success), answers);
+    }
+
     [Theory]
     [InlineData("1031-999_1-0_2-3_", true)]
     [InlineData("1-1_2-1_", false)]

@@ -8,7 +8,17 @@ public sealed class UnionSearchScene : InterfaceScene
         LogIn(AccountStage.WeekOld);
         var panel = Manager.ShowPanel<UnionPanel>();
         var find = (FindUnionSubPanel)panel.CurrentSubPanel!;
-        Step("info", () => find.GetComponentInChildren<ListedUnionPrefab>()!.OnClick_UnionObject());
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        Step("first visit", () =>
+        {
+            player.ClearFlag(PlayerData.SkipFirstVisits);
+            TutorialRuntimeManager.StaticRecheckTutorial();
+        });
+        Step("info", () =>
+        {
+            player.SetFlag(PlayerData.SkipFirstVisits, "true");
+            find.GetComponentInChildren<ListedUnionPrefab>()!.OnClick_UnionObject();
+        });
         Step("apply", () => Manager.GetPopup<UnionInfoPopup>().OnClick_RequestJoin());
         Step("nothing", () =>
         {

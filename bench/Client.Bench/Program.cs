@@ -10,6 +10,7 @@ using ZarnGame;
 // "union" measures the tabs of a union and a full chat.
 // "leaderboard" measures the general leaderboards.
 // "activities" measures the unions' shopping event and territory war.
+// "knockout" measures the knockout cup's requests and screens.
 // "homeland" measures dragging in the homeland's editor.
 // "friends" measures the friend list and the mail box.
 const int Tries = 7;
@@ -38,6 +39,11 @@ if (args is ["homeland"])
 if (args is ["friends"])
 {
     FriendScreens.Measure();
+    return;
+}
+if (args is ["knockout"])
+{
+    KnockoutOpening.Measure();
     return;
 }
 if (args is ["board"])

@@ -24,6 +24,14 @@ public partial class BattleBridgeController
             }).Send();
         });
 
+    /// <summary>Always leads to the bracket, because the next match may be near. The lobby shows its gains when the player gets there.</summary>
+    public void FinishBattleForKnockout(UIPopupBase result) => ReturnToLobby(result, static () =>
+    {
+        Manager.AddPanelAtPanelStack<MainPanel>();
+        Manager.GetPanel<Knockout_SchedulePanel>().isDirtyShouldRefresh_Force = true;
+        Manager.LoadComebackUIPanelButOnlyOnePanel<Knockout_SchedulePanel>();
+    });
+
     /// <param name="refresh">Runs just before the panel comes back.</param>
     private void ReturnToEvent<T>(UIPopupBase result, bool isReconnectMode, Action<T> refresh) where T : UIPanelBase => ReturnToLobby(result, () =>
     {

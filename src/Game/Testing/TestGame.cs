@@ -27,13 +27,15 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     public TestServer Server { get; }
 
     /// <summary>Members that the final comparison leaves out, by name or by path: "playerDBEntity.ELO".</summary>
-    /// <remarks>The lottery's pool grows all the time, and only its viewers are told. Union members' names and ratings come with the next
+    /// <remarks>Only viewers are told how the knockout's bracket changes.
+    /// The lottery's pool grows all the time, and only its viewers are told. Union members' names and ratings come with the next
     /// union event, and donations that a player has missed are dropped once they are shown. Recommended friends aren't stored. The payment
     /// event is renewed when it is opened, as are the runs and scores of the union activities. Only the client marks their rewards as ready.</remarks>
     public HashSet<string> NotCompared { get; } =
     [
         nameof(PlayerData.currentUnionActivity), nameof(PlayerData.unionShoppingActivity), nameof(UnionData.currentShopActUnionRecord),
         nameof(UnionData.currentShopActMemberRecord), "isActivityAbleToGetReward",
+        nameof(PlayerData.knockoutData),
         nameof(PlayerData.loginData), nameof(PlayerData.serverRecommendPlayer), nameof(PlayerData.currentLottery),
         nameof(PlayerData.current_PayRankLeaderBoard), nameof(PlayerData.current_PayRankLeaderBoardSelfRankDic),
         nameof(UnionMemberData.memberTinyData), "playerUnion.unionDB.Score", nameof(PlayerData.notReceivedDonateCardNotifications),

@@ -32,11 +32,16 @@ internal sealed class ComputerBattle : HeadlessBattleController
             battle.Step(StepSeconds);
         }
 
-        battle.finishTime = battle.startTime;
-        battle.startTime -= TimeSpan.FromSeconds(battle.Inputs.Count * SecondsPerInput);
-        foreach (var (index, (input, sent)) in battle.pastPIAQueue.Zip(battle.Inputs).Index())
-            input.time = sent.time = battle.startTime.AddSeconds(index * SecondsPerInput);
+        battle.MoveEndTo(battle.startTime);
         return battle;
+    }
+
+    /// <summary>Dates the battle and its inputs as if it had been played until then.</summary>
+    public void MoveEndTo(DateTime end)
+    {
+        (startTime, finishTime) = (end - TimeSpan.FromSeconds(Inputs.Count * SecondsPerInput), end);
+        foreach (var (index, (input, sent)) in pastPIAQueue.Zip(Inputs).Index())
+            input.time = sent.time = startTime.AddSeconds(index * SecondsPerInput);
     }
 
     protected override void OnInputAccepted(PlayerInputActionBase pia)

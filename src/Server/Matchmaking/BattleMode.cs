@@ -34,6 +34,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>In scripted fights the player's client thinks for the <c>isAI</c> seats and sends their inputs.</summary>
     public virtual bool ClientPlaysOpponents => false;
 
+    /// <summary>Whether anybody may watch, not only the players' friends and union.</summary>
+    public virtual bool IsPublic => false;
+
     /// <summary>The mode's checks and fees. It runs in the request's transaction, so a refusal undoes what it took.</summary>
     public virtual GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>
         CheckDeck(sender.Data, request.mmInputData!.usingDeckKey, EDeckType.Normal);
@@ -72,6 +75,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
 
     /// <summary>The events that bring a player the conclusion, which the server has already applied.</summary>
     public virtual List<EventBase> Announce(Conclusion conclusion) => [new FinishBattleEvent(conclusion.Items)];
+
+    /// <summary>A room of this mode has been made. It isn't called again after a restart.</summary>
+    public virtual void OnOpened(BattleRoom room) { }
 
     /// <summary>The ladder's row for a rating; its lowest level for a rating outside the ladder.</summary>
     public ArenaExcelEntity ArenaOf(int elo)

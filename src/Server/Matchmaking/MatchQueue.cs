@@ -20,6 +20,9 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
 
     public bool Contains(string playerKey) => searches.Exists(search => search.Player.Key == playerKey);
 
+    /// <summary><c>null</c> if the player isn't searching.</summary>
+    public BattleMode? ModeSearchedBy(string playerKey) => searches.Find(search => search.Player.Key == playerKey)?.Mode;
+
     public void Add(BattleMode mode, Participant player)
     {
         var entry = player.Entry;

@@ -14,7 +14,10 @@ public sealed class GetListReplayHandler : ConnectionRequestHandler<GetListRepla
         if (query.replayType == EReplayListType.Self)
             return Answer(Get<ReplayMarkTable>().FoughtBy(senderKey, limit));
         if (query.replayType != EReplayListType.Top)
-            return Answer(Server.All<IReplayList>().FirstOrDefault(list => list.ListType == query.replayType)?.KeysFor(query, limit) ?? []);
+        {
+            var list = Server.All<IReplayList>().FirstOrDefault(list => list.ListType == query.replayType);
+            return reply.SendAfter(list?.Missing(query), () => Answer(list?.KeysFor(query, limit) ?? []));
+        }
 
         var top = Get<TopReplays>();
         int version = int.TryParse(sender.Player.lastGameVersion, out int number) ? number : 0;
@@ -43,4 +46,7 @@ public interface IReplayList
     EReplayListType ListType { get; }
 
     List<int> KeysFor(GetListReplaySetting query, int limit);
+
+    /// <returns>Work for the pool that makes the replays which the list lacks, and returns how to store them; <c>null</c> if it lacks none.</returns>
+    Func<Action>? Missing(GetListReplaySetting query) => null;
 }

@@ -49,6 +49,15 @@ public class Reply
         return null;
     }
 
+    /// <summary>Answers at once without <paramref name="preparation"/>. Otherwise that runs on the pool, and the action that it returns on the loop.</summary>
+    public GameOPResultCode? SendAfter(Func<Action>? preparation, Func<GameOPResultCode> answer) => preparation == null
+        ? answer()
+        : SendAfter(preparation, store =>
+        {
+            store();
+            return answer();
+        });
+
     internal void Transact(Func<GameOPResultCode?> handle)
     {
         bool kept = server.Transact(() =>

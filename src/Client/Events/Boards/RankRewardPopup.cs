@@ -16,6 +16,7 @@ public class RankRewardPopup : UIPopupBase
     [Part] private SceneObject areaHasRank = null!;
     [Part] private SceneObject areaNoRank = null!;
     [Part] private SceneObject areaDecoration = null!;
+    [Part] private SceneObject confetti = null!;
     [Part] private Text txtRankValue = null!;
     [Part] private Image imgRankImage = null!;
     [Part] private MissionRewardItem rewardPattern = null!;
@@ -55,7 +56,8 @@ public class RankRewardPopup : UIPopupBase
         imgRankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupLargeIconName is { Length: > 0 } icon ? icon : "EventRankLargeNone");
         rewards.Fill(rewardPattern, range?.GetRewardExcel() ?? [], static (cell, reward) => cell.SetData(reward));
         areaDecoration.Active = range is { PopupAniShowInside: true };
-        celebrationTrigger = range is { PopupAniShowOutside: true } ? "Effect" : "Nothing";
+        confetti.Active = range is { PopupAniShowOutside: true };
+        celebrationTrigger = confetti.Active ? "Effect" : "Nothing";
     }
 
     protected void Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());

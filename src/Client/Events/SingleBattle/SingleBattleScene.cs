@@ -20,7 +20,8 @@ public sealed class SingleBattleScene : InterfaceScene
         Step("share", () => SingleBattle_ShareRankingPopup.Open(run.leaderboardId, ELeaderBoardTarget.TopPlayers, 3, 9840));
         Step("reward", () => Manager.ClosePopupDirectly<SingleBattle_ShareRankingPopup>(() =>
         {
-            Manager.GetPopup<SingleBattle_LeaderboardRewardPopup>().SetData_BeforePopup(new() { SingleBattle_WithReward = run, rank = 2, score = 9840 });
+            Manager.GetPopup<SingleBattle_LeaderboardRewardPopup>()
+                .SetData_BeforePopup(new GetSingleBattleInfoResponse { SingleBattle_WithReward = run, rank = 2, score = 9840 });
             Manager.PopupDirectly<SingleBattle_LeaderboardRewardPopup>();
         }));
     }

@@ -48,12 +48,7 @@ internal sealed class SingleBattleVocabulary : TutorialVocabulary
 
     private static int Interval => GameDefinitions.Instance.SINGLE_REWARD_UPDATE_TIME_IN_MAIN;
 
-    /// <summary>A timer that is older than a day, as one that was never set, starts over so that it falls due shortly.</summary>
-    private static int SecondsSince(ref DateTime timer)
-    {
-        if (timer <= Now.AddDays(-1)) timer = Now.AddSeconds(GameDefinitions.Instance.SINGLE_REWARD_UPDATE_OFFSET_IN_MAIN - Interval);
-        return (int)Math.Round((Now - timer).TotalSeconds);
-    }
+    private static int SecondsSince(ref DateTime timer) => SecondsSince(ref timer, Interval, GameDefinitions.Instance.SINGLE_REWARD_UPDATE_OFFSET_IN_MAIN);
 
     private static Action<TutorialActionData> WithLobby(Action<MainPanel> act) => With(static () => MainPanel.Loaded, act);
 

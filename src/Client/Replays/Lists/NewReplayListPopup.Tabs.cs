@@ -36,9 +36,18 @@ public partial class NewReplayListPopup
     {
         base.OnShow();
         if (currentArenaLevel < 0) currentArenaLevel = Math.Max(1, Player.playerDBEntity?.ArenaLV ?? 1);
-        (knockoutTierList, currentTierIndex) = (Player.knockoutData is { seasonData: not null } knockout ? [.. knockout.fightTable.Keys] : [], 0);
-        tabs[REPLAY_TAB_KNOCKOUT].Object.Active = knockoutTierList.Count > 0;
+        OfferKnockoutTab();
         MoveToTarget();
+
+        // Before the draw there is nothing to fetch.
+        if (knockoutTierList.Count > 0 || KnockoutUI.Held?.GetCurOrNextTimeRule(TimeControl.GetNowTime()) is not { FunctionRule: not EKnockoutFunction.SignUp })
+            return;
+        KnockoutUI.Reload(_ =>
+        {
+            if (this == null || !IsOpen) return;
+            OfferKnockoutTab();
+            if (goToTargetIndex >= 0) MoveToTarget();
+        });
     }
 
     /// <summary>Asks for a tab, now or at the next show.</summary>
@@ -58,6 +67,12 @@ public partial class NewReplayListPopup
     public void OnClick_ArenaLeft() => OnChangeArenaLevel(-1);
 
     public void OnClick_ArenaRight() => OnChangeArenaLevel(1);
+
+    private void OfferKnockoutTab()
+    {
+        (knockoutTierList, currentTierIndex) = (KnockoutUI.Held is { } knockout ? [.. knockout.fightTable.Keys] : [], 0);
+        tabs[REPLAY_TAB_KNOCKOUT].Object.Active = knockoutTierList.Count > 0;
+    }
 
     private void MoveToTarget()
     {

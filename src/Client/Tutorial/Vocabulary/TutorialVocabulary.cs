@@ -28,6 +28,13 @@ internal abstract class TutorialVocabulary
 
     protected static DateTime Now => TimeControl.GetNowTime();
 
+    /// <summary>Reads a timer of the lobby. One that is older than a day, as one that was never set, starts over and falls due after the delay.</summary>
+    protected static int SecondsSince(ref DateTime timer, int interval, int firstDelay)
+    {
+        if (timer <= Now.AddDays(-1)) timer = Now.AddSeconds(firstDelay - interval);
+        return (int)Math.Round((Now - timer).TotalSeconds);
+    }
+
     /// <summary>An action without parameters that needs something, and does nothing while that is absent.</summary>
     protected static Action<TutorialActionData> With<T>(Func<T?> find, Action<T> act) where T : class => _ =>
     {

@@ -49,4 +49,21 @@ public partial class KnockoutDataBase
         timeRuleList.Values.Where(phase => now < phase.startTime).MinBy(static phase => phase.startTime);
 
     public KnockoutTimeDBEntity? GetCurOrNextTimeRule(DateTime now) => GetTimeRule(now) ?? GetNextTimeRule(now);
+
+    /// <summary>The table row of the phase that plays a tier.</summary>
+    public KnockoutTimeExcelEntity? GetTierExcel(int tier) => GetTimeRule(EKnockoutFunction.Fight, tier)?.GetExcel(RuleId);
+
+    /// <summary>When a tier's matches may be queued for and must end. The tier must exist.</summary>
+    public (DateTime Start, KnockoutFightTimeExcelEntity Windows) GetFightTime(int tier) =>
+        (GetTimeRule(EKnockoutFunction.Fight, tier)!.startTime, KnockoutFightTimeExcelManager.Instance.GetDataByID(GetTierExcel(tier)!.FightRuleId)!);
+
+    public EKnockoutFightStatus GetFightStatus(int tier, DateTime now)
+    {
+        var (start, windows) = GetFightTime(tier);
+        return windows.GetStatus(now - start);
+    }
+
+    public string GetTitle(KnockoutTimeDBEntity? phase) => phase?.GetExcel(RuleId)?.GetTitle() ?? "";
+
+    private string RuleId => seasonData?.GetExcel()?.RuleId ?? "";
 }

@@ -42,9 +42,23 @@ public class KnockoutFightDBEntity
         && leftPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer
         && rightPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer;
 
+    /// <summary>The keys of the sides that hold a player, left first.</summary>
+    public List<string> GetPlayerKeys() => [.. new[] { leftPlayerKey, rightPlayerKey }.Where(isPlayerInThisFight)];
+
+    /// <summary><c>null</c> while the match is open, and if nobody has won it.</summary>
+    public string? GetWinnerKey() => status switch
+    {
+        EKnockoutGameStatus.LeftWin => leftPlayerKey,
+        EKnockoutGameStatus.RightWin => rightPlayerKey,
+        _ => null,
+    };
+
     public bool isPlayerInThisFight(string playerKey) =>
         leftPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer && leftPlayerKey == playerKey
         || rightPlayerStatus == EKnockoutFightPlayerStatus.HasPlayer && rightPlayerKey == playerKey;
+
+    /// <summary>How a request for a battle names the match.</summary>
+    public List<string> GetSearchParams() => [$"{seasonKey}", $"{tier}", $"{gameIndex}"];
 
     public string GetCombinedId() => $"{seasonKey}-{tier}-{gameIndex}";
 

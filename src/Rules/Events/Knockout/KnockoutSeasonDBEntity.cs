@@ -6,7 +6,7 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class KnockoutSeasonDBEntity
 {
-    /// <summary>-1 if no player caused it.</summary>
+    /// <summary>Every request names the run by it; -1 means no run.</summary>
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(20)] public string seasonId { get; set; } = "";
     [ProtoMember(30)] public int sequence { get; set; }

@@ -17,6 +17,10 @@ public class KnockoutSeasonExcelEntity : DataWithID<string>
 
     public override string ID => id;
 
+    public KnockoutRuleExcelEntity? GetRuleExcel() => KnockoutRuleExcelManager.Instance.GetDataByID(RuleId);
+
+    public LeaderboardExcelEntity? GetLeaderBoardExcel() => LeaderboardExcelManager.Instance.GetDataByID(LeaderboardID);
+
     /// <summary>The number of the run at that time; -1 between two of them.</summary>
     public int CheckMatchedAndGetSequence(DateTime time)
     {

@@ -2,6 +2,20 @@ namespace ZarnGame;
 
 public sealed partial class BattleRoom
 {
+    private int? judgedLoser;
+
+    /// <summary>Ends a duel whose time is up: the player with the smaller share of life concedes as soon as the battle takes an input.</summary>
+    /// <returns>The winner's key.</returns>
+    public string Judge()
+    {
+        Change(() =>
+        {
+            Begin();
+            judgedLoser ??= battle?.dataModel.players.MinBy(static player => player.GetLifePercentage())?.playerIndex ?? 0;
+        });
+        return Seats[judgedLoser == 0 ? 1 : 0].PlayerKey;
+    }
+
     /// <summary>Of four players, one who has fallen and left needn't wait for the others.</summary>
     private void ConcludeLeavers(RoomBattle running)
     {

@@ -81,11 +81,12 @@ public sealed partial class BattleRoom
         return attendants.Values.All(attendant => attendant.Acks.Contains(ack)) ? running.HeldSince : running.HeldSince + MostSecondsFor(ack);
     }
 
-    /// <summary>Concedes for a person who has left, and for the computer once the people of its team want to.</summary>
+    /// <summary>Concedes for a person who has left, for the judged loser, and for the computer once the people of its team want to.</summary>
     private bool ConcedeForAbsent(RoomBattle running)
     {
         var alive = running.dataModel.players.FindAll(static player => player.status == EPlayerStatus.Alive);
-        var conceder = alive.Find(player => player.concedeStatus == EConcedeStatus.None && (Seats[player.playerIndex].HasLeft || FollowsTeam(player)));
+        var conceder = alive.Find(player => player.concedeStatus == EConcedeStatus.None
+            && (Seats[player.playerIndex].HasLeft || player.playerIndex == judgedLoser || FollowsTeam(player)));
         int before = inputs.Count;
         if (conceder != null)
             running.EnqueuePlayerInputAction(new ConcedePIAction(conceder.playerIndex, EConcedeAction.WantToConcede) { isServerForceAction = true });

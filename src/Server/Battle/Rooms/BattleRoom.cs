@@ -49,7 +49,7 @@ public sealed partial class BattleRoom
 
     public bool CanBeWatched => Seats.Count == 2 && Setting.battleSetting.gameMode.GetExcel() is { canBeInspect: true };
 
-    private BattleMode Mode => server.Get<MatchQueue>().ModeOf(Setting.battleSetting.gameMode)!;
+    public BattleMode Mode => server.Get<MatchQueue>().ModeOf(Setting.battleSetting.gameMode)!;
 
     private int PeopleSeated => Seats.Count(static seat => seat is { IsPerson: true, HasLeft: false });
 

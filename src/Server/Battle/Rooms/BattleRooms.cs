@@ -96,6 +96,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
             Server.Send(person.Key, new StartMatchmakingEvent(GameOPResultCode.Success, record.Setting));
         }
         room.AnnounceStatuses();
+        room.Mode.OnOpened(room);
         return room;
     }
 

@@ -6,7 +6,7 @@ public sealed class EnterInspectRoomHandler : RequestHandler<EnterInspectRoomReq
     {
         var (watchers, playerKey) = (Get<Watchers>(), request.watcheePlayerKey ?? "");
         if (Get<BattleRooms>().Find(request.roomId) is not { CanBeWatched: true, IsFinished: false } room
-            || room.SeatOf(playerKey) < 0 || !watchers.MayWatch(sender, playerKey))
+            || room.SeatOf(playerKey) < 0 || !watchers.MayWatch(sender, playerKey, room.Mode.IsPublic))
             return GameOPResultCode.BattleRoom_CannotInspect;
         // Somebody who enters again must not get an input both in the answer and as an event.
         watchers.Remove(sender.Key);

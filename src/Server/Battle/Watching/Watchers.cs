@@ -8,9 +8,10 @@ public sealed class Watchers : ServerService, ILogoutHook, IStatusSource
     public List<string> Of(int roomId) => [.. roomIds.Where(watcher => watcher.Value == roomId).Select(static watcher => watcher.Key)];
 
     /// <summary>Friends and members of the same union may watch each other, unless they are about to fight themselves.</summary>
-    public bool MayWatch(Account watcher, string playerKey) =>
+    /// <param name="isPublic">The battle is open to strangers too.</param>
+    public bool MayWatch(Account watcher, string playerKey, bool isPublic = false) =>
         playerKey != watcher.Key && watcher.Player.RoomID < 0 && !Get<MatchQueue>().Contains(watcher.Key)
-        && (Get<Friendships>().AreFriends(watcher.Key, playerKey)
+        && (isPublic || Get<Friendships>().AreFriends(watcher.Key, playerKey)
             || (UnionOf(watcher.Key) is { } union && union == UnionOf(playerKey)));
 
     public void Add(string playerKey, int roomId)

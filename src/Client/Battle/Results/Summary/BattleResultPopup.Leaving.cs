@@ -20,9 +20,10 @@ public partial class BattleResultPopup
             return;
         }
         if (Bridge.TryLeaveCampaign(this)) return;
-        var keepsScreens = savedGameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight or EGameMode.KnockoutFairFight;
+        var keepsScreens = savedGameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight;
         Bridge.FinishBattlePreTo();
-        ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, null, showMainImmediately: !keepsScreens));
+        if (savedGameMode == EGameMode.KnockoutFairFight) Bridge.FinishBattleForKnockout(this);
+        else ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, null, showMainImmediately: !keepsScreens));
     }
 
     public void OnClick_NextGame()

@@ -21,6 +21,15 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
         return true;
     }
 
+    /// <returns>False if the player has no place in the tournament.</returns>
+    public bool SetData_BeforePopup(KnockoutForClientData? koData)
+    {
+        if (koData?.seasonData is not { } season || season.GetExcel() is not { } row || koData.GetSelfParticipateData() is not { } own) return false;
+        Fill(KnockoutUI.Category, row.LeaderboardID, own.finalRank, (season.startTime, season.finishTime), score: null);
+        claim = answered => new KnockoutGainRewardRequestAndResponseHandler(season.key, _ => answered()).Send();
+        return true;
+    }
+
     public override void Onclick_Get()
     {
         // The button stays live: an answer that is lost with the connection must not lock the popup, and the server pays only once.

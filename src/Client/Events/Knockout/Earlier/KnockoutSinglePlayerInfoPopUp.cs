@@ -1,0 +1,13 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A text about an entrant. The bracket opens their profile instead.</summary>
+public class KnockoutSinglePlayerInfoPopUp : UIPopupBase
+{
+    [Part] private Text contextText = null!;
+
+    public void SetText(string text) => contextText.Content = text;
+
+    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<KnockoutSinglePlayerInfoPopUp>();
+}

@@ -1,0 +1,28 @@
+using ProtoBuf;
+using static ZarnGame.KnockoutUI;
+
+namespace ZarnGame;
+
+/// <summary>The tournament during its semi-finals: the bracket, and all that opens from it.</summary>
+public sealed class KnockoutScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.WeekOld, new DateTime(2026, 1, 1, 13, 26, 0));
+        var bracket = Manager.ShowPanel<Knockout_SchedulePanel>().scheduleObject;
+        Step("match", () => bracket.OnClick_OneObject(bracket.GetObject(3, 0)!));
+        Step("free win", () => Manager.GetPopup<KO_OneFightInfoPopup>().SetData(new(0, 2, 0)
+        {
+            status = EKnockoutGameStatus.LeftWin, leftPlayerKey = Held!.participateTable[0].playerKey, leftPlayerStatus = EKnockoutFightPlayerStatus.HasPlayer,
+            rightPlayerStatus = EKnockoutFightPlayerStatus.EmptyPlayer,
+        }, Held));
+        Step("entrants", () => Manager.ClosePopupDirectly<KO_OneFightInfoPopup>(() => Manager.PopupDirectly<Knockout_SignListPopup>()));
+        Step("watch", () => Manager.ShowPanel<Knockout_WatchPanel>().SetData(Held!.getFight(2, 0)!, Held, new()));
+        Step("fight", () =>
+        {
+            var own = Serializer.DeepClone(Held!.getFight(2, 1)!);
+            own.leftPlayerKey = OwnKey;
+            Manager.ShowPanel<Knockout_FightPanel>().SetData(own, Held);
+        });
+    }
+}

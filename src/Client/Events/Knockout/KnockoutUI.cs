@@ -1,0 +1,52 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What all screens of the tournament need.</summary>
+internal static class KnockoutUI
+{
+    public const string Category = "KOUICategory";
+    private const float MessageSeconds = 1.5f;
+
+    public static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public static string OwnKey => Player.playerDBEntity?.PlayerKey ?? "";
+
+    /// <summary>The player's knockout data; <c>null</c> unless it has a season.</summary>
+    public static KnockoutForClientData? Held => Player.knockoutData is { seasonData: not null } data ? data : null;
+
+    public static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    public static DateTime Now => TimeControl.GetNowTime();
+
+    public static string TextOf(string id, params object[] values) => Localizer.GetTextOrName(Category, id, values);
+
+    public static string DateText(DateTime time) => StaticTimeStringConvertor.ToSimple_MonthToMinute(time);
+
+    public static void ShowMessage(string id) => Screens.ShowLifeTimeMessage(TextOf(id), MessageSeconds);
+
+    public static void ShowResult(GameOPResultCode code) => Screens.ShowErrorMessage(code, MessageSeconds);
+
+    /// <summary>Fetches the current season into <see cref="Held"/>, without a message if that fails.</summary>
+    public static void Reload(Action<GetKnockoutDataResponse>? then = null) =>
+        new GetKnockoutDataRequestAndResponseHandler(Held?.seasonData!.key ?? -1, displayError: false, then).Send();
+
+    public static SmallPlayerData? PlayerOf(this KnockoutDataBase data, string? playerKey) => data.GetParticipateDataByKey(playerKey ?? "")?.smallData;
+
+    public static void ShowPlayer(SmallPlayerData player, Image portrait, Text name, Text? union = null)
+    {
+        portrait.ShowPortrait(player.tinyData?.portraitID ?? -1);
+        name.Content = player.tinyData?.playerName ?? "";
+        if (union != null) (union.Content, union.Object.Active) = (player.unionDBEntity?.Name ?? "", player.unionDBEntity is not null);
+    }
+
+    public static void OpenPlayerMenu(SmallPlayerData? player)
+    {
+        if (player is null) return;
+        ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetButtons(player, SubMenuButtonType.AddFriend, SubMenuButtonType.Information));
+    }
+
+    /// <summary>The board of the fair fight that qualifies for the season; <c>null</c> if none is linked.</summary>
+    public static string? QualifyingBoardOf(KnockoutSeasonDBEntity season) =>
+        PvPFairFightDetailExcelManager.Instance.GetDataByID(season.connectFairFightEventID)?.winTimeLeaderBoardID;
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>Puts the tournament's button into the lobby.</summary>
+internal sealed class KnockoutEntry : LobbyFeature
+{
+    public override void OnLobbyCreated(MainPanel lobby) => lobby.AddWidget<KnockoutMainButtonPanel>(LobbyPlace.Knockout);
+}

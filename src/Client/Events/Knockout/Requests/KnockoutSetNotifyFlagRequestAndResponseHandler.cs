@@ -1,0 +1,26 @@
+using static Morvia.Game.Relay.Operations.KnockoutSetNotifyFlagRequest;
+
+namespace ZarnGame;
+
+/// <summary>Marks a notice as shown at once, whatever the server will answer.</summary>
+public sealed class KnockoutSetNotifyFlagRequestAndResponseHandler(
+    int seasonKey, EKONotifyFlagType notifyFlag, KnockoutFightNotifyDBEntity? fightNotify, Action<KnockoutSetNotifyFlagResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<KnockoutSetNotifyFlagResponse>(callback)
+{
+    protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
+
+    public override void Send()
+    {
+        Send(new KnockoutSetNotifyFlagRequest(seasonKey, notifyFlag, fightNotify));
+        MarkShown();
+    }
+
+    /// <summary>An earlier request may have brought the record back unmarked meanwhile.</summary>
+    protected override void OnSuccess(KnockoutSetNotifyFlagResponse response) => MarkShown();
+
+    private void MarkShown()
+    {
+        if (notifyFlag == EKONotifyFlagType.NearFight) fightNotify?.isShowSignUpNotify = EShowNotifyType.HasShowed;
+        else Player.knockoutData?.playerSignUpData?.isShowSignUpNotify = EShowNotifyType.HasShowed;
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A card of a deck with its level, or an unknown one. A click opens its information.</summary>
+[NeedsRect]
+public abstract class KnockoutCardView : CardClickFunc
+{
+    [Part] private Text levelText = null!;
+
+    public void SetData(BattleRecordCardDBEntity card) => Show(card.cardId, card.cardLevel);
+
+    public void SetData(CardDBEntity card) => Show(card.CardID, card.CardLevel);
+
+    public void SetData() => Show(-1, 1);
+
+    /// <summary>Draws <see cref="CardClickFunc.cardData"/>, which is <c>null</c> for an unknown card.</summary>
+    protected abstract void Draw();
+
+    private void Show(int cardId, int cardLevel)
+    {
+        (cardData, level) = (BaseCardExcelManager.Instance.GetDataByID(cardId), cardLevel);
+        levelText.Content = cardData is null ? "" : ReplayTexts.Get("Level", cardLevel);
+        Draw();
+    }
+}

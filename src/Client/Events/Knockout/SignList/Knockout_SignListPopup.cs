@@ -1,0 +1,53 @@
+using Engine;
+using static ZarnGame.KnockoutUI;
+
+namespace ZarnGame;
+
+/// <summary>Who has signed up for the season, and who of them has got a place.</summary>
+public class Knockout_SignListPopup : UIPopupBase
+{
+    private const string DefaultBoard = "PvPFairRewardV1";
+
+    [Part] private ScrollView scollRect = null!;
+    [Part] private SceneObject loadingArea = null!;
+    [Part] private KO_SignList_SingleObject singleObjectPrefab = null!;
+
+    [NotCopied] private readonly List<KO_SignList_SingleObject> list = [];
+    [NotCopied] private List<SignSingleData> allDatas = [];
+
+    /// <summary>What <see cref="allDatas"/> was loaded for.</summary>
+    [NotCopied] private (string, int?, int?, bool?) loadedFor;
+
+    private static (string, int?, int?, bool?) Circumstances =>
+        (OwnKey, Held?.seasonData!.key, Held?.seasonData!.currentTimeStatus, Held?.playerSignUpData?.isSignUp);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (loadedFor == Circumstances)
+        {
+            DisplayAll();
+            return;
+        }
+
+        (scollRect.Object.Active, loadingArea.Active) = (false, true);
+        if (Held is { } held) new GetKnockoutSignListRequestAndResponseHandler(held.seasonData!.key, displayError: true, Callback_Response).Send();
+    }
+
+    public void Callback_Response(GetKnockoutSignListResponse response)
+    {
+        if (this == null || !response.resultCode.IsGeneralSuccsess()) return;
+        (allDatas, loadedFor) = (SignSingleData.ListOf(response), Circumstances);
+        DisplayAll();
+    }
+
+    public void DisplayAll()
+    {
+        (scollRect.Object.Active, loadingArea.Active) = (true, false);
+        var boardId = (Held is { } held ? QualifyingBoardOf(held.seasonData!) : null) ?? DefaultBoard;
+        list.Fill(singleObjectPrefab, allDatas, (row, entry) => row.SetData(entry, boardId));
+        scollRect.VerticalPosition = 1;
+    }
+
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<Knockout_SignListPopup>();
+}

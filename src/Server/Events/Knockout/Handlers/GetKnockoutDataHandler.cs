@@ -1,0 +1,14 @@
+namespace ZarnGame;
+
+/// <summary>Answers with the current run whichever one the request names; that is how a client learns of the next.</summary>
+public sealed class GetKnockoutDataHandler : RequestHandler<GetKnockoutDataRequest, GetKnockoutDataResponse>
+{
+    protected override GameOPResultCode Handle(GetKnockoutDataRequest request, GetKnockoutDataResponse response, Account sender)
+    {
+        if (Get<KnockoutSeasons>().Current() is not { } season)
+            return GameOPResultCode.KnockOut_NotExist;
+
+        (response.seasonKey, response.clientData) = (season.Key, Get<KnockoutSeasons>().ViewOf(season, sender));
+        return GameOPResultCode.Success;
+    }
+}

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+public sealed class GetKnockoutSignListHandler : RequestHandler<GetKnockoutSignListRequest, GetKnockoutSignListResponse>
+{
+    protected override GameOPResultCode Handle(GetKnockoutSignListRequest request, GetKnockoutSignListResponse response, Account sender)
+    {
+        if (Get<KnockoutSeasons>().Current() is not { } season)
+            return GameOPResultCode.KnockOut_NotExist;
+
+        var view = Get<KnockoutSeasons>().ViewOf(season, sender);
+        (response.seasonKey, response.signTable, response.linkFairBattleID) = (season.Key, season.Signs, view.seasonData!.connectFairFightEventID);
+        response.participateTable = new(view.RefreshPlayerKeyToParticipateData());
+        response.otherPlayerData = Accounts.SmallDataOf(season.Signs.Keys.Except(response.participateTable.Keys));
+        return GameOPResultCode.Success;
+    }
+}

@@ -1,0 +1,113 @@
+using ProtoBuf;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Plays a match of two computer accounts only when somebody wants to see it. A running one is played up to the present round and goes on in a
+/// room, whose result counts. For one that has been decided by lot, battles are played until the same account wins, and that one is its replay.
+/// </summary>
+internal sealed class KnockoutComputerBattles : ServerService, IReplayList
+{
+    private const int LatestFirstRound = 4;
+    private const int MostAttempts = 20;
+
+    /// <summary>Battles that are being played. Everybody who asks for the same one meanwhile waits for it.</summary>
+    private readonly Dictionary<string, Lazy<Action>> playing = [];
+
+    public EReplayListType ListType => EReplayListType.Knockout;
+
+    private KnockoutReferee Referee => Get<KnockoutReferee>();
+
+    /// <returns>Work for the pool, whose result opens the room; <c>null</c> if the match needs none.</returns>
+    public Func<Action>? MissingRoom(KnockoutSeason season, KnockoutFightDBEntity fight)
+    {
+        if (!LacksRoom(season, fight))
+            return null;
+
+        var (setting, seated) = Arrange(fight);
+        int round = Math.Min(LatestFirstRound, 1 + (int)(Now - season.Bracket.GetFightTime(fight.tier).Start).TotalMinutes);
+        return Share($"room {fight.GetCombinedId()}", () => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
+        {
+            var place = setting.KnockOutFightData!;
+            if (Get<KnockoutSeasons>().Current(place.seasonKey) is { } now && LacksRoom(now, now.Bracket.getFight(place.tier, place.gameIndex)!))
+                Get<BattleRooms>().Open(setting, seated, inputs);
+        });
+    }
+
+    /// <returns>Work for the pool, whose result stores the replay; <c>null</c> if the match needs none.</returns>
+    public Func<Action>? MissingReplay(KnockoutSeason season, KnockoutFightDBEntity fight)
+    {
+        if (season.Games.GetValueOrDefault(fight.key) is not { battleRecordKey: < 0 } game || season.RoomIds.ContainsKey(fight.key))
+            return null;
+
+        var (setting, seated) = Arrange(fight);
+        var (place, winner, end) = (setting.KnockOutFightData!, fight.GetWinnerKey(), game.finishTime);
+        return Share($"replay {fight.GetCombinedId()}", () => PlayUntilWonBy(winner, setting, seated, end), record =>
+        {
+            if (record != null && Get<KnockoutSeasons>().Find(place.seasonKey) is { } stored)
+                stored.Games[place.key].battleRecordKey = Get<ReplayStore>().Add(record, setting);
+        });
+    }
+
+    public Func<Action>? Missing(GetListReplaySetting query)
+    {
+        if (Get<KnockoutSeasons>().Current(query.otherParam) is not { } season)
+            return null;
+
+        var fights = season.Bracket.getAllFightInOneTier(query.arenaLv).Values;
+        List<Func<Action>> work = [.. fights.Select(fight => MissingReplay(season, fight)).OfType<Func<Action>>()];
+        return work.Count == 0 ? null : () => work.ConvertAll(static play => play()).Aggregate(static (first, second) => first + second);
+    }
+
+    public List<int> KeysFor(GetListReplaySetting query, int limit) => Get<KnockoutSeasons>().Peek(query.otherParam) is { } season
+        ? [.. season.Bracket.getAllFightInOneTier(query.arenaLv).Values.Select(fight => season.Games.GetValueOrDefault(fight.key)?.battleRecordKey ?? -1)
+            .Where(static key => key >= 0).Take(limit)]
+        : [];
+
+    private static CompleteBattleReplay? PlayUntilWonBy(string? winner, BattleSetting setting, List<Participant> seated, DateTime end)
+    {
+        for (int attempt = 0; attempt < MostAttempts; attempt++)
+        {
+            var battle = ComputerBattle.Play(setting, seated);
+            if (!battle.battleSetting.playerInfoList.Exists(info => info is { rank: 1, isTie: false } && info.playerAccountId == winner))
+                continue;
+
+            battle.MoveEndTo(end);
+            return ReplayStore.RecordOf(battle);
+        }
+        return null;
+    }
+
+    private bool LacksRoom(KnockoutSeason season, KnockoutFightDBEntity fight) =>
+        fight.battleStatus == EKnockoutBattleStatus.IsFighting && Referee.IsComputerMatch(fight) && Referee.RoomOf(season, fight) == null;
+
+    private (BattleSetting Setting, List<Participant> Seated) Arrange(KnockoutFightDBEntity fight)
+    {
+        var mode = Get<KnockoutMode>();
+        var seated = fight.GetPlayerKeys().ConvertAll(mode.SeatComputer);
+        (seated[0].Entry.version, seated[0].Entry.KnockOutFightData) = (GameVersion, Serializer.DeepClone(fight));
+        return (BattleRooms.MakeSetting(mode, seated), seated);
+    }
+
+    /// <summary>A client can only show battles of its own version, so they get the newest that is online.</summary>
+    private string GameVersion => Server.Presence.OnlineKeys.Select(key => Accounts.Peek(key)!.Player.lastGameVersion)
+        .MaxBy(static version => int.TryParse(version, out int number) ? number : 0) ?? "";
+
+    private Func<Action> Share<T>(string id, Func<T> play, Action<T> store)
+    {
+        if (!playing.TryGetValue(id, out var work))
+        {
+            playing[id] = work = new(() =>
+            {
+                var result = play();
+                return () =>
+                {
+                    if (playing.Remove(id))
+                        store(result);
+                };
+            });
+            Server.OnRollback(() => playing.Remove(id));
+        }
+        return () => work.Value;
+    }
+}

@@ -1,0 +1,128 @@
+namespace ZarnGame;
+
+public sealed class KnockoutRoadTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+
+    public KnockoutRoadTests()
+    {
+        ann = game.LogIn(AccountStage.WeekOld);
+        OpenLobby();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private void OpenLobby()
+    {
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.WaitFor<MainPanel>();
+    }
+
+    private void Click(string name)
+    {
+        ann.Host.Click(name);
+        ann.Host.Wait(0.6);
+    }
+
+    private void Back()
+    {
+        ann.Host.PressBack();
+        ann.Host.Wait(0.6);
+    }
+
+    /// <param name="minute">Since the start of the first season.</param>
+    private void GoTo(double minute)
+    {
+        game.MoveDate(TestServer.DefaultStart.AddMinutes(minute) - game.Server.Now);
+        ann.Host.Wait(0.2);
+    }
+
+    [Fact]
+    public void APlayerSignsUpFightsWatchesAndCollectsTheRewardAfterARestart()
+    {
+        Click("KnockoutButton");
+        Click("SignUp");
+        Back();
+        GoTo(61);
+        for (int notice = 0; notice < 2; notice++)
+        {
+            ann.WaitFor<KnockoutAnimLoginPopUp>();
+            Click("OK");
+        }
+        Assert.True(ann.Host.IsShown("Match_statePanel"));
+
+        Click("KnockoutButton");
+        Assert.False(ann.Host.IsShown("MyMatch"));
+        GoTo(65.5);
+        Click("MyMatch");
+        ann.WaitFor<Knockout_FightPanel>();
+        Click("Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+
+        // The fight panel's deadline passes during the battle.
+        GoTo(76);
+        Click("Btn_option");
+        Click("btn_Concede");
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Click("OK");
+        ann.WaitFor<Knockout_SchedulePanel>();
+        Assert.Equal(8, ann.Data.knockoutData!.GetSelfParticipateData()!.finalRank);
+
+        GoTo(85.5);
+        Click("Match2_1/Box");
+        ann.WaitFor<Knockout_WatchPanel>();
+        Click("Watch");
+        ann.WaitFor<InspectInputPanel>();
+        game.Server.Run(() => game.Server.Get<BattleRooms>().RunningBattleOf(ann.Data.knockoutData.getFight(2, 1)!.leftPlayerKey)!.Judge());
+        ann.Host.WaitUntil(() => ann.Data.knockoutData.getFight(2, 1)!.status > 0, "the watched match is decided", 1200);
+        ann.Do(static () => BattleBridgeController.Instance.QuickLeaveWatchingMode());
+        ann.WaitFor<Knockout_SchedulePanel>();
+
+        GoTo(126);
+        ann.WaitFor<Knockout_RewardPanel>();
+        Assert.Equal(8, ann.Host.Find<KnockoutRewardList>().Object.GetComponentsInChildren<KnockoutRewardPopupItem>().Count);
+        Back();
+        ann.WaitFor<MainPanel>();
+
+        game.Restart();
+        int money = ann.Data.playerDBEntity!.AccountMoney;
+        OpenLobby();
+        GoTo(128);
+        ann.WaitFor<SingleBattle_LeaderboardRewardPopup>();
+        ann.Host.Wait(0.5);
+        Click("Collect");
+        Assert.Equal(money + 40, ann.Data.playerDBEntity.AccountMoney);
+
+        GoTo(181);
+        Click("KnockoutButton");
+        Click("SignUp");
+        Assert.True(game.Server.PlayerDataOf(ann.Key).knockoutData!.playerSignUpData!.isSignUp);
+    }
+
+    [Fact]
+    public void DecidedMatchesLeadToTheirPlayersAndReplays()
+    {
+        GoTo(126);
+        ann.Do(static () =>
+        {
+            OverlapUIManager.Instance.GetPopup<NewReplayListPopup>().GoToTargetIndex(NewReplayListPopup.REPLAY_TAB_KNOCKOUT);
+            OverlapUIManager.Instance.Popup<NewReplayListPopup>();
+        });
+        var list = ann.WaitFor<NewReplayListPopup>();
+        ann.Do(list.OnClick_ArenaLeft);
+        ann.Host.WaitUntil(() => list.currentReplayCount == 1, "the final is listed");
+        Back();
+
+        Click("KnockoutResults");
+        Click("Buttons/Bracket");
+        Click("Match3_0/Champion");
+        ann.Host.Click(ann.WaitFor<ClickPlayerSubPanel>().GetButtonObject(SubMenuButtonType.Knockout_FightInfo)!);
+        var champion = ann.Data.knockoutData!.participateTable.Values.Single(static slot => slot.finalRank == 1).smallData!.tinyData!.playerName;
+        Assert.Contains(champion, ann.WaitFor<KO_OneReplayInfoPopup>().txtAdditionalData.Content);
+        Back();
+        Click("Entrant0/Box");
+        ann.WaitFor<PlayerInfoPanel>();
+    }
+}

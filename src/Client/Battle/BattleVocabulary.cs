@@ -28,13 +28,13 @@ internal sealed class BattleVocabulary : TutorialVocabulary
     {
         [FreezeMapObject] = With(() => ClientBattleControllerBase.Instance, _ => DisplayerHandler.Instance.FreezeMapObject()),
         [DisFreezeMapObject] = With(() => ClientBattleControllerBase.Instance, _ => DisplayerHandler.Instance.DisFreezeMapObject()),
-        [SuspendDAHandler] = With(() => ClientCustomizedBattleController.SpecificInstance, battle => battle.SuspendDAHandler()),
-        [ResumeDAHandler] = With(() => ClientCustomizedBattleController.SpecificInstance, battle => battle.ResumeDAHandler()),
+        [SuspendDAHandler] = With(() => ClientBattleControllerBase.Instance as IPausableBattle, battle => battle.SuspendDAHandler()),
+        [ResumeDAHandler] = With(() => ClientBattleControllerBase.Instance as IPausableBattle, battle => battle.ResumeDAHandler()),
         [SuspendWonderPopup] = _ => Screens.SuspendPopupOnTime<BattleWonderBuildPanel>(),
         [RebirthWonderPopup] = _ => AskForWonderAgain(),
         [Battle_ForceAction] = action =>
         {
-            if (ClientCustomizedBattleController.SpecificInstance is not { } battle) return;
+            if (ClientBattleControllerBase.Instance is not IForcingBattle battle) return;
             battle.SetIsForceAction = TutorialActions.Boolean(action.strParam1) ?? false;
             if (TutorialActions.Integer(action.strParam2) is { } step) battle.SetCurrentForceActionID = step;
         },

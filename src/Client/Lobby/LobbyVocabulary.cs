@@ -27,8 +27,7 @@ internal sealed class LobbyVocabulary : TutorialVocabulary
         [ShakeMainPanel] = action =>
         {
             if (TutorialActions.Decimal(action.strParam1) is not { } seconds || MainPanel.Loaded is not { IsShow: true } lobby) return;
-            if (TutorialActions.Decimal(action.strParam2) is { } magnitude and >= 0) lobby.shakeScipt.shakeMagnitude = magnitude;
-            lobby.shakeScipt.StartShaking(seconds);
+            lobby.shakeScipt.StartShake(seconds, TutorialActions.Decimal(action.strParam2) ?? -1);
         },
     };
 

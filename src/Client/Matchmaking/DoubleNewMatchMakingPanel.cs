@@ -103,7 +103,11 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         RefreshBattleEventIfStale();
         Screens.ClearAllUIWithNotImportant();
         ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, currentDeckKey);
-        if (Player.GO_TO_TUTORIAL_BATTLE && ITutorialBattle.TryStart(currentDeckKey)) return true;
+        if (Player.GO_TO_TUTORIAL_BATTLE)
+        {
+            BattleBridgeController.Instance.StartTutorialFakeBattle(currentDeckKey);
+            return true;
+        }
         if (Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story) || Player.TryGetMainStoryBattle(out story))
         {
             new StartMatchmakingRequestAndResponseHandler(Player.GetFirstDeckByType(EDeckType.Normal).Key, EGameMode.BattleCampaignAsPVP, [story]).Send();

@@ -35,7 +35,7 @@ public class MatchTestArea : Component
 
     public void OnClick_StartTutorFight()
     {
-        if (RememberViableDeck() && !ITutorialBattle.TryStart(deckKey)) OverlapUIManager.Instance.ShowNotFinishPanel();
+        if (RememberViableDeck()) BattleBridgeController.Instance.StartTutorialFakeBattle(deckKey);
     }
 
     public void Onclick_Match2AI() => Search(EGameMode.PvP, TesterDecks.AgainstAI);

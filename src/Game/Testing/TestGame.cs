@@ -76,6 +76,15 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
         return player;
     }
 
+    /// <summary>A player who has just confirmed the proposed name. If the server guides new players, the first fight comes next.</summary>
+    public TestPlayer Register()
+    {
+        var player = AddPlayer();
+        player.Launch();
+        player.Host.Click(player.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
+        return player;
+    }
+
     /// <summary>A player whose program is open and knows its server, but who isn't logged in: for tests of the start-up and the login.</summary>
     public TestPlayer AddPlayer(LoginData? credentials = null)
     {

@@ -14,6 +14,9 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>Serve the requests of testers and the back office.</summary>
     public bool ForDevelopers { get; init; }
 
+    /// <summary>Players who register begin with the tutorial's fights instead of the lobby.</summary>
+    public bool GuidesNewPlayers { get; init; } = true;
+
     public ConnectionLimits Limits { get; init; } = new();
 
     /// <summary>The PBKDF2 cost of new passwords.</summary>

@@ -46,6 +46,8 @@ internal sealed class Logins : ServerService
                 return Authenticate(claim, reply, answer);
             var account = Accounts.Create();
             account.Player.startGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);
+            if (Server.Options.GuidesNewPlayers)
+                account.Player.tutorialType = GameDefinitions.NewestTutorial;
             Attach(account, claim, password);
             return Admit(account, claim, reply.Connection, answer, GameOPResultCode.SuccessLoginWithNewAccount);
         });

@@ -27,6 +27,7 @@ public sealed class TestServer : IDisposable
             Seed = 1,
             Log = LogSinks.StandardError with { Error = errors.Enqueue },
             PasswordIterations = 1,
+            GuidesNewPlayers = false,
             RunsBackgroundWorkInline = true,
             VerifiesPeeks = true,
         };

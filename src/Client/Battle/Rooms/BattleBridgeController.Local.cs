@@ -151,7 +151,7 @@ public partial class BattleBridgeController
     }
 
     /// <summary>Seats the local player with their own deck and skins.</summary>
-    private static void SitDown(BattleSetting setting, int seat, int deckKey)
+    internal static void SitDown(BattleSetting setting, int seat, int deckKey)
     {
         setting.gameMode = EGameMode.Local;
         setting.startRule = new();

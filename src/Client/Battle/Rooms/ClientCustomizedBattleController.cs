@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>A fight of the campaign. Lessons among them pause the display and allow only chosen inputs.</summary>
-public partial class ClientCustomizedBattleController : ClientRoomBattleController
+public partial class ClientCustomizedBattleController : ClientRoomBattleController, IForcingBattle, IPausableBattle
 {
     private int botID = -1;
     private int selfID = -1;
@@ -70,6 +70,17 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
         try { BattleCampaign_UpdateMissionUI(da); }
         catch (Exception fault) { Log.Error("The fight's missions couldn't be shown", fault); }
         base.FinishDA(da);
+    }
+
+    /// <summary>Makes the player's skill ready, by an input that the room accepts only in campaigns.</summary>
+    public void ForceSkillCooldownPIA() =>
+        playerInputs[selfID].handler?.HandleAction(new TestSkillCooldownPIAction(selfID, GetSelfPlayerBase()!.activeSkillCard.cardLevelExcel!.coolDown));
+
+    /// <summary>A lesson's steps follow the battle, which moves on without a click or a change of screen.</summary>
+    protected internal override void OnFrame()
+    {
+        base.OnFrame();
+        if (IsLesson) TutorialRuntimeManager.StaticRecheckTutorial();
     }
 
     protected override void FetchAfterDisplay()

@@ -41,14 +41,15 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
 
     public override bool isImportantDurringBattle => true;
 
+    protected virtual string Verdict => Localizer.GetLocalization("UIBattleCampaign", isSuccess ? "Clear" : "Failed");
+
     public void Init(List<InCampaignQuestBase> quests, string campaignID)
     {
         ShowQuests(subMissions = quests);
         var goals = quests.FindAll(static quest => quest.mission.ruleType != EMissionRuleType.WinBattle_InCampaignQuest);
         isSuccess = quests.TrueForAll(static quest => quest.IsPassed);
         isLose = !isSuccess && InCampaignQuestBase.AreAllPassed(goals);
-        (resultText.Content, resultText.Color) =
-            (Localizer.GetLocalization("UIBattleCampaign", isSuccess ? "Clear" : "Failed"), isSuccess ? successColor : failColor);
+        (resultText.Content, resultText.Color) = (Verdict, isSuccess ? successColor : failColor);
         (SuccessParticle.Active, failParticle.Active) = (isSuccess, !isSuccess);
         ShowReward(finishBattleEvent);
         resultText.Object.Active = loseHintText.Object.Active = rewardBackground.Active = btn_OK.Active = isEnd = isAnimOver = false;
@@ -113,8 +114,10 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
         if (isEnd) return;
         (isEnd, finishBattleEvent) = (true, null);
         rewardTrans.RemoveAllChilds();
-        BattleBridgeController.Instance.FinishBattleCampaign(isSuccess);
+        Leave();
     }
+
+    protected virtual void Leave() => BattleBridgeController.Instance.FinishBattleCampaign(isSuccess);
 
     /// <summary>The lines fade in one after another.</summary>
     protected override IEnumerator Reading()

@@ -18,7 +18,7 @@ public partial class MainPanel : UIPanelBase
     [Part] public BattleEventCounter battleEventCounter = null!;
     [Part] public MainPanel_MasterKey masterKey = null!;
     [Part] public SceneObject areaTestFunction = null!;
-    [Part] public UIShakingEffect shakeScipt = null!;
+    [Part] public SelfShake_RectTransform shakeScipt = null!;
     [Part] public Animator animForContainer = null!;
     [Part] private List<RectTransform> places = [];
 

@@ -29,7 +29,8 @@ public class DeckPreviewPopup : UIPopupBase
     public void OnClick_StartBattle()
     {
         OverlapUIManager.Instance.ClearAllUIWithNotImportant();
-        if (!(OwesTutorialBattle && ITutorialBattle.TryStart(deckKey))) DeckStarts.Ranked(deckKey);
+        if (OwesTutorialBattle) BattleBridgeController.Instance.StartTutorialFakeBattle(deckKey);
+        else DeckStarts.Ranked(deckKey);
     }
 
     public void OnClick_StartLocal() => DeckStarts.Training(deckKey);

@@ -57,7 +57,8 @@ public static class AfterLoginAction
 
     private static bool NeedsFirstBattle(PlayerData player)
     {
-        if (player.playerDBEntity?.tutorialType != GuidedTutorialType) return false;
+        // A player who is still seated in a room resumes that battle from the lobby.
+        if (player.playerDBEntity is not { tutorialType: GuidedTutorialType, RoomID: <= 0 }) return false;
         var campaigns = player.campaignDBEntity ?? [];
         string firstBattle = Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(player);
         bool isSkipped = player.HasFlag(Settings.SKIP_BATTLE_TUTORIAL_FLAG);

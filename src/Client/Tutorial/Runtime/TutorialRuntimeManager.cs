@@ -35,6 +35,9 @@ public partial class TutorialRuntimeManager : Component
     [field: NotCopied]
     public TutorialDataContainer treeData { get; set; } = new();
 
+    /// <summary>Whether there is a tree to lead the player.</summary>
+    public static bool HasTree => instance is { isInit: true, treeData.treeRoot: not null };
+
     public static void StaticRecheckTutorial()
     {
         if (ShouldCheckTutorial && instance is { } runtime) runtime.RecheckTutorial();
@@ -77,7 +80,7 @@ public partial class TutorialRuntimeManager : Component
     }
 
     /// <summary>While a leaf is current, the back key doesn't reach the screens.</summary>
-    public virtual bool isRuningTutorial() => currentLeaf != null;
+    public virtual bool isRuningTutorial() => currentLeaf is { letsBackKeyThrough: false };
 
     public TutorialDataLeaf? DFS_GetNextViableLeaf()
     {

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public partial class GameDefinitions
 {
-    private const int NewestTutorial = 6;
+    public const int NewestTutorial = 6;
 
     private static readonly List<string> oldFirstBattlesOfFourCards = ["MixTutorial_half_1", "MixTutorial_1", "MixTutorial_NewPellow"];
 

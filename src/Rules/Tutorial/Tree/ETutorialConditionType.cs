@@ -119,4 +119,7 @@ public enum ETutorialConditionType
     Permanent_Knockout_SignNotify = 411,
     Permanent_Knockout_BattleNotify = 412,
     Lobby_State = 1001,
+    Battle_Prompt = 1002,
+    Battle_CanStrike = 1003,
+    Battle_IsLesson = 1004,
 }

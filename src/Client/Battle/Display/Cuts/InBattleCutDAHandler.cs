@@ -19,16 +19,32 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
 
     protected override IEnumerator ExecuteDAInternal(InBattleCutDA action, ClientBattleControllerBase controller)
     {
+        yield return Open(controller, bringsPlayers: true);
+        FinishHandler(action);
+    }
+
+    internal static IEnumerator Open(ClientBattleControllerBase controller, bool bringsPlayers)
+    {
         controller.RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Info);
         var cuts = InBattleCutCreater.Instance.CreateCut();
-        Perform(Slots, RevealSlots);
-        Perform(Players, BringPlayers);
+        Perform(Slots, cancel => RevealSlots(controller, cancel));
+        Perform(Players, cancel => bringsPlayers ? BringPlayers(controller, cancel) : Task.CompletedTask);
         // A spectator's panel has faded in as a whole.
         if (controller.IsSpectated) Perform(Blocks, static _ => Task.CompletedTask);
         CutSystem.Instance.ResetCuts(cuts);
         yield return ShowPanel(controller);
-        yield return Play(cuts);
-        FinishHandler(action);
+        yield return Play(controller, cuts);
+    }
+
+    /// <summary>Teleports a player's token to its start.</summary>
+    internal static void Bring(ClientBattleControllerBase controller, int index)
+    {
+        if (controller.GetCharacter(index) is not { } character) return;
+        var model = controller.runtimeModel;
+        var start = model.mapData.startPoints[index];
+        DisplayerHandler.Instance.SetEffect(controller.LooksOwn(index) ? TriggerEvent.Teleport : TriggerEvent.TeleportRival, new Vector2(start.x, start.y));
+        character.EnterBattle(start);
+        if (controller.IsSelf(index)) DisplayerHandler.Instance.CreateYouTag(index, model.players.Count, character.headPos.Position + TagUnderHead, TagTime);
     }
 
     /// <summary>Spectators have no input panel.</summary>
@@ -52,10 +68,10 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
     }
 
     /// <summary>A step that fails is skipped with those after it; the battle begins all the same.</summary>
-    private async Task Play(List<ICut> cuts)
+    private static async Task Play(ClientBattleControllerBase controller, List<ICut> cuts)
     {
         using var end = new CancellationTokenSource();
-        displayController.OnDestroyEvent += end.Cancel;
+        controller.OnDestroyEvent += end.Cancel;
         try
         {
             await CutSystem.Instance.ExecuteCuts(cuts, end.Token);
@@ -66,27 +82,17 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
         }
         finally
         {
-            displayController.OnDestroyEvent -= end.Cancel;
+            controller.OnDestroyEvent -= end.Cancel;
         }
     }
 
-    private async Task BringPlayers(CancellationToken cancel)
+    private static async Task BringPlayers(ClientBattleControllerBase controller, CancellationToken cancel)
     {
-        var model = controller.runtimeModel;
-        foreach (var (index, character) in displayController.playerBehaList.Index())
-        {
-            if (character == null) continue;
-            var start = model.mapData.startPoints[index];
-            var isSelf = displayController.IsSelf(index);
-            DisplayerHandler.Instance.SetEffect(displayController.LooksOwn(index) ? TriggerEvent.Teleport : TriggerEvent.TeleportRival,
-                new Vector2(start.x, start.y));
-            character.EnterBattle(start);
-            if (isSelf) DisplayerHandler.Instance.CreateYouTag(index, model.players.Count, character.headPos.Position + TagUnderHead, TagTime);
-        }
+        for (var index = 0; index < controller.playerBehaList.Count; index++) Bring(controller, index);
         await Delay.Seconds(Arrival, cancel);
     }
 
-    private async Task RevealSlots(CancellationToken cancel)
+    private static async Task RevealSlots(ClientBattleControllerBase controller, CancellationToken cancel)
     {
         var shown = controller.dataModel.mapData.GetAllSlots().FindAll(static slot => !StageSearch.IsNoneSlot(slot.SlotEffect));
         var hasStruck = shown.Count == 0;
@@ -96,6 +102,6 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
             if (effect == null) hasStruck = true;
         }
         await Delay.Until(() => hasStruck, cancel);
-        displayController.ShowSlotEffects();
+        controller.ShowSlotEffects();
     }
 }

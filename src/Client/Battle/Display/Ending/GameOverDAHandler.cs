@@ -9,6 +9,7 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
     protected override IEnumerator ExecuteDAInternal(GameOverDA action, ClientBattleControllerBase controller)
     {
         yield return Announce(action, controller);
+        if (controller.IS_TUTORIAL_BATTLE) controller.finishBattleEvent = TutorialConclusion.Of(controller, action);
         var result = new ResultOpening(controller, hasLeft: false);
         yield return result.Show(action);
         if (result.IsMissing) yield break;

@@ -15,8 +15,7 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
     /// <summary>The finish event didn't come, which counts as a lost connection.</summary>
     public bool IsMissing { get; private set; }
 
-    /// <summary>False opens the result with or without the finish event.</summary>
-    public bool NeedsConclusion { get; init; } = controller.WaitForEventAfterBattle;
+    private bool NeedsConclusion => controller.WaitForEventAfterBattle;
 
     public IEnumerator Show(GameOverDA? end)
     {

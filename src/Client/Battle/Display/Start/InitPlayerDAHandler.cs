@@ -18,6 +18,14 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
     /// <summary>Ends when the versus screen has gone and the player's panel is drawn.</summary>
     internal static IEnumerator Introduce(ClientBattleControllerBase controller)
     {
+        CreateTokens(controller);
+        yield return controller.Intro is { } intro ? intro.Play() : null;
+        controller.RefreshInputs(EUIType.Init);
+        ClientBattleControllerBase.DrawInputPanel(true);
+    }
+
+    internal static void CreateTokens(ClientBattleControllerBase controller)
+    {
         controller.ClearCharacters();
         controller.SeatPlayers();
         var (players, intro) = (controller.runtimeModel.players, controller.Intro);
@@ -33,8 +41,5 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
             if (intro != null) intro.InitPlayerData(character, isOwnSide, isFirst: index == 0);
         }
         DisplayerHandler.Instance.HideCurrentPlayerDisplayer();
-        yield return intro != null ? intro.Play() : null;
-        controller.RefreshInputs(EUIType.Init);
-        ClientBattleControllerBase.DrawInputPanel(true);
     }
 }

@@ -141,7 +141,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         avalibleStates.Clear();
         avalibleStates.Add(EBattlePanelState.Start, new KestrandeStartState(this));
         avalibleStates.Add(EBattlePanelState.Action, new KestrandeActionState(this));
-        avalibleStates.Add(EBattlePanelState.TutorialAction, new ActionState(this));
+        avalibleStates.Add(EBattlePanelState.TutorialAction, new TutorialActionState(this));
         avalibleStates.Add(EBattlePanelState.Block, new KestrandeBlockInputState(this));
         avalibleStates.Add(EBattlePanelState.OtherPlayer, new KestrandeWaitingOtherPlayersState(this));
         SetStateWithType(EBattlePanelState.Start);

@@ -16,10 +16,12 @@ public abstract class ClientRoomBattleController : ClientBattleControllerBase
     public override bool TakesServerEvents => base.TakesServerEvents && !hasLostStep;
 
     /// <summary>A new controller for a room of this mode.</summary>
-    public static ClientRoomBattleController ForGameMode(EGameMode mode) =>
-        mode is EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP or EGameMode.FirstTutorial
-            ? new ClientCustomizedBattleController()
-            : new ClientConnectBattleController();
+    public static ClientRoomBattleController ForGameMode(EGameMode mode) => mode switch
+    {
+        EGameMode.FirstTutorial => new FirstTutorialBattleController(),
+        EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP => new ClientCustomizedBattleController(),
+        _ => new ClientConnectBattleController(),
+    };
 
     public override GameOPResultCode EnqueuePlayerInputAction(PlayerInputActionBase pia)
     {

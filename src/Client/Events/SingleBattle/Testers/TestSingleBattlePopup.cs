@@ -38,9 +38,9 @@ public class TestSingleBattlePopup : UIPopupBase
         if (Player.playerDBEntity!.ConnectedSNID_OnlyForSNFriend != user.UserId) new GetPreviusBindingAccountDataRequestAndResponseHandler(user.UserId).Send();
     }));
 
-    public void OnClick_GetAllPlayerItems() => new PlainRequest<TutorialCheatResponse>(new TutorialCheatRequest("GetAllItems", skipFlag: true)).Send();
+    public void OnClick_GetAllPlayerItems() => new TutorialCheatRequestAndResponseHandler("GetAllItems", skipFlag: true, ShowCode).Send();
 
-    public void OnClick_GetAllPlayerDeco() => new PlainRequest<TutorialCheatResponse>(new TutorialCheatRequest("GetAllDecos", skipFlag: true)).Send();
+    public void OnClick_GetAllPlayerDeco() => new TutorialCheatRequestAndResponseHandler("GetAllDecos", skipFlag: true, ShowCode).Send();
 
     public void OnClick_UseItem() => new UsePlayerItemRequestAndResponseHandler(inputUseItemID.Value, 1).Send();
 

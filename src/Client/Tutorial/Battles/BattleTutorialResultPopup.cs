@@ -1,0 +1,37 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The result of a tutorial fight that gives nothing. It takes the place of the usual result.</summary>
+public class BattleTutorialResultPopup : BattleCampaignResultPopup
+{
+    private const int AnimationsOverState = 103;
+
+    /// <summary>Seconds to wait for the server's conclusion, which leaving the room would drop.</summary>
+    private const float Patience = 7;
+
+    public static IEnumerator ShowFor(ClientBattleControllerBase battle)
+    {
+        var deadline = Clock.GameTime + Patience;
+        yield return Wait.Until(() => battle.finishBattleEvent is not null || Clock.GameTime >= deadline);
+        battle.IsOverOnScreen = true;
+        var screens = OverlapUIManager.Instance;
+        screens.ClearPopUp();
+        screens.HideAllUIBase<UIBarBase>();
+        if (battle.GetInputPanel() is { } panel) panel.Hide();
+        screens.GetPopup<BattleTutorialResultPopup>().Init(battle.campaignController.subQuests, battle.campaignController.campaignID);
+        screens.PopupDirectly<BattleTutorialResultPopup>(battle.cameraGroup!.DisableAllCam);
+    }
+
+    public override void AnimOff()
+    {
+        base.AnimOff();
+        popupState = AnimationsOverState;
+        TutorialRuntimeManager.StaticRecheckTutorial();
+    }
+
+    protected override string Verdict => Localizer.GetLocalization("UITutorialResultPopup", isSuccess ? "MissionComplete" : "MissionFail");
+
+    protected override void Leave() => BattleBridgeController.Instance.FinishBattleTutorial();
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+/// <summary>A battle whose display a lesson can hold between two actions.</summary>
+public interface IPausableBattle
+{
+    void SuspendDAHandler();
+    void ResumeDAHandler();
+}

@@ -1,0 +1,16 @@
+namespace ZarnGame;
+
+/// <summary>The scripted battle of tutorial type 6.</summary>
+public class ClientTutorialFakeBattleController_MixAllVersion : WonderLessonController
+{
+    public override string ChestType => TutorialConclusion.LaterChestType;
+
+    protected override int OpponentLife => 2000;
+    protected override int StartingMana => 60;
+
+    protected override void SetForceActionList()
+    {
+        AddOneForceAction(0, ETutorialPIAType.UseCard, cardID: 10, isFromDeck: true, slot: (5, 4));
+        AddOneForceAction(1, ETutorialPIAType.UseCard, cardID: 1, slot: (5, 2));
+    }
+}

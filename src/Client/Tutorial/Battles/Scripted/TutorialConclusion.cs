@@ -1,0 +1,24 @@
+namespace ZarnGame;
+
+/// <summary>Stands in for the server's conclusion after a tutorial battle on this device, so that its result has a chest to show.</summary>
+internal static class TutorialConclusion
+{
+    public const string LaterChestType = "free_special";
+
+    /// <returns><c>null</c> if the battle gives nothing.</returns>
+    public static FinishBattleEvent? Of(ClientBattleControllerBase battle, GameOverDA end)
+    {
+        var account = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
+        if (end.winnerRace != battle.GetSelfPlayerBase()?.info.belongRace && account.tutorialType != TutorialFightsPopup.TutorialType) return null;
+
+        var chest = new ChestDBEntity
+        {
+            PlayerKey = account.PlayerKey,
+            ChestTypeID = (battle as ClientTutorialFakeBattleController)?.ChestType ?? LaterChestType,
+            obtainFromType = EChestObtainFromType.Special,
+        };
+        var items = new BattleConclusionContainer();
+        items.AddItem(new BattleConclusion_Chest { chestStatus = EAfterBattleChestStatus.WinnerChest_Normal, chestList = [chest] });
+        return new(items);
+    }
+}

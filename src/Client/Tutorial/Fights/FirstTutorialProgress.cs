@@ -1,0 +1,148 @@
+using System.Collections;
+using Engine;
+using static ZarnGame.SingleItemInTutorProgress.TutorMissionState;
+
+namespace ZarnGame;
+
+/// <summary>The tutorial's fights as stops on a bar, along which the player's hero walks. Its button starts the next fight or takes the reward.</summary>
+[NeedsRect]
+public class FirstTutorialProgress : Component
+{
+    public const string Category = "UITutorialFightsPanel";
+
+    private const float WalkingSpeed = 0.1f;
+
+    [Part] public NotFilledImgProgressBarPanel progressBar = null!;
+    [Part] public StoryFigure progressChar = null!;
+    [Part] public ButtonAnimationComponent interactButton = null!;
+    [Part] public PieceImage buttonImage = null!;
+    [Part] public Text buttonText = null!;
+    [Part] public Text nextFightText = null!;
+    [Part] public SceneObject rewardButtonFlashCover = null!;
+    [Part] public List<SingleItemInTutorProgress> levelList = [];
+    [Part] public SingleItemInTutorProgress finalReward = null!;
+
+    /// <summary>Seconds of one move of the bar.</summary>
+    public float animationTime = 1;
+
+    public float reuseButtonTime = 5;
+
+    [NotCopied] private List<SingleItemInTutorProgress> fights = [];
+    [NotCopied] private Action? RewardCallBack;
+    [NotCopied] private int lastPassedIndex = -1;
+    [NotCopied] private float currentValue;
+    [NotCopied] private double buttonRestsUntil;
+    [NotCopied] private Routine? move;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private SingleItemInTutorProgress NextStop => fights.ElementAtOrDefault(lastPassedIndex + 1) is { } fight ? fight : finalReward;
+
+    /// <summary>The rows of the account's tutorial; empty if it has none.</summary>
+    public static List<CampaignMissionChainExcelEntity> SeriesOf(PlayerDBEntity account) =>
+        CampaignMissionChainExcelManager.Instance.GetAllTutorialByTypeAndFightLine(account.tutorialType, account.tutorialFightLine) ?? [];
+
+    public void InitOnce(Action rewardCallBack)
+    {
+        var series = SeriesOf(Player.playerDBEntity!);
+        (RewardCallBack, fights) = (rewardCallBack, [.. levelList.Take(series.Count)]);
+        foreach (var (index, stop) in levelList.Index()) stop.Object.Active = index < series.Count;
+        foreach (var (stop, row) in fights.Zip(series)) stop.Init(row, showImageFromIconOrReward: true);
+        finalReward.Object.Active = series.Count > 0;
+        if (series.Count > 0) finalReward.Init(series[^1], showImageFromIconOrReward: false);
+        var hero = CharacterModelExcelManager.Instance.GetDefaultModelExcel(GameDefinitions.Instance.TUTORIAL_REWARD_CHAR1_ID);
+        progressChar.Show(hero.wholeCharImageName, StoryButtonState.Open);
+    }
+
+    /// <summary>Shows the progress at once.</summary>
+    public void Init()
+    {
+        StopRoutine(move);
+        (lastPassedIndex, buttonRestsUntil) = (CalculateLastPassIndex(), 0);
+        Place(ValueOf(NextStop));
+        FinishCallBack();
+    }
+
+    /// <summary>Walks on to the fight after the last one that is won.</summary>
+    public void RefreshProgressBar()
+    {
+        if (Player.playerDBEntity!.tutorialType == GameDefinitions.NewestTutorial) MoveTo(CalculateLastPassIndex());
+        else PlayerWinAnimAndChangeState(CalculateLastPassIndex());
+    }
+
+    public int CalculateLastPassIndex() => fights.FindLastIndex(static fight => Player.hasCompleteCampaign(fight.selectedCampaignID));
+
+    public void PlayerWinAnimAndChangeState(int nowLevel)
+    {
+        interactButton.SetInteractableAndGrey(false);
+        MoveTo(nowLevel);
+        progressChar.Play("Win");
+    }
+
+    public void Onclick_Button()
+    {
+        if (Clock.GameTime < buttonRestsUntil) return;
+        buttonRestsUntil = Clock.GameTime + reuseButtonTime;
+        if (NextStop == finalReward) RewardCallBack?.Invoke();
+        else NextStop.OnclickBattle();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GameDefinitions.Instance.AI_TEST_IS_ON) return;
+        foreach (var (index, key) in ((Key[])[Key.B, Key.C, Key.D]).Index())
+        {
+            if (Object.World.Input.WentDown(key)) PlayerWinAnimAndChangeState(index - 1);
+        }
+    }
+
+    private void MoveTo(int lastWon)
+    {
+        StopRoutine(move);
+        lastPassedIndex = lastWon;
+        if (fights.ElementAtOrDefault(lastWon) is { } won) won.SetState(completed);
+        move = StartRoutine(Moving(currentValue, ValueOf(NextStop)));
+    }
+
+    private IEnumerator Moving(float from, float to)
+    {
+        Walk(WalkingSpeed);
+        for (var time = 0f; time < animationTime; time += Clock.FrameTime)
+        {
+            Place(float.Lerp(from, to, time / animationTime));
+            yield return null;
+        }
+        Place(to);
+        Walk(0);
+        FinishCallBack();
+    }
+
+    private void Walk(float speed)
+    {
+        if (progressChar.charGO is { } hero) hero.SetDirectSpeed(speed);
+    }
+
+    /// <summary>The stop's distance from the bar's left end. Stops, bar and hero share their anchors.</summary>
+    private float ValueOf(SingleItemInTutorProgress stop) => stop.Object.Rect.AnchoredPosition.X - Left;
+
+    private float Left => progressBar.Object.Rect.AnchoredPosition.X - (progressBar.Object.Rect.Width / 2);
+
+    private void Place(float value)
+    {
+        progressBar.UpdateBar(currentValue = value, (int)progressBar.Object.Rect.Width, alsoUpdateText: false);
+        progressChar.Object.Rect.AnchoredPosition = progressChar.Object.Rect.AnchoredPosition with { X = Left + value };
+    }
+
+    private void FinishCallBack()
+    {
+        foreach (var (index, fight) in fights.Index()) fight.SetState(index <= lastPassedIndex ? completed : fight == NextStop ? prepareToFight : yetMet);
+        finalReward.SetState(FinalReward);
+        var isDone = rewardButtonFlashCover.Active = NextStop == finalReward;
+        buttonText.Content = Localizer.GetLocalization(Category, isDone ? "GetRewardText" : "BattleButtonText");
+        buttonImage.Piece = isDone ? "button color=gold" : "button color=green";
+        nextFightText.Content =
+            isDone ? Localizer.GetLocalization(Category, "AllWon") : CampaignExcelManager.Instance.GetDataByID(NextStop.selectedCampaignID)!.desc;
+        interactButton.SetInteractableAndGrey(true);
+        if (isDone) progressChar.Play("Win");
+    }
+}

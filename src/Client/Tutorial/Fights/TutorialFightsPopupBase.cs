@@ -1,0 +1,34 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>What the two popups around the <see cref="FirstTutorialProgress"/> share.</summary>
+public abstract class TutorialFightsPopupBase : UIPopupBase
+{
+    [Part] public FirstTutorialProgress tutorialProgress = null!;
+    [Part] public SceneObject content = null!;
+    [Part] public SceneObject cheatBtn = null!;
+
+    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
+    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        (content.Active, cheatBtn.Active) = (true, GameDefinitions.Instance.AI_TEST_IS_ON);
+
+        // At every show, because another account may have logged in.
+        tutorialProgress.InitOnce(StartShake);
+        tutorialProgress.Init();
+    }
+
+    /// <summary>Takes the reward for all fights.</summary>
+    public abstract void StartShake();
+
+    public void Onclick_SettingButton() => Screens.PopupDirectly<OptionsPanel>();
+
+    public void OnClick_CheatButton()
+    {
+        if (Screens.PopupDirectly<TutorialCheatPopup>() is { } popup) popup.AfterRewrite = tutorialProgress.Init;
+    }
+}

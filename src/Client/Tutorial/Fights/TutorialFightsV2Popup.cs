@@ -1,0 +1,63 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The tutorial's fights and the heroes that they earn. The player may close it and come back.</summary>
+public class TutorialFightsV2Popup : TutorialFightsPopupBase
+{
+    /// <summary>Set until the logout, so that the tree offers the fights only once.</summary>
+    private const string OfferedFlag = "FightsOffered";
+
+    [Part] public GeneralCharCard charCard1 = null!;
+    [Part] public GeneralCharCard charCard2 = null!;
+
+    /// <summary>Whether the account has these fights and hasn't taken their reward.</summary>
+    public static bool IsDue => Player is { playerDBEntity.tutorialType: GameDefinitions.NewestTutorial, IsInFourCardTutorialVersion: false }
+        && !Player.HasFlag(Tutorial_MixTutorial_GetReward_CheatGOP.FLAG_NAME);
+
+    public static bool IsClearAllTutorial => IsDue && Player.hasCompleteCampaign("MixTutorial_4");
+
+    private static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
+
+    public static void UpdateTutorialMode() => Screens.PopupDirectly<TutorialFightsV2Popup>();
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        LocalData.tempFlagTable[OfferedFlag] = "true";
+        var settings = GameDefinitions.Instance;
+        ShowHero(charCard1, settings.TUTORIAL_REWARD_CHAR1_ID);
+        charCard2.Object.Active = settings.SHOW_SECOND_REWARD_CHAR;
+        if (settings.SHOW_SECOND_REWARD_CHAR) ShowHero(charCard2, settings.TUTORIAL_REWARD_CHAR2_ID);
+    }
+
+    public override void OnShowAnimationOverGai()
+    {
+        tutorialProgress.Init();
+        ApplySavedCampaign();
+        base.OnShowAnimationOverGai();
+    }
+
+    /// <summary>Adds the fight that has just ended to the player's records, and walks on if it was won.</summary>
+    public void ApplySavedCampaign()
+    {
+        if (LocalData.finishTutorialStage is not { } stage || Player.playerDBEntity is null) return;
+        ((Player.campaignDBEntity ??= [])[stage.mission_id], LocalData.finishTutorialStage) = (stage, null);
+        if (stage.isSuccess) tutorialProgress.RefreshProgressBar();
+    }
+
+    public override void StartShake()
+    {
+        OnClick_ClosePopup();
+        Screens.ClosePopupDirectly<ChallengePopup>();
+        new TutorialCheatRequestAndResponseHandler(Tutorial_MixTutorial_GetReward_CheatGOP.FLAG_NAME, skipFlag: true).Send();
+    }
+
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<TutorialFightsV2Popup>();
+
+    private static void ShowHero(GeneralCharCard card, int heroId)
+    {
+        card.InitBasicImage(heroId, showActiveCard: true);
+        card.OnPressButtonCallback = () => CardInfoPopups.Open(heroId);
+    }
+}

@@ -1,0 +1,8 @@
+namespace ZarnGame;
+
+internal sealed class NewbieGuideFeature : LobbyFeature
+{
+    public override string ButtonId => "newbieGuide";
+
+    public override void OnClick() => Screens.PopupDirectly<TempNewbieGuidePopup>();
+}

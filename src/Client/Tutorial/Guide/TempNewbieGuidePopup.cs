@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>The rules in six pictures, for looking them up later.</summary>
+public class TempNewbieGuidePopup : UIPopupBase
+{
+    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopup<TempNewbieGuidePopup>();
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Finds what a <see cref="Tutorial_Guide"/> points at. In a battle that is <c>Dice</c>, <c>Card:id</c>, <c>SlotCard</c>, <c>Skill</c>, <c>Self</c>,
+/// <c>Rival</c> or <c>Wonder</c>. Any other word names an object of the top screen; of several, separated by "|", the first that is shown counts.
+/// </summary>
+internal static class GuideTargets
+{
+    /// <summary>Half the width of a slot, in units of the board.</summary>
+    private const float SlotRadius = 6;
+
+    /// <returns>Two opposite corners in screen pixels; <c>null</c> if the target isn't shown.</returns>
+    public static (Vector2 Min, Vector2 Max)? Find(string target)
+    {
+        if (ClientBattleControllerBase.Instance is not { } battle || battle.GetInputPanel() is not { } panel) return Named(target);
+        var hand = panel.handPanelV3;
+        return target.Split(':') switch
+        {
+            ["Dice"] => Around(panel.bottomArea.diceArea),
+            ["Card", var id] => Around(hand.currentHandCards.Values.FirstOrDefault(widget => $"{widget.card?.cardBaseExcel?.id}" == id)),
+            ["SlotCard"] => Around(hand.slotDeckHandCard),
+            ["Skill"] => Around(hand.activeSkillCard),
+            ["Self"] => Figure(battle, isSelf: true),
+            ["Rival"] => Figure(battle, isSelf: false),
+            ["Wonder"] => Wonder(battle),
+            _ => Named(target),
+        };
+    }
+
+    private static (Vector2, Vector2)? Named(string names)
+    {
+        var screens = OverlapUIManager.Instance;
+        UIBase? top = screens.currentPopup != null ? screens.currentPopup : screens.currentPanel;
+        if (top == null || names == "") return null;
+        var shown = top.Object.GetComponentsInChildren<RectTransform>();
+        return Around(names.Split('|').SelectMany(name => shown.Where(part => part.Name == name)).FirstOrDefault());
+    }
+
+    /// <summary>The missile base if the player can pay for a wonder, otherwise the way out of the question.</summary>
+    private static (Vector2, Vector2)? Wonder(ClientBattleControllerBase battle)
+    {
+        if (OverlapUIManager.Instance.currentPopup is not BattleWonderBuildPanel popup) return null;
+        var canPay = battle.GetSelfPlayerBase()?.currentMana >= GameDefinitions.Instance.BATTLE_WONDER_NEW_COST;
+        var offer = popup.Object.GetComponentsInChildren<BattleWonderBuildButton>().FirstOrDefault(static offer => offer.wonderType == EWonderType.MissileBase);
+        return (canPay ? Around(offer) : null) ?? Named("btnNo|btnStay");
+    }
+
+    private static (Vector2, Vector2)? Figure(ClientBattleControllerBase battle, bool isSelf)
+    {
+        var index = battle.runtimeModel.players.FindIndex(player => battle.IsSelf(player.playerIndex) == isSelf);
+        if (battle.GetCharacter(index) is not { } figure || Camera.Main is not { } camera) return null;
+        var (feet, right, up) = (figure.Transform.Position, camera.Transform.Right * SlotRadius, camera.Transform.Up * SlotRadius / 2);
+        return Bounds([feet - right - up, feet + right, figure.headPos.Position], camera);
+    }
+
+    private static (Vector2, Vector2)? Around(Component? part)
+    {
+        if (part == null || !part.Object.ActiveInHierarchy) return null;
+        var corners = new Vector3[4];
+        part.Object.Rect.GetWorldCorners(corners);
+        return Bounds(corners, OverlapUIManager.Instance.myCanvas.Camera);
+    }
+
+    private static (Vector2, Vector2) Bounds(IEnumerable<Vector3> places, Camera? camera)
+    {
+        var points = places.Select(place => ScreenPoints.FromWorld(place, camera)).ToList();
+
+        // The cards of the hand reach below the screen.
+        return (Vector2.Max(points.Aggregate(Vector2.Min), Vector2.Zero), points.Aggregate(Vector2.Max));
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>
+/// Keeps a hand, and a frame if it has one, on the <see cref="GuideTargets">target</see> that the first parameter names, and says the line that
+/// the second names beside it. While the target isn't on the screen, nothing is framed or blocked.
+/// </summary>
+[NeedsRect]
+public class Tutorial_Guide : Tutorial_SubFunctionBase
+{
+    private const float Padding = 14;
+    private const float BubbleGap = 130;
+    private const float ScreenMargin = 40;
+
+    [Part] public RectTransform hand = null!;
+    [Part] public Tutorial_WaitAndTips bubble = null!;
+    public Tutorial_SingleAreaHighlight? frame;
+
+    /// <summary>Seconds until anything shows.</summary>
+    public float delay;
+
+    [NotCopied] private string? target;
+    [NotCopied] private double showTime;
+
+    /// <summary>The middle of the target in screen pixels; <c>null</c> while nothing is pointed at.</summary>
+    [field: NotCopied]
+    public Vector2? Spot { get; private set; }
+
+    public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
+    {
+        base.RunFunctions(param1, param2, param3, triggerActions);
+        (target, showTime, bubble.tutorialId) = (param1, Clock.GameTime + delay, param2);
+        bubble.RunFunctions("", "", "", []);
+        if (frame != null) frame.RunFunctions("", "", "", []);
+        OnLateFrame();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var area = target is null || Clock.GameTime < showTime ? null : GuideTargets.Find(target);
+        Spot = (area?.Min + area?.Max) / 2;
+        hand.Object.Active = area is not null;
+        if (frame != null) frame.Object.Active = area is not null;
+        if (area is not var (min, max)) return;
+
+        var (low, high) = (ToLocal(min), ToLocal(max));
+        var (middle, size) = ((low + high) / 2, high - low + new Vector2(2 * Padding));
+        if (frame != null) (frame.highlightArea!.Object.Rect.AnchoredPosition, frame.highlightArea.Object.Rect.SizeDelta) = (middle, size);
+
+        // The hand and the bubble stand on the side of the target that has more room.
+        var side = middle.Y > 0 ? -1 : 1;
+        hand.AnchoredPosition = middle + new Vector2(0, side * (size.Y / 2 - Padding));
+        hand.LocalScale = new(1, -side, 1);
+        var (box, screen) = (bubble.Object.Rect, Object.Rect);
+        var reach = (new Vector2(screen.Width - box.Width, screen.Height - box.Height) / 2) - new Vector2(ScreenMargin);
+        box.AnchoredPosition = Vector2.Clamp(middle + new Vector2(0, side * ((size.Y + box.Height) / 2 + BubbleGap)), -reach, reach);
+    }
+
+    private Vector2 ToLocal(Vector2 point) =>
+        ScreenPoints.ToLocal(Transform, point, OverlapUIManager.Instance.myCanvas.Camera, out var local) ? local : default;
+}

@@ -1,0 +1,53 @@
+using static ZarnGame.ETutorialActionType;
+using static ZarnGame.ETutorialConditionType;
+
+namespace ZarnGame;
+
+/// <summary>What the lessons need to know of a battle, and the steps that they report.</summary>
+internal sealed class LessonVocabulary : TutorialVocabulary
+{
+    protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
+    {
+        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance?.campaignController.campaignExcel?.IsTutorial,
+        [Battle_Prompt] = Prompt,
+        [Battle_CanStrike] = id => CanStrike(TutorialActions.Integer(id)),
+        [Battle_IsControllAble] = _ => Screens.currentPanel is BattleInputPanel1 panel && ClientBattleControllerBase.Instance is { } battle
+            ? IsOwnTurn(battle) && panel is { currentState: TutorialActionState, isNotPlayingTurnStart: true }
+            : null,
+    };
+
+    protected override Dictionary<ETutorialActionType, Action<TutorialActionData>> OwnActions => new()
+    {
+        [TutorialCheat] = action => new TutorialCheatRequestAndResponseHandler(action.strParam1, bool.Parse(action.strParam2)).Send(),
+        [ForceSkillCooldownPIA] = With(() => ClientCustomizedBattleController.SpecificInstance, battle => battle.ForceSkillCooldownPIA()),
+    };
+
+    private static bool IsOwnTurn(ClientBattleControllerBase battle) => battle.runtimeModel is { } model && battle.IsSelf(model.currentPlayerIndex);
+
+    /// <summary>
+    /// In the player's own turn: "Action" while they may act, "Wait" while something is being shown, and "Aim" while they aim the card that the
+    /// index names. Without an index that is any card.
+    /// </summary>
+    private static string? Prompt(string cardId)
+    {
+        if (ClientBattleControllerBase.Instance is not { } battle || !IsOwnTurn(battle) || battle.GetInputPanel() is not { } panel) return null;
+        var area = panel.bottomArea;
+        if (area.currentState is EBattleBState.CardDistance or EBattleBState.ChooseCharacterOverHead)
+            return cardId == "" || cardId == $"{area.currentCard?.cardBaseExcel?.id}" ? "Aim" : null;
+        if (area.currentState != EBattleBState.PlayerIdle || Screens.currentPopup != null) return null;
+
+        var isAsked = battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction
+            && battle.playerInputs[battle.runtimeModel.currentPlayerIndex].controllerState == EBattleModelState.AcceptInputAction;
+        return isAsked && (panel.isNotPlayingTurnStart || battle.isReconnectController) ? "Action" : "Wait";
+    }
+
+    /// <summary>Whether the player holds the card, can pay for it, and has a rival within its reach.</summary>
+    private static bool CanStrike(int? cardId)
+    {
+        if (ClientBattleControllerBase.Instance is not { } battle || battle.GetSelfPlayerBase() is not { currentSlot: { } slot } player) return false;
+        var card = player.cardControl.hands.Values.FirstOrDefault(held => held.cardBaseExcel?.id == cardId);
+        if (card is null || card.GetCost() > player.currentMana || !player.GetAbleToControlChar()) return false;
+        var reach = MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, slot.GetCoordinate(), player.currentDirection, card.GetDistance());
+        return battle.dataModel.alivePlayers.Exists(rival => rival != player && reach.Exists(place => place.GetCoordinate() == rival.Place));
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A new player who clicks only what the tutorial points at, and clicks through its conversations.</summary>
+public sealed class Pupil(TestPlayer player)
+{
+    private const double SecondsBetweenLooks = 0.4;
+    private const int MostLooksWithoutAClick = 150;
+    private const int MostClicks = 200;
+
+    /// <summary>The name of the current leaf; <c>null</c> if there is none.</summary>
+    public string? Leaf => player.Read(static () => TutorialRuntimeManager.instance is { currentLeaf: { } leaf } ? leaf.Name : null);
+
+    private Vector2? Spot => player.Read(static () => TutorialRuntimeManager.instance is not { currentLeaf: { } leaf } ? null
+        : leaf.Object.GetComponentInChildren<Tutorial_LargeTalkArea>() is { } talk ? HeadlessHost.MiddleOf(talk.Object)
+        : leaf.Object.GetComponentInChildren<Tutorial_Guide>() is { } guide ? guide.Spot
+        : null);
+
+    /// <param name="beforeClick">Gets the leaf's name, and returns false to leave this click out.</param>
+    public void FollowUntil(Func<bool> isDone, Func<string, bool>? beforeClick = null)
+    {
+        for (var (looks, clicks) = (0, 0); !isDone(); looks++)
+        {
+            if (looks > MostLooksWithoutAClick || clicks > MostClicks)
+                throw new TestFault($"The tutorial doesn't go on at \"{Leaf}\" on {player.Read(static () => OverlapUIManager.Instance.GetTopUI())}");
+            if (Spot is not null && beforeClick?.Invoke(Leaf!) != false && Spot is { } spot)
+            {
+                player.Host.Click(spot);
+                (looks, clicks) = (0, clicks + 1);
+            }
+            player.Host.Wait(SecondsBetweenLooks);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace ZarnGame;
+
+/// <summary>Runs a step of the tutorial. It is recorded whatever the request asks, so nothing is paid twice.</summary>
+public sealed class TutorialCheatHandler : RequestHandler<TutorialCheatRequest, TutorialCheatResponse>
+{
+    protected override GameOPResultCode Handle(TutorialCheatRequest request, TutorialCheatResponse response, Account sender)
+    {
+        var step = TutorialCheatGOPBase.Create(request.cheatCode, addSkipFlag: true);
+        if (step is null || (step is Tutorial_GetAllItems_CheatGOP or Tutorial_GetAllDecos_CheatGOP && !Server.Options.ForDevelopers))
+            return GameOPResultCode.ThisFunctionIsNotExist;
+
+        step.execute(sender.Data);
+        var answer = step.GenerateResponse();
+        (response.cheatCode, response.addSkipFlag, response.finalReward) = (answer.cheatCode, answer.addSkipFlag, answer.finalReward);
+        if (answer.finalReward is { } reward)
+            Get<Rewards>().Grant(sender, reward);
+        if (step is Tutorial_FinishBattle_CheatGOP && answer.result.IsGeneralSuccsess())
+            response.chest = GiveFirstChest(sender);
+        return answer.result;
+    }
+
+    private ChestDBEntity GiveFirstChest(Account account)
+    {
+        var roll = ChestRewardFunction.CreateNewChest_FromPreset(GameDefinitions.Instance.TUTORIAL_FINISH_CHEST_TYPE, account.Player.ArenaLV, account.Data)!;
+        (roll.chestBaseData.ActiveStatus, roll.chestBaseData.obtainFromType) = (EChestActiveStatus.Cycle_Idle, EChestObtainFromType.Special);
+        return Get<ChestTable>().Give(account, roll);
+    }
+}

@@ -1,0 +1,75 @@
+namespace ZarnGame;
+
+public sealed class LessonTests : IDisposable
+{
+    private readonly TestGame game = new(configure: static options => options with { GuidesNewPlayers = true });
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ANewPlayerWhoClicksOnlyWhatIsPointedAtWinsAllFightsAndGetsTheFirstChest()
+    {
+        var ann = game.Register();
+        var (pupil, steps) = (new Pupil(ann), new List<string>());
+        var money = ann.Data.playerDBEntity!.AccountMoney;
+        pupil.FollowUntil(() => pupil.Leaf == "FirstChest", leaf =>
+        {
+            steps.Add(leaf);
+            if (Environment.GetEnvironmentVariable("SHOTS") is { } dir && steps.Count(s => s == leaf) == 1)
+            { ann.Host.Wait(0.6); File.WriteAllBytes($"{dir}/{steps.Count:000}{leaf}.png", ann.Host.Picture()); }
+
+            // Beside the frame lie the options, the hand and the dice.
+            if (leaf is "FirstThrow" or "PickMissile" or "AimDemon") ann.Host.Click(ann.Host.At(leaf == "FirstThrow" ? 1000 : 1780, 120));
+            return true;
+        });
+
+        string[] taught = ["FirstThrow", "PickMissile", "PickSlotCard", "BuildWonder", "PickDemon", "PickAngel", "PickSkill", "FourthLesson"];
+        Assert.Equal(taught, steps.Distinct().Where(taught.Contains));
+        var stored = ann.Stored;
+        Assert.Equal([(1, true), (1, true), (1, true), (1, true)], stored.campaignDBEntity!.Values.Select(static fight => (fight.tryCount, fight.isSuccess)));
+        Assert.Equal(("first", money + 200), (stored.playerChest!.Values.Single().ChestTypeID, stored.playerDBEntity!.AccountMoney));
+    }
+
+    [Fact]
+    public void TheTutorialGoesOnWhenTheGameIsClosedAtEachStep()
+    {
+        var ann = game.Register();
+        var (pupil, interrupted) = (new Pupil(ann), new HashSet<string>());
+        var money = ann.Data.playerDBEntity!.AccountMoney;
+        pupil.FollowUntil(() => pupil.Leaf == "FirstChest", leaf =>
+        {
+            if (!interrupted.Add(leaf)) return true;
+            ann.Restart();
+            ann.Launch();
+            ann.WaitFor(() => ann.IsOnline, "the player is logged in again");
+            return false;
+        });
+
+        Assert.Contains("PickSkill", interrupted);
+        Assert.Equal((1, money + 200), (ann.Stored.playerChest!.Count, ann.Stored.playerDBEntity!.AccountMoney));
+    }
+
+    [Fact]
+    public void APlayerWhoLeftBeforeTheFirstFightComesBackToThePrologue()
+    {
+        var ann = game.AddPlayer();
+        ann.Launch();
+        ann.WaitFor<NewPlayerEnterNameV2Panel>();
+        ann.Change(static player => player.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "true"));
+        ann.Restart();
+        ann.Launch();
+
+        var prologue = ann.WaitFor<TutorialProloguePopup>();
+        ann.Host.Click(prologue.txtContent.Object);
+        ann.WaitFor(() => prologue.okBtn.Active, "the prologue is told");
+        ann.Host.Click(prologue.okBtn);
+        var (pupil, steps) = (new Pupil(ann), new List<string>());
+        pupil.FollowUntil(() => pupil.Leaf == "EndTurn", leaf =>
+        {
+            steps.Add(leaf);
+            return true;
+        });
+
+        Assert.Equal(["OpeningAfterPrologue", "FirstThrow", "PickMissile", "AimMissile"], steps.Distinct());
+    }
+}

@@ -11,7 +11,7 @@ public sealed class Pupil(TestPlayer player)
     private const int MostClicks = 200;
 
     /// <summary>The name of the current leaf; <c>null</c> if there is none.</summary>
-    public string? Leaf => player.Read(static () => TutorialRuntimeManager.instance is { currentLeaf: { } leaf } ? leaf.Name : null);
+    public string? Leaf => player.Read(static () => TutorialRuntimeManager.instance is { currentLeaf: { } leaf } ? leaf.Name.Split('_', 2)[1] : null);
 
     private Vector2? Spot => player.Read(static () => TutorialRuntimeManager.instance is not { currentLeaf: { } leaf } ? null
         : leaf.Object.GetComponentInChildren<Tutorial_LargeTalkArea>() is { } talk ? HeadlessHost.MiddleOf(talk.Object)

@@ -43,7 +43,7 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
 
     protected virtual string Verdict => Localizer.GetLocalization("UIBattleCampaign", isSuccess ? "Clear" : "Failed");
 
-    public void Init(List<InCampaignQuestBase> quests, string campaignID)
+    public virtual void Init(List<InCampaignQuestBase> quests, string campaignID)
     {
         ShowQuests(subMissions = quests);
         var goals = quests.FindAll(static quest => quest.mission.ruleType != EMissionRuleType.WinBattle_InCampaignQuest);

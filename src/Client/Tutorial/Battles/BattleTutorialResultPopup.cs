@@ -11,6 +11,8 @@ public class BattleTutorialResultPopup : BattleCampaignResultPopup
     /// <summary>Seconds to wait for the server's conclusion, which leaving the room would drop.</summary>
     private const float Patience = 7;
 
+    [Part] public Text missionDesc = null!;
+
     public static IEnumerator ShowFor(ClientBattleControllerBase battle)
     {
         var deadline = Clock.GameTime + Patience;
@@ -22,6 +24,12 @@ public class BattleTutorialResultPopup : BattleCampaignResultPopup
         if (battle.GetInputPanel() is { } panel) panel.Hide();
         screens.GetPopup<BattleTutorialResultPopup>().Init(battle.campaignController.subQuests, battle.campaignController.campaignID);
         screens.PopupDirectly<BattleTutorialResultPopup>(battle.cameraGroup!.DisableAllCam);
+    }
+
+    public override void Init(List<InCampaignQuestBase> quests, string campaignID)
+    {
+        base.Init(quests, campaignID);
+        missionDesc.Content = CampaignExcelManager.Instance.GetDataByID(campaignID)?.desc ?? "";
     }
 
     public override void AnimOff()

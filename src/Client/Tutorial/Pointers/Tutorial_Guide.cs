@@ -11,7 +11,7 @@ namespace ZarnGame;
 public class Tutorial_Guide : Tutorial_SubFunctionBase
 {
     private const float Padding = 14;
-    private const float BubbleGap = 130;
+    private const float BubbleGap = 116;
     private const float ScreenMargin = 40;
 
     [Part] public RectTransform hand = null!;
@@ -52,7 +52,7 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
         // The hand and the bubble stand on the side of the target that has more room.
         var side = middle.Y > 0 ? -1 : 1;
         hand.AnchoredPosition = middle + new Vector2(0, side * (size.Y / 2 - Padding));
-        hand.LocalScale = new(1, -side, 1);
+        hand.LocalScale = new(1, side, 1);
         var (box, screen) = (bubble.Object.Rect, Object.Rect);
         var reach = (new Vector2(screen.Width - box.Width, screen.Height - box.Height) / 2) - new Vector2(ScreenMargin);
         box.AnchoredPosition = Vector2.Clamp(middle + new Vector2(0, side * ((size.Y + box.Height) / 2 + BubbleGap)), -reach, reach);

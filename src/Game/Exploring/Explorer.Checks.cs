@@ -52,6 +52,8 @@ public sealed partial class Explorer
         for (int attempt = 0; !IsAtRestInLobby; attempt++)
         {
             if (attempt == MostTriesToReachLobby) throw new TestFault($"The lobby can't be reached from {TopScreen}");
+            // A lesson allows no surrender between its steps.
+            if (Battle is not null && IsLedByTutorial) FollowTutorial();
             GiveUpBattle();
             PressEscape();
             Host.Wait(1);

@@ -24,6 +24,7 @@ public sealed partial class Explorer
         stepsInBattle = Battle is null ? 0 : stepsInBattle + 1;
         Action step = random.Next(200) switch
         {
+            < 100 when IsLedByTutorial => FollowTutorial,
             < 10 when stepsInBattle > StepsOfAShortBattle => GiveUpBattle,
             // The largest button is usually a screen's main action, which leads deeper into the game.
             < 30 => () => Use(ExplorerTarget.FindAll(Host.World).Where(static target => target.IsButton).MaxBy(static target => target.Area)),
@@ -87,6 +88,10 @@ public sealed partial class Explorer
     {
         if (LeastTried(static target => target.IsDraggable) is { } target) Do($"drag {target.Name}", () => Host.Drag(target.At, AnyPoint()));
     }
+
+    private bool IsLedByTutorial => new Pupil(player).Spot is not null;
+
+    private void FollowTutorial() => Do("click what the tutorial points at", () => new Pupil(player).TryClick());
 
     private void PressEscape() => Do("press Escape", Host.PressBack);
 

@@ -28,7 +28,8 @@ public sealed partial class Explorer
         ExplorerFinding? finding = null;
         try
         {
-            using var game = new TestGame(startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37));
+            using var game = new TestGame(configure: static options => options with { GuidesNewPlayers = true },
+                startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37));
             finding = new Explorer(seed, coverage, game).Explore(seed, stepCount);
         }
         catch (Exception fault)
@@ -45,8 +46,8 @@ public sealed partial class Explorer
         try
         {
             var stages = Enum.GetValues<AccountStage>();
-            // An account that the player registers meets the tips of first visits; a prepared one doesn't.
-            player = game.Launch(stages[seed % stages.Length] is var stage and not AccountStage.New ? stage : null);
+            // An account that the player registers meets the tutorial and the tips of first visits; a prepared one doesn't.
+            player = stages[seed % stages.Length] is var stage and not AccountStage.New ? game.Launch(stage) : game.Register();
             WatchRequests();
             for (; step < stepCount; step++)
             {

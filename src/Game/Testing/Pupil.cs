@@ -13,10 +13,19 @@ public sealed class Pupil(TestPlayer player)
     /// <summary>The name of the current leaf; <c>null</c> if there is none.</summary>
     public string? Leaf => player.Read(static () => TutorialRuntimeManager.instance is { currentLeaf: { } leaf } ? leaf.Name.Split('_', 2)[1] : null);
 
-    private Vector2? Spot => player.Read(static () => TutorialRuntimeManager.instance is not { currentLeaf: { } leaf } ? null
+    /// <summary>What is pointed at, in screen pixels; <c>null</c> if nothing is.</summary>
+    public Vector2? Spot => player.Read(static () => TutorialRuntimeManager.instance is not { currentLeaf: { } leaf } ? null
         : leaf.Object.GetComponentInChildren<Tutorial_LargeTalkArea>() is { } talk ? HeadlessHost.MiddleOf(talk.Object)
         : leaf.Object.GetComponentInChildren<Tutorial_Guide>() is { } guide ? guide.Spot
         : null);
+
+    /// <returns>False if nothing is pointed at.</returns>
+    public bool TryClick()
+    {
+        if (Spot is not { } spot) return false;
+        player.Host.Click(spot);
+        return true;
+    }
 
     /// <param name="beforeClick">Gets the leaf's name, and returns false to leave this click out.</param>
     public void FollowUntil(Func<bool> isDone, Func<string, bool>? beforeClick = null)
@@ -25,11 +34,7 @@ public sealed class Pupil(TestPlayer player)
         {
             if (looks > MostLooksWithoutAClick || clicks > MostClicks)
                 throw new TestFault($"The tutorial doesn't go on at \"{Leaf}\" on {player.Read(static () => OverlapUIManager.Instance.GetTopUI())}");
-            if (Spot is not null && beforeClick?.Invoke(Leaf!) != false && Spot is { } spot)
-            {
-                player.Host.Click(spot);
-                (looks, clicks) = (0, clicks + 1);
-            }
+            if (Spot is not null && beforeClick?.Invoke(Leaf!) != false && TryClick()) (looks, clicks) = (0, clicks + 1);
             player.Host.Wait(SecondsBetweenLooks);
         }
     }

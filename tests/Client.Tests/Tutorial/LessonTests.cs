@@ -15,8 +15,6 @@ public sealed class LessonTests : IDisposable
         pupil.FollowUntil(() => pupil.Leaf == "FirstChest", leaf =>
         {
             steps.Add(leaf);
-            if (Environment.GetEnvironmentVariable("SHOTS") is { } dir && steps.Count(s => s == leaf) == 1)
-            { ann.Host.Wait(0.6); File.WriteAllBytes($"{dir}/{steps.Count:000}{leaf}.png", ann.Host.Picture()); }
 
             // Beside the frame lie the options, the hand and the dice.
             if (leaf is "FirstThrow" or "PickMissile" or "AimDemon") ann.Host.Click(ann.Host.At(leaf == "FirstThrow" ? 1000 : 1780, 120));

@@ -19,7 +19,7 @@ public class TutorialCampaignNameManager : Component
         container.Active = campaign is not null;
         if (campaign is null) return;
         leftText.Content = Localizer.GetLocalization(leftCategoryName, campaign.id);
-        rightText.Content = Localizer.GetLocalization(rightCategoryName, campaign.id);
+        rightText.Content = Localizer.GetLocalization(rightCategoryName, campaign.id) is { Length: > 0 } own ? own : campaign.name;
     }
 
     /// <summary>Most kinds have no name.</summary>

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Tells an <see cref="UpdateMaterialParamWithAnim"/> that its picture has split.</summary>
+public class AnimationForTutorialFightsBehavior : StateHook
+{
+    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponent<UpdateMaterialParamWithAnim>()!.FinishAnim();
+}

@@ -1,0 +1,88 @@
+namespace ZarnGame;
+
+/// <summary>What only accounts of the earlier tutorial types meet.</summary>
+public sealed class EarlierTutorialTests : IDisposable
+{
+    private readonly TestGame game = new(configure: static options => options with { ForDevelopers = true });
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0, "", "_Vundo", 6000)]
+    [InlineData(1, "", "_Quib", 2300)]
+    [InlineData(2, "", "_NewQuib_Battle_1", 4300)]
+    [InlineData(2, "FirstBattle", "_NewQuib_Battle_2", 3300)]
+    [InlineData(6, "", "_MixAllVersion", 2000)]
+    [InlineData(3, "FirstBattle", "_NewQuib_Battle_AI", 6000)]
+    public void TheTutorialTypeAndItsFlagsChooseTheBattle(int type, string flag, string variant, int rivalLife)
+    {
+        var ann = StartBattle(type, flag);
+        var battle = ann.Read(static () => ClientBattleControllerBase.Instance!);
+
+        Assert.EndsWith(variant, battle.GetType().Name);
+        Assert.Equal(rivalLife, battle.battleSetting.playerInfoList.Single(info => info.playerAccountId != ann.Key).forceMaxLife);
+    }
+
+    [Fact]
+    public void AScriptedBattleAllowsOnlyTheStepsInputThrowsItsPresetAndShowsAChestForAWin()
+    {
+        var ann = StartBattle(type: 3, flag: "");
+        var (pupil, battle) = (new Pupil(ann), ann.Read(static () => ClientTutorialFakeBattleController.SpecificInstance!));
+        ann.Host.WaitUntil(() => pupil.Leaf == "ScriptedThrow", "the first step is shown", mostFrames: 2400);
+        Assert.Equal(GameOPResultCode.BattleTutorial_WrongAction, ann.Read(() => battle.CheckForcePIAction(new ConcedePIAction { playerIndex = 0 })));
+
+        var own = ann.Read(battle.GetSelfPlayerBase)!;
+        var start = own.Place;
+        pupil.FollowUntil(() => battle.dataModel.currentPlayerIndex == 1);
+        Assert.Equal(1, Math.Abs(own.Place.x - start.x) + Math.Abs(own.Place.y - start.y));
+
+        ann.Run(() => battle.EnqueueDisplayAction(new GameOverDA(own.info.belongRace, false, false, false)));
+        ann.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup is BattleResultPopup, "the result is shown", mostFrames: 2400);
+        Assert.Equal("first", battle.finishBattleEvent.Item<BattleConclusion_Chest>()!.chestList.Single().ChestTypeID);
+    }
+
+    [Fact]
+    public void TheFightsOfTypeFourCoverTheLobbyUntilTheirRewardIsTaken()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(static player => (player.playerDBEntity!.tutorialType, player.playerChest) = (TutorialFightsPopup.TutorialType, []));
+        ann.Do(static () => MainPanel.Loaded!.OnShowOver());
+        var popup = ann.WaitFor<TutorialFightsPopup>();
+        ann.Do(popup.OnClick_CheatButton);
+        ann.Do(static () => OverlapUIManager.Instance.GetPopup<TutorialCheatPopup>().OnClick_SendCheat(4));
+        ann.Host.Wait(1);
+        ann.Host.Click("Go");
+
+        ann.Host.WaitUntil(() => !popup.IsOpen && ann.Data.playerChest is { Count: 1 }, "the lobby has the chest");
+    }
+
+    [Theory]
+    [InlineData("FinishChangeName", nameof(SingleRewardPopup))]
+    [InlineData("Tutorial_Battle_3", nameof(ArenaLevelUpAlertPanelNew))]
+    [InlineData("GetAllItems", nameof(GetRewardEventPopup))]
+    public void AStepShowsWhatItGaveAndTheClientEndsWithTheServersData(string code, string screen)
+    {
+        var ann = game.LogIn();
+        ann.Change(static player => player.playerDBEntity!.tutorialType = TutorialFightsPopup.TutorialType);
+        ann.Do(() => new TutorialCheatRequestAndResponseHandler(code, skipFlag: true).Send());
+        ann.Host.Wait(1);
+
+        Assert.Equal(screen, ann.Read(static () => OverlapUIManager.Instance.GetTopUI()));
+        if (screen != nameof(SingleRewardPopup)) return;
+        ann.Host.PressBack();
+        ann.Run(ann.WaitFor<GetRewardPanel>().Close);
+        ann.Host.Wait(1);
+    }
+
+    private TestPlayer StartBattle(int type, string flag)
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(player =>
+        {
+            player.playerDBEntity!.tutorialType = type;
+            if (flag == "") player.ClearFlag(PlayerData.FirstBattle);
+        });
+        ann.Do(() => BattleBridgeController.Instance.StartTutorialFakeBattle(ann.Data.playerDeck!.Keys.Min()));
+        return ann;
+    }
+}

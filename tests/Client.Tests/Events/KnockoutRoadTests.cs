@@ -105,17 +105,16 @@ public sealed class KnockoutRoadTests : IDisposable
     public void DecidedMatchesLeadToTheirPlayersAndReplays()
     {
         GoTo(126);
-        ann.Do(static () =>
-        {
-            OverlapUIManager.Instance.GetPopup<NewReplayListPopup>().GoToTargetIndex(NewReplayListPopup.REPLAY_TAB_KNOCKOUT);
-            OverlapUIManager.Instance.Popup<NewReplayListPopup>();
-        });
+        ann.Do(static () => OverlapUIManager.Instance.Popup<NewReplayListPopup>());
+        Assert.True(ann.WaitFor<NewReplayListPopup>().tabs[NewReplayListPopup.REPLAY_TAB_KNOCKOUT].Object.Active);
+        Back();
+        Click("KnockoutResults");
+        ann.Host.Click("Buttons/Replays");
         var list = ann.WaitFor<NewReplayListPopup>();
         ann.Do(list.OnClick_ArenaLeft);
         ann.Host.WaitUntil(() => list.currentReplayCount == 1, "the final is listed");
         Back();
 
-        Click("KnockoutResults");
         Click("Buttons/Bracket");
         Click("Match3_0/Champion");
         ann.Host.Click(ann.WaitFor<ClickPlayerSubPanel>().GetButtonObject(SubMenuButtonType.Knockout_FightInfo)!);
@@ -124,5 +123,37 @@ public sealed class KnockoutRoadTests : IDisposable
         Back();
         Click("Entrant0/Box");
         ann.WaitFor<PlayerInfoPanel>();
+    }
+
+    [Fact]
+    public void TheBracketKeepsUpAfterALostLinkAndTheChampionsDeckIsCopiedOnceAllItsCardsAreOwned()
+    {
+        GoTo(106);
+        Click("KnockoutButton");
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Host.Wait(1);
+
+        // Only the server's date moves, so nothing but its event can bring the result.
+        game.Server.MoveDate(TimeSpan.FromMinutes(9));
+        ann.Host.Wait(0.5);
+        Assert.True(ann.Host.IsShown("Match3_0/Champion"));
+
+        GoTo(126);
+        ann.WaitFor<Knockout_RewardPanel>();
+        var ended = game.Server.PlayerDataOf(ann.Key).knockoutData!;
+        List<int> cards = [ended.championCharacterCard!.cardId, .. ended.championCards.Select(static card => card.cardId)];
+        ann.Change(data =>
+        {
+            cards.ForEach(id => data.playerCard!.TryAdd(id, new() { PlayerKey = ann.Key, CardID = id, CardLevel = 1 }));
+            data.playerCard![cards[1]].CardLevel = 0;
+        });
+        Click("CopyDeck");
+        Assert.NotNull(ann.Host.FindText(ann.Read(static () => ReplayTexts.Get("CantCopyDeck", 1))));
+        Back();
+        ann.Change(data => data.playerCard![cards[1]].CardLevel = 1);
+        Click("CopyDeck");
+        Click("btnR");
+        ann.WaitFor<NewCardDeckPanel>();
     }
 }

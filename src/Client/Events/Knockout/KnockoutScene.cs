@@ -9,14 +9,16 @@ public sealed class KnockoutScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld, new DateTime(2026, 1, 1, 13, 26, 0));
-        var bracket = Manager.ShowPanel<Knockout_SchedulePanel>().scheduleObject;
+        var panel = Manager.ShowPanel<Knockout_SchedulePanel>();
+        var (bracket, topArea) = (panel.scheduleObject, panel.Object.GetComponentInChildren<KO_TopArea>(includeInactive: true)!);
         Step("match", () => bracket.OnClick_OneObject(bracket.GetObject(3, 0)!));
         Step("free win", () => Manager.GetPopup<KO_OneFightInfoPopup>().SetData(new(0, 2, 0)
         {
             status = EKnockoutGameStatus.LeftWin, leftPlayerKey = Held!.participateTable[0].playerKey, leftPlayerStatus = EKnockoutFightPlayerStatus.HasPlayer,
             rightPlayerStatus = EKnockoutFightPlayerStatus.EmptyPlayer,
         }, Held));
-        Step("entrants", () => Manager.ClosePopupDirectly<KO_OneFightInfoPopup>(() => Manager.PopupDirectly<Knockout_SignListPopup>()));
+        Step("rules", () => Manager.ClosePopupDirectly<KO_OneFightInfoPopup>(topArea.OnClick_Info));
+        Step("entrants", () => Manager.ClosePopupDirectly<InformationDetailPopup>(topArea.OnClick_SignTable));
         Step("watch", () => Manager.ShowPanel<Knockout_WatchPanel>().SetData(Held!.getFight(2, 0)!, Held, new()));
         Step("fight", () =>
         {

@@ -7,21 +7,28 @@ internal static class MapCheck
     {
         var settings = Rows<ArenaSettingExcelEntity>(source).ToDictionary(setting => setting.id, setting => setting.mapFileName);
         var standard = Rows<ArenaExcelEntity>(source).SelectMany(arena => arena.mapIds).Select(id => settings.GetValueOrDefault(id)).ToHashSet();
+        var rewardMaps = Rows<GameModeExcelEntity>(source).Where(mode => mode.gameMode == EGameMode.AdRewardGame)
+            .SelectMany(mode => mode.mapIds).Select(id => settings.GetValueOrDefault(id)).ToHashSet();
         foreach (var (name, map) in source.Maps)
         {
             map.init();
-            foreach (string mistake in Mistakes(map, standard.Contains(name)))
+            foreach (string mistake in Mistakes(map, standard.Contains(name), rewardMaps.Contains(name)))
                 faults.Add(new ContentFault($"maps/{name}.map", 0, mistake));
         }
     }
 
     /// <param name="isStandard">Whether a ladder plays on it. Its cards expect one closed ring without side tracks.</param>
-    private static IEnumerable<string> Mistakes(FullMapData map, bool isStandard)
+    private static IEnumerable<string> Mistakes(FullMapData map, bool isStandard, bool isRewardMap)
     {
-        if (map.startPoints.Count < 2) yield return "it has no start for two players";
+        if (map.startPoints.Count < (isRewardMap ? 1 : 2)) yield return isRewardMap ? "it has no start" : "it has no start for two players";
         foreach (var start in map.startPoints)
         {
-            var slot = map.getSlot(start.x, start.y)!;
+            if (map.getSlot(start.x, start.y) is not { } slot)
+            {
+                yield return $"the start on ({start.x},{start.y}) stands on no slot";
+                continue;
+            }
+
             var next = slot.neighborSlot.GetValueOrDefault(start.startDirection);
             if (slot.clockwiseSlot == null) yield return $"the start on {slot} lies off the ring";
             else if (next == null || (next != slot.clockwiseSlot && next != slot.counterClockwiseSlot))
@@ -29,7 +36,10 @@ internal static class MapCheck
         }
         foreach (var npc in map.originNPCs.Where(npc => map.getSlot(npc.x, npc.y) == null))
             yield return $"{npc.npcName} stands on no slot";
-        if (!isStandard) yield break;
+        foreach (var slot in map.GetAllSlots().Where(slot => isRewardMap && slot.SlotEffect is not MapSlotEffect_RewardMapBase))
+            yield return $"slot {slot} shows no reward";
+
+        if (!isStandard && !isRewardMap) yield break;
         foreach (var slot in map.GetAllSlots().Where(slot => slot.neighborSlot.Count != 2 || slot.clockwiseSlot == null))
             yield return $"slot {slot} is not part of one closed ring";
     }

@@ -135,6 +135,10 @@ internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> 
                 && int.TryParse(words[4], out int level):
                 map.originNPCs.Add(new StartNPCData(x, y, words[3], level));
                 break;
+            case "start:" when words.Length == 5 && int.TryParse(words[1], out int player) && int.TryParse(words[2], out int x)
+                && int.TryParse(words[3], out int y) && Enum.TryParse(words[4], out EDirection direction):
+                if (!starts.TryAdd(player, new StartPointData(x, y, direction))) Fault(line, $"player {player} starts twice");
+                break;
             default:
                 Fault(line, $"{words[0]} is no setting, or lacks a value");
                 break;

@@ -40,6 +40,8 @@ public partial class GetRewardPanel : UIPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
+    private bool IsWaitingForServer => isAnswerAwaited || totalFinalPanel.adPanel.IsAnswerAwaited;
+
     /// <summary>Shows the currencies and cards of a list as if they came out of a chest. The caller applies them.</summary>
     public static void ShowRewards(FinalRewardData rewards, Action? afterConfirm = null, string chestType = "silver")
     {
@@ -85,7 +87,7 @@ public partial class GetRewardPanel : UIPopupBase
 
     public void Onclick_FinishOpen()
     {
-        if (myState != ChestState.FinishPage || isAnswerAwaited || !IsOpen) return;
+        if (myState != ChestState.FinishPage || IsWaitingForServer || !IsOpen) return;
         if (!isChestReward)
         {
             Close();
@@ -140,7 +142,7 @@ public partial class GetRewardPanel : UIPopupBase
     /// <summary>An answer that was due when the connection broke never comes. The lobby opens the chest again if it is still there.</summary>
     private void OnPlayerReloaded()
     {
-        if (!isAnswerAwaited) return;
+        if (!IsWaitingForServer) return;
         OverlapUIManager.Instance.HideBar<TransparentBar>();
         Close();
     }

@@ -8,8 +8,6 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
 {
     private const AdPlacementType Placement = AdPlacementType.fiveTimes;
 
-    private static readonly WorldLocal<IRewardMap?> MapOfWorld = new();
-
     [Part] public ButtonAnimationComponent button = null!;
     [Part] public Image IconImage = null!;
     [Part] public Text costText = null!;
@@ -22,8 +20,8 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
     [NotCopied] private bool? AdWatchable;
     [NotCopied] private double nextClickTime;
 
-    /// <summary>The offer is hidden while this is <c>null</c>.</summary>
-    public static IRewardMap? Map { get => MapOfWorld.Value; set => MapOfWorld.Value = value; }
+    /// <summary>The throw has been asked for, and the server has not answered yet.</summary>
+    public bool IsAnswerAwaited => Object.ActiveInHierarchy && !BeforeClickOb.Active && !AfterClickOb.Active;
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
@@ -34,22 +32,21 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
             || AdTokenExcelManager.Instance.GetDataByID($"{Placement}") is { canUseWhenNoAd: true };
 
     /// <summary>The moves left today.</summary>
-    public static int GetTokenRemainTime() => Player.playerDBEntity!.lastRefreshRewardMapRemainsTime.Date < TimeControl.GetNowTime().Date
-        ? GameDefinitions.Instance.RewardMapTimePerDay
-        : Player.playerDBEntity.remainTimesToUseRewardMapToday;
+    public static int GetTokenRemainTime() => PlayerRewardMapMoveGOP.PlaysLeftToday(Player.playerDBEntity!);
 
     /// <summary>Shows the offer if this chest has one, and hides it otherwise.</summary>
     public void Init(ChestDBEntity chest)
     {
         var mode = GameDefinitions.Instance.IAAGAmeType;
-        Object.Active = Map is not null && chest.obtainFromType == EChestObtainFromType.FromCycle && mode != IAAInChestType.NoIAA
+        Object.Active = chest.obtainFromType == EChestObtainFromType.FromCycle && mode != IAAInChestType.NoIAA
             && (HasNoAdPrivilege || ((mode == IAAInChestType.NoLimit || AdRules.IsAdKitEnable) && GetTokenRemainTime() > 0));
         if (!Object.Active) return;
 
-        (chestKey, rewardMapResult, AdWatchable) = (chest.Key, Map!.Check(chest.Key), null);
+        (chestKey, rewardMapResult, AdWatchable) = (chest.Key, new PlayerRewardMapMoveGOP(chest.Key, null, isRewarded: true).check(Player), null);
         (BeforeClickOb.Active, AfterClickOb.Active) = (true, false);
         // The rarest tile ahead is the bait.
-        var rarest = Map.GetNextPossibleMove().GroupBy(static tile => tile.weight).MinBy(static tiles => tiles.Key);
+        var rarest = RewardMapRing.GetNextPossibleMove(Player.playerDBEntity!.rewardMapTotalStep)
+            .GroupBy(static tile => tile.weight).MinBy(static tiles => tiles.Key);
         if (RandomGenerator.GetRandomOneElementFromList(rarest?.ToList()) is { } bait)
             IconImage.Sprite = RewardWidgets.IconOf(bait.rewardType) is { } currency ? currency : StaticDataGetter.LoadRewardIconBig($"{bait.cardRarityType}");
         UpdateButton();
@@ -86,7 +83,8 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
     private void callback_SendRequestForBonus(EAdHandleResultType result, RewardedAdRecordDBEntity? adRecord, bool isRewarded)
     {
         BeforeClickOb.Active = false;
-        Map!.Move(chestKey, result, adRecord, isRewarded, ResponseCallBack);
+        new PlayerRewardMapMoveRequestAndResponseHandler(
+            result, adRecord?.RewardItem, adRecord?.key ?? AdRules.NoAdKey, isRewarded, chestKey, ResponseCallBack).Send();
     }
 
     private void ResponseCallBack(PlayerRewardMapMoveResponse response)

@@ -15,11 +15,15 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
     /// <summary>Plays half of the battles on the one board with forks, where many rules take another path.</summary>
     public bool FavoursForks { get; init; }
 
-    /// <summary>The first row of each map, which later arenas use again, and the board for teams. A union boss's board needs its stage.</summary>
+    /// <summary>
+    /// The first row of each map, which later arenas use again, and the board for teams. A union boss's board needs its stage, and nobody
+    /// fights on the reward map.
+    /// </summary>
     public static List<int> Boards() =>
     [
         .. ArenaSettingExcelManager.Instance.GetList().DistinctBy(static row => row.mapFileName).Select(static row => row.id)
-            .Except(UnionBossFightExcelManager.Instance.GetList().Select(static stage => stage.mapId)),
+            .Except(UnionBossFightExcelManager.Instance.GetList().Select(static stage => stage.mapId))
+            .Except(GameModeExcelManager.Instance.GetDataByGameMode(EGameMode.AdRewardGame)!.mapIds),
         BattleSetting.TeamsMap,
     ];
 

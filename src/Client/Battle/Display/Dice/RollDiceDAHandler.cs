@@ -12,6 +12,12 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
 
     protected override IEnumerator ExecuteDAInternal(RollDiceDA action, ClientBattleControllerBase controller)
     {
+        yield return Show(action, controller);
+        FinishHandler(action);
+    }
+
+    internal static IEnumerator Show(RollDiceDA action, ClientBattleControllerBase controller)
+    {
         DisplayerHandler.Instance.PlayedCardId = null;
         LetCameraGo(controller);
         controller.RefreshTurnTime(-1);
@@ -24,7 +30,6 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
             yield return new BattleUseWaitForSec(Rest);
             foreach (var die in dice) EngineObject.Destroy(die.Object);
         }
-        FinishHandler(action);
     }
 
     /// <summary>A player who looks around sees the throw all the same.</summary>

@@ -16,3 +16,6 @@ public abstract class ClientDAHandlerBase_Replay<T> : SpectatorDAHandlerBase<T> 
 
 [HandlerFamily]
 public abstract class ClientDAHandlerBase_Inspect<T> : SpectatorDAHandlerBase<T> where T : DisplayActionBase;
+
+[HandlerFamily]
+public abstract class ClientDAHandlerBase_RewardMap<T> : ClientDAHandlerBase<T> where T : DisplayActionBase;

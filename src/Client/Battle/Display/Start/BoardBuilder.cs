@@ -10,13 +10,14 @@ public static class BoardBuilder
     private const float Pause = 0.05f;
 
     /// <param name="setData">Gives a new view its slot.</param>
-    public static IEnumerator Build(ClientBattleControllerBase controller, InitMapDA action, Action<MapSlotBehavior, MapGridSlot> setData)
+    public static IEnumerator Build(
+        ClientBattleControllerBase controller, InitMapDA action, Action<MapSlotBehavior, MapGridSlot> setData, string slotTemplate = "MapSlot")
     {
         controller.ClearMap();
         // Drawing from the rules' random source would make a watched battle differ from an unwatched one with the same seed.
         var random = World.Current.Random;
         var slots = controller.runtimeModel.mapData.GetAllSlots().OrderBy(_ => random.Next()).ToList();
-        var template = StaticDataGetter.LoadSlotPrefab("MapSlot");
+        var template = StaticDataGetter.LoadSlotPrefab(slotTemplate);
         foreach (var (index, slot) in slots.Index())
         {
             AddSlot(controller, template, slot, setData);

@@ -14,6 +14,7 @@ public static class BattleInputTypeGetter
         BattleInputType.WalkingBot => typeof(WalkingBotInput),
         BattleInputType.Demo => typeof(DemoBattleInput),
         BattleInputType.Replay_Self or BattleInputType.Replay_OtherPlayer => typeof(ReplayBattleInput),
+        BattleInputType.RewardMapInput => typeof(RewardMapBattleInput),
         BattleInputType.InspectInput => typeof(InspectBattleInput),
         _ => null,
     };

@@ -73,7 +73,7 @@ public class ValueDisplayer : DisplayerBase
             EWordType.RewardMoney => (RewardMoneyIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
             EWordType.RewardDiamond => (RewardDiamondIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
             EWordType.RewardNormalCard => (RewardNormalCardIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
-            EWordType.RewardRareCard => (RewardRareCardIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
+            EWordType.RewardRareCard or EWordType.RewardEpicCard => (RewardRareCardIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
             EWordType.RewardCharCard => (RewardCharCardIcon, BattleDisplayUtilities.HEAL_COLOR, $"{amount}"),
             EWordType.Attack => (attackIcon, GoodOrBad(amount), Signed(amount) + "%"),
             EWordType.DiceControl => (diceIcon.ElementAtOrDefault(Math.Abs(amount) - 1), GoodOrBad(amount), ""),

@@ -7,7 +7,7 @@ namespace ZarnGame;
 public class InitGamePIAction : PlayerInputActionBase
 {
     /// <summary>The number of seeds: 8!, one for each order of eight cards.</summary>
-    private const int Seeds = 40320;
+    internal const int Seeds = 40320;
 
     /// <summary>Every side shuffles the decks with it.</summary>
     [ProtoMember(10)] public int seed;

@@ -1,0 +1,15 @@
+using System.Collections;
+
+namespace ZarnGame;
+
+/// <summary>Announces the game, whatever the action says.</summary>
+public class CutInDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<CutInDA>
+{
+    protected override IEnumerator ExecuteDAInternal(CutInDA action, ClientBattleControllerBase controller)
+    {
+        yield return null;
+        var title = Localizer.GetLocalization("UIRewardMap", "cutInTitle");
+        OverlapUIManager.Instance.GetPanel<PureStringCutInPanel>().Init(title, () => FinishHandler(action));
+        OverlapUIManager.Instance.CutIn<PureStringCutInPanel>();
+    }
+}

@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>The only seat of the reward map.</summary>
+public class RewardMapBattleInput : LocalBattleInput
+{
+    public override Type attachUIType => typeof(RewardMapInputPanel);
+}

@@ -1,0 +1,75 @@
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class BonusThrowTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+
+    public BonusThrowTests()
+    {
+        ann = game.LogIn(AccountStage.WeekOld);
+        // Near the end of the second round, so that the walk passes the start.
+        ann.Change(static data => data.playerDBEntity!.rewardMapTotalStep = 39);
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.Do(() => ConnectionController.Instance.SendOpenChestByDiamondRequest(ann.Data.playerChest!.Keys.Max()));
+        Host.WaitUntilQuiet();
+        Click("Skip");
+    }
+
+    private HeadlessHost Host => ann.Host;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheHeroStopsOnTheSlotThatWasPaidAndTheChestIsCollectedAfterwards()
+    {
+        Host.Click("Bonus");
+        ann.WaitFor(() => Host.IsShown("OK"), "the reward");
+
+        var battle = ann.Read(static () => (RewardMapBattleController)ClientBattleControllerBase.Instance!);
+        var slot = (MapSlotEffect_RewardMapBase)battle.runtimeModel.players[0].currentSlot!.SlotEffect!;
+        var reward = Assert.Single(battle.finalReward!.rewards);
+        Assert.Equal((slot.rewardType, slot.quantity), (reward.rewardType, reward.quantity));
+        Assert.Equal((battle.thisTimeMove - 1, 5), (battle.runtimeModel.players[0].currentSlot!.x, battle.runtimeModel.players[0].currentSlot!.y));
+
+        Click("OK");
+        Assert.False(Host.IsShown("Bonus"));
+        Click("Collect");
+        ann.WaitFor(static () => OverlapUIManager.Instance.GetTopUIType() == typeof(MainPanel), "the lobby");
+        Assert.True(ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately));
+
+        game.Restart();
+        Assert.Equal((39 + battle.thisTimeMove, null), (ann.Data.playerDBEntity!.rewardMapTotalStep, ann.Data.ChestBeingOpened));
+    }
+
+    [Fact]
+    public void ALostAnswerLeavesTheRewardPaidOnceAndTheChestToCollect()
+    {
+        int seen = 0;
+        ann.Links.CutWhen = (_, _) => seen++ == 1;
+        var reveal = ann.Read(static () => GetRewardPanel.Instance);
+        ann.Do(() =>
+        {
+            reveal.totalFinalPanel.adPanel.Onclick_WatchAdButton();
+            // Must be ignored: the answer to it would arrive during the game.
+            reveal.Onclick_FinishOpen();
+        });
+        ann.WaitFor(() => ann.Data.playerDBEntity!.rewardMapTotalStep > 39, "the reconnect");
+        ann.WaitFor(() => Host.IsShown("Skip"), "the chest again");
+        int steps = ann.Stored.playerDBEntity!.rewardMapTotalStep;
+
+        Click("Skip");
+        Click("Bonus");
+        Click("Collect");
+        ann.WaitForAnswers();
+        Assert.Equal((steps, null), (ann.Stored.playerDBEntity!.rewardMapTotalStep, ann.Stored.ChestBeingOpened));
+    }
+
+    private void Click(string name)
+    {
+        Host.Click(name);
+        Host.WaitUntilQuiet();
+    }
+}

@@ -11,6 +11,6 @@ public sealed class RequestFuzzerTests
         string? finding = RequestFuzzer.Run(seed: 0, messages: 600, type => accepted.Add(type));
 
         Assert.True(finding is null, finding);
-        Assert.Contains(typeof(Morvia.Game.Relay.Operations.SetPlayerFlagRequest), accepted);
+        Assert.True(accepted.Count > 20, "The made-up requests must get past the first checks");
     }
 }

@@ -10,6 +10,9 @@ public abstract class UI3DBar : Component
     /// <summary>In pixels.</summary>
     private const float AbovePoint = 50;
 
+    /// <summary>As a share of the window's height. Over a hero on the topmost slot the button would leave the window.</summary>
+    private const float HighestFoot = 0.9f;
+
     [NotCopied] public Action<UI3DBar>? OnDisableEvent;
     [NotCopied] private SelectableBarInfo? _barInfo;
 
@@ -22,11 +25,8 @@ public abstract class UI3DBar : Component
         _barInfo = info;
         var canvas = OverlapUIManager.Instance.myCanvas;
         var point = ScreenPoints.FromWorld(info.Pos, Camera.Main) + new Vector2(0, AbovePoint);
+        point.Y = Math.Min(point.Y, Object.World.Screen.Height * HighestFoot);
         if (ScreenPoints.ToWorld(canvas.Transform, point, canvas.Camera, out var place)) Transform.Position = place;
-
-        // Over a hero on a board's topmost slot there is no room for it.
-        float highest = Transform.Parent!.Object.Rect.Height / 2 - Object.Rect.Height;
-        Transform.LocalPosition = Transform.LocalPosition with { Y = Math.Min(Transform.LocalPosition.Y, highest) };
         return Task.CompletedTask;
     }
 

@@ -30,6 +30,8 @@ internal static class LobbyFrames
         Opening(nameof(MainQuestPanel), () => manager.PopupDirectly<MainQuestPanel>(), manager.ClearPopUp);
         Opening(nameof(LoginNthDayRewardPanel), () => manager.PopupDirectly<LoginNthDayRewardPanel>(), manager.ClearPopUp);
         Opening(nameof(AchievementPopup), () => manager.PopupDirectly<AchievementPopup>()!.SetData(null, isMe: false), manager.ClearPopUp);
+        Opening(nameof(RookiesPromotePopup), () => manager.PopupDirectly<RookiesPromotePopup>(), manager.ClearPopUp);
+        Opening(nameof(AccumulatedPaymentRewardPopup), () => manager.PopupDirectly<AccumulatedPaymentRewardPopup>()!.Init(null), manager.ClearPopUp);
         Opening(nameof(OptionsPanel), () => manager.PopupDirectly<OptionsPanel>(), manager.ClearPopUp);
         Opening(nameof(AnnouncementPopup), () => manager.PopupDirectly<AnnouncementPopup>(), manager.ClearPopUp);
         Opening(nameof(DoubleNewMatchMakingPanel), () => manager.ShowPanel<DoubleNewMatchMakingPanel>(), () => manager.ShowPanel<MainPanel>(), frames: 10);

@@ -60,6 +60,12 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
             case Tutorial_Arena2_Story_GetReward_CheatGOP or Tutorial_GetAllDecos_CheatGOP:
                 ApplyReward(reward);
                 break;
+            case Tutorial_NewbieShopBonus_CheatGOP:
+                Screens.PopupDirectly<TripleDiamondPopup>();
+                break;
+            case Tutorial_QuibSkinBonus_CheatGOP:
+                Screens.PopupDirectly<KorrinelSkinPromotePopup>();
+                break;
         }
         ClientDataController.Instance.NotifyChanged(PlayerChange.All);
     }

@@ -134,7 +134,7 @@ internal sealed class ShopReferences : IContentReferences
         check.Each<GiftItemGroupExcelEntity>(group => check.Rows<GiftItemRuleExcelEntity>([group.itemRuleId, group.subItemRuleId]));
         check.Each<GiftItemCardRuleExcelEntity>(
             cards => check.Require(0 < cards.minValue && cards.minValue <= cards.maxValue, "a gift has at least one piece of its card"));
-        check.Each<GiftPaymentTagExcelEntity>(tag =>
-            check.Require(tag.paymentTag is GiftPaymentTag.FixMoney or GiftPaymentTag.FixDiamond, "a gift costs gold or diamonds"));
+        check.Each<GiftPaymentTagExcelEntity>(tag => check.Require(
+            tag.paymentTag is GiftPaymentTag.FixMoney or GiftPaymentTag.FixDiamond or GiftPaymentTag.DirectMappingPayment, "a gift costs gold or diamonds"));
     }
 }

@@ -26,7 +26,7 @@ public partial class PlayerData
     public GameOPResultCode GetSubscriptionStatus(string paymentId)
     {
         if (PaymentExcelManager.Instance.GetDataByID(paymentId) is not { } payment) return GameOPResultCode.Subscription_HasNoRecord;
-        if (payment.paymentType is not (EPaymentType.Subscription or EPaymentType.InGamePeriod)) return GameOPResultCode.Subscription_NotASubscription;
+        if (!payment.IsPeriod) return GameOPResultCode.Subscription_NotASubscription;
         return subscriptionContainer?.GetSubscriptionStatus(paymentId, TimeControl.GetNowTime()) ?? false
             ? GameOPResultCode.Success
             : GameOPResultCode.Subscription_IsExpire;

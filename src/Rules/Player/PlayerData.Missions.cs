@@ -2,10 +2,14 @@ namespace ZarnGame;
 
 public partial class PlayerData
 {
+    /// <summary>The id of the mission that holds the gift for the first payment, and of the mail that brings it.</summary>
+    public const string FirstPayment = "FirstPayment";
+
+    public PlayerMissionDBEntity? FirstPaymentMission =>
+        missionController?.GetMissionsByType(EMissionType.AccuPayment).Values.FirstOrDefault(static mission => mission.mission_id == FirstPayment);
+
     /// <summary>Whether the gift for the first payment is still available.</summary>
-    public bool haveFirstRechargeGiftMission =>
-        missionController?.GetMissionsByType(EMissionType.AccuPayment).Values.FirstOrDefault(static mission =>
-            mission.mission_id == "FirstPayment") is { isFinish: false };
+    public bool haveFirstRechargeGiftMission => FirstPaymentMission is { isFinish: false };
 
     public bool HasAlreadyFinishedTheseMission(List<string>? missionIds) => missionIds == null || missionIds.TrueForAll(HasFinished);
 

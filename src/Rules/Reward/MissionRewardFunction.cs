@@ -5,8 +5,6 @@ namespace ZarnGame;
 /// <summary>Turns reward rows into what a player receives: a reward list and rolled chests, or mail attachments. It changes no records.</summary>
 public static class MissionRewardFunction
 {
-    public const string DoubleCrownChestReward = "DoubleCrownChestReward";
-
     /// <returns>False if the mission has no reward row.</returns>
     public static bool GetFromMission(
         PlayerData playerData, PlayerMissionDBEntity mission, out FinalRewardData finalReward, out List<IntermediateChestDBGroup> chestRewards) =>
@@ -16,7 +14,7 @@ public static class MissionRewardFunction
     public static bool GetFromCrownMission(
         PlayerData playerData, PlayerMissionDBEntity mission, out FinalRewardData finalReward, out List<IntermediateChestDBGroup> chestRewards) =>
         GetFromMission(
-            playerData, mission, PrivilegeManager.CheckPlayerHasThatPrivilege(playerData, DoubleCrownChestReward) ? 2 : 1, out finalReward, out chestRewards);
+            playerData, mission, Subscription_DoubleCrownChestRewardGOP.IsHeldBy(playerData) ? 2 : 1, out finalReward, out chestRewards);
 
     /// <param name="rewardID">A row of <see cref="MissionRewardExcelEntity"/>.</param>
     /// <returns>False if there is no such row.</returns>

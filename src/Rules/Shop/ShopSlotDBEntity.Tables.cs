@@ -22,6 +22,9 @@ public partial class ShopSlotDBEntity
     public PaymentExcelEntity? DiscountedProduct =>
         TimeControl.GetNowTime() <= timeLimitDiscountEndTime ? PaymentExcelManager.Instance.GetDataByID(timeLimitPaymentStrParam) : null;
 
+    /// <summary>The product that buying the slot counts as right now; <c>null</c> for ordinary goods.</summary>
+    public PaymentExcelEntity? Product => DiscountedProduct ?? PaymentExcelManager.Instance.GetDataByID(paymentStrParam);
+
     /// <summary>The price to show and to take. Products are priced in diamonds, so only such a price can be discounted.</summary>
     public int CurrentPrice => paymentType == EShopPayment.Diamond && DiscountedProduct is { } product ? (int)product.cashPaid : priceQuantity;
 
@@ -32,8 +35,9 @@ public partial class ShopSlotDBEntity
 
     private ShopMainExcelEntity? ShopRow => ShopMainExcelManager.Instance.GetDataByID(shopMainId);
 
-    /// <summary>Whether buying it would give the player nothing new.</summary>
-    public bool IsOwnedBy(PlayerData playerData) => itemList.Count > 0 && itemList.TrueForAll(item => item.IsOwnedBy(playerData));
+    /// <summary>Whether buying it would give the player nothing new, or a subscription that is still running.</summary>
+    public bool IsOwnedBy(PlayerData playerData) => itemList.Count > 0 && itemList.TrueForAll(item => item.IsOwnedBy(playerData))
+        || playerData.subscriptionContainer?.GetSubscriptionStatus(paymentStrParam, TimeControl.GetNowTime()) == true;
 
     public void SetPrice(ShopItemExcelEntity? itemExcel, PlayerData playerData)
     {

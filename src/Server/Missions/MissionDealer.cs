@@ -30,6 +30,8 @@ public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHo
             Add(account, row);
         if (missions.GetMissionsByType(EMissionType.MissionChest).Count == 0)
             Deal(account, EMissionType.MissionChest);
+        if (account.Data.FirstPaymentMission == null && Table.GetDataByID(PlayerData.FirstPayment) is { } firstPayment)
+            Add(account, firstPayment);
         foreach (var chain in StartingChains)
             new IncreaseMissionChainProgressGOP(chain, 0).execute(account.Data);
     }

@@ -25,6 +25,15 @@ internal static class FeaturedCards
         ];
     }
 
+    /// <summary>Takes the cards that a chest gave out of the player's pool for its type. An empty pool is drawn again.</summary>
+    public static void RemoveGiven(PlayerData data, string chestType, IntermediateChestDBGroup roll)
+    {
+        if (ChestFixCardExcelManager.Instance.GetDataByID(chestType) is not { } row || data.chestFixCardTable?.GetValueOrDefault(chestType) is not { } pool)
+            return;
+        pool.RemoveAll(card => roll.intermediateRewardTable.Exists(entry => entry.param1 == card.cardId));
+        if (pool.Count == 0) pool.AddRange(DrawPool(data.playerDBEntity!, row));
+    }
+
     /// <summary>The cards are of the highest rarity that the chest guarantees, so each of them finds a slot in it.</summary>
     private static List<ChestFixCardDBEntity> DrawPool(PlayerDBEntity player, ChestFixCardExcelEntity pool)
     {

@@ -22,7 +22,8 @@ public sealed class LeaderboardRoadTests : IDisposable
         Assert.Contains(ann.Data.playerDBEntity!.AccountName, TextsOf("Own"));
         ann.Do(() => panel.Object.GetComponentsInChildren<PageButtonUI>()[0].OnClick_LastPage());
         ann.WaitForAnswers();
-        Assert.Contains("81", TextsOf("Rows"));
+        // The page begins with the 81st row, which may share its rank with those before it.
+        Assert.InRange(int.Parse(TextsOf("Rows").First()), 75, 81);
 
         // The answer for a page of the board that was left must not bring that board back.
         ann.Do(() =>

@@ -125,7 +125,9 @@ public sealed class ShoppingTests : IDisposable
     public void LookingAtTheGoodsClearsTheLobbysHint()
     {
         Assert.True(HasHint());
+        Click("Passes");
         Click("Packages");
+        foreach (float position in (float[])[0.5f, 0]) ann.Do(() => Host.Find("Shelves").GetComponent<ScrollView>()!.VerticalPosition = position);
         Host.Wait(2);
         Assert.False(HasHint());
 

@@ -2,10 +2,11 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Points to the offer that an arena level brings, with its remaining time. Hidden while the player has none, or the shop is closed.</summary>
+/// <summary>Shows the best item of the offer that an arena level brings, with its remaining time. Hidden without an offer or a shop.</summary>
 [NeedsRect]
 public class LevelUpEventShopInArenaInfoPanel : Component
 {
+    [Part] private SingleShopItem showedSlotItem = null!;
     [Part] private Text timeCountingText = null!;
     [NotCopied] private ShopMainDBEntity? shopMain;
 
@@ -14,13 +15,20 @@ public class LevelUpEventShopInArenaInfoPanel : Component
         shopMain = ClientDataController.Instance.fromServerData.playerData.GetArenaLevelUpShopMain(arenaLevel);
         Object.Active = shopMain is { slotTable.Count: > 0 } && OverlapUIManager.Instance.IsShopOpen;
         timeCountingText.Object.Active = shopMain?.ShopMainExcel is { needShowTimeCounting: true };
+        if (!Object.Active) return;
+        var firstSlot = shopMain!.slotTable.Values.First().DeepCopy();
+        firstSlot.itemList = [firstSlot.itemList.MaxBy(ShopSlotItemDBEntity.GetSortValue)!];
+        showedSlotItem.SetPartialDataForArenaInfo(firstSlot, shopMain.shopId);
     }
 
+    /// <summary>Leaving the shop by its back button returns to the screen of the box.</summary>
     public void OnClick_ConfirmButton()
     {
-        // The level-up popup stands between a battle and the lobby, so it has to finish that way first.
-        if (GetComponentInParent<ArenaLevelUpInfoPanel>() is { } levelUp) levelUp.OnClick_BackButton();
-        else OverlapUIManager.Instance.ShowPanel<ShopPanel>().SetLastAction(EShopType.ArenaUp);
+        var screens = OverlapUIManager.Instance;
+        screens.SaveComebackUIPanel();
+        var shop = screens.ShowPanel<ShopPanel>();
+        shop.ShouldLoadBackUI = true;
+        shop.EnqueueShopAction(new ShopPanelAction_GoToShop(shopMain!.shopId));
     }
 
     protected override void OnFrame()

@@ -30,13 +30,14 @@ public class HighestEloRewardPopup : UIPopupBase
         CreateAndUpdateAllItem();
     }
 
+    /// <summary>Also runs when the confirmation above it has closed, which is when the package may have been bought.</summary>
     public override void OnShowOver()
     {
         base.OnShowOver();
-        ScrollRectToNext();
+        CreateAndUpdateAllItem();
+        scroll.CentreOn(InstantiateDot.ElementAtOrDefault(NextIndex ?? -1));
     }
 
-    /// <summary>The shop calls it when the package has been bought.</summary>
     public void CreateAndUpdateAllItem()
     {
         var (next, progress) = (NextIndex, PlayerMissionController.GetProgress_FromMissionChain(chainType, Player));
@@ -57,15 +58,5 @@ public class HighestEloRewardPopup : UIPopupBase
         if (this == null) return;
         CreateAndUpdateAllItem();
         updateRedHintCallBack?.Invoke();
-    }
-
-    /// <summary>Brings the next milestone into the middle of the view; the top if there is none.</summary>
-    private void ScrollRectToNext()
-    {
-        var view = scroll.Object.Rect.Height;
-        var hidden = scroll.Content!.Height - view;
-        var next = NextIndex is { } index ? InstantiateDot.ElementAtOrDefault(index) : null;
-        var hasTarget = hidden > 0 && next is { Object.Active: true };
-        scroll.VerticalPosition = hasTarget ? 1 - Math.Clamp((-next!.Transform.LocalPosition.Y - view / 2) / hidden, 0, 1) : 1;
     }
 }

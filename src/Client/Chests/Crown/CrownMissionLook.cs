@@ -25,6 +25,6 @@ internal static class CrownMissionLook
     public static void ShowPrivilege(List<SceneObject> marks)
     {
         var player = ClientDataController.Instance.fromServerData.playerData;
-        foreach (var mark in marks) mark.Active = PrivilegeManager.CheckPlayerHasThatPrivilege(player, MissionRewardFunction.DoubleCrownChestReward);
+        foreach (var mark in marks) mark.Active = Subscription_DoubleCrownChestRewardGOP.IsHeldBy(player);
     }
 }

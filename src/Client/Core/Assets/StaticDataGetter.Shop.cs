@@ -50,6 +50,7 @@ public static partial class StaticDataGetter
         EShopItemType.RandomProfilePhoto or EShopItemType.SpecificProfilePhoto => "ProtraitItemPrefab",
         EShopItemType.WonderSkin => "WonderSkinItemPrefab",
         EShopItemType.GuildSharedItem => "UnionGiftItemPrefab",
+        EShopItemType.MissionChain => "MissionChainItemPrefab",
         EShopItemType.Medal => "",
         EShopItemType.UnknowSVIPCheset => "SVIPChestPrefab",
         _ => "CardItemPrefab",

@@ -12,6 +12,9 @@ public class BuyingBattleFailPanel : UIPopupBase
     [NotCopied] private readonly List<ShopSlot_Packages> shopslotList = [];
     [NotCopied] private string shopId = "";
 
+    /// <summary><c>null</c> until the popup has raised the resource bar above itself.</summary>
+    [NotCopied] private bool? isAlreadyShowPlayerDataBar;
+
     public static ShopMainDBEntity? PendingOffer =>
         Player.shopRefreshTable?.Values.FirstOrDefault(
             static shop => shop is { shopType: EShopType.BattleFail, isClosed: false, isSeen: false, isInShowedTime: true });
@@ -47,6 +50,10 @@ public class BuyingBattleFailPanel : UIPopupBase
     {
         base.OnShowOver();
         if (Player.GetShopByShopId(shopId) is { } offer) SetData(offer);
+        var bar = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar);
+        isAlreadyShowPlayerDataBar ??= bar.IsShow;
+        Screens.ShowBar<NewPlayerDataBarPanel>().UpdatePlayerInfo();
+        bar.SetAddButtons(false, getNowCanvasOrder());
     }
 
     public override void OnPress_SmartphonePrev() => CancelBuying();
@@ -60,7 +67,10 @@ public class BuyingBattleFailPanel : UIPopupBase
 
     public void ClosePopup()
     {
+        Screens.HideBar<NewPlayerDataBarPanel>();
         Screens.ClosePopupDirectly<BuyingBattleFailPanel>();
+        if (isAlreadyShowPlayerDataBar == true) Screens.ShowBar<NewPlayerDataBarPanel>();
+        isAlreadyShowPlayerDataBar = null;
         new CloseBattleFailShopRequestAndResponseHandler(shopId).Send();
     }
 }

@@ -12,29 +12,17 @@ public class BuyingEventInfoPanel : BuyingSlotPanelBase
     [Part] private Graphic itemPanelFrame = null!;
     [Part] private ShopItem_PriceGroup priceGroup = null!;
     [Part] private ShopSlotTimeCounter timeCounter = null!;
-    [Part] private SingleShopItem slotPrefab = null!;
-    [Part] private FourthShopItem slotFourPrefab = null!;
+    [Part] private PackageItemList itemList = null!;
 
     /// <summary>The price before a running discount.</summary>
     [Part] private Text originCashText = null!;
-
-    [NotCopied] private readonly List<SingleShopItem> eventItems = [];
-    [NotCopied] private readonly List<FourthShopItem> foureventItems = [];
 
     public override bool AutoCloseWhenBuyFinishUnderThisPopup => true;
 
     protected override bool Fill(ShopSlotDBEntity shown)
     {
         if (shown.itemList is not [var first, ..]) return false;
-        eventItems.Fill(slotPrefab, shown.itemList.FindAll(static item => item.ListOfInt.Count == 0), (cell, item) =>
-        {
-            var single = shown.DeepCopy();
-            single.itemList = [item];
-            cell.Init(ShopItemInfo.Show);
-            cell.SetPartialDataForEventInfo(single, shopId);
-        });
-        foureventItems.Fill(slotFourPrefab, shown.itemList.FindAll(static item => item.ListOfInt.Count > 0), static (cell, item) => cell.Init(item));
-
+        itemList.Show(shown, shopId);
         itemName.Content = shown.slotTitle is { Length: > 0 } title ? title : first.rewardType.GetDisplayString();
         itemDesc.Content = shown.slotInfo is { Length: > 0 } info ? info : Localizer.GetLocalization("ShopItemHint", $"{first.rewardType}");
         var colors = ShopMainColorExcelManager.Instance.GetDataByID(ShopMainExcelManager.Instance.GetDataByID(shopId)?.shopMainColorId ?? "");

@@ -3,20 +3,23 @@ namespace ZarnGame;
 /// <summary>Some chests are advertised by the card that they promise, or by their number of cards. The substitute is only shown.</summary>
 public static class ShopFakeItemGenerator
 {
-    public static ShopSlotItemDBEntity CheckToGenerateFakeCardsForChests(ShopSlotItemDBEntity item)
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    /// <summary>A chest that only may hold its fixed card is shown as itself: a cell has no room to say so.</summary>
+    public static ShopSlotItemDBEntity CheckToGenerateFakeCardsForChests(ShopSlotItemDBEntity item) => item.ChestRow?.ChestImgForGiftType switch
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
-        if (item.ChestRow is not { } chest
-            || ChestInfoExcelManager.Instance.getDataByTypeTier(chest.chestType, player.playerDBEntity!.ArenaLV) is not { } content)
-            return item;
-        return chest.ChestImgForGiftType switch
-        {
-            EChestImgForGiftType.VIPType1 or EChestImgForGiftType.VIPType2 or EChestImgForGiftType.VIPTypeDouble =>
-                ShopSlotItemDBEntity.Of(EShopItemType.UnknowSVIPCheset, content.totalCard_NotIncludeMust, chest.chestType),
-            EChestImgForGiftType.FixChestType1 or EChestImgForGiftType.FixChestType2
-                when player.chestFixCardTable?.GetValueOrDefault(chest.chestType) is [var card, ..] =>
-                ShopSlotItemDBEntity.Of(EShopItemType.Card, content.totalCard_NotIncludeMust, card.cardId),
-            _ => item,
-        };
-    }
+        EChestImgForGiftType.VIPType1 or EChestImgForGiftType.VIPType2 or EChestImgForGiftType.VIPTypeDouble when ContentOf(item) is { } content =>
+            ShopSlotItemDBEntity.Of(EShopItemType.UnknowSVIPCheset, content.totalCard_NotIncludeMust, item.itemName),
+        EChestImgForGiftType.FixChestType2 => FixedCardOf(item) ?? item,
+        _ => item,
+    };
+
+    /// <summary>The first card of the player's pool for the chest, with the pieces that the chest gives of it; <c>null</c> without a pool.</summary>
+    public static ShopSlotItemDBEntity? FixedCardOf(ShopSlotItemDBEntity chest) =>
+        Player.chestFixCardTable?.GetValueOrDefault(chest.itemName) is [var card, ..] && ContentOf(chest) is { } content
+            ? ShopSlotItemDBEntity.Of(EShopItemType.Card, FortuneCardsSubPanel.QuantityOf(card.cardId, content), card.cardId)
+            : null;
+
+    private static ChestInfoExcelEntity? ContentOf(ShopSlotItemDBEntity chest) =>
+        ChestInfoExcelManager.Instance.getDataByTypeTier(chest.itemName, Player.playerDBEntity!.ArenaLV);
 }

@@ -9,8 +9,13 @@ public static class RedHintJudge
     {
         { } row when row.shopId == GameDefinitions.Instance.SHOP_FAKE_MAIN_REGULAR_CHEST => false,
         { slotSpecialUIType: EShopSlotSpecialUIType.ShopSlot_EloGrowingUp } => MissionChainCanReceive(slot),
+        { slotSpecialUIType: EShopSlotSpecialUIType.ShopSlot_MonthlyReceiveDiamond } => FunctionForMonthlyCard(slot),
         _ => !slot.HasSeen,
     };
+
+    /// <summary>Whether the player holds the slot's subscription and hasn't collected today's gift.</summary>
+    public static bool FunctionForMonthlyCard(ShopSlotDBEntity slot) =>
+        new Subscription_DailyReceiveGOP(slot.paymentStrParam).check(Player).IsGeneralSuccsess();
 
     /// <summary>Whether the player owns the slot's ladder of rewards and has reached its next step.</summary>
     public static bool MissionChainCanReceive(ShopSlotDBEntity slot)

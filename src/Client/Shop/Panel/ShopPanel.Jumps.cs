@@ -31,13 +31,20 @@ public partial class ShopPanel
 
     public void GoToFirstPage() => Press(ShownButtons.FirstOrDefault());
 
-    /// <summary>Selects the first tab that holds such a slot, if there is one.</summary>
-    public bool GoToSlot(Predicate<ShopSlotDBEntity> isWanted) => Press(ShownButtons.FirstOrDefault(button => button.sortedSlots.Exists(isWanted)));
-
-    private static bool Press(ShopMainBtn? button)
+    /// <summary>Selects the first tab that holds such a slot, if there is one, and scrolls to the slot.</summary>
+    public bool GoToSlot(Predicate<ShopSlotDBEntity> isWanted)
     {
-        if (button != null) button.OnClick_ShowRightContent();
-        return button != null;
+        if (!Press(ShownButtons.FirstOrDefault(button => button.sortedSlots.Exists(isWanted)))) return false;
+        rightContent.ScrollTo(isWanted);
+        return true;
+    }
+
+    private bool Press(ShopMainBtn? button)
+    {
+        if (button == null) return false;
+        button.OnClick_ShowRightContent();
+        tabList.CentreOn(button);
+        return true;
     }
 
     private void RunNextAction()

@@ -2,12 +2,9 @@ using Engine;
 
 namespace ZarnGame;
 
-// The entries to the payment rewards. Their popups belong to the lobby features with these ids; without one, its entry stays hidden.
+// The entries to the payment rewards.
 public partial class ShopPanel
 {
-    public const string FirstRechargeFeature = "firstRecharge";
-    public const string AccumulatedPaymentFeature = "accumulatedPayment";
-
     [Part] private SceneObject firstRechargeBtn = null!;
     [Part] private SceneObject accumulatedPaymentBtn = null!;
     [Part] private SceneObject hintToReceiveAccumulatedPayment = null!;
@@ -20,21 +17,18 @@ public partial class ShopPanel
     public void UpdatePromotionEntries()
     {
         bool isOn = SystemConstraintExcelManager.Instance.IsSystemAvalible(SystemConstraintExcelManager.paymentRelatedConstraintID);
-        firstRechargeBtn.Active = isOn && Player.haveFirstRechargeGiftMission && LobbyFeatures.Find(FirstRechargeFeature) is not null;
-        accumulatedPaymentBtn.Active = isOn && !Player.haveFirstRechargeGiftMission
-            && AccumulatePayExcelManager.Instance.GetList().Count > 0 && LobbyFeatures.Find(AccumulatedPaymentFeature) is not null;
+        firstRechargeBtn.Active = isOn && Player.haveFirstRechargeGiftMission;
+        accumulatedPaymentBtn.Active = isOn && !Player.haveFirstRechargeGiftMission && AccumulatePayExcelManager.Instance.GetList().Count > 0;
         hintToReceiveAccumulatedPayment.Active = accumulatedPaymentBtn.Active && HasNotReceiveCumulatePayReward();
     }
 
-    public void OnClick_FirstRechargePanel()
-    {
-        var local = ClientDataController.Instance.clientLocalData;
-        local.haveSeenFirstRechargeGiftInfo = true;
-        local.SetToPlayerPref();
-        LobbyFeatures.Open(FirstRechargeFeature);
-    }
+    public void OnClick_FirstRechargePanel() => Screens.PopupDirectly<FirstRechargeGiftInfoPanel>();
 
-    public void Onclick_AccumulatedPaymentBtn() => LobbyFeatures.Open(AccumulatedPaymentFeature);
+    public void Onclick_AccumulatedPaymentBtn()
+    {
+        Screens.GetPopup<AccumulatedPaymentRewardPopup>().Init(UpdatePromotionEntries);
+        Screens.PopupDirectly<AccumulatedPaymentRewardPopup>();
+    }
 
     private void OfferFirstRechargeGiftOnce()
     {

@@ -13,6 +13,7 @@ public partial class ShopPanel : UIPanelBase
     private const float SecondsAfterRefresh = 5;
 
     [Part] public ShopPanel_RightContent rightContent = null!;
+    [Part] private ScrollView tabList = null!;
     [Part] private RectTransform leftContent = null!;
     [Part] private SceneObject NoShopItemText = null!;
 

@@ -50,6 +50,12 @@ public class ShopPanelAction_MovePivot_ShowInfo(EShopPanelAction shopAction, str
     public override string ToString() => $"{base.ToString()} And Show Info:";
 }
 
+/// <summary>Goes to the tab that shows one particular shop; several tabs may hold shops of its type.</summary>
+public class ShopPanelAction_GoToShop(string shopId) : ShopPanelActionBase
+{
+    public override void Execute(ShopPanel panel) => panel.GoToSlot(slot => slot.shopMainId == shopId);
+}
+
 /// <summary>Rebuilds the panel, which covers every tab.</summary>
 public class ShopPanelAction_RefreshMain(string mainKey) : ShopPanelActionBase
 {

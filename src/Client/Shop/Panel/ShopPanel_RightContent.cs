@@ -79,6 +79,14 @@ public partial class ShopPanel_RightContent : Component
             sortedSlots.Where((_, index) => index / gridLayoutGroup1.Columns * RowHeight is var rowTop && rowTop <= bottom && top < rowTop + RowHeight));
     }
 
+    /// <summary>Scrolls as little as it takes to show the first such slot: the view holds two rows.</summary>
+    public void ScrollTo(Predicate<ShopSlotDBEntity> isWanted)
+    {
+        int row = sortedSlots.FindIndex(isWanted) / gridLayoutGroup1.Columns;
+        contentPanel.AnchoredPosition = new(0, Math.Max(0, row - 1) * RowHeight);
+        OnScroll();
+    }
+
     public void OnClickBuyGachaTicketBtn()
     {
         if (gachaTicketTitleRegion.Active) scrollRect.VerticalPosition = 0;

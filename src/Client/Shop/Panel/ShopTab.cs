@@ -16,5 +16,13 @@ internal sealed class ShopTab : LobbyFeature
         && shop.ShopMainGroupExcel?.slotUIType is EShopShowSlotsType.Packages or EShopShowSlotsType.SelfReceiveReward
         && Player.CheckShowShopMain(shop) && shop.slotTable.Values.Any(RedHintJudge.ShopSlotPackageShowRedHint));
 
+    /// <summary>Only the lobby has room for the sale hint.</summary>
+    public override void UpdateButton(ButtonAnimationComponent_WithLevel button)
+    {
+        base.UpdateButton(button);
+        if (button is ButtonAnimationComponent_Shop tab && tab.GetComponentInParent<MainPanel>() != null)
+            tab.promoteScript.Init(RefreshShopItemGOP.GetShopSlotsThatIsOnSale(Player).FindAll(static sale => Player.CheckShowShopMain(sale.Shop)));
+    }
+
     public override void OnClick() => Screens.GoToShop(EShopPanelAction.GoToTop);
 }

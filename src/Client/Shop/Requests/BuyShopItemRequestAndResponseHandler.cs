@@ -54,6 +54,9 @@ public sealed class BuyShopItemRequestAndResponseHandler(
             lastCards.AddRange(Player.fortuneCardList?.Select(static card => card.cardId) ?? []);
             Player.fortuneCardList = nextCards;
         }
+        // The response doesn't say which cards have left a chest's pool; a refresh brings the pools.
+        if (slot.itemList.Exists(static item => item.ChestRow is { } chest && Player.chestFixCardTable?.ContainsKey(chest.chestType) == true))
+            new RefreshShopItemRequestAndResponseHandler(null, RefreshResourceType.Default).Send();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Shops | PlayerChange.Cards | PlayerChange.Items);
         return purchase.rewardData;
     }

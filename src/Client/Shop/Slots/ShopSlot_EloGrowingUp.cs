@@ -7,13 +7,16 @@ public class ShopSlot_EloGrowingUp : ShopSlot_Packages
     {
         base.SetData(slot, shopId);
         if (Player.missionChain?.ContainsKey(slot.GetMissionChainTypeInSlot()) == true)
+        {
             priceGroup!.Show(Localizer.GetLocalization("UIShopSlot_EloReward", "ShowPopupText"));
+            soldOutLook!.SetGray(false);
+        }
     }
 
     public override void OnPressButton()
     {
         if (slot is null) return;
-        OverlapUIManager.Instance.GetPopup<HighestEloRewardPopup>().Init(priceGroup!.priceText.Content, slot, Buy, () =>
+        OverlapUIManager.Instance.GetPopup<HighestEloRewardPopup>().Init($"{slot.CurrentPrice} {ShopText.Of($"{slot.paymentType}")}", slot, Buy, () =>
         {
             if (ShopPanel.Shown is { } shop) shop.UpdateCurrentMainRedHint();
             if (this != null) UpdateRedHint();

@@ -53,14 +53,13 @@ public class ShopSlot_Packages : ShopSlotBase
     {
         string? name = ShopRow?.shopType switch
         {
-            EShopType.ArenaUp => "ArenaLvUpContent",
+            EShopType.ArenaUp => nameof(ArenaLvUpContent),
             EShopType.Gacha or EShopType.MultiplayerGacha => nameof(GachaSlotContent),
-            _ when isFortuneChest() => "FortuneChestContent",
-            EShopType.Gift when shown.IsSpecificCardGift => "SpecificCardContent",
+            _ when isFortuneChest() => nameof(FortuneChestContent),
+            EShopType.Gift when shown.IsSpecificCardGift => nameof(SpecificCardContent),
             _ => ShopText.IsSet(shown.excel?.slotContentPrefab) ? shown.excel!.slotContentPrefab : shown.giftExcel?.slotContentPrefab,
         };
-        var template = ShopText.IsSet(name) ? StaticDataGetter.FindAsset<SceneObject>("Prefab/ShopSlot/Content/", name!) : null;
-        if (template == null) template = StaticDataGetter.LoadShopSlotContentPrefab(nameof(PackageItemsContent));
+        var template = StaticDataGetter.LoadShopSlotContentPrefab(ShopText.IsSet(name) ? name! : nameof(PackageItemsContent));
         if (content != null) Destroy(content);
         content = SceneObject.Instantiate(template, specific_Content_Parent);
         content.GetComponent<PackageContentBase>()!.Init(shown);

@@ -16,7 +16,12 @@ public class Tutorial_TriggerShopSlotDiscount : Tutorial_SubFunctionBase
     public void Callback(TriggerShopSlotDiscountResponse response)
     {
         if (this == null) return;
-        if (response.ResultCode.IsGeneralSuccsess()) Finish(callFinishAction: true);
-        else Runtime.AbandonLeaf($"the discount on {packageName} was refused: {response.ResultCode}");
+        if (!response.ResultCode.IsGeneralSuccsess())
+        {
+            Runtime.AbandonLeaf($"the discount on {packageName} was refused: {response.ResultCode}");
+            return;
+        }
+        if (packageName == DiceSkinPromotePopup.Package) OverlapUIManager.Instance.PopupDirectly<DiceSkinPromotePopup>();
+        Finish(callFinishAction: true);
     }
 }

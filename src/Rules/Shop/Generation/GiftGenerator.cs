@@ -34,13 +34,12 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
     private ShopSlotDBEntity? CreateSlot(GiftSlotExcelEntity row)
     {
         var items = row.GetGiftItemExcelList()?.ConvertAll(item => CreateItem(item.itemRuleExcel, item.ratio > 0 ? item.ratio : 1)) ?? [];
-        if (row.paymentTagExcel is not { paymentTag: GiftPaymentTag.FixMoney or GiftPaymentTag.FixDiamond } tag || items.Count == 0 || items.Contains(null))
-            return null;
+        if (row.paymentTagExcel is not { Price: { } quantity } tag || items.Count == 0 || items.Contains(null)) return null;
         var slot = new ShopSlotDBEntity(row)
         {
             itemList = items!,
             paymentType = tag.paymentTag == GiftPaymentTag.FixMoney ? EShopPayment.Money : EShopPayment.Diamond,
-            priceQuantity = tag.paymentTagParam,
+            priceQuantity = quantity,
             paymentStrParam = tag.paymentTagId,
         };
         float price = GiftItemPriceExcelManager.Instance.TransformPaymentToDiamonds(slot.paymentType, tag.paymentTagId, slot.priceQuantity);

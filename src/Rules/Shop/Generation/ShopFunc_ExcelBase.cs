@@ -59,7 +59,6 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     protected ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel)
     {
         var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel) };
-        if (slot.newbieBonusAvalible) slot.newbieBonusEndTime = TimeControl.GetNowTime().AddSeconds(slotExcel.newbieBonusDuration);
         bool isUnnamed = slot.itemList.Exists(static item => item is { itemName: NoId } or { rewardType: EShopItemType.RandomEmoji, itemName: "" });
         return slot.itemList.Count > 0 && !isUnnamed && FillPriceToSlot(slot, slotExcel.allowFree) ? slot : null;
     }

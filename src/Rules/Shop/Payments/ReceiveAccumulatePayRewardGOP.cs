@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Takes the reward for having paid so much or so often. What it is comes with the server's answer.</summary>
 public class ReceiveAccumulatePayRewardGOP(int receiveExcelID) : GameOPBase
 {
-    private AccumulatePayExcelEntity? payExcelEntity;
+    public AccumulatePayExcelEntity? payExcelEntity { get; private set; }
 
     /// <summary>Made by a success.</summary>
     public ReceiveAccumulatePayRewardDBEntity? newReceiveRecord { get; private set; }

@@ -38,11 +38,10 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
             view.current_PayRankLeaderBoard?.subDataDic.ToDictionary(static entry => entry.Key, entry => RankOf(entry.Value, account.Key));
     }
 
-    /// <summary>A product counts with its worth in diamonds, anything else with the diamonds that it cost.</summary>
+    /// <summary>Only products count, with their worth in diamonds.</summary>
     public GameOPResultCode OnPurchase(Account buyer, BuyShopItemGOP purchase, BuyShopItemResponse response)
     {
-        var product = purchase.slot!.DiscountedProduct ?? PaymentExcelManager.Instance.GetDataByID(purchase.slot.paymentStrParam);
-        Count(buyer, product != null ? (long)product.cashPaid : purchase.GetTotalPrice().diamond);
+        Count(buyer, (long)(purchase.slot!.Product?.cashPaid ?? 0));
         return GameOPResultCode.Success;
     }
 

@@ -38,7 +38,11 @@ public sealed class BuyShopItemHandler : RequestHandler<BuyShopItemRequest, BuyS
         foreach (var item in purchase.slot!.itemList.Where(static item => item.rewardType == EShopItemType.Chest))
         {
             for (int i = 0; i < item.quantity; i++)
-                (response.openChests ??= []).Add(Get<ChestTable>().Give(buyer, purchase.GetChest(buyer.Data, item.itemName, buyer.Player.ArenaLV)));
+            {
+                var roll = purchase.GetChest(buyer.Data, item.itemName, buyer.Player.ArenaLV);
+                FeaturedCards.RemoveGiven(buyer.Data, item.itemName, roll);
+                (response.openChests ??= []).Add(Get<ChestTable>().Give(buyer, roll));
+            }
         }
         if (!purchase.isBuyingFortuneChest) return;
         FeaturedCards.RenewFortuneCards(buyer.Data);

@@ -2,7 +2,7 @@ using ProtoBuf;
 
 namespace Morvia.Game.Entity;
 
-/// <summary>A product that the store sells.</summary>
+/// <summary>A purchase that counts as a payment. <see cref="cashPaid"/> is its worth in diamonds.</summary>
 [ProtoContract]
 public class PaymentExcelEntity : DataWithID<string>
 {
@@ -16,9 +16,9 @@ public class PaymentExcelEntity : DataWithID<string>
     [ProtoMember(50)] public int DaysForPeriod { get; init; }
 
     public override string ID => paymentId;
-}
 
-public sealed class PaymentExcelManager : ExcelManager<PaymentExcelManager, PaymentExcelEntity, string>;
+    public bool IsPeriod => paymentType is EPaymentType.Subscription or EPaymentType.InGamePeriod;
+}
 
 public enum PaymentPriceType
 {

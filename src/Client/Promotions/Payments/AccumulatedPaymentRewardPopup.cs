@@ -1,0 +1,96 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The rewards for what the player has paid so far, on one tab for all products and one for diamond packs.</summary>
+public class AccumulatedPaymentRewardPopup : UIPopupBase
+{
+    public const string Category = "UIAccumulatedPayRewardPanel";
+
+    [Part] private ItemInAccumualtedRewardPop singleItem = null!;
+    [Part] private Text accumulatedPayText = null!;
+    [Part] private Text accumulatedPayTimeText = null!;
+    [Part] private Text descriptionText = null!;
+    [Part] private TabButtonInUnion totalTab = null!;
+    [Part] private TabButtonInUnion diamondTab = null!;
+    [Part] private List<SceneObject> openMarks = [];
+    [Part] private ScrollView scroll = null!;
+    [Part] private RectTransform AccumulatedPay = null!;
+
+    [NotCopied] private readonly List<ItemInAccumualtedRewardPop> itemPool = [];
+    [NotCopied] private Action? updateRedHintCallBack;
+    [NotCopied] private EAccumulatedType shownType;
+
+    /// <summary>The first row that can be claimed, else the first one still to reach; -1 if there is neither.</summary>
+    [NotCopied] private int minIndexNotReceive;
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    private static AccumulatePayExcelManager Table => AccumulatePayExcelManager.Instance;
+
+    public void Init(Action? updateRedHintCallBack)
+    {
+        this.updateRedHintCallBack = updateRedHintCallBack;
+        totalTab.Init(OnClickTab, Localizer.GetLocalization(Category, "TotalTag"), null);
+        diamondTab.Init(OnClickTab, Localizer.GetLocalization(Category, "DiamondTag"), null);
+        OnClickTab(totalTab);
+    }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        StartRoutine(ScrollRectToNext());
+    }
+
+    public void OnClickTab(TabButtonInUnion tab)
+    {
+        shownType = tab == totalTab ? EAccumulatedType.PayForAny : EAccumulatedType.PayForDiamond;
+        totalTab.Toggle(openMarks[0].Active = tab == totalTab);
+        diamondTab.Toggle(openMarks[1].Active = tab == diamondTab);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        bool isTotal = shownType == EAccumulatedType.PayForAny;
+        accumulatedPayText.Content = $"{ProgressOf(isTotal ? EMissionChainType.CumulatedPayAmount : EMissionChainType.CumulatedDiamondPayAmount)}";
+        accumulatedPayTimeText.Content = $"{ProgressOf(isTotal ? EMissionChainType.CumulatedPayTime : EMissionChainType.CumulatedDiamondPayTime)}";
+        descriptionText.Content = Localizer.GetLocalization(Category, isTotal ? "BoughtDesText" : "DiamondPay");
+        totalTab.UpdateRedHint(Table.HasRewardToReceive(EAccumulatedType.PayForAny, Player));
+        diamondTab.UpdateRedHint(Table.HasRewardToReceive(EAccumulatedType.PayForDiamond, Player));
+        ShowRows(Table.GetListByPayType(shownType)?.FindAll(static row => Table.GetDataByID(row.reachShowID) is not { } before || IsReached(before)) ?? []);
+        if (IsOpen) StartRoutine(ScrollRectToNext());
+    }
+
+    public void Onclick_ClosePop() => this.CloseAndRun(null);
+
+    public void OnClick_AccumulatedPay() =>
+        ShopPanel.Explain(AccumulatedPay, Localizer.GetLocalization("UIResourceBar", "RestoreNumDesc"), EShowDirection.Vertical);
+
+    private static int ProgressOf(EMissionChainType chain) => Player.missionChain?.GetValueOrDefault(chain)?.NowProgress ?? 0;
+
+    private static bool IsReached(AccumulatePayExcelEntity row) => ProgressOf(row.CountingChain) >= row.RequireProgress;
+
+    private static bool IsClaimed(AccumulatePayExcelEntity row) => Player.playerReceiveAccumulatePayRecord?.ContainsKey(row.id) == true;
+
+    private void ShowRows(List<AccumulatePayExcelEntity> rows)
+    {
+        itemPool.Fill(singleItem, rows, (item, row) => item.Init(row, IsClaimed(row), IsReached(row), OnClaimed));
+        int claimable = rows.FindIndex(static row => IsReached(row) && !IsClaimed(row));
+        minIndexNotReceive = claimable >= 0 ? claimable : rows.FindIndex(static row => !IsClaimed(row));
+    }
+
+    private void OnClaimed()
+    {
+        if (this != null) Refresh();
+        updateRedHintCallBack?.Invoke();
+    }
+
+    /// <summary>Waits for the layout of the rows.</summary>
+    private IEnumerator ScrollRectToNext()
+    {
+        yield return Wait.NextFrame;
+        scroll.CentreOn(itemPool.ElementAtOrDefault(minIndexNotReceive));
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Explains the plan and its terms. Its button subscribes through the opener's buy action.</summary>
+public class SubscribeDetailPopup : UIPopupBase
+{
+    private const string subscripDesID = "SubscribeDetailContent";
+    private const string subscripDesPointcardID = "SubscribeDetailPointCardContent";
+
+    [Part] private Text detailText = null!;
+    [Part] private List<SubscribeButtonBase> buttons = [];
+    [Part] private SceneObject termsButton = null!;
+    [Part] private SceneObject privacyButton = null!;
+
+    [NotCopied] private Action? OnPressButtonCallback;
+    [NotCopied] private ShopSlotDBEntity? slot;
+
+    private static GameDefinitions Settings => GameDefinitions.Instance;
+
+    public static void Open(Action buy, ShopSlotDBEntity slot)
+    {
+        OverlapUIManager.Instance.GetPopup<SubscribeDetailPopup>().Init(buy, slot);
+        OverlapUIManager.Instance.PopupDirectly<SubscribeDetailPopup>();
+    }
+
+    public void Init(Action? buy, ShopSlotDBEntity slot)
+    {
+        (OnPressButtonCallback, this.slot) = (buy, slot);
+        RefreshButtonAndSetSubscriptionData();
+        SetDetailString();
+    }
+
+    public void InitWithComtent(Action? buy, string content) => (OnPressButtonCallback, detailText.Content) = (buy, content);
+
+    public void RefreshButtonAndSetSubscriptionData()
+    {
+        foreach (var button in buttons) button.Init(slot);
+        (termsButton.Active, privacyButton.Active) = (Settings.URL_TERMS_OF_SERVICE != "", Settings.URL_PRIVACY_POLICY != "");
+    }
+
+    public void SetDetailString() => detailText.Content = ShopText.Of(
+        SubscribeButtonBase.hasBought && SubscribeButtonBase.boughtSubscription is not null ? subscripDesPointcardID : subscripDesID,
+        Settings.URL_TERMS_OF_SERVICE, Settings.URL_PRIVACY_POLICY, $"{slot?.CurrentPrice}");
+
+    /// <summary>Closes first, because the buy action opens a confirmation.</summary>
+    public void OnClick_PressButton()
+    {
+        if (IsOpen && !SubscribeButtonBase.hasBought) this.CloseAndRun(OnPressButtonCallback);
+    }
+
+    public void Onclick_Close() => this.CloseAndRun(null);
+
+    public void OnClick_Privacy() => Object.World.Device.OpenAddress(Settings.URL_PRIVACY_POLICY);
+
+    public void OnClick_TermsOfService() => Object.World.Device.OpenAddress(Settings.URL_TERMS_OF_SERVICE);
+}

@@ -1,0 +1,9 @@
+namespace ZarnGame;
+
+/// <summary>Advertises the cheap package for newcomers.</summary>
+public class RookiesPromotePopup : PackagePromotePopup
+{
+    protected override string packageName => "RookieGift";
+
+    protected override Entrance FirstStep => Entrance.Fade;
+}

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>The shop's tab of the bottom bar.</summary>
+public class ButtonAnimationComponent_Shop : MainTabButton
+{
+    [Part] public Main_ShopButton_PromoteHint promoteScript = null!;
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>An item of a package that every member of the buyer's union receives.</summary>
+[NeedsRect]
+public class GuildSharedGiftShopItem : Component
+{
+    [Part] private SharedGiftIcons icons = null!;
+
+    [NotCopied] private UnionSharedGiftExcelEntity? nowGiftExcel;
+
+    public void Init(ShopSlotItemDBEntity slotItem)
+    {
+        nowGiftExcel = UnionSharedGiftExcelManager.Instance.GetDataByID(slotItem.itemName);
+        if (nowGiftExcel is not null) icons.AssignIcon(nowGiftExcel);
+    }
+
+    public void Onclick_ShowGuildGiftInfoPop()
+    {
+        OverlapUIManager.Instance.GetPopup<GuildSharedGiftItemInfoPanel>().Init(nowGiftExcel);
+        OverlapUIManager.Instance.PopupDirectly<GuildSharedGiftItemInfoPanel>();
+    }
+}

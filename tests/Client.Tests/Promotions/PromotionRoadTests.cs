@@ -1,0 +1,185 @@
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+public sealed class PromotionRoadTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private TestPlayer ann = null!;
+
+    private HeadlessHost Host => ann.Host;
+
+    private int Diamonds => ann.Stored.playerDBEntity!.AccountDiamond;
+
+    private Type? Top => ann.Read(static () => OverlapUIManager.Instance.GetTopUIType());
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void PassesAreBoughtAndTheirRewardsCollectedAndAllIsStillThereAfterARestart()
+    {
+        EnterLobby();
+        int hourglasses = ann.Stored.playerItems.GetValueOrDefault("Hourglass")?.itemNum ?? 0;
+
+        Click("Pass", "Subscription_0", "Buy", "Buy");
+        Click("MonthlyHourglass_0", "Buy", "Collect");
+        Click("Milestones_0", "Buy");
+        Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
+        Host.WaitUntilQuiet();
+        Host.Click(Host.Find<ItemInHighestEloRewardPop>().Object.GetComponentInChildren<ButtonAnimationComponent>()!.Object);
+        Back();
+        Click("Accumulated");
+        Host.Click(Host.Find<ItemInAccumualtedRewardPop>().Object.GetComponentInChildren<ButtonAnimationComponent>()!.Object);
+        Back();
+
+        game.Restart();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        Host.WaitUntilQuiet();
+        Click("Pass");
+        Host.FindText("Active");
+        Host.FindText("Received");
+        Host.FindText("29");
+        Assert.Equal((2000 - 400 - 250 - 750 + 60, hourglasses + 3), (Diamonds, ann.Stored.playerItems["Hourglass"].itemNum));
+        Assert.Equal([1], ann.Stored.playerReceiveAccumulatePayRecord!.Keys);
+    }
+
+    [Fact]
+    public void ADiscountedPackageIsSoldFromItsPosterForThePriceShown()
+    {
+        EnterLobby();
+        ann.Do(static () => new TriggerShopSlotDiscountRequestAndResponseHandler(
+            "ForLuxuryPackage", static _ => OverlapUIManager.Instance.PopupDirectly<DiceSkinPromotePopup>()).Send());
+        ann.WaitFor<DiceSkinPromotePopup>();
+        Host.WaitUntilQuiet();
+        Host.FindText("180");
+
+        Click("Buy");
+        Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
+        ann.WaitFor<GetRewardPanel>();
+        Host.WaitUntilQuiet();
+        Click("Skip", "Collect");
+
+        Assert.Equal(typeof(MainPanel), Top);
+        Assert.InRange(Diamonds, 2000 - 180, 2000 - 170);
+        Assert.Contains("Ocean", ann.Stored.ownedDice!.Keys);
+    }
+
+    [Fact]
+    public void TheSaleHintLeadsToItsShopAndGoesWhenTheBonusEnds()
+    {
+        EnterLobby();
+        Assert.False(Host.IsShown("Sale"));
+        ann.Do(static () => new TutorialCheatRequestAndResponseHandler(Tutorial_NewbieShopBonus_CheatGOP.FLAG_NAME, skipFlag: true).Send());
+        ann.WaitFor<TripleDiamondPopup>();
+        Back();
+        Click("Sale");
+        Host.Find("RegularDiamond01_1");
+        Back();
+
+        game.MoveDate(TimeSpan.FromDays(2));
+        Host.Step(2);
+
+        Assert.False(Host.IsShown("Sale"));
+    }
+
+    [Fact]
+    public void TheArenaBoxLeadsToItsOfferAndBack()
+    {
+        EnterLobby();
+        game.Server.Change(ann.Key, data => data.shopRefreshTable!["ArenaUp3"] =
+            game.Server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("ArenaUp3")!, OfferStep.OfferDuration)!);
+        ann.Do(static () => new GetShopItemRequestAndResponseHandler().Send());
+        ann.WaitForAnswers();
+        ann.Do(static () => ArenaLevelUpInfoPanel.Open(3, null));
+        Host.WaitUntilQuiet();
+        Assert.True(Host.Find<LevelUpEventShopInArenaInfoPanel>().Object.GetComponentInChildren<ShopItemContent_Chest>()!.HasItem);
+
+        Click("ToOffer");
+        Host.Find<ArenaLvUpContent>();
+        Back();
+
+        Assert.Equal(typeof(ArenaLevelUpInfoPanel), Top);
+    }
+
+    [Fact]
+    public void PersonalOffersCountEachShowingOnceAndRestLongerAfterIt()
+    {
+        EnterLobby();
+        foreach (int restingDays in (int[])[1, 2])
+        {
+            Assert.True(IsDue());
+            ann.Do(static () => OverlapUIManager.Instance.GetPopup<BaseGiftPromotePopup>().SetData(BaseGiftPromotePopup.GetSortedPackageList(out _)));
+            ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<BaseGiftPromotePopup>());
+            Host.WaitUntilQuiet();
+            Host.Click(Host.Find<ShopSlot_Packages>().Object);
+            Back();
+            Back();
+            game.MoveDate(TimeSpan.FromDays(restingDays - 0.1));
+            Assert.False(IsDue());
+            game.MoveDate(TimeSpan.FromDays(0.2));
+            Host.WaitUntilQuiet();
+        }
+
+        bool IsDue() => ann.Read(static () => PersonalOffers.IsPauseOver(ClientDataController.Instance.fromServerData.playerData));
+    }
+
+    [Fact]
+    public void TheLobbyBringsUpEachOfferOnceWithARestBetweenThem()
+    {
+        ann = game.Launch(AccountStage.Veteran);
+        ann.WaitFor<MainPanel>();
+        ann.Change(static data => data.ClearFlag(PlayerData.SkipFirstVisits));
+        Type[] expected =
+        [
+            typeof(MainPanel), typeof(RookiesPromotePopup), typeof(TripleDiamondPopup), typeof(DiceSkinPromotePopup), typeof(GuildSharePromotePopup),
+            typeof(SubscriptionPromotePopup), typeof(KorrinelSkinPromotePopup), typeof(BasePromotePopup), typeof(BaseGiftPromotePopup), typeof(MainPanel),
+        ];
+        foreach (var screen in expected)
+        {
+            Assert.Equal(screen, TopAfterRecheck());
+            if (screen != typeof(MainPanel)) Back();
+            Assert.Equal(typeof(MainPanel), TopAfterRecheck());
+            game.MoveDate(TimeSpan.FromMinutes(21));
+        }
+
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>().SetLastAction(EShopPanelAction.GoToDiamond));
+        // The tip of the shop's first visit comes first, and ends with a key.
+        Host.Wait(2);
+        Host.PressBack();
+        Host.Wait(2);
+        Assert.True(ann.Stored.HasFlag("MentionDiamond"));
+
+        Type? TopAfterRecheck()
+        {
+            ann.Do(TutorialRuntimeManager.StaticRecheckTutorial);
+            Host.Wait(0.6);
+            return Top;
+        }
+    }
+
+    private void EnterLobby()
+    {
+        ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 2000);
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        Host.WaitUntilQuiet();
+    }
+
+    private void Back()
+    {
+        Host.WaitUntilQuiet();
+        Host.PressBack();
+        Host.WaitUntilQuiet();
+    }
+
+    private void Click(params string[] names)
+    {
+        foreach (string name in names)
+        {
+            Host.Click(name);
+            Host.WaitUntilQuiet();
+        }
+    }
+}

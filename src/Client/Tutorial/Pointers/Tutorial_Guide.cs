@@ -15,8 +15,11 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     private const float ScreenMargin = 40;
 
     [Part] public RectTransform hand = null!;
-    [Part] public Tutorial_WaitAndTips bubble = null!;
+    public Tutorial_WaitAndTips? bubble;
     public Tutorial_SingleAreaHighlight? frame;
+
+    /// <summary>Takes the clicks until the <see cref="delay"/> is over.</summary>
+    public SceneObject? cover;
 
     /// <summary>Seconds until anything shows.</summary>
     public float delay;
@@ -31,8 +34,12 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        (target, showTime, bubble.tutorialId) = (param1, Clock.GameTime + delay, param2);
-        bubble.RunFunctions("", "", "", []);
+        (target, showTime) = (param1, Clock.GameTime + delay);
+        if (bubble != null)
+        {
+            bubble.tutorialId = param2;
+            bubble.RunFunctions("", "", "", []);
+        }
         if (frame != null) frame.RunFunctions("", "", "", []);
         OnLateFrame();
     }
@@ -42,6 +49,7 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
         var area = target is null || Clock.GameTime < showTime ? null : GuideTargets.Find(target);
         Spot = (area?.Min + area?.Max) / 2;
         hand.Object.Active = area is not null;
+        if (cover != null) cover.Active = Clock.GameTime < showTime;
         if (frame != null) frame.Object.Active = area is not null;
         if (area is not var (min, max)) return;
 
@@ -53,6 +61,7 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
         var side = middle.Y > 0 ? -1 : 1;
         hand.AnchoredPosition = middle + new Vector2(0, side * (size.Y / 2 - Padding));
         hand.LocalScale = new(1, side, 1);
+        if (bubble == null) return;
         var (box, screen) = (bubble.Object.Rect, Object.Rect);
         var reach = (new Vector2(screen.Width - box.Width, screen.Height - box.Height) / 2) - new Vector2(ScreenMargin);
         box.AnchoredPosition = Vector2.Clamp(middle + new Vector2(0, side * ((size.Y + box.Height) / 2 + BubbleGap)), -reach, reach);

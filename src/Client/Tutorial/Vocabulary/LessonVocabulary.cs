@@ -36,7 +36,8 @@ internal sealed class LessonVocabulary : TutorialVocabulary
             return cardId == "" || cardId == $"{area.currentCard?.cardBaseExcel?.id}" ? "Aim" : null;
         if (area.currentState != EBattleBState.PlayerIdle || Screens.currentPopup != null) return null;
 
-        var isAsked = battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction
+        // A card that was just played is still in the hand until the room's event arrives.
+        var isAsked = !MPClientWrapperBase.Instance.IsWaiting && battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction
             && battle.playerInputs[battle.runtimeModel.currentPlayerIndex].controllerState == EBattleModelState.AcceptInputAction;
         return isAsked && (panel.isNotPlayingTurnStart || battle.isReconnectController) ? "Action" : "Wait";
     }

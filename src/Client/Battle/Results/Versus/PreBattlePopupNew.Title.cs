@@ -40,7 +40,8 @@ public partial class PreBattlePopupNew
         };
 
         if (mapType != PreBattleMapType.Mission) ShowTitleImages(null, null, "");
-        else if (campaign is { IsTutorial: true }) ShowTitleImages(Find(campaign.normalNameImage), Find(campaign.effectNameImage), campaign.name);
+        else if (campaign is { IsTutorial: true })
+            ShowTitleImages(Find(campaign.normalNameImage), Find(campaign.effectNameImage), Localizer.GetLocalization("MissionNameLeftCategory", campaign.id));
         else
         {
             var language = Localizer.LanguageName is "zh" or "cn" ? Localizer.LanguageName : "en";

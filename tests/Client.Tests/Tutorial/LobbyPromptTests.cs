@@ -21,6 +21,40 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
+    public void EachScreenOfTheLobbyHasATipThatSetsItsFlag()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        string[] met = ["MentionFreeBattle", "Economic_Chest", "Economic_Chest_Done", "Arena2_ExplainCrown", "MentionSinglebattle", "MentionChallenge"];
+        ann.Change(player =>
+        {
+            player.ClearFlag(PlayerData.SkipFirstVisits);
+            foreach (string flag in met) player.SetFlag(flag, "true");
+        });
+        (string Button, string Flag)[] visits =
+        [
+            ("friend", "MentionFriend"), ("mail", "MentionMail"), ("announcement", "MentionAnnouncement"), ("crown", "MentionCrownChest"),
+            ("replay", "MentionReplay"), ("quest", "MentionMainQuest"), ("backpack", "MentionBackpack"), ("shop", "MentionShop"),
+        ];
+        foreach (var (button, flag) in visits)
+        {
+            ann.Do(() => OverlapUIManager.Instance.ClearPopUp());
+            ann.Do(() => LobbyFeatures.Open(button));
+            Dismiss(flag);
+        }
+        game.MoveDate(TimeSpan.FromHours(2));
+        ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
+        Dismiss("MentionLuxuryPackage");
+
+        void Dismiss(string flag)
+        {
+            ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), $"the tip of {flag} is shown");
+            ann.Host.PressBack();
+            ann.WaitForAnswers();
+            Assert.True(ann.Stored.HasFlag(flag), flag);
+        }
+    }
+
+    [Fact]
     public void ATipShowsOnceAndEndsWithEscapeOrWithAClickThatStillReachesItsTarget()
     {
         var ann = game.Launch();

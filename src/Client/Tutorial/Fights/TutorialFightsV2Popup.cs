@@ -58,6 +58,7 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
     private static void ShowHero(GeneralCharCard card, int heroId)
     {
         card.InitBasicImage(heroId, showActiveCard: true);
+        card.InitDecoration(heroId, cardLv: 1, showName: true, showLevel: false);
         card.OnPressButtonCallback = () => CardInfoPopups.Open(heroId);
     }
 }

@@ -31,7 +31,7 @@ public sealed class ChainCampaignTests
         ann.WaitFor(() => fighter.IsAsked, "the battle asks");
         var rival = fighter.Battle!.playerInputs[1];
         ann.Do(() => rival.handler!.HandleAction(new ConcedePIAction(1, EConcedeAction.WantToConcede)));
-        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Fighter.PlayUntil(() => isTutorial ? ann.Host.IsShown("Continue") : fighter.SeesResult, fighter);
         ann.Do(static () => BattleBridgeController.Instance.FinishBattlePreTo());
         ann.WaitForAnswers();
 

@@ -33,7 +33,12 @@ public sealed class EarlierTutorialTests : IDisposable
 
         var own = ann.Read(battle.GetSelfPlayerBase)!;
         var start = own.Place;
-        pupil.FollowUntil(() => battle.dataModel.currentPlayerIndex == 1);
+        ann.Run(new TutorialActionData { actionType = ETutorialActionType.SuspendDAHandler }.ExecuteAction);
+        pupil.FollowUntil(() => pupil.Leaf == null);
+        ann.Host.Wait(8);
+        Assert.Equal(0, battle.runtimeModel.currentPlayerIndex);
+        ann.Run(new TutorialActionData { actionType = ETutorialActionType.ResumeDAHandler }.ExecuteAction);
+        pupil.FollowUntil(() => battle.runtimeModel.currentPlayerIndex == 1);
         Assert.Equal(1, Math.Abs(own.Place.x - start.x) + Math.Abs(own.Place.y - start.y));
 
         ann.Run(() => battle.EnqueueDisplayAction(new GameOverDA(own.info.belongRace, false, false, false)));

@@ -48,6 +48,19 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void AFightThatIsGivenUpIsOfferedAgain()
+    {
+        var ann = game.Register();
+        var pupil = new Pupil(ann);
+        pupil.FollowUntil(() => pupil.Leaf == "FirstThrow");
+        ann.Do(static () => ClientBattleControllerBase.Instance!.playerInputs[0].handler!.HandleAction(new ConcedePIAction(0, EConcedeAction.WantToConcede)));
+        pupil.FollowUntil(() => pupil.Leaf == "NextFight");
+        Assert.False(ann.Stored.campaignDBEntity!.Values.Single().isSuccess);
+
+        pupil.FollowUntil(() => pupil.Leaf == "PickMissile");
+    }
+
+    [Fact]
     public void APlayerWhoLeftBeforeTheFirstFightComesBackToThePrologue()
     {
         var ann = game.AddPlayer();

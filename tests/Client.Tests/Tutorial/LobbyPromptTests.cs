@@ -55,6 +55,22 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
+    public void ALeafTurnsTheShopToItsPageAndEndsWhenTheSlotsHaveFlashed()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Do(static () => LobbyFeatures.Open("shop"));
+        ann.WaitFor<ShopPanel>();
+        var runtime = ann.Read(static () => TutorialRuntimeManager.instance!);
+        var leaf = TutorialFixture.Leaf("Shop", start: "RunSubFunction @ShopPage; RunSubFunction @FakeSlots; RunSubFunction @Flash");
+        leaf.template = "TutorialSample";
+        ann.Do(() => runtime.RunLeafFunction(runtime.GetLeafObject(leaf)!));
+        Assert.NotNull(runtime.currentLeaf);
+
+        ann.Host.WaitUntil(static () => TutorialConditionChecker.getValue(ETutorialConditionType.TempFlag, "Flashed") is not null, "the slots have flashed");
+        Assert.Equal("RegularDiamond", ann.Read(static () => TutorialConditionChecker.getValue(ETutorialConditionType.ShopPanelPageType, "")));
+    }
+
+    [Fact]
     public void ATipShowsOnceAndEndsWithEscapeOrWithAClickThatStillReachesItsTarget()
     {
         var ann = game.Launch();

@@ -1,9 +1,9 @@
-using System.Diagnostics;
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 using SkiaSharp;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What the collection of a player who owns every card costs: opening it, turning a page, a frame at rest, and the info popups.</summary>
 internal static class CollectionPaging
@@ -39,11 +39,12 @@ internal static class CollectionPaging
         foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn in software", memory.Canvas) })
         {
             Step(60, canvas);
-            // After a long rest the engine has merged the tiles into its cached picture of the screen, and has to draw that again.
+            // After a long rest the engine caches what changed last time, too.
             foreach (int rest in (int[])[20, 300])
             {
-                var times = Enumerable.Range(0, Turns).Select(_ => Turn(canvas, rest)).Order().ToArray();
-                Console.WriteLine($"page turn and its frame, {rest} frames apart, {what}: median {times[Turns / 2]:0.0} ms, worst {times[^1]:0.0} ms");
+                var turns = Enumerable.Range(0, Turns).Select(_ => Turn(canvas, rest)).OrderBy(turn => turn.First).ToArray();
+                Console.WriteLine($"page turn and its frame, {rest} frames apart, {what}: median {turns[Turns / 2].First:0.0} ms, "
+                    + $"worst {turns[^1].First:0.0} ms; slowest frame after it {turns.Max(turn => turn.SlowestAfter):0.0} ms");
             }
             Console.WriteLine($"frame at rest, {what}: {Time(() => Step(300, canvas)) / 300:0.000} ms");
         }
@@ -60,11 +61,10 @@ internal static class CollectionPaging
             }
         }
 
-        double Turn(SKCanvas? canvas, int rest)
+        (double First, double SlowestAfter) Turn(SKCanvas? canvas, int rest)
         {
             double time = Time(panel.ShowNextPageData) + Time(() => Step(1, canvas));
-            Step(rest, canvas);
-            return time;
+            return (time, Enumerable.Range(0, rest).Max(_ => Time(() => Step(1, canvas))));
         }
 
         void Step(int frames, SKCanvas? canvas)
@@ -86,12 +86,5 @@ internal static class CollectionPaging
         foreach (var card in BaseCardExcelManager.Instance.GetList().Where(card => card.functionalType == ECardFunctionalType.Normal))
             player.playerCard![card.id] = new CardDBEntity { CardID = card.id, CardLevel = 10, CardPiece = card.id % 3 };
         return player;
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

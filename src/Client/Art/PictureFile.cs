@@ -5,9 +5,12 @@ namespace ZarnGame;
 /// <summary>Draws without a window, into a picture or a PNG file.</summary>
 public static class PictureFile
 {
-    public static SKImage Draw(int width, int height, Action<SKCanvas> draw)
+    /// <summary>In the platform's order of channels: without a graphics card, any other takes three times as long to show.</summary>
+    public static SKImage Draw(int width, int height, Action<SKCanvas> draw) => Draw(width, height, SKImageInfo.PlatformColorType, draw);
+
+    public static SKImage Draw(int width, int height, SKColorType channels, Action<SKCanvas> draw)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, channels, SKAlphaType.Premul));
         surface.Canvas.Clear();
         draw(surface.Canvas);
         return surface.Snapshot();

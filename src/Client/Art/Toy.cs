@@ -67,7 +67,7 @@ public static class Toy
     {
         var margin = (int)(size * Margin);
         var side = size + 2 * margin;
-        using var bare = PictureFile.Draw(side, side, canvas =>
+        using var bare = PictureFile.Draw(side, side, SKColorType.Rgba8888, canvas =>
         {
             icon.Draw(canvas, side / 2f, side / 2f, size);
             if (icon.Color is { } color) AddDepth(canvas, color, Rects.At(margin, margin, size, size));

@@ -15,7 +15,7 @@ internal static class ToyFinish
     private static readonly Vector4 White = Vector4.One;
     private static readonly Vector4 Ink = ToVector(Palette.Ink);
 
-    /// <param name="bare">The icon with an equal margin on all sides.</param>
+    /// <param name="bare">The icon with an equal margin on all sides, as RGBA.</param>
     /// <param name="size">The icon's size without the margin, in pixels.</param>
     public static SKImage Apply(SKImage bare, int size, ToyLook look)
     {

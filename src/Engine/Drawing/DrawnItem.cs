@@ -23,6 +23,9 @@ internal readonly record struct DrawnItem
 
     public Clip? Clip { get; init; }
 
+    /// <summary>Still items share a cached picture only if this is the same.</summary>
+    public SeparatePicture? Separate { get; init; }
+
     /// <summary>A hash of what it shows, independent of position.</summary>
     public ulong Content { get; init; }
 

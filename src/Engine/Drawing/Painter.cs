@@ -56,15 +56,20 @@ internal sealed class Painter
         {
             if (unit.Component is Canvas canvas)
             {
-                foreach (var graphic in CollectionsMarshal.AsSpan(canvas.Graphics)) TryAdd(graphic.Graphic, graphic.Alpha, graphic.Clip, view, frame);
+                foreach (var graphic in CollectionsMarshal.AsSpan(canvas.Graphics))
+                {
+                    TryAdd(graphic.Graphic, graphic.Alpha, graphic.Clip, graphic.Separate, view, frame);
+                }
             }
-            else TryAdd((Visual)unit.Component, 1, null, view, frame);
+            else TryAdd((Visual)unit.Component, 1, null, null, view, frame);
         }
 
         var key = new DrawKey();
         key.Add(view.Viewport);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
+        // Parts that came to rest are cached at once, or the first change of a separate picture would wait for all of them.
+        if (items.Exists(static item => item.Separate is not null)) key.Add(CountStill());
         // A moved picture is blurrier than its parts, so force another frame before the screen comes to rest.
         if (movingPictures.WereUsed) key.Add(frame);
         watch.Forget(frame);
@@ -92,7 +97,7 @@ internal sealed class Painter
             var end = i + 1;
             if (all[i].Calm == Calm.Still)
             {
-                while (end < all.Length && all[end].Calm == Calm.Still) end++;
+                while (end < all.Length && all[end].Calm == Calm.Still && ReferenceEquals(all[end].Separate, all[i].Separate)) end++;
                 brush.LeaveClips(canvas);
                 pictures.Draw(all[i..end], brush, canvas, view.Viewport, background);
                 background = null;
@@ -135,12 +140,19 @@ internal sealed class Painter
         return camera != null && (camera.Layers & (1 << unit.Component.Object.ObjectLayer)) != 0;
     }
 
-    private void TryAdd(Visual visual, float alpha, Clip? clip, in CameraView view, long frame)
+    private long CountStill()
+    {
+        var count = 0;
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) count += item.Calm == Calm.Still ? 1 : 0;
+        return count;
+    }
+
+    private void TryAdd(Visual visual, float alpha, Clip? clip, SeparatePicture? separate, in CameraView view, long frame)
     {
         if (visual.HasFailed) return;
         try
         {
-            Add(visual, alpha, clip, view, frame);
+            Add(visual, alpha, clip, separate, view, frame);
         }
         catch (Exception fault)
         {
@@ -148,7 +160,7 @@ internal sealed class Painter
         }
     }
 
-    private void Add(Visual visual, float alpha, Clip? clip, in CameraView view, long frame)
+    private void Add(Visual visual, float alpha, Clip? clip, SeparatePicture? separate, in CameraView view, long frame)
     {
         alpha *= visual.BrushAlpha;
         if (alpha <= 0) return;
@@ -188,6 +200,7 @@ internal sealed class Painter
             Cover = cover,
             Alpha = alpha,
             Clip = clip,
+            Separate = separate,
             Content = content,
             Key = key.Value,
             Calm = calm,

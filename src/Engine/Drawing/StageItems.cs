@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A graphic of a canvas with what the objects above it do to it.</summary>
-internal readonly record struct StageGraphic(Graphic Graphic, float Alpha, Clip? Clip);
+internal readonly record struct StageGraphic(Graphic Graphic, float Alpha, Clip? Clip, SeparatePicture? Separate);
 
 /// <summary>One entry of the common order: a renderer, a text on the stage, or a canvas with all its graphics.</summary>
 /// <param name="Index">Its place in the hierarchy.</param>
@@ -47,7 +47,7 @@ internal sealed class StageItems
         usedClips = 0;
         index = 0;
         var roots = world.Roots;
-        for (var i = 0; i < roots.Count; i++) Walk(roots[i], new Around(null, 1, null));
+        for (var i = 0; i < roots.Count; i++) Walk(roots[i], new Around(null, 1, null, null));
     }
 
     private void Walk(SceneObject thing, Around around)
@@ -76,6 +76,9 @@ internal sealed class StageItems
                 case CanvasGroup group when group.Enabled:
                     around = around with { Alpha = group.IgnoresGroupsAbove ? group.Alpha : around.Alpha * group.Alpha };
                     break;
+                case SeparatePicture separate:
+                    around = around with { Separate = separate };
+                    break;
                 case ImageMask mask when mask.Enabled && mask.Shape is { } shape:
                     imageClip = NextClip(around.Clip, null, shape);
                     showsOwnGraphics = mask.ShowsImage;
@@ -92,7 +95,7 @@ internal sealed class StageItems
                     Units.Add(new StageUnit(renderer, renderer, index, around.Canvas));
                     break;
                 case Graphic graphic when graphic.Enabled && showsOwnGraphics:
-                    if (around.Canvas is not null) around.Canvas.Graphics.Add(new StageGraphic(graphic, around.Alpha, around.Clip));
+                    if (around.Canvas is not null) around.Canvas.Graphics.Add(new StageGraphic(graphic, around.Alpha, around.Clip, around.Separate));
                     else if (graphic is ISorted sorted) Units.Add(new StageUnit(sorted, graphic, index, null));
                     break;
                 case RectMask mask when mask.Enabled:
@@ -113,5 +116,5 @@ internal sealed class StageItems
         return clip;
     }
 
-    private readonly record struct Around(Canvas? Canvas, float Alpha, Clip? Clip);
+    private readonly record struct Around(Canvas? Canvas, float Alpha, Clip? Clip, SeparatePicture? Separate);
 }

@@ -66,6 +66,21 @@ public class KeptPictureTests : PictureFixture
         Assert.True(LargestDifference(live, Pixels()) <= 2);
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void AChangeAfterARestRedrawsTheNeighboursUnlessItHasASeparatePicture(bool isSeparate, bool redraws)
+    {
+        var neighbour = MakeGraphic<Counted>(moving.Transform.Parent!, 0, 0, 200, 200);
+        if (isSeparate) moving.Object.AddComponent<SeparatePicture>();
+        Draw(10);
+        var before = neighbour.Draws;
+        moving.Color = SKColors.Blue;
+        Draw(10);
+        Assert.Equal(redraws, neighbour.Draws > before);
+        Assert.Equal(SKColors.Blue, Pixel(160, 90));
+    }
+
     [Fact]
     public void WhatMovesAsOneKeepsItsPlaceAndColoursWhileItMoves()
     {
@@ -135,6 +150,13 @@ public class KeptPictureTests : PictureFixture
         moving.FillAmount = 0.4f;
         Draw();
         Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(162, 89), Pixel(162, 39)));
+    }
+
+    private sealed class Counted : Graphic
+    {
+        public int Draws { get; private set; }
+
+        protected override void Draw(Brush brush) => Draws++;
     }
 
     private sealed class Broken : Graphic

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -62,7 +63,11 @@ public partial class DisplayerHandler
         var isAlly = battle.dataModel.players.ElementAtOrDefault(thisClientIndex) is { } self && self.IsAllyOf(player);
         bar.SetEnable(true);
         bar.InitHPBar(player, character.headPos, isAlly, totalPlayer);
+        if (bar.allyMark != null) bar.allyMark.Active = isAlly && !IsSelf(character);
     }
+
+    /// <summary>What the shown life bars cover, see <see cref="UI_HPBar.Area"/>.</summary>
+    public IEnumerable<SKRect> LifeBarAreas() => newHPBar_dic.Values.Where(Exists).Select(static bar => bar.Area).OfType<SKRect>();
 
     /// <summary>Refreshes the player's life bar.</summary>
     public void SetPlayerHPBar(PlayerBase player)

@@ -53,6 +53,19 @@ public sealed class PlayerBlockTests : InterfaceFixture
     }
 
     [Fact]
+    public void AReusedIconDropsThePictureOfItsFormerBuff()
+    {
+        var player = Show(2)[0];
+        player.diceBuffQueue.Enqueue(new DiceBuff(3));
+        panel.Refresh(0);
+        var icon = Icons(player)[0];
+        icon.ShowPictures(new FreezeBuff(1), icon: null);
+        Assert.False(icon.iconBotImage.Enabled);
+        panel.Refresh(0);
+        Assert.True(icon.iconBotImage.Enabled);
+    }
+
+    [Fact]
     public void AHeldBlockExplainsItself()
     {
         Show(2);

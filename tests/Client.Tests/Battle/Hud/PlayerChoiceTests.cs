@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -67,14 +68,33 @@ public sealed class PlayerChoiceTests : InterfaceFixture
     [Theory]
     [InlineData(0, 1000, true)]
     [InlineData(0, 500, false)]
-    [InlineData(-600, 1000, false)]
-    public void AButtonStandsBesideAHeadOnlyBelowTheTurnPlate(float x, float y, bool isBeside)
+    [InlineData(-600, 1000, true)]
+    [InlineData(-600, 900, false)]
+    public void AButtonStandsBesideAHeadOnlyWithoutRoomAboveIt(float x, float y, bool isBeside)
     {
         MakeEye();
         var popup = Manager.GetPopup<PlayerSelectPanelGaiVer2>();
         var unit = 2 * Camera.Main!.OrthographicSize / 1080;
         var centre = popup.ModifyPosIfTooCloseAndReturnScreenPos_NewVersion([new(x * unit, (y - 540) * unit, 50)])[0];
         Assert.Equal(isBeside ? popup.besideHead.X : 0, Math.Abs(centre.X - x), 1f);
+    }
+
+    [Theory]
+    [InlineData(430)]
+    [InlineData(0)]
+    public void ButtonsOfNeighboursCoverNoHeadAndNotTheTurnPlate(float top)
+    {
+        MakeEye();
+        var popup = Manager.GetPopup<PlayerSelectPanelGaiVer2>();
+        var unit = 2 * Camera.Main!.OrthographicSize / 1080;
+        List<Vector2> heads = [.. Enumerable.Range(0, 4).Select(slot => new Vector2(70 * slot, top - (42 * slot)))];
+        var size = popup.playerOptionPrefab.Object.Rect.Size;
+        foreach (var centre in popup.ModifyPosIfTooCloseAndReturnScreenPos_NewVersion(heads.ConvertAll(head => new Vector3(head * unit, 50))))
+        {
+            var button = SKRect.Create(centre.X - (size.X / 2), centre.Y - (size.Y / 2), size.X, size.Y);
+            Assert.False(button.IntersectsWith(BattleInfoRoot_TurnInfo.AreaOn(Manager.myCanvas.Rect)));
+            Assert.DoesNotContain(heads, head => button.Contains(head.X, head.Y - 30));
+        }
     }
 
     [Fact]

@@ -26,6 +26,18 @@ public class WonderTests : BoardFixture
         (wonder.level, wonder.ownRace) = (level, team);
     }
 
+    [Theory]
+    [InlineData(EWonderType.Empty, 0, -1, false)]
+    [InlineData(EWonderType.MissileBase, 2, 0, false)]
+    [InlineData(EWonderType.MissileBase, 1, 1, false)]
+    [InlineData(EWonderType.MissileBase, 2, 1, true)]
+    public void AWonderCardIsRecommendedOnlyWithAWonderThatItCanHit(EWonderType type, int level, int team, bool isEffective)
+    {
+        Own(type, level, team);
+        var card = new HouseBreakCard { cardBaseExcel = new() { id = 1, targetType = EBattleTargetType.EnemyWonders } };
+        Assert.Equal(isEffective, card.IsEffective(Model, Player(0)));
+    }
+
     [Fact]
     public void OnlyWhatWasOfferedIsBuiltAndItsBuilderPays()
     {

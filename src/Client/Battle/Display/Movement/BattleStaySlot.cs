@@ -1,16 +1,17 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
 /// <summary>The picture of the slot on which a player stays, over their token.</summary>
 public class BattleStaySlot : Component
 {
-    /// <summary>Over the token's feet, on the screen.</summary>
-    private const float Height = 400;
+    /// <summary>From the token's feet to the picture's centre, on the screen.</summary>
+    private static readonly Vector2 OverName = new(0, 276);
 
-    /// <summary>The template draws below its own place, which may therefore be this far above the screen.</summary>
-    private const float Overhang = 20;
+    /// <summary>The same where the screen's edge or the turn plate leaves no room above.</summary>
+    private static readonly Vector2 BesideFigure = new(130, 90);
 
     [Part] public Image slotImage = null!;
 
@@ -28,7 +29,15 @@ public class BattleStaySlot : Component
         picture.SetData(MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name)?.iconName ?? "");
         if (ScreenPoints.ToLocal(layer, ScreenPoints.FromWorld(character.Transform.Position, Camera.Main),
             OverlapUIManager.Instance.myCanvas.Camera, out var place))
-            picture.Object.Rect.AnchoredPosition = place with { Y = Math.Min(place.Y + Height, layer.Object.Rect.Height / 2 + Overhang) };
+            picture.StandAt(place, layer.Object.Rect);
         return picture;
+    }
+
+    private void StandAt(Vector2 feet, RectTransform screen)
+    {
+        var (above, half) = (feet + OverName, Object.Rect.Size / 2);
+        var area = new SKRect(above.X - half.X, above.Y - half.Y, above.X + half.X, above.Y + half.Y);
+        var hasRoom = above.Y + half.Y <= screen.Height / 2 && !area.IntersectsWith(BattleInfoRoot_TurnInfo.AreaOn(screen));
+        Object.Rect.AnchoredPosition = hasRoom ? above : feet + BesideFigure with { X = MathF.CopySign(BesideFigure.X, feet.X) };
     }
 }

@@ -23,7 +23,8 @@ public class SlotDeckHandCard : Component
     {
         Del_OnClick_ShowSlotDeck = showSlotDeck;
         slotDeckSecondCard = MakeCard();
-        slotDeckSecondCard.SavePosAndAng(new(-14, 64, 0), new(0, 0, 7));
+        // It looks out at the side: above the hand lie the board's lowest slots.
+        slotDeckSecondCard.SavePosAndAng(new(-32, 0, 0), new(0, 0, 6));
         slotDeckTopCard = MakeCard();
         slotDeckTopCard.holderInFan = Transform;
         setUp(slotDeckTopCard, container);

@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -18,6 +19,9 @@ public class BattleInfoRoot_TurnInfo : Component
 
     /// <summary>The gain tells by its colour whether a new round begins.</summary>
     public bool shouldChangeColor = true;
+
+    /// <summary>What the plate covers at most, from the middle of the screen with y upwards.</summary>
+    public static SKRect AreaOn(RectTransform screen) => SKRect.Create(-150, (screen.Height / 2) - 66, 300, 66);
 
     public void Init()
     {

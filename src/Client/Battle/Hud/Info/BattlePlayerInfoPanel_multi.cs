@@ -14,6 +14,7 @@ public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
     [Part] public Image imgChar = null!;
     [Part] public SceneObject objYou = null!;
     [Part] public Text txtYou = null!;
+    [Part] public SceneObject allyTag = null!;
 
     /// <summary>Dims the block while somebody else acts.</summary>
     [Part] public SceneObject imgInactive = null!;

@@ -30,7 +30,11 @@ public partial class BattlePlayerInfoRootPanel
         ShowTurnAt(turnInfo_LEFT);
         RemoveBlocks();
         var self = players.LastOrDefault(IsLocal);
-        foreach (var player in players) Add(player, players.Count, player == self, battlePlayerInfoPanelPrefab_Multi, mutliRoot);
+        foreach (var player in players)
+        {
+            Add(player, players.Count, player == self, battlePlayerInfoPanelPrefab_Multi, mutliRoot);
+            ((BattlePlayerInfoPanel_multi)playerInfoPanels[player.playerIndex]).allyTag.Active = self is not null && player != self && player.IsAllyOf(self);
+        }
     }
 
     private void Add(PlayerBase player, int playerCount, bool looksOwn, SceneObject pattern, Transform parent)

@@ -10,10 +10,11 @@ public class BuffIconImageHandler
 
     public void Init(BuffBase buff, BuffIconExcelEntity? iconExcel) => (this.buff, this.iconExcel) = (buff, iconExcel);
 
-    /// <summary>Without a row the picture stays as it is.</summary>
+    /// <summary>Without a row the picture is cleared: icons are reused for other buffs.</summary>
     public void SetBotIcon(Image image)
     {
         if (iconExcel is { botIconType: not EBuffIconType.None } icon) SetImage(image, NameOf(icon.botIconType, icon.botIconStringParam));
+        else Show(image, null);
     }
 
     public void SetTopIcon(Image image)
@@ -30,12 +31,15 @@ public class BuffIconImageHandler
         _ => imageName,
     };
 
-    /// <summary>A picture that doesn't exist changes nothing.</summary>
+    /// <summary>A picture that doesn't exist clears the image.</summary>
     public static void SetImage(Image image, string imageName)
     {
-        if (StaticDataGetter.FindAsset<Sprite>("Sprite/Buff/", imageName) is { } sprite) image.Sprite = sprite;
-        else if (StaticDataGetter.FindAsset<Sprite>("Sprite/CardUISprite/", imageName) is { } cardArt) image.Sprite = cardArt;
+        var sprite = StaticDataGetter.FindAsset<Sprite>("Sprite/Buff/", imageName);
+        Show(image, sprite != null ? sprite : StaticDataGetter.FindAsset<Sprite>("Sprite/CardUISprite/", imageName));
     }
+
+    /// <summary>An enabled image without a sprite would be a white square.</summary>
+    private static void Show(Image image, Sprite? sprite) => (image.Sprite, image.Enabled) = (sprite, sprite is not null);
 
     private string NameOf(EBuffIconType type, string name) => GetImageNameWithParam(type, buff?.GetIconImageParam() ?? 0, name);
 }

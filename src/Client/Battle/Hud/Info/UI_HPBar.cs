@@ -43,6 +43,9 @@ public partial class UI_HPBar : Component
     [Part] public List<Sprite> frameMultiPlayer = [];
     [Part] public List<Sprite> bloodMultiPlayer = [];
 
+    /// <summary>Shown on the bar of a team-mate.</summary>
+    public SceneObject? allyMark;
+
     [NotCopied] private Transform? anchorPoint;
     [NotCopied] private float maxSizeDelta;
     [NotCopied] private bool isInit;
@@ -56,7 +59,10 @@ public partial class UI_HPBar : Component
     [field: NotCopied] public float Aside { get; set; }
 
     /// <summary>With its name and its heart.</summary>
-    public float Width => Math.Max(Object.Rect.Width + HeartWidth, nameText.PreferredWidth);
+    public float Width => Math.Max(Object.Rect.Width + HeartWidth, Math.Min(nameText.PreferredWidth, nameText.Rect.Width));
+
+    /// <summary>What it covers, from the middle of the screen with y upwards; <c>null</c> while it follows nothing.</summary>
+    public SKRect? Area => Home is { } home ? SKRect.Create(home.X + Aside - (Width / 2), home.Y, Width, Object.Rect.Height) : null;
 
     /// <param name="isSelf">The player is on this client's side.</param>
     public virtual void InitHPBar(PlayerBase player, Transform anchorPoint, bool isSelf, int totalPlayer)

@@ -53,7 +53,7 @@ public class BattlePlayerSelectOptionGaiForOverHead : Component
     {
         button.SetGrey(true);
         IsDisable = true;
-        playerName.Color = BattleDisplayUtilities.BATTLE_INFO_GRAY_COLOR;
+        playerName.Color = BattleDisplayUtilities.BATTLE_INFO_GRAY_COLOR.Lighter(0.7f);
     }
 
     public void SetErrorText(BattlePlayerSelectOption.ErrorCode code)

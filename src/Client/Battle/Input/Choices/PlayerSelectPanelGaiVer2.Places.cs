@@ -1,9 +1,10 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
-// Buttons stand over the heads, but not over each other, and always on the screen.
+// Buttons stand by the heads, on the screen and clear of each other, figures, life bars and the turn plate.
 public partial class PlayerSelectPanelGaiVer2
 {
     /// <summary>Between two buttons above each other.</summary>
@@ -12,9 +13,11 @@ public partial class PlayerSelectPanelGaiVer2
     /// <summary>From a head to the centre of its button: life bar and name stay visible between them.</summary>
     public float aboveHead = 104;
 
-    /// <summary>From a head to the centre of its button where the turn plate is in the way.</summary>
+    /// <summary>From a head to the centre of its button where something is in the way above it.</summary>
     public Vector2 besideHead = new(200, -50);
-    public Vector2 turnPlateSize = new(280, 66);
+
+    /// <summary>From the top of a head downwards.</summary>
+    public Vector2 figureSize = new(100, 140);
     public float MAX_SCREEN_Y = 540;
     public float MIN_SCREEN_Y = -540;
 
@@ -22,17 +25,43 @@ public partial class PlayerSelectPanelGaiVer2
     public List<Vector2> ModifyPosIfTooCloseAndReturnScreenPos_NewVersion(IReadOnlyList<Vector3> heads)
     {
         var canvas = OverlapUIManager.Instance.myCanvas;
-        return Spread([.. heads.Select(head =>
-            StagePlaces.TryGetOnCanvas(head, out var place) ? NextTo(canvas.Transform.InverseTransformPoint(place)) : default)]);
+        List<Vector2> places = [.. heads.Select(head =>
+            StagePlaces.TryGetOnCanvas(head, out var place) ? canvas.Transform.InverseTransformPoint(place).AsVector2() : default)];
+        List<SKRect> taken =
+        [
+            BattleInfoRoot_TurnInfo.AreaOn(canvas.Rect), .. DisplayerHandler.Instance.LifeBarAreas(),
+            .. places.Select(head => AreaAround(head with { Y = head.Y - (figureSize.Y / 2) }, figureSize)),
+        ];
+        var cell = playerOptionPrefab.Object.Rect.Size;
+        var screen = new SKRect(-canvas.Rect.Width / 2, MIN_SCREEN_Y, canvas.Rect.Width / 2, MAX_SCREEN_Y);
+        var centres = places.ToList();
+        // The highest head goes first: it has the fewest places to choose from.
+        foreach (var (index, head) in places.Index().OrderByDescending(static place => place.Item.Y))
+        {
+            centres[index] = PlacesAround(head).FirstOrDefault(IsFree, head + new Vector2(0, aboveHead));
+            taken.Add(AreaAround(centres[index], cell + new Vector2(2 * GAP_BETWEEN_TWO)));
+        }
+        return Spread(centres);
+
+        bool IsFree(Vector2 centre) => AreaAround(centre, cell) is var area && screen.Contains(area) && !taken.Exists(area.IntersectsWith);
     }
 
-    private Vector2 NextTo(Vector3 head)
+    private static SKRect AreaAround(Vector2 centre, Vector2 size) => SKRect.Create(centre.X - (size.X / 2), centre.Y - (size.Y / 2), size.X, size.Y);
+
+    /// <summary>Where a head's button may stand, the best place first: above, then ever further out beside it.</summary>
+    private IEnumerable<Vector2> PlacesAround(Vector2 head)
     {
-        var half = playerOptionPrefab.Object.Rect.Size / 2;
-        var above = new Vector2(head.X, Math.Min(head.Y + aboveHead, MAX_SCREEN_Y - half.Y));
-        var belowPlate = MAX_SCREEN_Y - turnPlateSize.Y - half.Y;
-        var coversPlate = above.Y > belowPlate && Math.Abs(above.X) < (turnPlateSize.X / 2) + half.X;
-        return coversPlate ? new(head.X + MathF.CopySign(besideHead.X, head.X), Math.Min(head.Y + besideHead.Y, belowPlate)) : above;
+        yield return head + new Vector2(0, aboveHead);
+        var outwards = MathF.CopySign(besideHead.X, head.X);
+        var row = playerOptionPrefab.Object.Rect.Height + (2 * GAP_BETWEEN_TWO);
+        foreach (var distance in (float[])[1, 1.4f, 1.8f])
+        {
+            foreach (var down in (float[])[0, row, -row])
+            {
+                yield return head + new Vector2(distance * outwards, besideHead.Y - down);
+                yield return head + new Vector2(-distance * outwards, besideHead.Y - down);
+            }
+        }
     }
 
     /// <summary>Lifts each button over those below it, then fits all of them between the screen's edges.</summary>

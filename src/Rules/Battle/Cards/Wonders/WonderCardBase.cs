@@ -29,6 +29,9 @@ public abstract class WonderCardBase : AbstractZarnCardBase
             : GameOPResultCode.BattleWonder_WonderNotSuitable;
     }
 
+    public override bool IsEffective(BattleModel model, PlayerBase caster) =>
+        GetAvailableWonders(model, new() { casterIndex = caster.playerIndex }).Values.Any(wonder => IsBuilt(wonder) && IsSuitable(wonder, caster));
+
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var wonder = model.mapData.GetWonderObject(input.otherParam1)!;

@@ -14,6 +14,8 @@ public class Dunmoor_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
+    public override bool IsEffective(BattleModel model, PlayerBase caster) => GetAllPossibleInput(model, new() { casterIndex = caster.playerIndex }).Count > 0;
+
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
     {
         int team = model.players[input.casterIndex].info.belongRace;

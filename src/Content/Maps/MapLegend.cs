@@ -28,6 +28,9 @@ internal sealed class MapLegend
         return legend;
     }
 
+    /// <summary><c>null</c> for an effect without a code.</summary>
+    public string? CodeOf(MapSlotEffectBase effect) => effects.FirstOrDefault(entry => entry.Value == effect.GetType()).Key;
+
     /// <summary>Creates the effect, or returns <c>null</c> for an unknown code.</summary>
     public MapSlotEffectBase? Create(string code) =>
         effects.TryGetValue(code, out var type) ? (MapSlotEffectBase)Activator.CreateInstance(type)! : null;

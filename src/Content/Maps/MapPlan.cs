@@ -10,24 +10,22 @@ namespace ZarnGame;
 /// P1 P2 ...  gates, each leading to the next   ?a ?b ...  drawn from the list after "draw:", the same for the same letter
 /// W0 W1 ...  a wonder beside the track         w0 w1 ...  the slots that belong to it
 /// </code>
-/// Every other code stands in the legend. A line "npc: x y name level" places an NPC, and one that begins with #
-/// is a remark.
+/// Every other code stands in the legend, and a line that begins with # is a remark. Settings say what the picture can't:
+/// <code>
+/// npc: x y name level              start: player x y direction      size: width depth
+/// slot: x y effect [values]        replaces a cell's effect; the picture shows * where no code fits
+/// group: name effect...            object: index kind x y z direction [template]
+/// camera: orthographic|perspective size fieldOfView x y z angleX angleY angleZ
+/// </code>
 /// </summary>
-internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
+internal sealed partial class MapPlan(string file, MapLegend legend, List<ContentFault> faults)
 {
-    private const string DrawnGroup = "GainCard";
-    private const float CellSize = 10;
+    public const string DrawnGroup = "GainCard";
+    public const string Explained = "*";
+    public const float CellSize = 10;
     private const float StepBack = 4;
-    private const float CameraDistance = 200;
-    private const float CameraSizePerCell = 7.14f;
 
-    /// <summary>
-    /// How far the board lies under the screen's middle, as a share of the camera's size: over the highest slot stand a hero, his name and the
-    /// arrow of his turn.
-    /// </summary>
-    private const float Lowered = .02f;
-
-    private static readonly Dictionary<char, EDirection> Arrows = new()
+    public static readonly Dictionary<char, EDirection> Arrows = new()
     {
         ['>'] = EDirection.Right, ['<'] = EDirection.Left, ['^'] = EDirection.Up, ['v'] = EDirection.Down,
     };
@@ -41,12 +39,13 @@ internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> 
     public FullMapData Read(string[] lines)
     {
         var rows = new List<(int Line, string[] Codes)>();
+        var settings = new List<(int Line, string[] Words)>();
         for (int i = 0; i < lines.Length; i++)
         {
             string line = lines[i].Trim();
             if (line.Length == 0 || line[0] == '#') continue;
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words[0].EndsWith(':')) ReadSetting(i + 1, words);
+            if (words[0].EndsWith(':')) settings.Add((i + 1, words));
             else rows.Add((i + 1, words));
         }
         for (int row = 0; row < rows.Count; row++)
@@ -55,10 +54,11 @@ internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> 
 
         // Boards are walked by x, then y; stored so, a file reads the same however it was drawn.
         foreach (var cell in cells.OrderBy(cell => cell.X).ThenBy(cell => cell.Y)) Place(cell);
+        foreach (var (line, words) in settings) ReadSetting(line, words);
         map.startPoints.AddRange(starts.Values);
         if (!starts.Keys.SequenceEqual(Enumerable.Range(1, starts.Count))) Fault(0, "start points are numbered 1, 2, 3 …");
         map.renewSize();
-        PlaceCamera();
+        map.cameraData = camera ?? CameraData.Framing(map.xSize, map.ySize);
         return map;
     }
 
@@ -100,6 +100,7 @@ internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> 
                 Fault(cell.Line, $"player {code[0]} starts twice");
             return new MapSlotEffect_None();
         }
+        if (code == Explained) return new MapSlotEffect_None();
         if (code[0] == '?') return new MapSlotEffect_PreEffect { mainGroupName = DrawnGroup, subGroupName = code[1..] };
         if (code[0] == 'w' && Number(cell) is { } wonder) return WonderSlot(cell, wonder);
         if (code[0] == 'P' && Number(cell) is { } gate) return Gate(gate);
@@ -122,48 +123,6 @@ internal sealed class MapPlan(string file, MapLegend legend, List<ContentFault> 
     {
         var target = cells.Find(cell => cell.Code == $"P{gate + 1}") ?? cells.Find(cell => cell.Code == "P1")!;
         return new MapSlotEffect_Portal { targetSlotX = target.X, targetSlotY = target.Y };
-    }
-
-    private void ReadSetting(int line, string[] words)
-    {
-        switch (words[0])
-        {
-            case "draw:":
-                map.effectByGroup[DrawnGroup] = [.. words[1..].Select(code => DrawnEffect(line, code))];
-                break;
-            case "npc:" when words.Length == 5 && int.TryParse(words[1], out int x) && int.TryParse(words[2], out int y)
-                && int.TryParse(words[4], out int level):
-                map.originNPCs.Add(new StartNPCData(x, y, words[3], level));
-                break;
-            case "start:" when words.Length == 5 && int.TryParse(words[1], out int player) && int.TryParse(words[2], out int x)
-                && int.TryParse(words[3], out int y) && Enum.TryParse(words[4], out EDirection direction):
-                if (!starts.TryAdd(player, new StartPointData(x, y, direction))) Fault(line, $"player {player} starts twice");
-                break;
-            default:
-                Fault(line, $"{words[0]} is no setting, or lacks a value");
-                break;
-        }
-    }
-
-    private MapSlotEffectBase DrawnEffect(int line, string code)
-    {
-        if (legend.Create(code) is { } effect) return effect;
-        Fault(line, $"{code} stands for nothing");
-        return new MapSlotEffect_None();
-    }
-
-    /// <summary>The whole board in view.</summary>
-    private void PlaceCamera()
-    {
-        var middle = new Vector3(map.xSize - 1, 0, map.ySize - 1) * (CellSize / 2);
-        var camera = map.cameraData;
-        camera.orthogonalSize = CameraSizePerCell * (map.xSize + map.ySize) / 2;
-        float down = camera.angX * MathF.PI / 180, round = camera.angY * MathF.PI / 180;
-        var view = new Vector3(MathF.Sin(round) * MathF.Cos(down), -MathF.Sin(down), MathF.Cos(round) * MathF.Cos(down));
-        var up = new Vector3(MathF.Sin(round) * MathF.Sin(down), MathF.Cos(down), MathF.Cos(round) * MathF.Sin(down));
-        var position = middle - view * CameraDistance + up * (Lowered * camera.orthogonalSize);
-        // Sine and cosine differ in their last bits between machines, and the file must not.
-        (camera.posX, camera.posY, camera.posZ) = (MathF.Round(position.X), MathF.Round(position.Y), MathF.Round(position.Z));
     }
 
     private static int? Number(Cell cell) =>

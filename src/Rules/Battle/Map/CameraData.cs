@@ -7,6 +7,16 @@ namespace ZarnGame;
 [ProtoContract]
 public class CameraData
 {
+    private const float CellSize = 10;
+    private const float Distance = 200;
+    private const float SizePerCell = 7.14f;
+
+    /// <summary>
+    /// How far the board lies under the screen's middle, as a share of the camera's size: over the highest slot stand a hero, his name and the
+    /// arrow of his turn.
+    /// </summary>
+    private const float Lowered = .02f;
+
     [ProtoMember(10)] public float posX;
     [ProtoMember(20)] public float posY;
     [ProtoMember(30)] public float posZ;
@@ -23,6 +33,22 @@ public class CameraData
     {
         (posX, posY, posZ) = (position.X, position.Y, position.Z);
         (angX, angY, angZ) = (angles.X, angles.Y, angles.Z);
+    }
+
+    /// <summary>The usual camera for a board of that many cells: all of it in view.</summary>
+    public static CameraData Framing(int xSize, int ySize)
+    {
+        var middle = new Vector3(xSize - 1, 0, ySize - 1) * (CellSize / 2);
+        var camera = new FullMapData().cameraData;
+        camera.orthogonalSize = SizePerCell * (xSize + ySize) / 2;
+        float down = camera.angX * MathF.PI / 180, round = camera.angY * MathF.PI / 180;
+        var view = new Vector3(MathF.Sin(round) * MathF.Cos(down), -MathF.Sin(down), MathF.Cos(round) * MathF.Cos(down));
+        var up = new Vector3(MathF.Sin(round) * MathF.Sin(down), MathF.Cos(down), MathF.Cos(round) * MathF.Sin(down));
+        var position = middle - view * Distance + up * (Lowered * camera.orthogonalSize);
+
+        // Sine and cosine differ in their last bits between machines, and a map's file must not.
+        (camera.posX, camera.posY, camera.posZ) = (MathF.Round(position.X), MathF.Round(position.Y), MathF.Round(position.Z));
+        return camera;
     }
 
     public Vector3 GetCameraPosition() => new(posX, posY, posZ);

@@ -5,6 +5,8 @@ namespace ZarnGame;
 /// <summary>A button that shows one of several texts and opens a list to choose another.</summary>
 public sealed class Dropdown : Component
 {
+    private const float OptionInset = 32;
+
     [Part] private Text caption = null!;
     [Part] private SceneObject list = null!;
     [Part] private Button optionPattern = null!;
@@ -16,11 +18,18 @@ public sealed class Dropdown : Component
 
     public string Selected { get => caption.Content; set => caption.Content = value; }
 
+    [field: NotCopied]
+    public List<string> Options { get; private set; } = [];
+
+    /// <summary>-1 if the caption is none of the options.</summary>
+    public int SelectedIndex => Options.IndexOf(Selected);
+
     /// <summary>Replaces the options and selects the first one.</summary>
     public void SetOptions(IReadOnlyList<string> texts)
     {
         options.ForEach(static option => Destroy(option.Object));
         options.Clear();
+        Options = [.. texts];
         foreach (string text in texts)
         {
             var option = SceneObject.Instantiate(optionPattern, optionPattern.Transform.Parent);
@@ -32,7 +41,11 @@ public sealed class Dropdown : Component
         Selected = texts.Count > 0 ? texts[0] : "";
     }
 
-    public void Toggle() => list.Active = !list.Active;
+    public void Toggle()
+    {
+        list.Active = !list.Active;
+        foreach (var option in options) option.Object.Rect.Width = Object.Rect.Width - OptionInset;
+    }
 
     protected override void OnFrame()
     {

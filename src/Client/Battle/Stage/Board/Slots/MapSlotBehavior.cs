@@ -41,6 +41,13 @@ public class MapSlotBehavior : ZarnGameObject
         SetZarnCoordinate(slotData.x, slotData.y);
     }
 
+    /// <summary>Shows a cell without a slot, as the map editor has them.</summary>
+    public void ClearData()
+    {
+        mSlotData = null;
+        SetTexture(ShowPreEffect: false, null);
+    }
+
     public void SetZarnCoordinate(int x, int y)
     {
         (this.x, this.y) = (x, y);

@@ -21,7 +21,6 @@ public class TwoTextureMapSlotBehavior : MapSlotBehavior
         var row = effect is null or MapSlotEffect_Wonder or MapSlotEffect_IngredientShopBase or MapSlotEffect_PreEffect ? null : SlotFaces.RowOf(effect);
         Show(planeRenderer, row?.middleTextureName);
         Show(frameEffectRenderer, row?.frameTextureName);
-        if (effect == null) return;
         ShowLabel(effect switch
         {
             MapSlotEffect_RewardMapBase reward => reward.GetStringInGrid(),

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A button over a point of the stage, by which the player confirms what stands there. It is placed once and doesn't follow the camera.</summary>
+/// <summary>A button over a point of the stage, by which the player confirms what stands there.</summary>
 [NeedsRect]
 public abstract class UI3DBar : Component
 {
@@ -23,11 +23,22 @@ public abstract class UI3DBar : Component
     protected Task StandOver(SelectableBarInfo info)
     {
         _barInfo = info;
+        Place(info);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The point moves when the window changes its shape.</summary>
+    protected override void OnLateFrame()
+    {
+        if (_barInfo is not null) Place(_barInfo);
+    }
+
+    private void Place(SelectableBarInfo info)
+    {
         var canvas = OverlapUIManager.Instance.myCanvas;
         var point = ScreenPoints.FromWorld(info.Pos, Camera.Main) + new Vector2(0, AbovePoint);
         point.Y = Math.Min(point.Y, Object.World.Screen.Height * HighestFoot);
         if (ScreenPoints.ToWorld(canvas.Transform, point, canvas.Camera, out var place)) Transform.Position = place;
-        return Task.CompletedTask;
     }
 
     protected override void OnDisabled() => OnDisableEvent?.Invoke(this);

@@ -17,6 +17,7 @@ internal sealed class LocalServer : IDisposable
         var options = new ServerOptions(Path.Combine(device.DataFolder, ServerCommand.Subfolder))
         {
             ForDevelopers = forDevelopers,
+            WarmsUp = true,
             Log = new LogSinks(Log.Info, Log.Warning, Log.Error),
         };
         storage = new StorageFolder(options.DataFolder);

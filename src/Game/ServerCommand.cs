@@ -34,6 +34,7 @@ internal sealed class ServerCommand() : GameCommand("server", "Runs the server a
         var options = new ServerOptions(folder)
         {
             ForDevelopers = arguments.GetValue(developers),
+            WarmsUp = true,
             Log = LogSinks.StandardError with { Info = Console.WriteLine },
         };
 

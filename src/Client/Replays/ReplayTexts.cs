@@ -11,6 +11,6 @@ public static class ReplayTexts
     public static string GetNumberAbbreviation(int value) => value < Thousand ? $"{value}" : $"{value / Thousand}K";
 
     public static string AgeOf(DateTime finishTime) => TimeControl.GetNowTime() - finishTime is { TotalMinutes: >= 1 } age
-        ? TimeControl.GetTimeFormat_TimePass(age)
+        ? TimeControl.GetTimeFormat_TimePass_MinUnitMinute(age)
         : Get("JustNow");
 }

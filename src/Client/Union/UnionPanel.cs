@@ -45,15 +45,20 @@ public partial class UnionPanel : UIPanelBase
     {
         base.OnShow();
         Screens.Hide(nameof(PortraitAndLevelBar));
-        var bar = Screens.ShowBar<NewPlayerDataBarPanel>();
-        bar.ShowBar([FinalRewardType.Diamond, FinalRewardType.Money, FinalRewardType.Soul]);
-        bar.UpdatePlayerInfo();
+        ShowResources();
         StopListening();
         data = ClientDataController.Instance;
         data.Loaded += Refresh;
         data.Changed += OnPlayerChanged;
         if (container != null) container.Active = true;
         Refresh();
+    }
+
+    /// <summary>This is also the only hook on the way back from a replay or a battle, which has switched all bars off.</summary>
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        if (IsOpen && !Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).IsOpen) ShowResources();
     }
 
     public override void OnHide()
@@ -140,6 +145,13 @@ public partial class UnionPanel : UIPanelBase
     {
         base.OnDestroyed();
         StopListening();
+    }
+
+    private static void ShowResources()
+    {
+        var bar = Screens.ShowBar<NewPlayerDataBarPanel>();
+        bar.ShowBar([FinalRewardType.Diamond, FinalRewardType.Money, FinalRewardType.Soul]);
+        bar.UpdatePlayerInfo();
     }
 
     private void InitOnce()

@@ -102,7 +102,7 @@ internal sealed class ItemBrush
     private static bool IsWhole(float pixels) => MathF.Abs(pixels - MathF.Round(pixels)) < 0.05f;
 
     /// <summary>Pops the clips that no longer apply and pushes the new ones, keeping the shared ones.</summary>
-    private void EnterClips(SKCanvas canvas, Clip? wanted)
+    public void EnterClips(SKCanvas canvas, Clip? wanted)
     {
         while (entered.Count > 0 && !Contains(wanted, entered[^1]))
         {

@@ -23,6 +23,7 @@ internal sealed class Painter
     private readonly StillWatch watch = new();
     private readonly StillPictures pictures = new();
     private readonly MovingPictures movingPictures = new();
+    private readonly ScrolledPictures scrolledPictures = new();
     private readonly ItemBrush brush = new();
 
     public IReadOnlyList<DrawnItem> Items => items;
@@ -71,7 +72,7 @@ internal sealed class Painter
         // Parts that came to rest are cached at once, or the first change of a separate picture would wait for all of them.
         if (items.Exists(static item => item.Separate is not null)) key.Add(CountStill());
         // A moved picture is blurrier than its parts, so force another frame before the screen comes to rest.
-        if (movingPictures.WereUsed) key.Add(frame);
+        if (movingPictures.WereUsed || scrolledPictures.WereUsed) key.Add(frame);
         watch.Forget(frame);
         return key.Value;
     }
@@ -86,6 +87,7 @@ internal sealed class Painter
         brush.Begin(canvas, camera, view);
         pictures.Begin();
         movingPictures.Begin();
+        scrolledPictures.Begin();
         SKColor? background = camera != null && camera.Clear == CameraClear.Color ? camera.Background : null;
         if (background is { } color && !(all.Length > 0 && all[0].Calm == Calm.Still && all[0].Cover == view.Viewport))
         {
@@ -101,6 +103,10 @@ internal sealed class Painter
                 brush.LeaveClips(canvas);
                 pictures.Draw(all[i..end], brush, canvas, view.Viewport, background);
                 background = null;
+            }
+            else if (all[i].Calm == Calm.Scrolling)
+            {
+                if (!scrolledPictures.TryDraw(all[i], brush, canvas, view.Viewport)) brush.Draw(canvas, all[i]);
             }
             else
             {
@@ -119,6 +125,7 @@ internal sealed class Painter
         brush.LeaveClips(canvas);
         pictures.End();
         movingPictures.End();
+        scrolledPictures.End();
         canvas.RestoreToCount(start);
     }
 
@@ -127,6 +134,7 @@ internal sealed class Painter
     {
         pictures.Release();
         movingPictures.Release();
+        scrolledPictures.Release();
     }
 
     private static bool IsSeenBy(in StageUnit unit, Camera? camera)
@@ -189,8 +197,9 @@ internal sealed class Painter
 
         var calm = watch.Judge(visual, content, key.Value, plane, frame, out var before);
         if (moves || visual.Look.Blend != SKBlendMode.SrcOver) calm = Calm.None;
-        // Can't be cached while moving: perspective changes with position, and list rows pass under their clip.
-        else if (calm == Calm.Moving && (plane.Persp0 != 0 || plane.Persp1 != 0 || clip is not null)) calm = Calm.None;
+        // Can't be cached while moving: perspective changes with position.
+        else if (calm == Calm.Moving && (plane.Persp0 != 0 || plane.Persp1 != 0)) calm = Calm.None;
+        else if (calm == Calm.Moving && clip is not null) calm = Calm.Scrolling;
         items.Add(new DrawnItem
         {
             Visual = visual,

@@ -12,6 +12,9 @@ internal enum Calm
     /// <summary>Only its place changes: a picture can move with it.</summary>
     Moving,
 
+    /// <summary>Only its place changes, but it passes under a clip that stays behind.</summary>
+    Scrolling,
+
     /// <summary>It keeps still.</summary>
     Still,
 }

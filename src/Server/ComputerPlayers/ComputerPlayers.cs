@@ -160,7 +160,8 @@ public sealed class ComputerPlayers : ServerService
         player.ELO = profile.RatingOn(Now);
         player.HighestELO = Math.Max(player.HighestELO, player.ELO);
         player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
-        (account.Data.ffaPlayerData ??= new MultiFFA_PlayerDBEntity()).nowElo = player.ELO;
+        if (Get<PartySeasons>().Current() is { } season)
+            (account.Data.ffaPlayerData ??= new MultiFFA_PlayerDBEntity()).nowElo = profile.PartyRatingOn(Now, season);
     }
 
     /// <summary>The accounts that have been made, by profile number.</summary>

@@ -35,6 +35,16 @@ public sealed record ComputerProfile(int Number, int Seed)
         return Math.Clamp(HomeRating + (int)(swing * Math.Sin(phase * Math.Tau)), Arena.minELO, Arena.maxELO);
     }
 
+    /// <summary>Climbs from almost nothing during a season's days of battle. How far depends on the strength, and on its zeal in that season.</summary>
+    public int PartyRatingOn(DateTime date, MultiFFA_MainDBEntity season)
+    {
+        const double LeastZeal = 0.6;
+        double days = (season.finishBattleTime - season.startTime).TotalDays;
+        double share = Math.Clamp(((date.Date - season.startTime).TotalDays + 1) / days, 0, 1);
+        double zeal = LeastZeal + new SeededRandom(unchecked(NewRandom().Next() + season.key * 7919)).NextDouble();
+        return (int)Math.Ceiling(HomeRating * zeal * share);
+    }
+
     /// <summary>The same sequence at every call.</summary>
     public SeededRandom NewRandom() => new(unchecked(Seed + Number * 7919 * (Number + 31)));
 }

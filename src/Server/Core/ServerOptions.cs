@@ -17,6 +17,9 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>Players who register begin with the tutorial's fights instead of the lobby.</summary>
     public bool GuidesNewPlayers { get; init; } = true;
 
+    /// <summary>Prepare the computer accounts in small steps ahead of their first use; see <see cref="ComputerWarmUp"/>.</summary>
+    public bool WarmsUp { get; init; }
+
     public ConnectionLimits Limits { get; init; } = new();
 
     /// <summary>The PBKDF2 cost of new passwords.</summary>

@@ -97,6 +97,21 @@ public sealed class MissionRoadTests : IDisposable
     }
 
     [Fact]
+    public void AGameLeftOpenOvernightGetsTheNextWelcomeGift()
+    {
+        ann.Change(static data => data.playerDBEntity!.loginDaysCount = data.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex);
+        int days = ann.Data.playerDBEntity!.loginDaysCount;
+
+        game.MoveDate(TimeSpan.FromDays(1));
+        ann.WaitFor(() => ann.Data.playerDBEntity!.loginDaysCount > days, "the new day is counted");
+        Click("Daily");
+        Click("Collect");
+        game.Restart();
+
+        Assert.Equal((days + 1, days + 1), (ann.Data.playerDBEntity!.loginDaysCount, Assert.Single(ann.Data.playerReceiveLoginRewardData!).dayOfReward));
+    }
+
+    [Fact]
     public void TheCrownsTipLetsBattlesCountForIt()
     {
         ann.Change(static data =>

@@ -130,6 +130,15 @@ public sealed class UnionRoadTests : IDisposable
         var shown = ann.Host.Find<ShareReplayObject>().reactions;
         Assert.Equal(($"{likes + 1}", $"{shares + 1}"), (shown.likeCountText.Content, shown.shareCountText.Content));
 
+        ann.Host.Click("Watch");
+        ann.WaitFor<ReplayInputPanel>();
+        ann.Host.PressBack();
+        ann.WaitFor<ReplayResultPopup>();
+        ann.Host.Wait(2);
+        ann.Host.PressBack();
+        ann.WaitFor<UnionPanel>();
+        ann.WaitFor<NewPlayerDataBarPanel>();
+
         void TakeNewGift(string giftId)
         {
             game.Server.Run(() =>

@@ -82,6 +82,26 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
+    public void ScrolledRowsStayInsideTheirClipAndComeToRestBetweenPixels()
+    {
+        var window = MakeGraphic<Image>(moving.Transform.Parent!, 0, 0, 600, 300, SKColors.Black);
+        window.Object.AddComponent<RectMask>();
+        var row = MakeGraphic<Image>(window.Transform, 0, 123, 480, 120, SKColors.Lime);
+        Draw();
+        var (direct, outside) = (Pixels(), Pixel(160, 62));
+
+        for (var y = -177; y <= 123; y += 20)
+        {
+            row.Rect.AnchoredPosition = new Vector2(0, y);
+            Draw();
+        }
+        Assert.Equal((outside, SKColors.Lime, SKColors.Black), (Pixel(160, 62), Pixel(160, 77), Pixel(160, 82)));
+
+        Draw(10);
+        Assert.True(LargestDifference(direct, Pixels()) <= 2);
+    }
+
+    [Fact]
     public void WhatMovesAsOneKeepsItsPlaceAndColoursWhileItMoves()
     {
         var canvas = moving.Transform.Parent!;

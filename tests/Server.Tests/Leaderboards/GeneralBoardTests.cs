@@ -48,6 +48,37 @@ public sealed class GeneralBoardTests : IDisposable
     }
 
     [Fact]
+    public void ComputerAccountsClimbThePartyBoardAnewEachSeason()
+    {
+        var season = server.Run(() => server.Get<PartySeasons>().Current()!);
+        server.MoveDate(season.finishBattleTime - server.Now);
+        int atTheEnd = BestRating();
+        server.MoveDate(season.finishEventTime.AddHours(1) - server.Now);
+
+        Assert.InRange(atTheEnd, 600, 1600);
+        Assert.InRange(BestRating(), 1, 70);
+
+        int BestRating() => server.Run(() => server.Get<ComputerPlayers>().All().Max(static account => account.Data.ffaPlayerData!.nowElo));
+    }
+
+    [Fact]
+    public void AServerThatWarmsUpMakesItsComputerAccountsOneByOneAfterItsStart()
+    {
+        using var warm = new TestServer(static options => options with { WarmsUp = true });
+        warm.Wait(5);
+        Assert.Equal(0, Computers());
+
+        warm.WaitUntil(() => Computers() > 0, "the first account is made");
+        Assert.Equal(1, Computers());
+        warm.Wait(20);
+
+        Assert.Equal(ComputerProfile.Count, Computers());
+        Assert.Equal(ComputerUnions.Count, warm.Run(() => warm.Get<UnionTable>().Count($"")));
+
+        int Computers() => warm.Run(() => warm.Server.Accounts.Count($"WHERE is_computer = {true}"));
+    }
+
+    [Fact]
     public void ABreakOfYearsPaysOnceAndWeeksWithoutAVisitPayNothing()
     {
         string key = server.LogIn(AccountStage.WeekOld).Key;

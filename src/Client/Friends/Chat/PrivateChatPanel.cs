@@ -7,6 +7,7 @@ public class PrivateChatPanel : SocialPopupBase
 {
     private const int MessagesPerStep = 10;
 
+    [Part] private RectTransform emojiArea = null!;
     [Part] private SingleChatFriendSelectionItem SingleSelectFriendPre = null!;
     [Part] private SinglePrivateChatItem chatItemPre = null!;
     [Part] private ScrollView rect = null!;
@@ -102,7 +103,7 @@ public class PrivateChatPanel : SocialPopupBase
 
     public void OnClick_SelectEmoji()
     {
-        Screens.GetPopup<SelectEmojiPopup>().Init(rectTransform, null, id =>
+        Screens.GetPopup<SelectEmojiPopup>().Init(emojiArea, null, id =>
             new SendMessageRequestAndResponseHandler([playerID], MessageChannel.Private, UrlBuildAndParse.ParseEmojiString(id)).Send());
         Screens.PopupDirectly<SelectEmojiPopup>(showWithTransparentPanel: true);
     }

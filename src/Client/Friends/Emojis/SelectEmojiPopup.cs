@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -6,15 +7,17 @@ namespace ZarnGame;
 public class SelectEmojiPopup : UIPopupBase
 {
     [Part] private SingleEmojiObject emojiTemplate = null!;
+    [Part] private RectTransform paper = null!;
 
     [NotCopied] private readonly List<SingleEmojiObject> emojiInPanel = [];
     [NotCopied] private Action? onHideCallback;
     [NotCopied] private Action<string>? sendEmojiAction;
 
-    /// <param name="target">Not used: the picker always stands in the same place.</param>
+    /// <param name="target">The picker is centred on its pivot; <c>null</c> for the middle of the screen.</param>
     public void Init(RectTransform? target, Action? onHideCallback, Action<string>? sendEmojiAction)
     {
         (this.onHideCallback, this.sendEmojiAction) = (onHideCallback, sendEmojiAction);
+        paper.AnchoredPosition = target != null && Transform.InverseTransformPoint(target.Position) is var place ? new Vector2(place.X, place.Y) : default;
         CreateEmoji();
     }
 

@@ -23,7 +23,6 @@ public class RankRewardsView : Component
         {
             float scale = reward.rewardType == RewardType.chest && chestScaleFactor > 0 ? chestScaleFactor : 1;
             item.Transform.LocalScale = new Vector3(scale, scale, 1);
-            item.textDelegate = static count => count > 1 ? $"x{count}" : "";
             item.SetData(reward);
         });
     }

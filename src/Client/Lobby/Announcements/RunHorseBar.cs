@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -9,6 +10,9 @@ namespace ZarnGame;
 public class RunHorseBar : UIBarBase
 {
     private const int LobbyOrder = 2;
+
+    /// <summary>Over other screens and popups the strip moves up to the window's edge, clear of their tabs and titles.</summary>
+    private const float RiseToEdge = 34;
 
     [Part] public MovingTextTest movingText = null!;
     [Part] public CanvasGroup canvasGroup = null!;
@@ -60,11 +64,14 @@ public class RunHorseBar : UIBarBase
     {
         if (!IsShow) return;
         waitTime = Math.Min(waitTime + Clock.FrameTime, Gap);
-        var isSeen = waitTime >= Gap && (isNews || OverlapUIManager.Instance.currentPanel is MainPanel);
+        var screens = OverlapUIManager.Instance;
+        var isSeen = waitTime >= Gap && (isNews || screens.currentPanel is MainPanel);
         canvasGroup.Alpha = isSeen ? 1 : 0;
         movingText.Enabled = isSeen;
         if (!isSeen) return;
         setCanvasOrder(isNews ? getPresaveCanvasOrder() : LobbyOrder);
+        var coversSomething = isNews && (screens.currentPanel is not MainPanel || screens.currentPopup != null);
+        canvasGroup.Object.Rect.AnchoredPosition = new Vector2(0, coversSomething ? RiseToEdge : 0);
         if (movingText.nowState == MovingTextTest.NowMovingState.Waiting) movingText.nowState = MovingTextTest.NowMovingState.PrepareFinish;
     }
 

@@ -22,7 +22,12 @@ public class LoginMoonRewardPanel : LoginRewardPanelBase
     protected override string ShowDays()
     {
         if (LoginNDayMissionExcelManager.Instance.GetDataByID(activitySubName) is { startTime: var start, endTime: var end })
-            dateTxt.Content = string.Format(Localizer.GetLocalization(buttonCate, "dateTime"), start.Month, start.Day, end.Month, end.Day);
+        {
+            // The dates have no year, so they say nothing of an activity that lasts longer than one.
+            dateTxt.Content = end > start.AddYears(1)
+                ? Localizer.GetLocalization(buttonCate, "noDates")
+                : string.Format(Localizer.GetLocalization(buttonCate, "dateTime"), start.Month, start.Day, end.Month, end.Day);
+        }
         var days = LoginNDayRewardExcelManager.Instance.GetAllRewardByActivitySubID(activitySubName);
         var taken = Player.playerReceiveLoginActivityRewardData
             .Where(static receipt => receipt.activitySubName == activitySubName).Select(static receipt => receipt.progress).DefaultIfEmpty().Max();

@@ -28,7 +28,7 @@ public class DailyGiftItem : Component
         foreach (var content in QuestLook.ContentsOf(mission.rewardExcelEntity))
         {
             if (content.rewardType == RewardType.missionPoint) missionPointText.Content = $"+{content.rewardQuantity}";
-            else (giftContent.Sprite, giftCount.Content) = (QuestLook.PictureOf(content), $"x{content.rewardQuantity}");
+            else (giftContent.Sprite, giftCount.Content) = (QuestLook.PictureOf(content), CountOf(content));
         }
         SetTimeLeft();
     }
@@ -40,6 +40,9 @@ public class DailyGiftItem : Component
     }
 
     protected override void OnFrame() => SetTimeLeft();
+
+    private static string CountOf(RewardContentExcelEntity content) =>
+        content is { rewardType: RewardType.chest, rewardQuantity: 1 } ? "" : $"x{content.rewardQuantity}";
 
     private void SetTimeLeft()
     {

@@ -39,7 +39,8 @@ public class Reward_UI_Chest : Reward_UI_Picture
     protected override Sprite? PictureOf(SingleFinalRewardData reward) =>
         ChestMainExcelManager.Instance.GetDataByID(reward.stringParam) is { } type ? StaticDataGetter.LoadUIChestSprite(type.closeImageName) : null;
 
-    protected override bool IsCounted(SingleFinalRewardData reward) => ChestMainExcelManager.Instance.GetDataByID(reward.stringParam) is not null;
+    protected override bool IsCounted(SingleFinalRewardData reward) =>
+        reward.quantity > 1 && ChestMainExcelManager.Instance.GetDataByID(reward.stringParam) is not null;
 }
 
 public class Reward_UI_Emoji : Reward_UI_Picture
@@ -98,7 +99,7 @@ public class Reward_UI_Medal : Reward_UI_Picture
 
     protected override Sprite? PictureOf(SingleFinalRewardData reward) => StaticDataGetter.LoadRewardIconBig(nameof(RewardType.Medal));
 
-    protected override bool IsCounted(SingleFinalRewardData reward) => true;
+    protected override bool IsCounted(SingleFinalRewardData reward) => reward.quantity > 1;
 }
 
 /// <summary>A place in a row of rewards that holds none.</summary>

@@ -28,6 +28,8 @@ public partial class ChatSubPanel
     /// <summary>The player's read time when the list was built; showing the tab moves the real one on.</summary>
     [NotCopied] private DateTime readUpTo;
 
+    [NotCopied] private Tween? shake;
+
     public bool IsAtBottom => ScrolledUp <= AtBottomWithin;
 
     private float ScrolledUp => -logPanel.AnchoredPosition.Y;
@@ -71,13 +73,15 @@ public partial class ChatSubPanel
         if (isShow) KeepingView(() => RemoveEntry(logKey));
     }
 
-    /// <summary>Loads the pages up to a log, and scrolls it to the middle. An unknown key does nothing.</summary>
+    /// <summary>Loads the pages up to a log, scrolls it to the middle and shakes it, as it may be in view already. An unknown key does nothing.</summary>
     public void ShowDesireLogByLogKey(int logKey)
     {
         if (logs.FindIndex(log => log.LogKey == logKey) is not (>= 0 and var index)) return;
         AddLogDescending(firstShownIndex - index);
         var entry = logObjects[logKey].Rect;
         ScrollUpBy(Math.Clamp(BottomOf(entry) + (entry.Height - ViewHeight) / 2, 0, Math.Max(0, logPanel.Height - ViewHeight)));
+        shake?.Complete();
+        shake = logObjects[logKey].Body.Transform.TweenShake(new Vector3(20, 0, 0), 0.6f);
     }
 
     protected override void OnFrame()

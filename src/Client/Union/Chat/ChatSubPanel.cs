@@ -8,6 +8,7 @@ public partial class ChatSubPanel : UnionSubPanel
 {
     private const int HintPriority = 10;
 
+    [Part] public RectTransform emojiArea = null!;
     [Part] public UnionItemUI union = null!;
     [Part] public Text onlinePlayerText = null!;
     [Part] public InputField messageInputField = null!;
@@ -94,7 +95,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     public void OnClick_SelectEmoji()
     {
-        Screens.GetPopup<SelectEmojiPopup>().Init(target: null, onHideCallback: null, SendEmoji);
+        Screens.GetPopup<SelectEmojiPopup>().Init(emojiArea, onHideCallback: null, SendEmoji);
         Screens.PopupDirectly<SelectEmojiPopup>(showWithTransparentPanel: true);
     }
 

@@ -25,8 +25,15 @@ public class ShareToUnionPopup : UIPopupBase
         Init("ShareDeck", "TryThisDeck");
     }
 
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        messageInputField.Focus();
+    }
+
     public void OnClick_Share()
     {
+        if (!IsOpen) return;
         string message = messageInputField.Value;
         if (simpleReplay is { recordBase: var header })
         {

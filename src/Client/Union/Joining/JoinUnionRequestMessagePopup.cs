@@ -17,6 +17,12 @@ public class JoinUnionRequestMessagePopup : UIPopupBase
         messagefield.Value = UnionTexts.Of("UIJoinUnionRequestMessage", "DefaultMessage");
     }
 
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        messagefield.Focus();
+    }
+
     public void OnClick_Send()
     {
         if (!IsOpen) return;

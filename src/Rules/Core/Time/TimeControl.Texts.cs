@@ -19,6 +19,9 @@ public static partial class TimeControl
 
     public static string GetTimeFormatShort_TimePass(TimeSpan span) => TimePass(span, ShortWords);
 
+    public static string GetTimeFormat_TimePass_MinUnitMinute(TimeSpan span) =>
+        span.TotalHours >= 1 ? GetTimeFormat_TimePass(span) : Unit(span.Minutes, "Minute", LongWords) + Ago;
+
     public static string GetTimeFormat_TimePass_MinUnitHour(TimeSpan span)
     {
         string hours = Unit(span.Hours, "Hour", LongWords);

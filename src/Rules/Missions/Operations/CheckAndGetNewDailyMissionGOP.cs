@@ -28,5 +28,9 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
         player.missionCheckTime = TimeControl.GetNowTime();
         player.LatestObtainDailyFreeTime = DateTime.MinValue;
         player.RemainRefreshDailyMissionTime = 1;
+
+        // A game that was left open overnight has no login to count the day.
+        var today = player.missionCheckTime.Date;
+        if (player.lastLoginTime < today) (player.lastLoginTime, player.loginDaysCount) = (today, player.loginDaysCount + 1);
     }
 }

@@ -5,6 +5,7 @@ internal sealed class Contestants : ServerService
 {
     private const string ConstraintId = "leaderboard";
     private const string GrownOnCounter = "leaderboards/computers-grown-on";
+    private const string GrownCounter = "leaderboards/computers-grown";
     private const int DaysPerMedal = 20;
     private const int MostPieces = 999;
 
@@ -25,19 +26,29 @@ internal sealed class Contestants : ServerService
     /// <summary>Once a day, gives the computer accounts the medals and hero pieces that fit their strength and age.</summary>
     public void GrowComputers()
     {
-        var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
-        if (counters.ValueOf(GrownOnCounter) == Now.Date.Ticks)
-            return;
-        counters.Set(GrownOnCounter, Now.Date.Ticks);
-        var cardBoards = GeneralLeaderBoardExcelManager.Instance.GetExcelByLeaderboardType(EGeneralLeaderBoardType.CardLevelAndFragment);
-        foreach (var profile in computers.Profiles)
+        while (GrowNextComputer())
         {
-            var (account, random) = (computers.AccountOf(profile), profile.NewRandom());
-            int days = Math.Max(0, (Now.Date - account.Player.registerTime.Date).Days);
-            GiveMedals(account, profile, random, days);
-            foreach (var board in cardBoards)
-                GrowCard(account, int.Parse(board.param1), random, days);
         }
+    }
+
+    /// <summary>One account's share of <see cref="GrowComputers"/>.</summary>
+    /// <returns>False if all have grown today.</returns>
+    public bool GrowNextComputer()
+    {
+        var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
+        int grown = counters.ValueOf(GrownOnCounter) == Now.Date.Ticks ? (int)(counters.ValueOf(GrownCounter) ?? 0) : 0;
+        if (grown >= ComputerProfile.Count)
+            return false;
+        counters.Set(GrownOnCounter, Now.Date.Ticks);
+        counters.Set(GrownCounter, grown + 1);
+
+        var profile = computers.Profiles[grown];
+        var (account, random) = (computers.AccountOf(profile), profile.NewRandom());
+        int days = Math.Max(0, (Now.Date - account.Player.registerTime.Date).Days);
+        GiveMedals(account, profile, random, days);
+        foreach (var board in GeneralLeaderBoardExcelManager.Instance.GetExcelByLeaderboardType(EGeneralLeaderBoardType.CardLevelAndFragment))
+            GrowCard(account, int.Parse(board.param1), random, days);
+        return true;
     }
 
     /// <summary>The strongest start with half of the lasting medals, and none ever has them all: a person can reach the top.</summary>

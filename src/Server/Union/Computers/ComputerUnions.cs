@@ -36,6 +36,9 @@ public sealed class ComputerUnions : ServerService
             Found(key);
     }
 
+    /// <returns>False if all have been founded.</returns>
+    internal bool FoundNext() => Enumerable.Range(1, Count).Any(key => Found(key) != null);
+
     internal void FoundHomeOf(string playerKey)
     {
         if (Computers.ProfileOf(playerKey) is { } profile && Founders.ToList().IndexOf(profile.Number) is >= 0 and int place)

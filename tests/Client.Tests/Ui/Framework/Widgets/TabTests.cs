@@ -48,7 +48,7 @@ public sealed class TabTests : InterfaceFixture
     {
         var tab = Make<Tab>("SpriteTab");
         tab.Activate(false, playSound: false);
-        Assert.Equal((tab.greyBG, BattleDisplayUtilities.TAB_INACTIVE, 90f), (tab.mBg.Sprite, tab.mText!.Color, tab.bgTransform.Height));
+        Assert.Equal((tab.greyBG, tab.inactiveTextColor, 90f), (tab.mBg.Sprite, tab.mText!.Color, tab.bgTransform.Height));
         Assert.Null(Host.World.FindComponent<AudioSource>());
         tab.Activate(true, playSound: true);
         Assert.Equal((tab.normalBG, BattleDisplayUtilities.TAB_ACTIVE, 100f), (tab.mBg.Sprite, tab.mText.Color, tab.bgTransform.Height));

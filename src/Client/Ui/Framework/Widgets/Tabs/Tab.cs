@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -11,6 +12,7 @@ public class Tab : Component
     /// <summary>While another tab is open.</summary>
     public Sprite? greyBG;
     public Text? mText;
+    public SKColor inactiveTextColor = BattleDisplayUtilities.TAB_INACTIVE;
     [Part] public Image mBg = null!;
     [Part] public RectTransform bgTransform = null!;
     public TestUIOutline? mOutline;
@@ -23,7 +25,7 @@ public class Tab : Component
     public virtual void Activate(bool isActivated, bool playSound)
     {
         mBg.Sprite = isActivated ? normalBG : greyBG;
-        if (mText != null) mText.Color = isActivated ? BattleDisplayUtilities.TAB_ACTIVE : BattleDisplayUtilities.TAB_INACTIVE;
+        if (mText != null) mText.Color = isActivated ? BattleDisplayUtilities.TAB_ACTIVE : inactiveTextColor;
         bgTransform.Height = isActivated ? showHeight : hideHeight;
         if (playSound) AudioManager.Instance.PlaySound(SoundEvent.TabClick);
     }

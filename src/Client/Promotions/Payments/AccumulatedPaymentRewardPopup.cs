@@ -57,8 +57,8 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
         accumulatedPayText.Content = $"{ProgressOf(isTotal ? EMissionChainType.CumulatedPayAmount : EMissionChainType.CumulatedDiamondPayAmount)}";
         accumulatedPayTimeText.Content = $"{ProgressOf(isTotal ? EMissionChainType.CumulatedPayTime : EMissionChainType.CumulatedDiamondPayTime)}";
         descriptionText.Content = Localizer.GetLocalization(Category, isTotal ? "BoughtDesText" : "DiamondPay");
-        totalTab.UpdateRedHint(Table.HasRewardToReceive(EAccumulatedType.PayForAny, Player));
-        diamondTab.UpdateRedHint(Table.HasRewardToReceive(EAccumulatedType.PayForDiamond, Player));
+        totalTab.UpdateRedHint(!isTotal && Table.HasRewardToReceive(EAccumulatedType.PayForAny, Player));
+        diamondTab.UpdateRedHint(isTotal && Table.HasRewardToReceive(EAccumulatedType.PayForDiamond, Player));
         ShowRows(Table.GetListByPayType(shownType)?.FindAll(static row => Table.GetDataByID(row.reachShowID) is not { } before || IsReached(before)) ?? []);
         if (IsOpen) StartRoutine(ScrollRectToNext());
     }

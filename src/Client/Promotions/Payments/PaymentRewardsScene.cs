@@ -13,6 +13,13 @@ public sealed class PaymentRewardsScene : InterfaceScene
         Step("accumulated", shop.Onclick_AccumulatedPaymentBtn);
         Step("first purchase", () => Manager.CloseThen<AccumulatedPaymentRewardPopup>(shop.OnClick_FirstRechargePanel));
         Step("package windows", () => Manager.CloseThen<FirstRechargeGiftInfoPanel>(() => shop.SetLastAction(EShopType.TopFortuneChest)));
+        Step("sale hint", () => new TriggerShopSlotDiscountRequestAndResponseHandler(DiceSkinPromotePopup.Package, _ => Manager.ShowPanel<MainPanel>()).Send());
+        Step("arena offer", () =>
+        {
+            PromotionsScene.AddArenaOffer(3);
+            Manager.HideBar<NewPlayerDataBarPanel>();
+            ArenaLevelUpInfoPanel.Open(3, null);
+        });
     }
 
     private static void Buy(string shopId) => new BuyShopItemRequestAndResponseHandler(

@@ -2,93 +2,33 @@ using System.Diagnostics;
 using Engine;
 using ZarnGame;
 
-// How long after its start the program shows its first picture. Every try is a process of its own, for only a new
-// one has everything to load and compile. Run it in Release, with a display. With the argument "popups" it measures
-// those instead, with "board" a battle's frames, with "list" those of a list, with "lobby" the lobby,
-// with "tutorial" its rechecks, with "collection" the turning of its pages, with "replay" the jumps of a replay.
-// "story" measures the opening of the story's screens.
-// "union" measures the tabs of a union and a full chat.
-// "leaderboard" measures the general leaderboards.
-// "activities" measures the unions' shopping event and territory war.
-// "knockout" measures the knockout cup's requests and screens.
-// "homeland" measures dragging in the homeland's editor.
-// "friends" measures the friend list and the mail box.
+// Run it in Release. An argument names one of the measurements below. Without one it measures, with a display, how long after its start the
+// program shows its first picture: every try is a process of its own, for only a new one has everything to load and compile.
 const int Tries = 7;
 const string Once = "once";
 
-if (args is ["story"])
+Dictionary<string, Action> measurements = new()
 {
-    StoryOpening.Measure();
-    return;
-}
-if (args is ["popups"])
+    ["activities"] = UnionActivityOpening.Measure,
+    ["board"] = BoardFrames.Measure,
+    ["collection"] = CollectionPaging.Measure,
+    ["friends"] = FriendScreens.Measure,
+    ["homeland"] = HomelandFrames.Measure,
+    ["knockout"] = KnockoutOpening.Measure,
+    ["leaderboard"] = LeaderboardPaging.Measure,
+    ["list"] = ListScrolling.Measure,
+    ["lobby"] = LobbyFrames.Measure,
+    ["popups"] = PopupOpening.Measure,
+    ["replay"] = ReplayJumps.Measure,
+    ["story"] = StoryOpening.Measure,
+    ["tutorial"] = TutorialRechecks.Measure,
+    ["union"] = UnionChat.Measure,
+    [Once] = ShowFirstPicture,
+};
+if (args is [var name])
 {
-    PopupOpening.Measure();
-    return;
-}
-if (args is ["activities"])
-{
-    UnionActivityOpening.Measure();
-    return;
-}
-if (args is ["homeland"])
-{
-    HomelandFrames.Measure();
-    return;
-}
-if (args is ["friends"])
-{
-    FriendScreens.Measure();
-    return;
-}
-if (args is ["knockout"])
-{
-    KnockoutOpening.Measure();
-    return;
-}
-if (args is ["board"])
-{
-    BoardFrames.Measure();
-    return;
-}
-if (args is ["lobby"])
-{
-    LobbyFrames.Measure();
-    return;
-}
-if (args is ["collection"])
-{
-    CollectionPaging.Measure();
-    return;
-}
-if (args is ["replay"])
-{
-    ReplayJumps.Measure();
-    return;
-}
-if (args is ["union"])
-{
-    UnionChat.Measure();
-    return;
-}
-if (args is ["leaderboard"])
-{
-    LeaderboardPaging.Measure();
-    return;
-}
-if (args is ["tutorial"])
-{
-    TutorialRechecks.Measure();
-    return;
-}
-if (args is ["list"])
-{
-    ListScrolling.Measure();
-    return;
-}
-if (args is [Once])
-{
-    ShowFirstPicture();
+    if (measurements.TryGetValue(name, out var measure)) measure();
+    else Console.Error.WriteLine($"There are: {string.Join(", ", measurements.Keys)}");
     return;
 }
 var program = Environment.GetCommandLineArgs()[0];

@@ -11,12 +11,8 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
         for (int cuts = 0; second.Conclusion == null; cuts++)
         {
             int passing = cuts % 7;
-            first.Client.Links.CutWhen = (kind, part) =>
-            {
-                if (passing == 0)
-                    lost.Add((kind, part.Code));
-                return passing-- == 0;
-            };
+            // Every kind of message is lost the first time that it travels.
+            first.Client.Links.CutWhen = (kind, part) => lost.Add((kind, part.Code)) || passing-- == 0;
             first.PlayUntil(() => !first.Client.Link.IsConnected || second.Conclusion != null);
             first.Client.Links.CutWhen = null;
             first.Resume();

@@ -20,9 +20,10 @@ public sealed class PayRankTests : IDisposable
         Assert.Equal([-1, -1], server.PlayerDataOf(ann.Key).current_PayRankLeaderBoardSelfRankDic!.Values);
         Assert.Equal(-1, ann.Ask<GetLeaderBoardResponse>(Query(Month)).myData.score);
 
-        var gold = ann.Data.shopRefreshTable!["RegularCash01"].slotTable[1];
-        ann.Do(new BuyShopItemRequest(gold, "RegularCash01", adTokenKey: AdRules.NoAdKey));
-        long spent = gold.priceQuantity;
+        ann.Change(static data => data.playerDBEntity!.AccountMoney = 100_000);
+        var pack = ann.Data.shopRefreshTable!["RegularDiamond01"].slotTable[1];
+        ann.Do(new BuyShopItemRequest(pack, "RegularDiamond01", adTokenKey: AdRules.NoAdKey));
+        long spent = server.Run(() => (long)PaymentExcelManager.Instance.GetDataByID(pack.paymentStrParam)!.cashPaid);
         server.Restart();
         ann.Reconnect();
         var answer = ann.Ask<GetLeaderBoardResponse>(Query(Week, count: 100));

@@ -6,8 +6,9 @@ namespace ZarnGame;
 
 public class WireFormTests
 {
-    public static TheoryData<Type> InputActions =>
-        [.. typeof(PlayerInputActionBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PlayerInputActionBase)))];
+    /// <summary>The reward map is played on the client alone.</summary>
+    public static TheoryData<Type> InputActions => [.. typeof(PlayerInputActionBase).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(PlayerInputActionBase)) && type != typeof(InitGameForRewardMapPIAction))];
 
     /// <summary>Everything that travels between client and server before and during a battle.</summary>
     public static TheoryData<Type> Messages =>

@@ -23,7 +23,10 @@ public sealed class Presence : ServerService
         return IsOnline(playerKey) ? PeerCurrentStatus.Online : PeerCurrentStatus.Offline;
     }
 
-    /// <summary>Calls the <see cref="IStatusHook"/>s. Logins and logouts announce themselves; a status source calls this when its answer changes.</summary>
+    /// <summary>
+    /// Calls the <see cref="IStatusHook"/>s, which refresh the player's row for friends and union mates. Logins and logouts announce themselves;
+    /// call it when a status source's answer changes, or the player's name or portrait.
+    /// </summary>
     public void AnnounceStatus(string playerKey)
     {
         var status = StatusOf(playerKey);

@@ -9,6 +9,7 @@ public sealed class ChangePlayerPortraitHandler : RequestHandler<ChangePlayerPor
         if (!portrait.IsDefaultPhoto && sender.Data.playerProfilePhoto?.ContainsKey(portrait.Id) != true)
             return GameOPResultCode.PlayerHaveNoItemError;
         sender.Player.PortraitID = portrait.Id;
+        Server.Presence.AnnounceStatus(sender.Key);
         return GameOPResultCode.Success;
     }
 }

@@ -17,7 +17,7 @@ public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailReque
         if (request.needFullReplay && Get<ReplayBodyTable>().Peek(key) is { } body)
         {
             (response.hasReplay, response.replay.piaList) = (true, body.Inputs);
-            (response.singleBattleEvent, response.unionBossFight) = (body.SingleBattleEvent, body.UnionBossFight);
+            (response.singleBattleEvent, response.unionBossFight, response.territoryStage) = (body.SingleBattleEvent, body.UnionBossFight, body.TerritoryStage);
         }
         return GameOPResultCode.Success;
     }

@@ -15,5 +15,7 @@ internal sealed class ReplayBodyTable() : RecordTable<int, ReplayBodyTable.Body>
         [ProtoMember(2)] public SingleBattleMainDBEntity? SingleBattleEvent { get; set; }
 
         [ProtoMember(3)] public UnionBossFightStageDBEntity? UnionBossFight { get; set; }
+
+        [ProtoMember(4)] public TerritoryStageDBEntity? TerritoryStage { get; set; }
     }
 }

@@ -35,8 +35,13 @@ public sealed class ReplayStore : ServerService
             (input.key, input.recordKey) = (NextRowKey(), key);
 
         Get<ReplayTable>().Put(key, record.GetSimpleReplay());
-        Get<ReplayBodyTable>().Put(
-            key, new() { Inputs = record.piaList, SingleBattleEvent = setting.nowSingleBattleEvent, UnionBossFight = setting.guildBossFightData });
+        Get<ReplayBodyTable>().Put(key, new()
+        {
+            Inputs = record.piaList,
+            SingleBattleEvent = setting.nowSingleBattleEvent,
+            UnionBossFight = setting.guildBossFightData,
+            TerritoryStage = setting.unionTerritoryStageDBEntity,
+        });
         return key;
     }
 

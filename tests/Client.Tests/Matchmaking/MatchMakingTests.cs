@@ -94,6 +94,12 @@ public sealed class MatchMakingTests
 
         Click(ann, "Next");
         Assert.Equal(2, panel.showArenaLevel);
+        foreach (var (over, turns, level) in new[] { (panel.Object, -1, 3), (ann.Host.Find("arenaLV_text"), 1, 2) })
+        {
+            ann.Host.TurnWheel(HeadlessHost.MiddleOf(over), turns);
+            ann.Host.Wait(0.5);
+            Assert.Equal(level, panel.showArenaLevel);
+        }
         Assert.True(ann.Host.IsShown("Lock"));
         Assert.Equal("FinancialCenter", panel.Object.GetComponentInChildren<CardInUnlockCardPanelPrefab>()!.GetWonderData()!.id);
 

@@ -44,6 +44,14 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void AFriendsNewNameArrivesAtOnce()
+    {
+        var (ann, bob) = TwoFriends();
+        bob.Do(new ChangePlayerNameRequest("Robert"));
+        Assert.Equal("Robert", ann.WaitFor<GetFriendListEvent>().friendDic![bob.Key].tinyData!.playerName);
+    }
+
+    [Fact]
     public void AFullListOnEitherSideStopsAFriendshipButNotARefusal()
     {
         var (ann, bob, cid) = (server.LogIn(), server.LogIn(), server.LogIn());

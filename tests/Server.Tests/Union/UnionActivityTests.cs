@@ -65,6 +65,7 @@ public sealed class UnionActivityTests : IDisposable
         Assert.Equal(sides[ann.Key].unionScore + sides[ann.Key].earnScore, Standing(stageKey).score);
         var replays = ann.Ask<GetTerritoryReplayResponse>(new GetTerritoryReplayRequest(war.activityKey, stageKey: stageKey));
         Assert.Equal(sides[ann.Key].earnScore, replays.replayPlayerScore![Assert.Single(replays.replayData!).recordBase.key][battle.Seat]);
+        Assert.Equal(stageKey, ann.Ask<GetReplayDetailResponse>(new GetReplayDetailRequest(replays.replayData![0].recordBase.key, true)).territoryStage!.Key);
         AddPoints(stageKey, 3000);
         Assert.Equal(UnionActivity_NotLegalTimeToGetReward, ann.Refusal(Claim(war, stageKey)));
 

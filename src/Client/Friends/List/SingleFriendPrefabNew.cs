@@ -63,6 +63,8 @@ public class SingleFriendPrefabNew : Component
         var add = type is EFriendPrefabType.SearchPlayer or EFriendPrefabType.RecentOpponent ? EntryOf(AddFriend).State : ShowButtonEnum.NotShow;
         addFriendButton.Object.Active = add != ShowButtonEnum.NotShow;
         addFriendButton.SetInteractableAndGrey(add == ShowButtonEnum.Interatable);
+        var caption = Player.waitingFriend?.Contains(card.playerKey) == true ? "Invited" : "Add";
+        addFriendButton.GetComponentInChildren<Text>(includeInactive: true)!.Content = Localizer.GetLocalization("UIFriendPanel", caption);
         selectBox.Active = IsSelectable;
         SetSelected(false);
     }

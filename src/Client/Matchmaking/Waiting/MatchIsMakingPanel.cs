@@ -21,8 +21,7 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     public override bool AutoHideByBlackBackground => false;
 
     /// <summary>A friend may take any time to get ready.</summary>
-    private static bool WaitsForFriend =>
-        OverlapUIManager.Instance.FindLoaded(nameof(DoubleNewMatchMakingPanel)) is DoubleNewMatchMakingPanel { IsFriendFight: true };
+    private static bool WaitsForFriend => OverlapUIManager.Instance.currentPanel is DoubleNewMatchMakingPanel { IsFriendFight: true };
 
     public void StartSendMatch()
     {
@@ -42,7 +41,7 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     {
         base.OnShow();
         (matching, matchTimer, timeText.Object.Active) = (true, 0, true);
-        ShowTitle("Searching");
+        ShowTitle(WaitsForFriend ? "WaitingForFriend" : "Searching");
         HideOpponents();
         spinnerPanel.Spin();
         OnClick_NextTip();

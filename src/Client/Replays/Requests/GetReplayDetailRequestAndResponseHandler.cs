@@ -36,7 +36,7 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
             (entry.liked, entry.replayType) = (cached.liked, cached.replayType);
         }
         if (!response.hasReplay || IsBusy) return;
-        ReplaySource source = new(record, entry, response.singleBattleEvent, response.unionBossFight, territoryStageDBEntity);
+        ReplaySource source = new(record, entry, response.singleBattleEvent, response.unionBossFight, response.territoryStage ?? territoryStageDBEntity);
         if (!BattleBridgeController.Instance.StartReplay(source)) ErrorHandle(GameOPResultCode.ReplayDataError);
     }
 }

@@ -10,6 +10,7 @@ public sealed class GetReplayDetailResponse : ResponseBase
     [ProtoMember(30)] public bool hasReplay;
     [ProtoMember(40)] public SingleBattleMainDBEntity? singleBattleEvent;
     [ProtoMember(50)] public UnionBossFightStageDBEntity? unionBossFight;
+    [ProtoMember(60)] public TerritoryStageDBEntity? territoryStage;
 
     public GetReplayDetailResponse() { }
 

@@ -42,7 +42,7 @@ public class NewCutInPanel : UICutInBase
         CutInData words = new(da.cutInType, side, da.dataId, da.level, row.cutInContent) { Escape = Text.Escape };
         if (da.cutInType == ECutInType.Reminder) (words.name, words.paramList) = (Text.Escape(acting.info.playerAccountName), [da.param]);
         Log.Info($"type={words.type} dataId={words.dataId}, name={words.name}");
-        var text = isTwoPlayer
+        var text = isTwoPlayer && ClientBattleControllerBase.Instance is not { IsSpectated: true }
             ? words.GetReplacedContent(acting.info.playerAccountName, affected?.info.playerAccountName, isCaster, isReceiver)
             : words.GetReplacedContent_MultiPlayer(acting, affected);
 

@@ -46,7 +46,14 @@ public sealed class WatchingTests : IDisposable
         ann.CutLink();
         ann.Host.WaitUntil(() => Battle is ClientInspectBattleController again && again != cutOff, "the room is entered again");
         var viewer = new Fighter(ann);
-        ann.Host.WaitUntil(() => viewer.SeesResult, "the result is shown", MostFrames);
+        var (feed, announced) = (ann.Read(static () => CutinManager.Instance.GetCutinPanel(useTop: true)), new HashSet<string>());
+        ann.Host.WaitUntil(() =>
+        {
+            announced.UnionWith(feed.cutInList.Select(static row => row.contentText.Content));
+            return viewer.SeesResult;
+        }, "the result is shown", MostFrames);
+        Assert.NotEmpty(announced);
+        Assert.DoesNotContain(announced, static line => line.StartsWith("You", StringComparison.Ordinal));
         Assert.Equal(2, viewer.Result!.playerELOChangeForInspect!.Count);
         viewer.LeaveResult();
         Assert.Null(Battle);

@@ -28,6 +28,19 @@ public class PointerTests : InterfaceFixture
         Assert.NotNull(a);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(12, false)]
+    public void AButtonThatShrinksAwayFromThePointerIsClickedUnlessThePointerMoves(float moved, bool isClicked)
+    {
+        var a = AddEar<PressEar>("a", 0, 0);
+        Press(20, 0);
+        a.Transform.LocalScale = new(0.1f);
+        Move(20 + moved, 0);
+        Release();
+        Assert.Equal(isClicked, TakeCalls().Contains("a.Click"));
+    }
+
     [Fact]
     public void TheNearestHandlerAboveTheHitObjectGetsTheEvent()
     {

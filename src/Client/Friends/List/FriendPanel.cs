@@ -21,11 +21,17 @@ public class FriendPanel : SocialPopupBase
 
     protected override PlayerChange Watched => PlayerChange.Friends | PlayerChange.Profile;
 
+    private static bool CanEnterCode => Player.playerDBEntity!.ArenaLV <= GameDefinitions.Instance.MAX_ENTER_INVITATION_CODE_ARENA_LV;
+
     public void OnClick_Portrait() => PlayerInfoPanel.OpenOwn();
 
     public void OnClick_AddFriend() => Screens.PopupDirectly<AddFriendPanel>();
 
-    public void OnClick_EnterCode() => Screens.PopupDirectly<FriendEnterInvitationCodePopup>();
+    public void OnClick_EnterCode()
+    {
+        if (CanEnterCode) Screens.PopupDirectly<FriendEnterInvitationCodePopup>();
+        else Screens.ShowErrorMessage(GameOPResultCode.ArenaLevelExceed);
+    }
 
     public void OnClick_CodeInfo() => Screens.PopupDirectly<InvitationCodeEventInfoPopup>();
 
@@ -53,6 +59,6 @@ public class FriendPanel : SocialPopupBase
         new RatingBar(selfEloBar, EArenaType.Standard).Show(own.ELO, own.ELO);
         invitationCodeObjs.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
         invitationCodeText.Content = own.invitationCode;
-        enterCodeButton.SetInteractableAndGrey(own.ArenaLV <= GameDefinitions.Instance.MAX_ENTER_INVITATION_CODE_ARENA_LV);
+        enterCodeButton.SetInteractable(interactable: true, showInteractable: CanEnterCode);
     }
 }

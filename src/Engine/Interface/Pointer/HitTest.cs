@@ -12,11 +12,13 @@ internal sealed class HitTest
 
     private readonly List<Found> found = [];
     private Vector2? point;
+    private SceneObject? kept;
 
     /// <param name="at"><c>null</c> collects every graphic that takes hits anywhere.</param>
-    public void Collect(World world, Vector2? at, List<Graphic> into)
+    /// <param name="alsoUnder">Counts as containing the point, wherever its rectangle is.</param>
+    public void Collect(World world, Vector2? at, List<Graphic> into, SceneObject? alsoUnder = null)
     {
-        point = at;
+        (point, kept) = (at, alsoUnder);
         found.Clear();
         var roots = world.Roots;
         for (var i = 0; i < roots.Count; i++) Walk(roots[i], default);
@@ -64,7 +66,7 @@ internal sealed class HitTest
     }
 
     private bool Contains(SceneObject thing, in Around around) =>
-        thing.Transform is RectTransform rect && (point is not { } at || ScreenPoints.IsInside(rect, at, around.Camera));
+        thing.Transform is RectTransform rect && (point is not { } at || ReferenceEquals(thing, kept) || ScreenPoints.IsInside(rect, at, around.Camera));
 
     /// <summary>The state inherited from the ancestors.</summary>
     private readonly record struct Around(Canvas? Canvas, Camera? Camera, bool LetsThrough)

@@ -18,6 +18,9 @@ public sealed class PointerSystem : FrameSystem
     private SceneObject? clickable;
     private SceneObject? draggable;
 
+    /// <summary>What the press hit. It stays under a resting pointer, so that a button which shrinks when pressed can be clicked at its edge.</summary>
+    private SceneObject? hitByPress;
+
     /// <summary>The pressed object's deactivation count at the press; detects that it was switched off and on again.</summary>
     private int offBefore;
 
@@ -84,7 +87,8 @@ public sealed class PointerSystem : FrameSystem
     private void FindHits()
     {
         hits.Clear();
-        if (!isAway) HitTest.Collect(World, current.Position, hits);
+        if (pressed is null || Vector2.Distance(current.Position, current.PressPosition) >= DragThreshold) hitByPress = null;
+        if (!isAway) HitTest.Collect(World, current.Position, hits, hitByPress);
         current.Over = hits.Count > 0 ? hits[0].Object : null;
     }
 
@@ -114,6 +118,7 @@ public sealed class PointerSystem : FrameSystem
         pressed = PointerEvent.FindHandler<IPressHandler>(current.Over);
         clickable = PointerEvent.FindHandler<IClickHandler>(current.Over);
         draggable = PointerEvent.FindHandler<IDragHandler>(current.Over);
+        hitByPress = current.Over;
         offBefore = pressed is null ? 0 : pressed.Deactivations;
         // A child that handles the press blocks the click of its ancestors.
         if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform))

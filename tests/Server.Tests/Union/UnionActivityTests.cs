@@ -20,6 +20,23 @@ public sealed class UnionActivityTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
+    public void TheFirstBossCanBeBroughtDownWithCardsThatWereNeverUpgraded()
+    {
+        const int MostFights = 10;
+        var input = BossFight(Shopping, stage: 0).mmInputData!;
+        bool hasFallen = server.Run(() => Enumerable.Range(0, MostFights).Any(_ =>
+        {
+            var mode = server.Get<BossFightMode>();
+            List<Participant> seated = [new(mode.MakeEntry(server.Server.Accounts[ann.Key], input.usingDeckKey, input.otherParams!), PersonalityId: "Pe00026")];
+            seated[0].Entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(1000);
+            seated.Add(mode.MakeOpponent(seated));
+            var players = ComputerBattle.Play(BattleRooms.MakeSetting(mode, seated), seated).dataModel.players;
+            return players.Single(static player => player.info.isAI).currentLife <= 0;
+        }));
+        Assert.True(hasFallen);
+    }
+
+    [Fact]
     public void AWeekWithAUnionBringsBossFightsAWarAndTheirRewards()
     {
         // Monday: two free boss fights, and a third with a ticket. Strong cards make up for random play.

@@ -113,6 +113,7 @@ public class ReplayResultPopup : UIPopupBase
             var after = isRated ? row.afterELO : row.ELO;
             PlayerELOChange change = new() { originElo = row.ELO, afterElo = after, eloChange = after - row.ELO };
             block.SetData(player, null, isLeft, isLoser: !row.isWin, isDraw: winner is null, change);
+            if (record.recordBase.gameMode == EGameMode.GuildBossFight) block.HideRating();
             blocks.Add(block);
         }
     }

@@ -42,14 +42,15 @@ public class BattleWonderBuildButton : Component
         button.SetInteractableAndGrey(isEnabled);
     }
 
-    /// <param name="tellsLevel">Says which arena opens it.</param>
+    /// <param name="tellsLevel">Says which arena opens it, unless the player has got there and only this board lacks it.</param>
     public void SetLock(bool isLock, bool tellsLevel)
     {
         this.isLock = isLock;
         lockPanel.Active = isLock;
-        lockText.Content = tellsLevel
-            ? string.Format(Localizer.GetLocalization("UIWonderPanel", "unlockLevel"),
-                ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard))
+        var opensIn = ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard);
+        var reached = ClientDataController.Instance.fromServerData.playerData?.playerDBEntity?.ArenaLV ?? 0;
+        lockText.Content = tellsLevel && reached < opensIn
+            ? string.Format(Localizer.GetLocalization("UIWonderPanel", "unlockLevel"), opensIn)
             : Localizer.GetLocalization("UIWonderPanel", "cannotBuildForNoReason");
     }
 }

@@ -7,6 +7,8 @@ namespace ZarnGame;
 [NeedsRect]
 public class BattleResultPlayerInfo : Component
 {
+    private const float HeightWithoutRating = 176;
+
     [Part] public Image playerIcon = null!;
     [Part] public Image playerFrame = null!;
     [Part] public LocalizationWithParam playerLevelText = null!;
@@ -73,6 +75,8 @@ public class BattleResultPlayerInfo : Component
         Reset(player, isSelf, (int)record.finalLife);
         SetRating(record.ELO, record.afterELO, record.afterELO - record.ELO, !record.isWin);
     }
+
+    public void HideRating() => (ratingArea.Active, Object.Rect.Height) = (false, HeightWithoutRating);
 
     /// <summary>Registers a number and shows its value from before the battle.</summary>
     public void SetScrollNumbers(EBattleResultText key, int before, int after, string format = "")

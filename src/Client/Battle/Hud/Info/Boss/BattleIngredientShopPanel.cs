@@ -11,6 +11,7 @@ public class BattleIngredientShopPanel : UIPopupBase
     [Part] public ButtonAnimationComponent buyButton = null!;
     [Part] public SceneObject notEnoughManaText = null!;
     [Part] public Text introText = null!;
+    [Part] private Image ingredientImage = null!;
     private Action<EGuildBossFightIngredientType, int, int, bool>? onClickCallback;
     [NotCopied] private SelectBuyIngredientDA offer = null!;
 
@@ -23,6 +24,7 @@ public class BattleIngredientShopPanel : UIPopupBase
         introText.Content = string.Format(
             Localizer.GetLocalization(s_IntroCategory, s_IntroID), offer.requireMana, offer.accquireAmount,
             ShoppingActComponentExcelManager.GetIngredientName(offer.ingredientName));
+        ingredientImage.Sprite = StaticDataGetter.FindIngredientIcon(offer.ingredientName);
         buyButton.SetInteractableAndGrey(offer.manaEnogh);
         notEnoughManaText.Active = !offer.manaEnogh;
     }

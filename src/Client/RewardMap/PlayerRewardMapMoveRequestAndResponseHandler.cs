@@ -20,7 +20,9 @@ public sealed class PlayerRewardMapMoveRequestAndResponseHandler(
         BattleBridgeController.Instance.StartRewardMapBattle(account.rewardMapTotalStep, response.thisTimeStep, rewards);
         account.rewardMapTotalStep += response.thisTimeStep;
         new ApplyFinalRewardGOP(rewards).execute(Player);
-        connectionController.UpdatePlayerStat(rewards);
+
+        // Without flying icons, which would give the prize away before the throw.
+        connectionController.UpdatePlayerStat();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Cards);
     }
 }

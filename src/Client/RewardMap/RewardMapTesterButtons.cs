@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-internal sealed class RewardMapTesterButtons : LobbyFeature
+public sealed class RewardMapTesterButtons : LobbyFeature
 {
     public override IEnumerable<TesterButton> TesterButtons => [new("RewardMap", static _ => OnClick_RewardMap())];
 

@@ -26,6 +26,11 @@ public sealed class BonusThrowTests : IDisposable
     public void TheHeroStopsOnTheSlotThatWasPaidAndTheChestIsCollectedAfterwards()
     {
         Host.Click("Bonus");
+        ann.WaitFor(() => Host.IsShown("MapSlot_1_0") && Host.World.FindComponent<BattleCharacter>() != null, "the hero");
+        Host.Press(ann.Read(() => ScreenPoints.FromWorld(Host.Find("MapSlot_1_0").Transform.Position, Camera.Main!)));
+        Host.Wait(0.6);
+        Host.FindText("Stop here for 1000 coins.");
+        Host.Release();
         ann.WaitFor(() => Host.IsShown("OK"), "the reward");
 
         var battle = ann.Read(static () => (RewardMapBattleController)ClientBattleControllerBase.Instance!);
@@ -65,6 +70,20 @@ public sealed class BonusThrowTests : IDisposable
         Click("Collect");
         ann.WaitForAnswers();
         Assert.Equal((steps, null), (ann.Stored.playerDBEntity!.rewardMapTotalStep, ann.Stored.ChestBeingOpened));
+    }
+
+    [Fact]
+    public void TheTestersButtonPlaysFromTheLobbyAndEscapeLeadsBack()
+    {
+        Click("Collect");
+        ann.Do(static () => new RewardMapTesterButtons().TesterButtons.Single().Run(""));
+        ann.WaitFor(() => Host.IsShown("OK"), "the reward");
+        Host.PressBack();
+        Host.WaitUntilQuiet();
+
+        Assert.True(ann.Stored.playerChest!.Values.First().HasPlayedRewardMap);
+        Assert.Equal((typeof(MainPanel), true),
+            ann.Read(static () => (OverlapUIManager.Instance.GetTopUIType(), ConnectionController.Instance.commandCanRunImmediately)));
     }
 
     private void Click(string name)

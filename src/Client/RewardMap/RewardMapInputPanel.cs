@@ -24,8 +24,6 @@ public class RewardMapInputPanel : UIPanelBase, IBattleInputReciever
 
     public static RewardMapInputPanel Instance => OverlapUIManager.Instance.GetPanel<RewardMapInputPanel>();
 
-    private static BattlePopupInfoPanel popupInfoPanel => OverlapUIManager.Instance.GetPopup<BattlePopupInfoPanel>();
-
     public override void OnShow()
     {
         base.OnShow();
@@ -79,13 +77,12 @@ public class RewardMapInputPanel : UIPanelBase, IBattleInputReciever
         var isHeld = (input.PointerHeld || input.SecondaryHeld) && cutInPanel.Active;
         holdTime = isHeld ? holdTime + Clock.FrameTime : 0;
         var slot = holdTime >= GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD ? BoardPointer.At(input.PointerPosition).Slot : null;
-        if (slot != currentTargetSlotBeh) Explain(currentTargetSlotBeh = slot);
+        if (slot != null || currentTargetSlotBeh != null) Explain(currentTargetSlotBeh = slot);
     }
 
     private static void Explain(MapSlotBehavior? slot)
     {
-        var info = popupInfoPanel;
-        info.InitOnce();
+        var info = BattleInputPanel1.popupInfoPanel;
         if (slot is not { SlotData: { } data })
         {
             info.HideAllPanel();

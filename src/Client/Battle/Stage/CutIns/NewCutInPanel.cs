@@ -125,5 +125,5 @@ public class NewCutInPanel : UICutInBase
     }
 }
 
-/// <summary>The variant for battles of more than two.</summary>
+/// <summary>The variant for those who play rather than watch.</summary>
 public class Multi_NewCutInPanel : NewCutInPanel;

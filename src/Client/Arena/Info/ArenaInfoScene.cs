@@ -23,6 +23,7 @@ public sealed class ArenaInfoScene : InterfaceScene
         {
             panel.ArenaType = EArenaType.FFA;
             panel.OnShowAnimationStart();
+            for (var level = panel.showArenaLevel; level < 4; level++) panel.OnClick_RightButton();
         });
         Step("map", () =>
         {

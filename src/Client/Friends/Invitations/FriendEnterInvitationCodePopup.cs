@@ -30,6 +30,12 @@ public class FriendEnterInvitationCodePopup : SocialPopupBase
         enterText.Content = Localizer.GetLocalization("UIInvitationCode", isUsed ? "AlreadyEntered" : "Enter");
     }
 
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        if (enterButton.interactable) codeInput.Focus();
+    }
+
     public void OnCodeEditEnded()
     {
         if (codeInput.EndedBy == EditEnd.Enter) OnClick_Enter();

@@ -53,6 +53,19 @@ public sealed class BattleResultTests : IDisposable
     }
 
     [Fact]
+    public void ACardThatWasWonIsDrawnAsAHeroOrAsABattleCard()
+    {
+        const int ToyBomb = 1, Zephine = 1011;
+        var popup = Prepare(EGameMode.BattleCampaign, 0, Conclusion(Rewards(Card(ToyBomb), Card(Zephine))), 1840, 0);
+        ShowToItsEnd(popup);
+
+        var items = popup.rewardRoot.Object.GetComponentsInChildren<BattleRewardPre_CharCard>();
+        Assert.Equal([(true, false), (false, true)], items.Select(static item => (item.generalCard.Object.Active, item.generalCharCard.Object.Active)));
+
+        static SingleFinalRewardData Card(int id) => new() { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = 10 };
+    }
+
+    [Fact]
     public void NothingOfARatedBattleShowsInTheNextUnratedOne()
     {
         var popup = Prepare(EGameMode.PvP, 0, Conclusion(Ratings((10, 40, 1)), Rewards(Money(25))), 1840, 0);

@@ -2,17 +2,28 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Pieces of a hero card won in a battle.</summary>
+/// <summary>Pieces of a card won in a battle: a hero's, or in a campaign also a battle card's.</summary>
 public class BattleRewardPre_CharCard : BattleRewardItem
 {
     [Part] public Text numText = null!;
     [Part] public GeneralCharCard generalCharCard = null!;
+    [Part] public GeneralCard generalCard = null!;
 
     public void SetData(SingleFinalRewardData reward, bool isEvent)
     {
-        numText.Content = $"{reward.quantity}";
-        var owned = ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(reward.intParam);
-        generalCharCard.InitBasicImage(reward.intParam, showActiveCard: owned?.ThisIsCharCardAndNotActiveYet() == false);
+        numText.Content = $"x{reward.quantity}";
+        var isHero = BaseCardExcelManager.Instance.GetDataByID(reward.intParam)?.cardType == ECardType.Character;
+        (generalCharCard.Object.Active, generalCard.Object.Active) = (isHero, !isHero);
+        if (isHero)
+        {
+            var owned = ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(reward.intParam);
+            generalCharCard.InitBasicImage(reward.intParam, showActiveCard: owned?.ThisIsCharCardAndNotActiveYet() == false);
+        }
+        else
+        {
+            generalCard.InitBasicImage(reward.intParam);
+            generalCard.InitDecoration(reward.intParam, 1, showCardFuncTypeIcon: false, showName: false, showLevel: false, showCost: false);
+        }
         ShowMarks(isEvent, reward.fromBuffID);
     }
 }

@@ -126,7 +126,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         InitialClear();
         savedGameMode = controller.battleSetting.gameMode;
         savedBattleModel = controller.dataModel;
-        SetGameModeText(savedGameMode);
+        SetGameModeText(savedGameMode, controller.campaignController.campaignExcel?.name);
         SetTurnText(controller.dataModel.turnCount);
         SetGameTimeText(controller.GetGameTime());
     }
@@ -143,9 +143,9 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
 
     protected void ClearAfterClose() => (finishBattleEvent, playerELOChangeForInspect, popupState) = (null, null, 0);
 
-    protected void SetGameModeText(EGameMode mode)
+    protected void SetGameModeText(EGameMode mode, string? campaignName)
     {
-        if (gameModeText != null) gameModeText.Init(Localizer.GetLocalization("BattleResultText", $"{mode}"));
+        if (gameModeText != null) gameModeText.Init(campaignName ?? Localizer.GetLocalization("BattleResultText", $"{mode}"));
     }
 
     protected void SetTurnText(int turns)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Morvia.Core.Relay.Operations;
 using Morvia.Game.Relay.Operations;
 using SkiaSharp;
 using ZarnGame;
@@ -23,7 +24,8 @@ internal static class EventBattleOpening
         var (run, occurrence) = (player.Data.SingleBattle_Current!.Values.Single(), player.Data.currentPvPFairFightEvent!);
         Ask("the run", new GetSingleBattleInfoRequest());
         Ask("the run's board", new GetLeaderBoardRequest(ELeaderBoardType.SingleBattle, mainKey: run.key, itemCount: 20));
-        Ask("the fair fight's board", new GetLeaderBoardRequest(ELeaderBoardType.FairFight, ELeaderBoardTarget.TotalWinCount, mainKey: occurrence.key, itemCount: 20));
+        Ask("the fair fight's board",
+            new GetLeaderBoardRequest(ELeaderBoardType.FairFight, ELeaderBoardTarget.TotalWinCount, mainKey: occurrence.key, itemCount: 20));
 
         player.Do(static () => Screens.ShowPanel<MainPanel>());
         player.WaitFor<MainPanel>();

@@ -12,6 +12,7 @@ Dictionary<string, Action> measurements = new()
     ["activities"] = UnionActivityOpening.Measure,
     ["board"] = BoardFrames.Measure,
     ["collection"] = CollectionPaging.Measure,
+    ["events"] = EventBattleOpening.Measure,
     ["friends"] = FriendScreens.Measure,
     ["homeland"] = HomelandFrames.Measure,
     ["knockout"] = KnockoutOpening.Measure,

@@ -22,7 +22,7 @@ internal static class EventBattleOpening
         GameSprites.Store.Prepare().GetAwaiter().GetResult();
         var (player, client) = (game.LogIn(AccountStage.Veteran), game.Server.LogIn(AccountStage.Veteran));
         var (run, occurrence) = (player.Data.SingleBattle_Current!.Values.Single(), player.Data.currentPvPFairFightEvent!);
-        Ask("the run", new GetSingleBattleInfoRequest());
+        Ask("the run", new GetSingleBattleInfoRequest(run.singleBattleId));
         Ask("the run's board", new GetLeaderBoardRequest(ELeaderBoardType.SingleBattle, mainKey: run.key, itemCount: 20));
         Ask("the fair fight's board",
             new GetLeaderBoardRequest(ELeaderBoardType.FairFight, ELeaderBoardTarget.TotalWinCount, mainKey: occurrence.key, itemCount: 20));

@@ -64,6 +64,7 @@ public sealed class KnockoutTests : IDisposable
             var players = fighter.Room!.battleSetting.playerInfoList;
             Assert.Equal(MatchOf(ann, tier).GetPlayerKeys().Order(), players.Select(static info => info.playerAccountId).Order());
             Assert.All(players.SelectMany(static info => info.playerCardsLevelTable.Values), static level => Assert.Equal(9, level));
+            Assert.All(players, static info => Assert.Equal((0, 0), (info.calculateCardGrowthLv, info.calculateCharCardGrowthLv)));
             server.Run(() => server.Get<BattleRooms>().RoomOf(ann.Key)!.Leave(1 - fighter.Seat));
             Assert.NotNull(fighter.PlayToEnd().Find<BattleConclusion_Knockout>());
             ann.Do(new PlayerLeaveBattleRoomRequest());

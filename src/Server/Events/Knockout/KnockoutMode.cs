@@ -52,6 +52,10 @@ public sealed class KnockoutMode() : BattleMode(EGameMode.KnockoutFairFight)
         var fight = setting.KnockOutFightData = participants[0].Entry.KnockOutFightData!;
         setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(Get<KnockoutSeasons>().Peek(fight.seasonKey)!.Row.randomMapIDList);
         RandomGenerator.GetRandomSortList(participants);
+
+        // Growth follows from the levels of the whole collection, so the lifted levels would favour whoever owns more cards.
+        foreach (var participant in participants)
+            participant.Entry.playerInfo.wrapperForGrowthLv = new();
     }
 
     public override void OnOpened(BattleRoom room)

@@ -23,7 +23,7 @@ public sealed class BattleResultTests : IDisposable
         Assert.Superset(new HashSet<string> { word, "1840", "700" }, TextsOf(popup.postBar));
 
         host.WaitUntil(() => popup.OKBtn.ActiveInHierarchy, "OK", 600);
-        Assert.Superset(new HashSet<string> { word, "1840", $"{after}", change, bar }, TextsOf(popup));
+        Assert.Superset(new HashSet<string> { word, "Arena\u00A0battle", "1840", $"{after}", change, bar }, TextsOf(popup));
         Assert.False(popup.postBar.IsShow);
     }
 

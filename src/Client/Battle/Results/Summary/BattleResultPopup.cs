@@ -126,7 +126,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         InitialClear();
         savedGameMode = controller.battleSetting.gameMode;
         savedBattleModel = controller.dataModel;
-        SetGameModeText(savedGameMode, controller.campaignController.campaignExcel?.name);
+        SetGameModeText(savedGameMode, controller.campaignController is { hasData: true } campaign ? campaign.campaignExcel!.name : null);
         SetTurnText(controller.dataModel.turnCount);
         SetGameTimeText(controller.GetGameTime());
     }

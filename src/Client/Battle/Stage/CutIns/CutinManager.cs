@@ -13,7 +13,9 @@ public class CutinManager : Singleton<CutinManager>
     {
         if (ClientBattleControllerBase.Instance is not { } controller) return;
         if (!GameDefinitions.Instance.SHOW_CUTIN_GAME_MODE.Contains(controller.battleSetting.gameMode)) return;
-        GetCutinPanel(controller.USE_TOP_CUT_IN).AddCutIn(isTwoPlayer, da, caster, receiver);
+
+        // In a battle of two the player is addressed as "You", which is wrong for a spectator.
+        GetCutinPanel(controller.USE_TOP_CUT_IN).AddCutIn(isTwoPlayer && !controller.IsSpectated, da, caster, receiver);
     }
 
     public void HideCutin()

@@ -91,8 +91,9 @@ public partial class BattleCharacter
         SetTrigger(isIcy ? PlayerState.Freeze : state);
     }
 
+    /// <summary>A figure that is hidden, as during its own leap, doesn't react.</summary>
     private void SetTrigger(PlayerState state)
     {
-        if (animator != null) animator.SetTrigger($"{state}");
+        if (animator != null && animator.Object.ActiveInHierarchy) animator.SetTrigger($"{state}");
     }
 }

@@ -13,11 +13,11 @@ public class SelectEmojiPopup : UIPopupBase
     [NotCopied] private Action? onHideCallback;
     [NotCopied] private Action<string>? sendEmojiAction;
 
-    /// <param name="target">The picker is centred on its pivot; <c>null</c> for the middle of the screen.</param>
+    /// <param name="target">The picker is centred on it; <c>null</c> for the middle of the screen.</param>
     public void Init(RectTransform? target, Action? onHideCallback, Action<string>? sendEmojiAction)
     {
         (this.onHideCallback, this.sendEmojiAction) = (onHideCallback, sendEmojiAction);
-        paper.AnchoredPosition = target != null && Transform.InverseTransformPoint(target.Position) is var place ? new Vector2(place.X, place.Y) : default;
+        paper.AnchoredPosition = target != null ? MiddleOf(target) : Vector2.Zero;
         CreateEmoji();
     }
 
@@ -48,5 +48,12 @@ public class SelectEmojiPopup : UIPopupBase
     protected override void OnPauseChanged(bool paused)
     {
         if (paused && IsShow) OnClick_Close();
+    }
+
+    private Vector2 MiddleOf(RectTransform target)
+    {
+        var (min, size) = target.LocalRect;
+        var middle = Transform.InverseTransformPoint(target.TransformPoint(new Vector3(min + size / 2, 0)));
+        return new Vector2(middle.X, middle.Y);
     }
 }

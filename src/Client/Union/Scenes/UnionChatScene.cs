@@ -37,7 +37,12 @@ public sealed class UnionChatScene : InterfaceScene
             Add(new UnionInviteUnionLogData { Message = UrlBuildAndParse.GenerateInviteToUnionURL(Player.UnionKey, mateKey, "") }, mateKey);
         });
         Step("gift", chat.Onclick_GoToLastestNotReceiveGift);
-        Step("offer", chat.Onclick_ShowGuildGiftInfo);
+        Step("emojis", chat.OnClick_SelectEmoji);
+        Step("offer", () =>
+        {
+            Manager.ClearPopUp();
+            chat.Onclick_ShowGuildGiftInfo();
+        });
         Step("share", () =>
         {
             Manager.ClearPopUp();

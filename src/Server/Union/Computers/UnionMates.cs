@@ -12,6 +12,9 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
     private static readonly TimeSpan GiftInterval = TimeSpan.FromDays(2);
     private static readonly TimeSpan RecruitInterval = TimeSpan.FromMinutes(10);
 
+    /// <summary>The first one comes soon, so that a founder doesn't sit alone in the chat.</summary>
+    private static readonly TimeSpan FirstRecruitDelay = TimeSpan.FromMinutes(1);
+
     /// <summary>Computer accounts join a person's new union until it has this many members.</summary>
     private const int RecruitedSize = 12;
 
@@ -42,7 +45,7 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
             CatchUp(union, arriving: account.Key);
     }
 
-    public void StartRecruiting(UnionRecord union) => union.NextRecruitTime = Now + RecruitInterval;
+    public void StartRecruiting(UnionRecord union) => union.NextRecruitTime = Now + FirstRecruitDelay;
 
     /// <summary>Does in order of time what has fallen due.</summary>
     /// <param name="arriving">A member who is logging in, and so has missed all of it.</param>
@@ -114,7 +117,7 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
         {
             // Nothing changes while nobody is there, so the rest of the absence needs no more tries.
             if (union.NextRecruitTime != null)
-                StartRecruiting(union);
+                union.NextRecruitTime = Now + RecruitInterval;
             return;
         }
 

@@ -42,7 +42,7 @@ public sealed partial class Camera
     {
         var half = HalfSizeAt(viewport.Z);
         var local = new Vector3(((viewport.X * 2) - 1) * half.X, ((viewport.Y * 2) - 1) * half.Y, viewport.Z);
-        return Transform.Position + Vector3.Transform(local, Transform.Rotation);
+        return Transform.Position + Vector3.Transform(local + RoundedPan, Transform.Rotation);
     }
 
     public Vector3 ScreenToViewport(Vector3 screen)
@@ -72,11 +72,30 @@ public sealed partial class Camera
 
     internal CameraView View => ViewFor(PixelArea);
 
-    internal CameraView ViewFor(SKRect pixels)
+    /// <summary>The same picture as <see cref="View"/>, but what it lists doesn't depend on <see cref="Pan"/>, which only shifts the result.</summary>
+    internal CameraView CachedView
+    {
+        get
+        {
+            if (Pan == default && PanRange == default) return View;
+            var pan = Vector2.Round(Pan * PixelsPerUnit);
+            var margin = Vector2.Max(Vector2.Round(PanRange * PixelsPerUnit), Vector2.Abs(pan));
+            return ViewFor(PixelArea, pan: default) with { Viewport = SKRect.Inflate(PixelArea, margin.X, margin.Y), Shift = new(pan.X, -pan.Y) };
+        }
+    }
+
+    private float PixelsPerUnit => PixelArea.Height / (2 * OrthographicSize);
+
+    private Vector3 RoundedPan => Pan == default ? default : new(Vector2.Round(Pan * PixelsPerUnit) / PixelsPerUnit, 0);
+
+    internal CameraView ViewFor(SKRect pixels) => ViewFor(pixels, RoundedPan);
+
+    private CameraView ViewFor(SKRect pixels, Vector3 pan)
     {
         // The object's scale doesn't shrink what a camera sees.
         var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
         var toCamera = Matrix4x4.CreateTranslation(-Transform.Position) * rotation;
+        toCamera.Translation -= pan;
         var half = HalfSizeAt(1);
         var projection = Orthographic
             ? new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1)

@@ -75,6 +75,15 @@ public sealed partial class Camera : Component
     /// <summary>The part of the screen or texture it fills, from 0 to 1, counted from the lower left.</summary>
     public SKRect Viewport { get; set; } = new(0, 0, 1, 1);
 
+    /// <summary>
+    /// Shifts the view to the right and up, in units of the world rounded to whole pixels. Unlike moving the camera, this keeps the cached pictures.
+    /// Orthographic cameras only.
+    /// </summary>
+    public Vector2 Pan { get; set; }
+
+    /// <summary>How far <see cref="Pan"/> will go to either side: the cached pictures reach that far beyond the view.</summary>
+    public Vector2 PanRange { get; set; }
+
     /// <summary>Draws into it instead of the screen.</summary>
     public RenderTexture? Target { get; set; }
 
@@ -90,6 +99,7 @@ public sealed partial class Camera : Component
         Background = other.Background;
         Layers = other.Layers;
         Viewport = other.Viewport;
+        (Pan, PanRange) = (other.Pan, other.PanRange);
         Target = other.Target;
     }
 

@@ -11,7 +11,7 @@ internal readonly struct CameraView
 
     public CameraView(in Matrix4x4 worldToCamera, in Matrix4x4 projection, SKRect viewport)
     {
-        Viewport = viewport;
+        Viewport = Window = viewport;
         // Points come out between -1 and 1, y up, and still have to be divided by w.
         var toViewport = new Matrix4x4(
             viewport.Width / 2, 0, 0, 0,
@@ -21,7 +21,14 @@ internal readonly struct CameraView
         toPixels = worldToCamera * projection * toViewport;
     }
 
-    public SKRect Viewport { get; }
+    /// <summary>The pixels that are listed and cached. For a camera that pans, they reach beyond <see cref="Window"/>.</summary>
+    public SKRect Viewport { get; init; }
+
+    /// <summary>The part of the canvas that is drawn on.</summary>
+    public SKRect Window { get; }
+
+    /// <summary>Subtracted from every pixel when it is drawn on the canvas.</summary>
+    public SKPoint Shift { get; init; }
 
     /// <summary>Pixels, y down, and the distance from the camera where the projection knows it.</summary>
     public Vector3 ToPixels(Vector3 world)

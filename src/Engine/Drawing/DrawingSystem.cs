@@ -49,7 +49,7 @@ public sealed partial class DrawingSystem : FrameSystem
         {
             if (camera.Target != null) continue;
             if (first == null) first = camera;
-            key.Add(camera.Painter.Prepare(stage, camera, camera.View, World.Clock.FrameCount));
+            key.Add(camera.Painter.Prepare(stage, camera, camera.CachedView, World.Clock.FrameCount));
         }
         var flat = ScreenPoints.FlatView(World.Screen, new SKRect(0, 0, World.Screen.Width, World.Screen.Height));
         key.Add(flatPainter.Prepare(stage, null, flat, World.Clock.FrameCount));
@@ -61,7 +61,7 @@ public sealed partial class DrawingSystem : FrameSystem
         if (first == null || !first.ClearsWhole) screenCanvas.Clear(SKColors.Transparent);
         foreach (var camera in drawing)
         {
-            if (camera.Target == null) DrawOnScreen(camera, screenCanvas, camera.Painter, camera.View);
+            if (camera.Target == null) DrawOnScreen(camera, screenCanvas, camera.Painter, camera.CachedView);
         }
         flatPainter.Paint(screenCanvas, null, flat);
         screenCanvas = null;

@@ -17,11 +17,14 @@ internal sealed class ItemBrush
         graphics = canvas.Context;
         brush.Camera = camera;
         brush.View = view = seen;
-        brush.Shift = default;
+        brush.Shift = view.Shift;
     }
 
     /// <summary>True when drawing on the GPU, false in software.</summary>
     public bool OnGraphicsCard => graphics is not null;
+
+    /// <inheritdoc cref="CameraView.Shift"/>
+    public SKPoint Shift => view.Shift;
 
     /// <summary>Begins a cached picture of the given pixel area.</summary>
     public SKSurface BeginPicture(SKRectI area, SKColor background)
@@ -36,13 +39,14 @@ internal sealed class ItemBrush
     public SKImage EndPicture(SKSurface surface)
     {
         LeaveClips(surface.Canvas);
-        brush.Shift = default;
+        brush.Shift = view.Shift;
         return surface.Snapshot();
     }
 
     /// <summary>Draws a finished picture of several items.</summary>
     public void DrawPicture(SKCanvas canvas, SKImage picture, SKMatrix place)
     {
+        place = place.PostConcat(SKMatrix.CreateTranslation(-Shift.X, -Shift.Y));
         // Snap to whole pixels: an aligned copy is many times faster than a resampled one.
         if (MathF.Abs(place.ScaleX - 1) + MathF.Abs(place.ScaleY - 1) + MathF.Abs(place.SkewX) + MathF.Abs(place.SkewY) < 1e-4f
             && IsWhole(place.TransX) && IsWhole(place.TransY))

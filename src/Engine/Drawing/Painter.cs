@@ -67,6 +67,7 @@ internal sealed class Painter
 
         var key = new DrawKey();
         key.Add(view.Viewport);
+        key.Add(view.Shift.X, view.Shift.Y);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
         // Parts that came to rest are cached at once, or the first change of a separate picture would wait for all of them.
@@ -83,7 +84,7 @@ internal sealed class Painter
         var all = CollectionsMarshal.AsSpan(items);
         var start = canvas.Save();
         canvas.ResetMatrix();
-        canvas.ClipRect(view.Viewport);
+        canvas.ClipRect(view.Window);
         brush.Begin(canvas, camera, view);
         pictures.Begin();
         movingPictures.Begin();

@@ -34,7 +34,8 @@ internal sealed class StillPictures
             if (!known) picture = Make(run, i, brush, viewport, background ?? SKColors.Transparent);
             picture.Used = drawing;
             canvas.ResetMatrix();
-            canvas.DrawImage(picture.Image, picture.X, picture.Y, SKSamplingOptions.Default, background is null ? null : replace);
+            var place = new SKPoint(picture.X, picture.Y) - brush.Shift;
+            canvas.DrawImage(picture.Image, place.X, place.Y, SKSamplingOptions.Default, background is null ? null : replace);
         }
     }
 

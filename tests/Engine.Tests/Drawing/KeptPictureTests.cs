@@ -129,6 +129,33 @@ public class KeptPictureTests : PictureFixture
     }
 
     [Fact]
+    public void APanningCameraDrawsNothingAgainAndAgreesWithItsConversions()
+    {
+        moving.Transform.Parent!.Object.Active = false;
+        var camera = MakeCamera("Panning", depth: 1);
+        camera.PanRange = new Vector2(3, 1);
+        var beyondTheEdge = new SceneObject("Square").AddComponent<CountedSquare>();
+        beyondTheEdge.Transform.Position = new Vector3(9.5f, 0, 0);
+        Draw(10);
+        var draws = beyondTheEdge.Draws;
+
+        foreach (var pan in (Vector2[])[new(2.03f, 0), new(3, -1), new(-3, 1), new(2.5f, 0.52f)])
+        {
+            camera.Pan = pan;
+            Draw();
+        }
+        Assert.Equal(draws, beyondTheEdge.Draws);
+
+        // A unit is 20 pixels.
+        Assert.Equal(SKColors.White, Pixel(300, 100));
+        var seen = camera.WorldToScreen(beyondTheEdge.Transform.Position);
+        Assert.True(Vector3.Distance(new(300, 80, 10), seen) < 0.01f);
+        Assert.True(Vector3.Distance(beyondTheEdge.Transform.Position, camera.ScreenToWorld(seen)) < 0.01f);
+        using var fresh = World.System<DrawingSystem>().Capture(320, 180).Image.PeekPixels();
+        Assert.True(LargestDifference(fresh.GetPixelSpan().ToArray(), Pixels()) <= 2);
+    }
+
+    [Fact]
     public void AVisualThatFailsIsReportedOnceAndTheRestIsDrawn()
     {
         var broken = MakeGraphic<Broken>(moving.Transform.Parent!, 0, 0, 100, 100);
@@ -177,6 +204,19 @@ public class KeptPictureTests : PictureFixture
         public int Draws { get; private set; }
 
         protected override void Draw(Brush brush) => Draws++;
+    }
+
+    private sealed class CountedSquare : Renderer
+    {
+        public int Draws { get; private set; }
+
+        protected override SKRect DrawnArea => new(-0.5f, -0.5f, 0.5f, 0.5f);
+
+        protected override void Draw(Brush brush)
+        {
+            Draws++;
+            brush.DrawRect(DrawnArea);
+        }
     }
 
     private sealed class Broken : Graphic

@@ -46,6 +46,7 @@ public partial class BuildHomeLandFacilityPanel
     {
         camera = controller!.battleCamera.GetComponent<CameraManipulation>()!;
         camera.InitCameras(controller.battleCamera);
+        camera.SetMoveRange(CameraOffsetOf(MostViewOffset));
         (ViewOffset, isFirstClickOnUI) = (default, true);
     }
 
@@ -123,6 +124,8 @@ public partial class BuildHomeLandFacilityPanel
     private void MoveView(Vector2 step)
     {
         ViewOffset = Vector2.Clamp(ViewOffset + step, -MostViewOffset, MostViewOffset);
-        camera.MoveCamera(new Vector3(ViewOffset.X, ViewOffset.Y, ViewOffset.X) * ViewMapping);
+        camera.MoveCamera(CameraOffsetOf(ViewOffset));
     }
+
+    private static Vector3 CameraOffsetOf(Vector2 viewOffset) => new Vector3(viewOffset.X, viewOffset.Y, viewOffset.X) * ViewMapping;
 }

@@ -49,10 +49,19 @@ public class CameraManipulation : Component
         Go(initOtho, initPos, ResetTime);
     }
 
+    /// <summary>Pans the view as if the camera stood at this offset from its first place.</summary>
     public void MoveCamera(Vector3 offset)
     {
-        foreach (var camera in move_targetCameras) camera.Transform.Position = initPos + offset;
+        foreach (var camera in GetComponent<CameraGroup>()!.OneView) camera.Pan = InViewPlane(offset);
     }
+
+    /// <summary>Announces the greatest offset of <see cref="MoveCamera"/>, so that panning redraws nothing.</summary>
+    public void SetMoveRange(Vector3 offset)
+    {
+        foreach (var camera in GetComponent<CameraGroup>()!.OneView) camera.PanRange = Vector2.Abs(InViewPlane(offset));
+    }
+
+    private Vector2 InViewPlane(Vector3 offset) => new(Vector3.Dot(offset, Transform.Right), Vector3.Dot(offset, Transform.Up));
 
     private void Go(float targetSize, Vector3 centre, float time)
     {

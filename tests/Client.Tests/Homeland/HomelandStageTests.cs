@@ -47,6 +47,19 @@ public sealed class HomelandStageTests : IDisposable
     }
 
     [Fact]
+    public void TheBotsShowNoSlotPicturesOverTheEditor()
+    {
+        var ann = game.LogIn();
+        var editor = Open(ann);
+        foreach (var (x, column) in editor.slotBehaTable)
+        {
+            foreach (var y in column.Keys) new SlotArrival(editor, 0, new(x, y)).LightUp(static () => { });
+        }
+
+        Assert.Empty(DisplayerHandler.Instance.UI_Parent!.Object.GetComponentsInChildren<BattleStaySlot>());
+    }
+
+    [Fact]
     public void FootprintsFollowTheFacingAndTerrainMayLieUnderAnything()
     {
         var editor = Open(Deco("Cottage", 20, 0, EDecoFaceDir.FaceLeft));

@@ -7,7 +7,7 @@ public class ShowOrHideMapSlotTipDAHandler : ClientDAHandlerBase<ShowOrHideMapSl
 {
     protected override IEnumerator ExecuteDAInternal(ShowOrHideMapSlotTipDA action, ClientBattleControllerBase controller)
     {
-        if (ClientDataController.Instance.clientLocalData.showGridEffectAnim)
+        if (ClientDataController.Instance.clientLocalData.showGridEffectAnim && !controller.IsOnlyWatched())
         {
             yield return null;
             var manager = OverlapUIManager.Instance;

@@ -33,7 +33,7 @@ public class SlotArrival(ClientBattleControllerBase controller, int playerIndex,
     public void LightUp(Action onFinish)
     {
         var effect = ShiningEffect;
-        var picture = effect == null ? null : BattleStaySlot.Show(effect, character);
+        var picture = effect == null || controller.IsOnlyWatched() ? null : BattleStaySlot.Show(effect, character);
         if (effect == null || DisplayerHandler.Instance.SetEffect("SlotLightPs", new Vector2(at.x, at.y), null, Finish) == null) Finish();
 
         void Finish()

@@ -36,6 +36,7 @@ public partial class PreBattlePopupNew
             PreBattleMapType.Mission => campaign?.name ?? "",
             PreBattleMapType.SingleMode => Localizer.GetLocalization("UISingleModePreBattle", "TitleText"),
             PreBattleMapType.GuidEvent => Localizer.GetLocalization("UIGuidEventPreBattle", "TitleText"),
+            _ when overrideMapExcelID == HomelandGrid.BoardId => Localizer.GetLocalization("UICard", "TabHomeland"),
             _ => ArenaTitle(look?.arenaLv ?? arenaLv),
         };
 

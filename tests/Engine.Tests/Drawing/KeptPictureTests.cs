@@ -137,6 +137,8 @@ public class KeptPictureTests : PictureFixture
         var beyondTheEdge = new SceneObject("Square").AddComponent<CountedSquare>();
         beyondTheEdge.Transform.Position = new Vector3(9.5f, 0, 0);
         Draw(10);
+        camera.Pan = Vector2.UnitY;
+        Draw();
         var draws = beyondTheEdge.Draws;
 
         foreach (var pan in (Vector2[])[new(2.03f, 0), new(3, -1), new(-3, 1), new(2.5f, 0.52f)])

@@ -43,6 +43,7 @@ public partial class HandPanel_V3 : HandPanelBase
         for (var i = 0; i < GameDefinitions.Instance.BATTLE_CARDS_OBJECT_COUNT; i++) BackToPool(MakeCard());
         slotDeckHandCard.Init(Panel.InitBattleCard, OnClick_Toggle_SlotDeckDetail);
         Panel.InitBattleCard(activeSkillCard, _cardRootTransform);
+        activeSkillCard.HideCard();
         foreach (var widget in slotDeckCards.Append<BattleCardBehaviourBase>(deckTopCard))
         {
             widget.Del_OnPointerDown = held => Panel.currentState.OnPointerHold(held);

@@ -29,6 +29,7 @@ public class SlotDeckHandCard : Component
         slotDeckTopCard.holderInFan = Transform;
         setUp(slotDeckTopCard, container);
         slotDeckTopCard.Transform.SetAsLastSibling();
+        container.Active = false;
     }
 
     public bool ShouldShow() => slotDeck.Count > 0;

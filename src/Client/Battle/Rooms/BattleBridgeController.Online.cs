@@ -53,9 +53,11 @@ public partial class BattleBridgeController
     }
 
     /// <summary>Bosses and the solo event's opponents are called after their heroes.</summary>
+    public static bool NamesAIAfterHero(EGameMode mode) => mode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight;
+
     public static void CheckToReplaceAIName(BattleSetting setting)
     {
-        if (setting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight) NameComputerPlayersAfterHeroes(setting);
+        if (NamesAIAfterHero(setting.gameMode)) NameComputerPlayersAfterHeroes(setting);
     }
 
     /// <summary>The room to enter again after a reconnect, or -1.</summary>

@@ -20,6 +20,8 @@ public class ReplayPlayerList : Component
         blocks.Fill(playerPattern, [.. entry.players], (block, seat) =>
         {
             block.SetData(seat.Value, entry.cards.Where(card => card.recordPlayerIndex == seat.Key));
+            if (seat.Value.isAI && BattleBridgeController.NamesAIAfterHero(entry.recordBase.gameMode)
+                && BaseCardExcelManager.Instance.GetDataByID(seat.Value.characterCardId) is { } hero) block.playerNameText.Content = hero.cardName;
             if (showsOutcome) block.ShowOutcome(isDraw);
         });
     }

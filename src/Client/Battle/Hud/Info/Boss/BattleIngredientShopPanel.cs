@@ -24,7 +24,7 @@ public class BattleIngredientShopPanel : UIPopupBase
         introText.Content = string.Format(
             Localizer.GetLocalization(s_IntroCategory, s_IntroID), offer.requireMana, offer.accquireAmount,
             ShoppingActComponentExcelManager.GetIngredientName(offer.ingredientName));
-        ingredientImage.Sprite = StaticDataGetter.FindIngredientIcon(offer.ingredientName);
+        if (StaticDataGetter.FindIngredientIcon(offer.ingredientName) is { } icon) ingredientImage.Sprite = icon;
         buyButton.SetInteractableAndGrey(offer.manaEnogh);
         notEnoughManaText.Active = !offer.manaEnogh;
     }

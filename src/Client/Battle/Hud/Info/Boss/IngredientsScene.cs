@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>The ingredient counter of a boss fight with the union's recipe, and the shop that sells an ingredient for mana.</summary>
 public sealed class IngredientsScene : BattleScreenScene
 {
-    private const EGuildBossFightIngredientType Ingredient = EGuildBossFightIngredientType.Wing;
+    private const EGuildBossFightIngredientType Ingredient = EGuildBossFightIngredientType.RoseR;
 
     protected override void BuildScreens()
     {

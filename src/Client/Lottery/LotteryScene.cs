@@ -10,11 +10,7 @@ public sealed class LotteryScene : InterfaceScene
         LogIn(AccountStage.Veteran);
         SetDrawIn(TimeSpan.FromMinutes(6));
         var panel = Manager.ShowPanel<LotteryPanel>();
-        Step("picked", () =>
-        {
-            panel.buySubPanel.OnClick_AutoSelect();
-            panel.buySubPanel.OnClick_CheckTicket();
-        });
+        Step("picked", panel.buySubPanel.OnClick_AutoSelect);
         Step("countdown", static () => SetDrawIn(TimeSpan.FromSeconds(50)));
         Step("chat", () => panel.GetNewChat(
         [
@@ -26,7 +22,6 @@ public sealed class LotteryScene : InterfaceScene
         {
             panel.streamSubPanel.gachaSubPanel.SetData(Player.currentLottery!);
             panel.streamSubPanel.gachaSubPanel.ForceCreateBall(3);
-            panel.streamSubPanel.OnClick_CheckTicket();
         });
         Step("numbers", () => SetDrawIn(TimeSpan.FromSeconds(-30)));
         Step("lobby", () =>

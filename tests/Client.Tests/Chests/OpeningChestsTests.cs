@@ -72,6 +72,26 @@ public sealed class OpeningChestsTests : IDisposable
     }
 
     [Fact]
+    public void AnOpenInfoPanelFollowsTheCountdownToItsEnd()
+    {
+        int diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
+        Click("Chest2");
+        Click("Operate");
+        Click("Chest2");
+        game.MoveDate(TimeSpan.FromMinutes(60.5));
+        Host.Step(2);
+        Host.FindText("Ready in 1h 59m");
+        Assert.Equal("20", Host.Find<ChestInfoPanel>().requireResText.Content);
+
+        game.MoveDate(TimeSpan.FromHours(2));
+        Host.Step(2);
+        Click("Operate");
+        ann.WaitFor<GetRewardPanel>();
+
+        Assert.Equal(diamonds, ann.Stored.playerDBEntity!.AccountDiamond);
+    }
+
+    [Fact]
     public void ChosenAndChangedCardsAreGrantedAndTheCallbackRunsAfterTheLastChest()
     {
         var before = ann.Stored;

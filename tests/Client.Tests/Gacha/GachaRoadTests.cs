@@ -19,12 +19,15 @@ public sealed class GachaRoadTests
         var reveal = ann.WaitFor<GetGachaRewardPopup>();
         ann.Host.PressBack();
         ann.Host.Wait(0.3);
-        ann.Host.Click("Turn");
+        ann.Host.Click(ann.Host.At(960, 540));
         ann.WaitFor(() => reveal.btn_OK.Active, "the reveal is over");
         ann.Host.PressBack();
         ann.Host.Wait(0.5);
         Assert.Equal(nameof(ShopPanel), ann.Read(OverlapUIManager.Instance.GetTopUI));
 
+        ann.Host.Click("PartyGacha_2/BuyNow");
+        ann.Host.Wait(0.5);
+        ann.Host.FindText("Party Ticket: this costs 9, and you have 2.");
         ann.Host.Click($"{slot}/BuyNow");
         ann.Host.Click(ann.WaitFor<GetGachaRewardPopup>().btn_Skip);
         ann.Host.Wait(0.5);

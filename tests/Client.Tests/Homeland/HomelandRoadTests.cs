@@ -126,7 +126,7 @@ public sealed class HomelandRoadTests : IDisposable
         ann.Host.Click(ann.Host.Find("Windmill").GetComponentInChildren<ButtonAnimationComponent>()!.Object);
         var card = ann.WaitFor<HomelandFacilityInfoPopup>();
         Click("CombineAll");
-        Assert.Equal("x2", ann.WaitFor<SingleRewardPopup>().txtNum.Content);
+        Assert.Equal("x2", ann.WaitFor<SingleRewardPopupV2>().txtNum.Content);
         Assert.Equal(("2", "3/10"), (card.txt_OwnCount.Content, card.txt_Piece.Content));
     }
 

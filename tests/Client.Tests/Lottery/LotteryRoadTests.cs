@@ -19,6 +19,7 @@ public sealed class LotteryRoadTests : IDisposable
 
         game.MoveDate(Round.Main.startStreamTime.AddSeconds(-2) - game.Server.Now);
         ann.Host.Wait(0.6);
+        Assert.Single(panel.streamSubPanel.Object.GetComponentsInChildren<LotteryTicketTemplate>(), static ticket => ticket.Object.ActiveInHierarchy);
         ann.Host.Click("ChatInput");
         ann.Host.Type("Fingers crossed");
         Click("Send");

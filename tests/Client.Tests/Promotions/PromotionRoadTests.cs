@@ -41,7 +41,7 @@ public sealed class PromotionRoadTests : IDisposable
         Host.FindText("Active");
         Host.FindText("Received");
         Host.FindText("29");
-        Assert.Equal((2000 - 400 - 250 - 750 + 60, hourglasses + 3), (Diamonds, ann.Stored.playerItems["Hourglass"].itemNum));
+        Assert.Equal((2000 - 400 - 250 - 800 + 60, hourglasses + 3), (Diamonds, ann.Stored.playerItems["Hourglass"].itemNum));
         Assert.Equal([1], ann.Stored.playerReceiveAccumulatePayRecord!.Keys);
     }
 

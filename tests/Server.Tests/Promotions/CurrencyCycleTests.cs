@@ -3,6 +3,7 @@ namespace ZarnGame;
 /// <summary>
 /// Searches all shops for a chain of purchases that returns more of a currency than went in. Limits are ignored and luck is at its best:
 /// every bonus and discount runs, chests hold their most, and every day and step of a subscription or ladder is collected.
+/// A product also earns its share of all loyalty rewards, and a lottery ticket its consolation prize.
 /// </summary>
 public sealed class CurrencyCycleTests
 {
@@ -16,7 +17,10 @@ public sealed class CurrencyCycleTests
         data.playerDBEntity!.ELO = data.playerDBEntity.HighestELO = 999;
 
         var deals = server.Run(() => ShopMainExcelManager.Instance.GetList()
-            .SelectMany(shop => SlotsOf(data, shop).Select(slot => DealOf(data, shop, slot))).Where(static deal => deal.Price > 0).ToList());
+            .SelectMany(shop => SlotsOf(data, shop).Select(slot => DealOf(data, shop, slot))).Where(static deal => deal.Price > 0)
+            .Concat(LotteryActivityExcelManager.Instance.GetList()
+                .Select(static row => new Deal(row.ID, Diamonds, row.TicketPrice, [(Gold, row.ConsolationPrize)])))
+            .ToList());
 
         Assert.Empty(Gains(deals));
         // The search finds a cycle that takes a planted deal and a real one.
@@ -61,9 +65,20 @@ public sealed class CurrencyCycleTests
             .Select(good => (good.Name, good.Amount * (100 + bonus) / 100)).ToList();
         if (new Subscription_DailyReceiveGOP(slot.paymentStrParam).DailyGift is { } gift)
             goods.Add((gift.rewardType == FinalRewardType.PlayerItem ? gift.stringParam! : Diamonds, gift.quantity * slot.Product!.DaysForPeriod));
+        if (slot.Product is { } product) goods.AddRange(LoyaltyShareOf(data, product));
         double price = PaymentExcelManager.Instance.GetDataByID(slot.excel?.timeLimitPriceID ?? "")?.cashPaid ?? slot.priceQuantity;
         return new($"{shop.shopId}_{slot.sequence}", slot.paymentType == EShopPayment.PlayerItem ? slot.paymentStrParam : $"{slot.paymentType}", price, goods);
     }
+
+    /// <summary>Spreads the rewards of each loyalty track evenly over the purchases, or the worth, that complete it.</summary>
+    private static IEnumerable<(string, double)> LoyaltyShareOf(PlayerData data, PaymentExcelEntity product) =>
+        from track in AccumulatePayExcelManager.Instance.GetList().GroupBy(static row => row.CountingChain)
+        let share = (track.First().rewardRule == EAccumulatedPayRule.PayTime ? 1.0 : product.cashPaid) / track.Max(static row => row.RequireProgress)
+        from good in Rewards(data, track.Select(static row => row.RewardID))
+        select (good.Name, good.Amount * share);
+
+    private static IEnumerable<(string Name, double Amount)> Rewards(PlayerData data, IEnumerable<string> ids) =>
+        ids.SelectMany(id => GoodsOf(data, ShopSlotItemDBEntity.GetShopSlotItemDataByMissionReward(RewardContentExcelManager.Instance.GetDataByID(id))!));
 
     private static IEnumerable<(string Name, double Amount)> GoodsOf(PlayerData data, ShopSlotItemDBEntity item)
     {
@@ -71,15 +86,12 @@ public sealed class CurrencyCycleTests
         {
             EShopItemType.Chest when ChestInfoExcelManager.Instance.getDataByTypeTier(item.itemName, data.playerDBEntity!.ArenaLV) is { } chest =>
                 [(Gold, chest.maxGold * item.quantity), (Diamonds, chest.maxDiamond * item.quantity)],
-            EShopItemType.MissionChain => Rewards(
+            EShopItemType.MissionChain => Rewards(data,
                 MissionChainExcelManager.Instance.GetListOfEntityByType(Enum.Parse<EMissionChainType>(item.itemName))!.Select(static step => step.RewardID)),
-            EShopItemType.GuildSharedItem => Rewards(UnionSharedGiftExcelManager.Instance.GetDataByID(item.itemName)!.rewardList),
+            EShopItemType.GuildSharedItem => Rewards(data, UnionSharedGiftExcelManager.Instance.GetDataByID(item.itemName)!.rewardList),
             EShopItemType.PlayerItem => [(item.itemName, item.quantity)],
             var kind => [($"{kind}", item.quantity)],
         };
-
-        IEnumerable<(string, double)> Rewards(IEnumerable<string> ids) =>
-            ids.SelectMany(id => GoodsOf(data, ShopSlotItemDBEntity.GetShopSlotItemDataByMissionReward(RewardContentExcelManager.Instance.GetDataByID(id))!));
     }
 
     private sealed record Deal(string Name, string Paid, double Price, List<(string Name, double Amount)> Goods);

@@ -22,6 +22,7 @@ public partial class ChestInfoPanel
     [Part] public Text fullChestText = null!;
 
     [NotCopied] private Action? collectMission;
+    [NotCopied] private long? shownSeconds;
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
@@ -48,6 +49,7 @@ public partial class ChestInfoPanel
     private void InitButton(EChestInfoDisplayType displayType)
     {
         OperateButton.Object.Active = AdButton.Object.Active = false;
+        shownSeconds = null;
         fullChestText.Content = displayType switch
         {
             EChestInfoDisplayType.CrownHasNoData => Localizer.GetLocalization("UICrownChest", "HasNoMission"),
@@ -69,6 +71,30 @@ public partial class ChestInfoPanel
             Player.playerDBEntity!.AccountDiamond >= myChest.DiamondPrice || GameDefinitions.Instance.ALWAYS_CLICKABLE_WHEN_DIAMOND_NOT_ENOUGH);
         if (isIdle) OfferQueue();
         else OfferReduction();
+    }
+
+    /// <summary>Keeps the time left and the price of a running countdown up to date, and offers the chest once it is ready.</summary>
+    private void ShowCountdown()
+    {
+        if (myChest.ActiveStatus != EChestActiveStatus.Cycle_Countdown || myChest.IsQueued) return;
+        long seconds = (long)Math.Ceiling(myChest.RemainingTime.TotalSeconds);
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        if (myChest.IsChestCountComplete)
+        {
+            (fullChestText.Content, AdButton.Object.Active) = ("", false);
+            Offer("OpenNow", null, Localizer.GetLocalization(Category, "Free"), OpenReadyChest);
+            return;
+        }
+        fullChestText.Content = string.Format(
+            Localizer.GetLocalization(Category, "OpensIn"), TimeControl.GetTimeFormatShort(TimeSpan.FromSeconds(seconds), showZero: false));
+        requireResText.Content = $"{myChest.DiamondPrice}";
+    }
+
+    private void OpenReadyChest()
+    {
+        SetRewardStart();
+        ConnectionController.Instance.SendOpenChestRequest(myChest.Key);
     }
 
     private void OfferQueue()

@@ -72,10 +72,12 @@ public partial class ChestInfoPanel : UIPopupBase
         Init(clickObject, new ChestDBEntity { ChestTypeID = reward?.chestType ?? "", ArenaLv = Math.Max(1, myMission.rewardArenaLv) }, displayType, displayDir);
     }
 
-    /// <summary>Follows the clicked object when the window changes its size.</summary>
+    /// <summary>Follows the countdown, and the clicked object when the window changes its size.</summary>
     protected override void OnLateFrame()
     {
-        if (IsShow) SetTransformPosition();
+        if (!IsShow) return;
+        SetTransformPosition();
+        ShowCountdown();
     }
 
     private void ShowContent(ChestInfoExcelEntity content, ChestMainExcelEntity type)

@@ -41,11 +41,11 @@ public abstract class GetReward_CardStage : Component
     /// <summary>Clip event: a chosen card has reached the middle.</summary>
     public virtual void SetToMiddleFinish() { }
 
-    protected void FadeIn(SingleFinalRewardData reward)
+    protected void FadeIn(SingleFinalRewardData reward, bool nameOnFace = true)
     {
         this.Restart();
         isFaceUp = false;
-        face.Show(reward);
+        face.Show(reward, nameOnFace);
         AmountText.Object.Active = CardNameText.Object.Active = CardTypeText.Object.Active = ProgressBarPanel.Object.Active = false;
         anim.JumpTo(Rarity switch
         {

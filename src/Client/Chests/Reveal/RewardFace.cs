@@ -28,14 +28,15 @@ public class RewardFace : Component
 
     public string RewardName => cardData?.cardName ?? RevealSupport.TextOf($"Resource{Reward.rewardType}");
 
-    public void Show(SingleFinalRewardData reward)
+    /// <param name="showName">False where the name is written beside the face.</param>
+    public void Show(SingleFinalRewardData reward, bool showName = true)
     {
         Reward = reward;
         var card = cardData;
         (resourceCard.Active, generalCard.Object.Active, generalCharCard.Object.Active) = (card is null, card is not null && !IsCharacter, IsCharacter);
         if (card is null)
         {
-            (resourceIcon.Sprite, resourceName.Content, newCardTag.Active) = (RewardWidgets.IconOf(reward.rewardType), RewardName, false);
+            (resourceIcon.Sprite, resourceName.Content, newCardTag.Active) = (RewardWidgets.IconOf(reward.rewardType), showName ? RewardName : "", false);
             return;
         }
 
@@ -45,12 +46,12 @@ public class RewardFace : Component
             var isActive = !record.ThisIsCharCardAndNotActiveYet();
             newCardTag.Active = !isActive && !record.ThisIsCharCardAndNotActiveYet(reward.quantity);
             generalCharCard.InitBasicImage(card, isActive);
-            generalCharCard.InitDecoration(card.id, record.CardLevel, showName: true, showLevel: isActive);
+            generalCharCard.InitDecoration(card.id, record.CardLevel, showName: showName, showLevel: isActive);
             return;
         }
         newCardTag.Active = ClientDataController.Instance.fromServerData.playerData.playerCard?.ContainsKey(card.id) != true;
         generalCard.InitBasicImage(card);
-        generalCard.InitDecoration(card.id, record.CardLevel, showCardFuncTypeIcon: false, showName: true, showLevel: true, showCost: true);
+        generalCard.InitDecoration(card.id, record.CardLevel, showCardFuncTypeIcon: false, showName: showName, showLevel: true, showCost: true);
     }
 
     /// <summary>Redraws a hero as owned.</summary>

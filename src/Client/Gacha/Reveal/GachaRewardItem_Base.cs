@@ -16,6 +16,9 @@ public abstract class GachaRewardItem_Base : Component
 
     public abstract void Init(SingleFinalRewardData reward);
 
+    /// <summary>For hosts that animate the item themselves.</summary>
+    public void ShowBody() => body.Active = true;
+
     public virtual void PlayGetReward()
     {
         body.Active = true;

@@ -85,9 +85,10 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
         FinishItemsAnimation();
     }
 
-    /// <summary>Hurries the reveal on by one item.</summary>
+    /// <summary>A click anywhere turns the knob, and later hurries the reveal on by one item.</summary>
     public void OnPointerClick(PointerEvent e)
     {
+        Onclick_Btn();
         if (phase != Phase.Revealing) return;
         StopRoutine(showItemAnimation_Co);
         rewardsUI[nowPlayItemIndex].SkipGetReward();

@@ -50,7 +50,7 @@ public abstract class HomelandFacilityPopupBase : UIPopupBase
         {
             if (!response.Result.IsGeneralSuccsess()) return;
             if (this != null) CombineCallback();
-            if (Screens.PopupDirectly<SingleRewardPopup>() is { } reward) reward.SetAsHomeland(id, count);
+            if (Screens.PopupDirectly<SingleRewardPopupV2>() is { } reward) reward.SetAsHomeland(id, count);
         }).Send();
     }
 }

@@ -31,7 +31,7 @@ public class LotteryBuySubPanel : Component
     public void SetData(LotteryMainDBEntity round, List<LotteryTicketDBEntity>? tickets)
     {
         UpdateLotteryMain(round);
-        allTicketOB.SetData(tickets, isShown: false);
+        allTicketOB.SetData(tickets, isShown: tickets is [_, ..]);
         makerButton.Active = Player.playerDBEntity!.IsMakerData;
         excel = round.GetExcel();
         if (excel is { NumberArea: [var lowest, var highest] })

@@ -42,8 +42,8 @@ public partial class LotteryStreamSubPanel : Component
 
     public void SetData(LotteryMainDBEntity round, List<LotteryTicketDBEntity>? tickets)
     {
-        // The player's choice to see the tickets lasts from the countdown into the draw.
-        allTicketOB.SetData(tickets, isShown: round.key == currentLottery.key && allTicketOB.Object.Active);
+        // Tickets start out shown; the player's choice to hide them lasts from the countdown into the draw.
+        allTicketOB.SetData(tickets, isShown: round.key == currentLottery.key ? allTicketOB.Object.Active : tickets is [_, ..]);
         (currentLottery, UpdateLotteryBlock, isThereWinner) = (round, false, false);
         lotteryState = round.GetCurrentState(TimeControl.GetNowTime());
         gachaSubPanel.SetData(round);

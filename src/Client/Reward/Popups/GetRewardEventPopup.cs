@@ -2,12 +2,13 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Shows a list of rewards that have been granted. A click on a card opens its info.</summary>
+/// <summary>Shows a list of rewards that have been granted, in the shop's cells. A click on a card, chest or item opens its details.</summary>
 public class GetRewardEventPopup : UIPopupBase
 {
+    private const int NotForSale = -100;
+
     [Part] public Text itemName = null!;
-    [Part] public Transform itemListTrans = null!;
-    [Part] public ButtonAnimationComponent cell = null!;
+    [Part] private PackageItemList itemList = null!;
 
     /// <param name="key">The title's text id.</param>
     public void Init(FinalRewardData tempFinal, string key)
@@ -18,19 +19,11 @@ public class GetRewardEventPopup : UIPopupBase
 
     public void Init(FinalRewardData tempFinal)
     {
-        itemListTrans.RemoveAllChilds();
-        foreach (var reward in tempFinal.rewards.Where(static reward => reward.CheckValid()))
-        {
-            var copy = SceneObject.Instantiate(cell.Object, itemListTrans);
-            copy.Active = true;
-            copy.GetComponentInChildren<MissionRewardItem>(includeInactive: true)!.SetData(reward);
-            var button = copy.GetComponent<ButtonAnimationComponent>()!;
-            button.interactable = reward.rewardType == FinalRewardType.SpecificCard;
-            button.Click.Add(() => ShowCardInfo(reward.intParam));
-        }
+        var items = tempFinal.rewards.Where(static reward => reward.CheckValid()).Select(ShopSlotItemDBEntity.GetShopSlotItemDataBySingleFinalRewardData);
+        SetInfoPanel(new() { itemList = [.. items.OfType<ShopSlotItemDBEntity>()], buyAbleCount = NotForSale }, "tutorialCheat");
     }
 
-    public void OnClick_Popup() => OverlapUIManager.Instance.ClosePopupDirectly<GetRewardEventPopup>();
+    public void SetInfoPanel(ShopSlotDBEntity slot, string shopId) => itemList.Show(slot, shopId);
 
-    private static void ShowCardInfo(int cardId) => CardInfoPopups.Open(new NewCardController(RevealSupport.RecordOf(cardId)));
+    public void OnClick_Popup() => OverlapUIManager.Instance.ClosePopupDirectly<GetRewardEventPopup>();
 }

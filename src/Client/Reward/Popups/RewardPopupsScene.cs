@@ -5,9 +5,11 @@ public sealed class RewardPopupsScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
+        LogIn(AccountStage.WeekOld);
         Manager.PopupDirectly<SingleRewardPopup>()!.SetSingleReward(new ChestDBEntity { ChestTypeID = "mix_tutorial_reward" });
         Step("invitation", () => Next<SingleRewardClickOkToGetPopup>().SetSingleReward(new ChestDBEntity { ChestTypeID = "silver" }));
-        Step("medal", () => Next<SingleRewardPopupV2>().SetAsMedal(new() { rewardType = RewardType.Medal, rewardQuantity = 1 }));
+        Step("medal", () => Next<SingleRewardPopupV2>().SetAsMedal(new() { rewardType = RewardType.Medal, rewardQuantity = 1, stringParam = "Arena3" }));
+        Step("combined", () => Next<SingleRewardPopupV2>().SetAsHomeland("Carousel", 2));
         Step("rows", () => Manager.GetPopup<SingleRewardPopupV2>().SetAsGeneral(
         [
             new() { rewardType = RewardType.money, rewardQuantity = 500 },
@@ -20,7 +22,8 @@ public sealed class RewardPopupsScene : InterfaceScene
             [
                 new() { rewardType = FinalRewardType.Money, quantity = 2000 },
                 new() { rewardType = FinalRewardType.Diamond, quantity = 50 },
-                .. BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.rare, 2).Take(9)
+                new() { rewardType = FinalRewardType.PlayerItem, stringParam = "Hourglass", quantity = 2 },
+                .. BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.rare, 2).Take(6)
                     .Select(static id => new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = 10 }),
             ],
         }));

@@ -8,22 +8,45 @@ public class SingleRewardPopupV2 : UIPopupBase
     [Part] public Text txtTitle = null!;
     [Part] public Transform grid = null!;
     [Part] public MissionRewardItem template = null!;
+    [Part] public Text txtNum = null!;
+    [Part] private SceneObject homeLandOB = null!;
+    [Part] private Image ImgHomelandDeco = null!;
+    [Part] private GachaRewardItem_DecoPiece decoPiece = null!;
+    [Part] private Animator combine_animation_controller = null!;
+    [Part] private SceneObject medalOB = null!;
+    [Part] private Image medal_full = null!;
+    [Part] private Image medal_gray = null!;
+    [Part] private Animator medal_Anim = null!;
 
     /// <summary>Runs when the popup has closed, whichever way.</summary>
     [NotCopied] public Action? AfterConfirm;
     [NotCopied] private readonly List<MissionRewardItem> allItems = [];
+    [NotCopied] private bool medalAnimNeedShow;
 
-    public void SetAsHomeland(string decoID, int combineNum) =>
-        SetAsGeneral([new() { rewardType = RewardType.Decoration, stringParam = decoID, rewardQuantity = combineNum }]);
-
-    public void SetAsMedal(RewardContentExcelEntity? medal)
+    /// <summary>Shows the pieces, which turn into the decoration once the popup is open.</summary>
+    public void SetAsHomeland(string decoID, int combineNum)
     {
-        if (medal is not null) SetAsGeneral([medal]);
+        ClearData();
+        (homeLandOB.Active, txtNum.Content, txtTitle.Content) = (true, $"x{combineNum}", Localizer.GetLocalization("UIHomeland", "Reward"));
+        if (HomeLandFacilityExcelManager.Instance.GetDataByID(decoID) is not { } deco) return;
+        AsyncDataGetter.Load_Homeland_Facility_IconWithAsync(deco.UIImage, RewardWidgets.Into(ImgHomelandDeco));
+        decoPiece.Init_DecoPiece(deco, -1, showMarks: false);
+        decoPiece.ShowBody();
+    }
+
+    public void SetAsMedal(RewardContentExcelEntity? reward)
+    {
+        if (reward is null) return;
+        ClearData();
+        if (MedalExcelManager.Instance.GetDataByID(reward.stringParam) is not { } medal) return;
+        (medalOB.Active, medalAnimNeedShow) = (true, true);
+        MedalIcon.ShowPicture(medal_full, medal);
+        MedalIcon.ShowPicture(medal_gray, medal);
     }
 
     public void SetAsGeneral(IReadOnlyList<RewardContentExcelEntity> rewards)
     {
-        txtTitle.Content = Localizer.GetLocalization("UIRewardPopup", "Reward");
+        ClearData();
         while (allItems.Count < rewards.Count) allItems.Add(SceneObject.Instantiate(template.Object, grid).GetComponent<MissionRewardItem>()!);
         for (var i = 0; i < allItems.Count; i++) allItems[i].SetData(rewards.ElementAtOrDefault(i));
         grid.LocalScale = new(Math.Min(2, 4.4f / Math.Max(1, rewards.Count)));
@@ -31,11 +54,33 @@ public class SingleRewardPopupV2 : UIPopupBase
 
     public void Onclick_Out() => OverlapUIManager.Instance.ClosePopupDirectly<SingleRewardPopupV2>();
 
+    public override void OnShowAnimationOverGai()
+    {
+        base.OnShowAnimationOverGai();
+        if (homeLandOB.Active) combine_animation_controller.SetTrigger("Play");
+    }
+
     public override void OnHideAnimationOverGai()
     {
         base.OnHideAnimationOverGai();
+        if (homeLandOB.Active) combine_animation_controller.SetTrigger("Reset");
         var callback = AfterConfirm;
         AfterConfirm = null;
         callback?.Invoke();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!medalAnimNeedShow || !medal_Anim.IsActiveAndEnabled) return;
+        medalAnimNeedShow = false;
+        medal_Anim.SetTrigger("FadeIn");
+    }
+
+    private void ClearData()
+    {
+        foreach (var item in allItems) item.Object.Active = false;
+        (homeLandOB.Active, medalOB.Active, medalAnimNeedShow) = (false, false, false);
+        txtTitle.Content = Localizer.GetLocalization("UIRewardPopup", "Reward");
     }
 }

@@ -12,11 +12,12 @@ public class BuyingChestDescriptionPanel : Component
 
     [NotCopied] private string infoText = "";
 
-    public void SetData(ChestInfoExcelEntity chestInfo)
+    /// <param name="offer">The terms of a timed offer; they replace the chest's description.</param>
+    public void SetData(ChestInfoExcelEntity chestInfo, string? offer)
     {
         var texts = ChestDescriptionExcelManager.Instance.GetDataByID(chestInfo.chestType);
         bool hasCards = fortuneCardsPanel.SetData(chestInfo);
-        (description1.Content, description2.Content) = (hasCards ? "" : texts?.Description1 ?? "", texts?.Description2 ?? "");
+        (description1.Content, description2.Content) = (hasCards ? "" : offer ?? texts?.Description1 ?? "", texts?.Description2 ?? "");
         infoText = FortuneChestParamExcelManager.Instance.GetDataByID(chestInfo.fortuneChestParamId) is { } fortune
             ? ShopText.Of("FortuneChance", fortune.NumberOfCardsDraw, fortune.LegendaryChance)
             : texts?.Description3 ?? "";

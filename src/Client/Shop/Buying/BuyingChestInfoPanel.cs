@@ -15,9 +15,11 @@ public class BuyingChestInfoPanel : BuyingSlotPanelBase
     [Part] private ShopItem_PriceGroup priceGroup = null!;
     [Part] private Text cashText = null!;
     [Part] private Text soulText = null!;
+    [Part] private Text diamondText = null!;
     [Part] private Text totalCards = null!;
     [Part] private SceneObject cashPanel = null!;
     [Part] private SceneObject soulPanel = null!;
+    [Part] private SceneObject diamondPanel = null!;
     [Part] private Text atLeastText = null!;
     [Part] private SingleAtLeastCardPre singleAtLeastCardPre = null!;
     [Part] private BuyingChestDescriptionPanel descriptionPanel = null!;
@@ -63,12 +65,14 @@ public class BuyingChestInfoPanel : BuyingSlotPanelBase
         priceGroup.Init(shown);
         (cashText.Content, soulText.Content, totalCards.Content) =
             (Range(content.minGold, content.maxGold), Range(content.minSoul, content.maxSoul), $"x{content.totalCard}");
+        diamondText.Content = Range(content.diamondChance >= 100 ? content.minDiamond : 0, content.maxDiamond);
         (cashPanel.Active, soulPanel.Active) = (content.maxGold > 0, content.maxSoul > 0);
+        diamondPanel.Active = content is { diamondChance: > 0, maxDiamond: > 0 };
 
         var counts = content.GuaranteedCards(chest.CardTier(arena));
         guaranteed.Fill(singleAtLeastCardPre, [.. ListedRarities.Where(counts.ContainsKey)], (entry, rarity) => entry.Init(rarity, counts[rarity]));
         atLeastText.Object.Active = ListedRarities.Any(counts.ContainsKey);
-        descriptionPanel.SetData(content);
+        descriptionPanel.SetData(content, ShopItemContent_Chest.TimedShopOf(shown)?.infoDescription);
         return true;
 
         static string Range(int least, int most) => least == most ? $"{least}" : $"{least}-{most}";

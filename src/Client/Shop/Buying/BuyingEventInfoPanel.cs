@@ -23,8 +23,9 @@ public class BuyingEventInfoPanel : BuyingSlotPanelBase
     {
         if (shown.itemList is not [var first, ..]) return false;
         itemList.Show(shown, shopId);
-        itemName.Content = shown.slotTitle is { Length: > 0 } title ? title : first.rewardType.GetDisplayString();
-        itemDesc.Content = shown.slotInfo is { Length: > 0 } info ? info : Localizer.GetLocalization("ShopItemHint", $"{first.rewardType}");
+        var item = first.rewardType == EShopItemType.PlayerItem ? PlayerItemExcelManager.Instance.GetDataByID(first.itemName) : null;
+        itemName.Content = shown.slotTitle is { Length: > 0 } title ? title : item?.itemName ?? first.rewardType.GetDisplayString();
+        itemDesc.Content = shown.slotInfo is { Length: > 0 } info ? info : item?.itemIntro ?? Localizer.GetLocalization("ShopItemHint", $"{first.rewardType}");
         var colors = ShopMainColorExcelManager.Instance.GetDataByID(ShopMainExcelManager.Instance.GetDataByID(shopId)?.shopMainColorId ?? "");
         if (TextColor.TryParse(colors?.ShopEventInfoPanelColor ?? "", out var panel)) itemPanelBg.Color = panel;
         if (TextColor.TryParse(colors?.ShopEventInfoPanelFrameColor ?? "", out var frame)) itemPanelFrame.Color = frame;

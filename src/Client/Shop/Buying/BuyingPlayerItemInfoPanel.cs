@@ -7,6 +7,7 @@ namespace ZarnGame;
 public class BuyingPlayerItemInfoPanel : BuyingSlotPanelBase
 {
     [Part] public SingleShopItem singleShopItem = null!;
+    [Part] private Text titleText = null!;
     [Part] private Text playerItemDesc = null!;
     [Part] private Text playerHaveNum = null!;
 
@@ -20,6 +21,7 @@ public class BuyingPlayerItemInfoPanel : BuyingSlotPanelBase
     protected override bool Fill(ShopSlotDBEntity shown)
     {
         if (shown.itemList is not [var item]) return false;
+        titleText.Content = SendBuyRequest is null ? item.rewardType.GetDisplayString() : ShopText.Of("BuyTitle");
         singleShopItem.SetPartialData(shown, shopId);
         playerItemDesc.Content = PlayerItemExcelManager.Instance.GetDataByID(item.itemName)?.itemIntro ?? "";
         playerHaveNum.Content =

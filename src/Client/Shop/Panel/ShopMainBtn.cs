@@ -7,6 +7,8 @@ namespace ZarnGame;
 public class ShopMainBtn : Component
 {
     private const float SeenAfterSeconds = 1.5f;
+    private const float LeastHeight = 64;
+    private const float MostHeight = 84;
 
     [Part] private Text shopTitle = null!;
     [Part] private Image btnBg = null!;
@@ -42,6 +44,9 @@ public class ShopMainBtn : Component
 
         int Rank(ShopMainDBEntity shop, ShopSlotDBEntity slot) => isPackages ? (shop.isNearEndTime ? 0 : 1) + (slot.AbleToBuy ? 0 : 1) : 0;
     }
+
+    /// <summary>Shrinks the tab so that all tabs can be seen without scrolling.</summary>
+    public void FitHeight(float room) => Object.Rect.Size = Object.Rect.Size with { Y = Math.Clamp(MathF.Floor(room), LeastHeight, MostHeight) };
 
     public void SetBtnActive(bool isOpen) => openLook.Active = isOpen;
 

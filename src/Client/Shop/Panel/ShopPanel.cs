@@ -9,6 +9,8 @@ public partial class ShopPanel : UIPanelBase
     public const string DailyTab = "DailyRefresh";
 
     private const int BusyState = 100;
+    private const float TabPadding = 14;
+    private const float TabGap = 6;
     private const float SecondsBetweenChecks = 1;
     private const float SecondsAfterRefresh = 5;
 
@@ -186,6 +188,7 @@ public partial class ShopPanel : UIPanelBase
             if (!shopMainBtnDic.TryGetValue(shops.Key.ID, out var button)) shopMainBtnDic[shops.Key.ID] = button = CreateShopMainBtn(shops.Key);
             button.SetShops(shops);
             button.Transform.SetAsLastSibling();
+            button.FitHeight((tabList.Object.Rect.Size.Y - 2 * TabPadding + TabGap) / shopsOfTabs.Count - TabGap);
         }
     }
 

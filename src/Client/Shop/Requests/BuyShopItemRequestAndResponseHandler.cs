@@ -28,7 +28,12 @@ public sealed class BuyShopItemRequestAndResponseHandler(
     {
         OnRefused?.Invoke();
         if (errorCode == GameOPResultCode.ShopDataAreNotConsistentWithServer) new GetShopItemRequestAndResponseHandler().Send();
-        Screens.ShowErrorMessage(errorCode, 1.5f);
+        if (errorCode == GameOPResultCode.ShopItemPayment_NotEnoughPlayerItem && PlayerItemExcelManager.Instance.GetDataByID(slot.paymentStrParam) is { } item)
+        {
+            int owned = Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0;
+            Screens.ShowLifeTimeMessage(ShopText.Of("NotEnoughItems", item.itemName, slot.CurrentPrice, owned), 2);
+        }
+        else Screens.ShowErrorMessage(errorCode, 1.5f);
     }
 
     protected override void Handle(BuyShopItemResponse response)

@@ -14,7 +14,8 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
     protected override IEnumerator ExecuteDAInternal(ConcedeDA action, ClientBattleControllerBase controller)
     {
         var isFinal = action.status is EConcedeStatus.ConcedeConfirm;
-        if (isFinal && action.isPlayAnimation)
+        var closesScene = isFinal && action.isPlayAnimation && !GoesOnWithout(action.concederIndex, controller.dataModel);
+        if (closesScene)
         {
             controller.RefreshInputs(EUIType.GameOver);
             if (controller.GetInputPanel() is { } panel) controller.StartRoutine(panel.LeaveScreen());
@@ -22,12 +23,17 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
         }
         ShowString(action, controller);
         if (isFinal) yield return Wait.Seconds(action.isPlayAnimation ? MessageTime : ShortPause);
-        if (isFinal && action.isPlayAnimation) yield return controller.ZoomIn(controller.FindCharacter(action.concederIndex, this), ZOOMIN, ZoomTime);
+        if (closesScene) yield return controller.ZoomIn(controller.FindCharacter(action.concederIndex, this), ZOOMIN, ZoomTime);
         controller.RefreshInputs(EUIType.Info);
         var manager = OverlapUIManager.Instance;
         if (manager.IsPanelExistAndShow<BattleOptionPanel>()) manager.GetPopup<BattleOptionPanel>().RefreshConcedeButton();
         FinishHandler(action);
     }
+
+    /// <summary>Two other teams are left, so the controls and the whole board are still needed.</summary>
+    private static bool GoesOnWithout(int concederIndex, BattleModel model) => model.players
+        .Where(player => player.status == EPlayerStatus.Alive && player.info.belongRace != model.players[concederIndex].info.belongRace)
+        .DistinctBy(static player => player.info.belongRace).Count() > 1;
 
     private static void ShowString(ConcedeDA action, ClientBattleControllerBase controller)
     {

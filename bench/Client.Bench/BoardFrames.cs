@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What a frame of a board with its cameras costs in software.</summary>
@@ -23,16 +22,12 @@ internal static class BoardFrames
     private static void Report(World world, string what)
     {
         world.Screen.Set(1920, 1080);
-        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
         for (var i = 0; i < 120; i++) Step();
         var times = Enumerable.Range(0, Tries).Select(_ => Time(Step)).Order().ToArray();
         Console.WriteLine($"{what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
 
-        void Step()
-        {
-            world.Picture.Offer(surface.Canvas, lost: false);
-            world.Step(1 / 60.0);
-        }
+        void Step() => screen.Draw(world);
     }
 
     private static double Time(Action work)

@@ -1,7 +1,6 @@
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
-using SkiaSharp;
 using ZarnGame;
 using static ThreadClock;
 
@@ -21,7 +20,7 @@ internal static class CollectionPaging
         GameWorld.Enter();
         var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         ClientDataController.Instance.Install(PlayerWithAllCards());
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
 
         // The lobby is always there before the collection.
         manager.ShowPanel<MainPanel>();
@@ -36,7 +35,7 @@ internal static class CollectionPaging
         }
 
         var panel = manager.GetPanel<NewCardDeckPanel>();
-        foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn in software", memory.Canvas) })
+        foreach (var (what, canvas) in new[] { ("without drawing", null), ("drawn", screen) })
         {
             Step(60, canvas);
             // After a long rest the engine caches what changed last time, too.
@@ -61,18 +60,18 @@ internal static class CollectionPaging
             }
         }
 
-        (double First, double SlowestAfter) Turn(SKCanvas? canvas, int rest)
+        (double First, double SlowestAfter) Turn(BenchScreen? canvas, int rest)
         {
             double time = Time(panel.ShowNextPageData) + Time(() => Step(1, canvas));
             return (time, Enumerable.Range(0, rest).Max(_ => Time(() => Step(1, canvas))));
         }
 
-        void Step(int frames, SKCanvas? canvas)
+        void Step(int frames, BenchScreen? canvas)
         {
             for (int i = 0; i < frames; i++)
             {
-                if (canvas is not null) world.Picture.Offer(canvas, lost: false);
-                world.Step(1 / 60.0);
+                if (canvas is not null) canvas.Draw(world);
+                else world.Step(1 / 60.0);
             }
         }
     }

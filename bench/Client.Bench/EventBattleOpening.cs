@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Engine;
 using Morvia.Core.Relay.Operations;
 using Morvia.Game.Relay.Operations;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What the single battle and the fair fight cost: their requests, the opening of their screens, and a frame of a scrolled board.</summary>
@@ -44,15 +43,14 @@ internal static class EventBattleOpening
             if (visit == "first") player.Do(static () => Screens.ClearPopUp());
         }
 
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
         var list = player.Read(static () => Screens.currentPopup!.Object.GetComponentsInChildren<ScrollView>()[0]);
         double frame = Median(() =>
         {
             player.Do(() => list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1);
-            player.Host.World.Picture.Offer(memory.Canvas, lost: false);
-            player.Host.Step();
+            screen.Draw(player.Host.World, () => player.Host.Step());
         });
-        Console.WriteLine($"scrolled board, drawn in software: median {frame:0.0} ms");
+        Console.WriteLine($"scrolled board, drawn: median {frame:0.0} ms");
 
         void Ask(string what, RequestBase request) => Console.WriteLine(
             $"{what}, with codec and commit: first {Time(() => client.Do(request)):0.0} ms, then median {Median(() => client.Do(request)):0.0} ms");

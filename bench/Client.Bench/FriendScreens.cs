@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
 using Engine;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What the screens of friends and mail cost: opening each twice, and a frame while a full friend list is scrolled.</summary>
@@ -34,15 +33,14 @@ internal static class FriendScreens
             Console.WriteLine($"opening {popup.Name}, without drawing: {Time(() => manager.PopupDirectly(popup)) + Time(() => world.Step(1 / 60.0)):0.0} ms");
         }
 
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
         var list = manager.GetPopup<FriendPanel>().GetComponentInChildren<ScrollView>(includeInactive: true)!;
         var times = Enumerable.Range(0, Frames).Select(frame => Time(() =>
         {
             list.Velocity = new Vector2(0, frame / 30 % 2 == 0 ? 2500 : -2500);
-            world.Picture.Offer(memory.Canvas, lost: false);
-            world.Step(1 / 60.0);
+            screen.Draw(world);
         })).Order().ToArray();
-        Console.WriteLine($"scrolled frame, drawn in software: median {times[Frames / 2]:0.0} ms, one in twenty above {times[Frames * 19 / 20]:0.0} ms");
+        Console.WriteLine($"scrolled frame, drawn: median {times[Frames / 2]:0.0} ms, one in twenty above {times[Frames * 19 / 20]:0.0} ms");
     }
 
     private static double Time(Action work)

@@ -3,7 +3,6 @@ using System.Numerics;
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What the editor costs on a homeland with a floor on every cell and some hundred decorations.</summary>
@@ -23,7 +22,7 @@ internal static class HomelandFrames
         new NewPlayerDataGOP_Standard().execute(player);
         HomelandLayouts.GiveDefault(player);
         ClientDataController.Instance.Install(player);
-        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
 
         var full = HomelandEditorScene.Showcase("Background001", isFull: true);
         foreach (var (what, layout) in new[] { ("first opening", player.playerDecoDeck![0]), ("second", player.playerDecoDeck[0]), ("full", full) })
@@ -52,14 +51,10 @@ internal static class HomelandFrames
                 return Time(Step);
             }).Order().ToArray();
             world.Input.Release();
-            Console.WriteLine($"{what}, drawn in software: median {times[Frames / 2]:0.00} ms, one in twenty above {times[Frames * 19 / 20]:0.00} ms");
+            Console.WriteLine($"{what}, drawn: median {times[Frames / 2]:0.00} ms, one in twenty above {times[Frames * 19 / 20]:0.00} ms");
         }
 
-        void Step()
-        {
-            world.Picture.Offer(surface.Canvas, lost: false);
-            world.Step(1 / 60.0);
-        }
+        void Step() => screen.Draw(world);
     }
 
     private static double Time(Action work)

@@ -3,7 +3,6 @@ using System.Numerics;
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.Relay.Operations;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What the general leaderboards cost: the server's answer, showing a page, and a frame while a page is scrolled.</summary>
@@ -37,16 +36,15 @@ internal static class LeaderboardPaging
         foreach (string id in ids.Take(3))
             Console.WriteLine($"showing {id}, without drawing: {Time(() => view.ShowLeaderboardOnPage(id, 0)) + Time(() => world.Step(1 / 60.0)):0.0} ms");
 
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
         var list = view.Object.GetComponentsInChildren<ScrollView>()[0];
         view.ShowLeaderboardOnPage(ids[0], 0);
         var times = Enumerable.Range(0, Frames).Select(frame => Time(() =>
         {
             list.Velocity = new Vector2(0, frame / 30 % 2 == 0 ? 2500 : -2500);
-            world.Picture.Offer(memory.Canvas, lost: false);
-            world.Step(1 / 60.0);
+            screen.Draw(world);
         })).Order().ToArray();
-        Console.WriteLine($"scrolled frame, drawn in software: median {times[Frames / 2]:0.0} ms, one in twenty above {times[Frames * 19 / 20]:0.0} ms");
+        Console.WriteLine($"scrolled frame, drawn: median {times[Frames / 2]:0.0} ms, one in twenty above {times[Frames * 19 / 20]:0.0} ms");
     }
 
     private static double Time(Action work)

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Engine;
 using Morvia.Game.EntityData;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What the lobby costs the main thread: its first and later openings, those of its popups, and a frame at rest.</summary>
@@ -21,7 +20,7 @@ internal static class LobbyFrames
         var player = new PlayerData();
         new NewPlayerDataGOP_Standard().execute(player);
         ClientDataController.Instance.Install(player);
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
 
         Opening(nameof(MainPanel), () => manager.ShowPanel<MainPanel>(), () => manager.HidePanel<MainPanel>());
         manager.ShowPanel<MainPanel>();
@@ -71,8 +70,7 @@ internal static class LobbyFrames
         {
             for (var i = 0; i < frames; i++)
             {
-                world.Picture.Offer(memory.Canvas, lost: false);
-                Step(1);
+                screen.Draw(world);
             }
         }
     }

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>How long a replay takes to jump to a turn and to draw its first frame there, in software.</summary>
@@ -15,7 +14,7 @@ internal static class ReplayJumps
         world.Screen.Set(1920, 1080);
         GameWorld.Enter();
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
 
         foreach (int players in (int[])[2, 4])
         {
@@ -35,10 +34,6 @@ internal static class ReplayJumps
                 + $"with the first frame median {times[times.Length / 2].Drawn:0} ms, worst {times[^1].Drawn:0} ms");
         }
 
-        void Draw()
-        {
-            world.Picture.Offer(memory.Canvas, lost: false);
-            world.Step(1 / 60.0);
-        }
+        void Draw() => screen.Draw(world);
     }
 }

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What the story's screens cost: the dearest frame while each opens, and a frame of the map with its six figures.</summary>
@@ -32,13 +31,12 @@ internal static class StoryOpening
         }
 
         Open(null, () => manager.ShowPanel<PvEStoryModePanel>());
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
         var times = Enumerable.Range(0, Frames).Select(_ => Time(() =>
         {
-            world.Picture.Offer(memory.Canvas, lost: false);
-            world.Step(1 / 60.0);
+            screen.Draw(world);
         })).Order().ToArray();
-        Console.WriteLine($"frame of the map, drawn in software: median {times[Frames / 2]:0.0} ms");
+        Console.WriteLine($"frame of the map, drawn: median {times[Frames / 2]:0.0} ms");
 
         void Open(string? what, Action open)
         {

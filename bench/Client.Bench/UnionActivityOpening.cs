@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Engine;
 using Morvia.Core.Relay.Operations;
 using Morvia.Game.Relay.Operations;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What the union activities cost: the server's boards, every step of their scenes, and a frame of a scrolled list of members.</summary>
@@ -37,15 +36,14 @@ internal static class UnionActivityOpening
         scene.Open();
         Console.WriteLine($"{scene.Name}, the tab's dearest frame with the server's work: {DearestFrame(world):0.0} ms");
 
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
         var list = UnionPanel.Shown!.CurrentSubPanel!.Object.GetComponentsInChildren<ScrollView>()[0];
         double frame = Median(() =>
         {
             list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1;
-            world.Picture.Offer(memory.Canvas, lost: false);
-            world.Step(1 / 60.0);
+            screen.Draw(world);
         });
-        Console.WriteLine($"{scene.Name}, scrolled members, drawn in software: median {frame:0.0} ms");
+        Console.WriteLine($"{scene.Name}, scrolled members, drawn: median {frame:0.0} ms");
 
         foreach (var step in scene.Steps)
             Console.WriteLine($"{scene.Name}, {step.Name}, first time, without drawing: {Time(step.Run) + DearestFrame(world):0.0} ms");

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Morvia.Game.Relay.Operations;
-using SkiaSharp;
 using ZarnGame;
 
 /// <summary>What a union costs: the server's answers, opening its tabs, and a frame while a full chat is scrolled.</summary>
@@ -35,15 +34,15 @@ internal static class UnionChat
         foreach (var tab in Enumerable.Repeat<EUnionSubType[]>([EUnionSubType.RequireCard, EUnionSubType.Info, EUnionSubType.Chat], 2).SelectMany(tabs => tabs))
             Console.WriteLine($"opening {tab}: {Time(() => panel.OpenPanelNew(tab)) + Time(Step):0.0} ms");
 
-        using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
+        using var screen = new BenchScreen();
         foreach (bool isDrawn in (bool[])[false, true])
         {
             panel.ChatSubPanel.UpdateLogPanel();
-            Report(isDrawn ? "scrolled frame, drawn in software" : "scrolled frame, without drawing", Enumerable.Range(0, Frames).Select(frame => Time(() =>
+            Report(isDrawn ? "scrolled frame, drawn" : "scrolled frame, without drawing", Enumerable.Range(0, Frames).Select(frame => Time(() =>
             {
                 panel.ChatSubPanel.scrollRect.Velocity = new Vector2(0, frame < Frames * 2 / 3 ? -2500 : 2500);
-                if (isDrawn) world.Picture.Offer(memory.Canvas, lost: false);
-                Step();
+                if (isDrawn) screen.Draw(world, Step);
+                else Step();
             })));
         }
         Console.WriteLine($"entries in the list: {panel.ChatSubPanel.EntryCount}");

@@ -50,7 +50,7 @@ public sealed class AccountRequestTests : IDisposable
         ann.Host.Wait(0.3);
         ann.Host.FindText("Your name has been changed");
         Assert.Equal("Annie", ann.Stored.playerDBEntity!.AccountName);
-        Assert.Equal([PlayerChange.Profile], changes);
+        Assert.Single(changes, PlayerChange.Profile);
     }
 
     [Fact]

@@ -23,6 +23,8 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("maps/metaV2.map", "2<", ".", ": it has no start for two players")]
     [InlineData("maps/metaV2.map", "b   m   f", "b   m   .", ": slot (1,0) is not part of one closed ring")]
     [InlineData("maps/metaV2.map", "W0", "W9", ":2: w0 belongs to no wonder")]
+    [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Wonder 7", ": slot (0,0) belongs to wonder 7, which is missing")]
+    [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Portal 3 3", ": the portal on (0,0) leads to no slot")]
     [InlineData("maps/metaV2.map", "h   .", "ö   .", ":7: ö stands for nothing")]
     public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
     {

@@ -36,6 +36,13 @@ internal static class MapCheck
         }
         foreach (var npc in map.originNPCs.Where(npc => map.getSlot(npc.x, npc.y) == null))
             yield return $"{npc.npcName} stands on no slot";
+        foreach (var slot in map.GetAllSlots())
+        {
+            if (slot.SlotEffect is MapSlotEffect_Wonder wonder && !map.originSundryData.ContainsKey(wonder.linkWonderId))
+                yield return $"slot {slot} belongs to wonder {wonder.linkWonderId}, which is missing";
+            if (slot.SlotEffect is MapSlotEffect_Portal portal && map.getSlot(portal.targetSlotX, portal.targetSlotY) == null)
+                yield return $"the portal on {slot} leads to no slot";
+        }
         foreach (var slot in map.GetAllSlots().Where(slot => isRewardMap && slot.SlotEffect is not MapSlotEffect_RewardMapBase))
             yield return $"slot {slot} shows no reward";
 

@@ -41,7 +41,7 @@ public sealed class MapEditorTests : IDisposable
         Click("TabClear");
         ClickCell(1, 1);
         Save(" Square ");
-        Assert.Equal("Saved Square, but it has no start for two players", editor.stateText.Content);
+        Assert.Equal("Saved Square, but it has no start for two players; slot (2,0) belongs to wonder 0, which is missing", editor.stateText.Content);
 
         Click("TabObjects");
         host.Find("ObjectKinds").GetComponent<Dropdown>()!.Selected = nameof(WonderSundry);

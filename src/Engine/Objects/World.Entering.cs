@@ -19,10 +19,13 @@ public sealed partial class World
 
     public static bool Exists => current is not null;
 
+    /// <summary>Leaving an async method resets the thread's synchronization context, but not <see cref="current"/>, so both are checked.</summary>
+    private bool IsEntered => ReferenceEquals(current, this) && ReferenceEquals(SynchronizationContext.Current, Posted);
+
     /// <summary>Makes this the current world until another one is.</summary>
     public void MakeCurrent()
     {
-        if (ReferenceEquals(current, this)) return;
+        if (IsEntered) return;
         CheckThread();
         new Surroundings(this, Posted, asyncLocals).Restore();
     }
@@ -30,7 +33,7 @@ public sealed partial class World
     /// <summary>Makes this the current world until the scope is disposed.</summary>
     public Scope Enter()
     {
-        if (ReferenceEquals(current, this)) return default;
+        if (IsEntered) return default;
         var scope = new Scope(Surroundings.Now);
         MakeCurrent();
         return scope;

@@ -9,7 +9,7 @@ public partial class PlayerData
     /// <summary>An account with this flag gets no tips on its first visits.</summary>
     public const string SkipFirstVisits = "SkipFirstVisits";
     public const string SecondBattle = "SecondBattle";
-    private const string ThirdBattle = "ThirdBattle";
+    public const string ThirdBattle = "ThirdBattle";
     private const string VersionBeforeNumbers = "1200402_OR_BEFORE";
     private const int WinsBeforeStory = 3;
 

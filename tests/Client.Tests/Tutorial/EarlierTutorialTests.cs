@@ -44,6 +44,33 @@ public sealed class EarlierTutorialTests : IDisposable
         ann.Run(() => battle.EnqueueDisplayAction(new GameOverDA(own.info.belongRace, false, false, false)));
         ann.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup is BattleResultPopup, "the result is shown", mostFrames: 2400);
         Assert.Equal("first", battle.finishBattleEvent.Item<BattleConclusion_Chest>()!.chestList.Single().ChestTypeID);
+        ann.Host.WaitUntil(() => ann.Data.HasFlag(PlayerData.FirstBattle), "the win is recorded");
+    }
+
+    [Fact]
+    public void AFoundCardIsDraggedAsShownAndTheWinIsPaidInTheLobby()
+    {
+        var ann = StartBattle(type: 0, flag: "");
+        var (pupil, battle) = (new Pupil(ann), ann.Read(static () => ClientTutorialFakeBattleController.SpecificInstance!));
+        pupil.FollowUntil(() => pupil.Leaf == "ScriptedFreePlay");
+        ann.Host.Wait(1);
+        ann.Host.Click("GotIt");
+        pupil.FollowUntil(() => pupil.Leaf == "ScriptedStep0");
+        ann.Host.Wait(1);
+        var (own, rival) = (battle.dataModel.players[1], battle.dataModel.players[0]);
+        var life = rival.currentLife;
+        var (from, to) = ann.Read(static () => TutorialRuntimeManager.instance!.currentLeaf!.Object.GetComponentInChildren<Tutorial_DragGuide>()!.Way!.Value);
+        ann.Host.Drag(from, to);
+        ann.Host.WaitUntil(() => rival.currentLife < life, "the missile hits");
+
+        ann.Run(() => battle.EnqueueDisplayAction(new GameOverDA(own.info.belongRace, false, false, false)));
+        ann.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup is BattleResultPopup, "the result is shown", mostFrames: 2400);
+        for (var presses = 0; presses < 12 && ann.Read(static () => ClientBattleControllerBase.Instance is not null); presses++)
+        {
+            ann.Host.Wait(1);
+            ann.Host.PressBack();
+        }
+        ann.Host.WaitUntil(() => ann.Data is { GO_TO_TUTORIAL_BATTLE: false, playerChest.Count: 1 }, "the lobby has the chest");
     }
 
     [Fact]
@@ -86,6 +113,7 @@ public sealed class EarlierTutorialTests : IDisposable
         {
             player.playerDBEntity!.tutorialType = type;
             if (flag == "") player.ClearFlag(PlayerData.FirstBattle);
+            (player.playerDBEntity.ELO, player.playerDBEntity.HighestELO, player.playerChest) = (0, 0, []);
         });
         ann.Do(() => BattleBridgeController.Instance.StartTutorialFakeBattle(ann.Data.playerDeck!.Keys.Min()));
         return ann;

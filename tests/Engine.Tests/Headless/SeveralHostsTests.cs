@@ -12,6 +12,14 @@ public sealed class SeveralHostsTests : IDisposable
     }
 
     [Fact]
+    public void EnteringTheCurrentWorldRestoresItsLostSynchronizationContext()
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+
+        using (second.World.Enter()) Assert.Same(second.World.Posted, SynchronizationContext.Current);
+    }
+
+    [Fact]
     public void EachWorldKeepsItsObjectsTasksAndErrors()
     {
         var local = new WorldLocal<string>();

@@ -26,6 +26,9 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
     public SKColor successColor = SKColors.White;
     public SKColor failColor = new(0xC9, 0xD3, 0xF2);
 
+    /// <summary>If false, no quests are listed and the result follows at once.</summary>
+    public bool isShowingMission = true;
+
     /// <summary><c>null</c> if the battle's own result has shown the rewards.</summary>
     [NotCopied] public FinishBattleEvent? finishBattleEvent;
 
@@ -45,7 +48,7 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
 
     public virtual void Init(List<InCampaignQuestBase> quests, string campaignID)
     {
-        ShowQuests(subMissions = quests);
+        ShowQuests(subMissions = isShowingMission ? quests : []);
         var goals = quests.FindAll(static quest => quest.mission.ruleType != EMissionRuleType.WinBattle_InCampaignQuest);
         isSuccess = quests.TrueForAll(static quest => quest.IsPassed);
         isLose = !isSuccess && InCampaignQuestBase.AreAllPassed(goals);
@@ -57,7 +60,7 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
 
         var campaign = CampaignExcelManager.Instance.GetDataByID(campaignID);
         stageName.Content = campaign?.name ?? "";
-        figureParent.Show(PvEStoryModePanel.GetCharDataExcelByCampaignId(campaign)?.ModleName ?? OwnHero(), StoryButtonState.Open);
+        figureParent.Show(ModelOf(campaign), StoryButtonState.Open);
     }
 
     public void ShowReward(FinishBattleEvent? finish)
@@ -116,6 +119,8 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
         rewardTrans.RemoveAllChilds();
         Leave();
     }
+
+    protected virtual string ModelOf(CampaignExcelEntity? campaign) => PvEStoryModePanel.GetCharDataExcelByCampaignId(campaign)?.ModleName ?? OwnHero();
 
     protected virtual void Leave() => BattleBridgeController.Instance.FinishBattleCampaign(isSuccess);
 

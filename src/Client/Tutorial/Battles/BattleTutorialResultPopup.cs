@@ -13,6 +13,9 @@ public class BattleTutorialResultPopup : BattleCampaignResultPopup
 
     [Part] public Text missionDesc = null!;
 
+    /// <summary>The model of the hero who cheers or mourns in the four-card tutorial.</summary>
+    public string resultChar_fourcards = "";
+
     public static IEnumerator ShowFor(ClientBattleControllerBase battle)
     {
         var deadline = Clock.GameTime + Patience;
@@ -41,5 +44,8 @@ public class BattleTutorialResultPopup : BattleCampaignResultPopup
 
     protected override string Verdict => Localizer.GetLocalization("UITutorialResultPopup", isSuccess ? "MissionComplete" : "MissionFail");
 
-    protected override void Leave() => BattleBridgeController.Instance.FinishBattleTutorial();
+    protected override string ModelOf(CampaignExcelEntity? campaign) =>
+        ClientDataController.Instance.fromServerData.playerData.IsInFourCardTutorialVersion ? resultChar_fourcards : base.ModelOf(campaign);
+
+    protected override void Leave() => BattleBridgeController.Instance.FinishBattleTutorial(isSuccess);
 }

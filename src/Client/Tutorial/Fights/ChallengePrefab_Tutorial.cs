@@ -1,8 +1,13 @@
+using Engine;
+
 namespace ZarnGame;
 
 /// <summary>The way to the tutorial's fights, until their reward is taken.</summary>
 public class ChallengePrefab_Tutorial : ChallengePrefabBase
 {
+    /// <summary>Adds the second hero of the reward to the picture.</summary>
+    [Part] public SceneObject twoRewardBG = null!;
+
     public override int Order => 0;
     public override bool isShowRedHint => TutorialFightsV2Popup.IsClearAllTutorial;
     public override bool isShowNewTag => TutorialFightsV2Popup.IsDue && base.isShowNewTag;
@@ -12,6 +17,7 @@ public class ChallengePrefab_Tutorial : ChallengePrefabBase
     public override void SetData()
     {
         Object.Active = TutorialFightsV2Popup.IsDue;
+        twoRewardBG.Active = GameDefinitions.Instance.SHOW_SECOND_REWARD_CHAR;
         base.SetData();
     }
 

@@ -12,8 +12,13 @@ public class FirstTutorialProgress : Component
 
     private const float WalkingSpeed = 0.1f;
 
+    /// <summary>The share of the hero's cheer after which they walk on.</summary>
+    private const float CheerEnd = 0.9f;
+
     [Part] public NotFilledImgProgressBarPanel progressBar = null!;
     [Part] public StoryFigure progressChar = null!;
+    [Part] public Animator glowBarAnim = null!;
+    [Part] public Animator collectRewardBtnAnimator = null!;
     [Part] public ButtonAnimationComponent interactButton = null!;
     [Part] public PieceImage buttonImage = null!;
     [Part] public Text buttonText = null!;
@@ -26,6 +31,10 @@ public class FirstTutorialProgress : Component
     public float animationTime = 1;
 
     public float reuseButtonTime = 5;
+    public float winAnimSpeed = 2;
+
+    /// <summary>A fight that is shown as not won yet, whatever the records say, until <see cref="RefreshProgressBar"/> walks past it.</summary>
+    [NotCopied] public string? justWon;
 
     [NotCopied] private List<SingleItemInTutorProgress> fights = [];
     [NotCopied] private Action? RewardCallBack;
@@ -33,6 +42,7 @@ public class FirstTutorialProgress : Component
     [NotCopied] private float currentValue;
     [NotCopied] private double buttonRestsUntil;
     [NotCopied] private Routine? move;
+    [NotCopied] private bool isCheering;
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
@@ -52,6 +62,7 @@ public class FirstTutorialProgress : Component
         if (series.Count > 0) finalReward.Init(series[^1], showImageFromIconOrReward: false);
         var hero = CharacterModelExcelManager.Instance.GetDefaultModelExcel(GameDefinitions.Instance.TUTORIAL_REWARD_CHAR1_ID);
         progressChar.Show(hero.wholeCharImageName, StoryButtonState.Open);
+        if (progressChar.charGO is { eventReciever: { } receiver }) receiver.OnUpdate = OnAnimationReport;
     }
 
     /// <summary>Shows the progress at once.</summary>
@@ -60,22 +71,26 @@ public class FirstTutorialProgress : Component
         StopRoutine(move);
         (lastPassedIndex, buttonRestsUntil) = (CalculateLastPassIndex(), 0);
         Place(ValueOf(NextStop));
+        EndCheer();
         FinishCallBack();
     }
 
     /// <summary>Walks on to the fight after the last one that is won.</summary>
     public void RefreshProgressBar()
     {
+        justWon = null;
         if (Player.playerDBEntity!.tutorialType == GameDefinitions.NewestTutorial) MoveTo(CalculateLastPassIndex());
         else PlayerWinAnimAndChangeState(CalculateLastPassIndex());
     }
 
-    public int CalculateLastPassIndex() => fights.FindLastIndex(static fight => Player.hasCompleteCampaign(fight.selectedCampaignID));
+    public int CalculateLastPassIndex() =>
+        fights.FindLastIndex(fight => fight.selectedCampaignID != justWon && Player.hasCompleteCampaign(fight.selectedCampaignID));
 
     public void PlayerWinAnimAndChangeState(int nowLevel)
     {
         interactButton.SetInteractableAndGrey(false);
         MoveTo(nowLevel);
+        SetCheering(true);
         progressChar.Play("Win");
     }
 
@@ -96,6 +111,30 @@ public class FirstTutorialProgress : Component
         }
     }
 
+    private void OnAnimationReport(float ratio)
+    {
+        if (!isCheering || ratio < CheerEnd) return;
+        EndCheer();
+        MoveTo(lastPassedIndex);
+    }
+
+    private void EndCheer()
+    {
+        SetCheering(false);
+        progressChar.Play("Idle");
+    }
+
+    private void SetCheering(bool isOn)
+    {
+        isCheering = isOn;
+        if (progressChar.charGO is { animator: { } animator }) animator.Speed = isOn ? winAnimSpeed : 1;
+    }
+
+    private static void Trigger(Animator animator, string name)
+    {
+        if (animator.IsActiveAndEnabled) animator.SetTrigger(name);
+    }
+
     private void MoveTo(int lastWon)
     {
         StopRoutine(move);
@@ -107,19 +146,19 @@ public class FirstTutorialProgress : Component
     private IEnumerator Moving(float from, float to)
     {
         Walk(WalkingSpeed);
+        Trigger(glowBarAnim, "Glow");
         for (var time = 0f; time < animationTime; time += Clock.FrameTime)
         {
             Place(float.Lerp(from, to, time / animationTime));
             yield return null;
         }
         Place(to);
-        Walk(0);
         FinishCallBack();
     }
 
     private void Walk(float speed)
     {
-        if (progressChar.charGO is { } hero) hero.SetDirectSpeed(speed);
+        if (progressChar.charGO is { animator.IsActiveAndEnabled: true } hero) hero.SetDirectSpeed(speed);
     }
 
     /// <summary>The stop's distance from the bar's left end. Stops, bar and hero share their anchors.</summary>
@@ -130,11 +169,15 @@ public class FirstTutorialProgress : Component
     private void Place(float value)
     {
         progressBar.UpdateBar(currentValue = value, (int)progressBar.Object.Rect.Width, alsoUpdateText: false);
-        progressChar.Object.Rect.AnchoredPosition = progressChar.Object.Rect.AnchoredPosition with { X = Left + value };
+        foreach (var follower in (RectTransform[])[progressChar.Object.Rect, glowBarAnim.Object.Rect])
+            follower.AnchoredPosition = follower.AnchoredPosition with { X = Left + value };
     }
 
     private void FinishCallBack()
     {
+        Walk(0);
+        SetCheering(false);
+        Trigger(glowBarAnim, "Normal");
         foreach (var (index, fight) in fights.Index()) fight.SetState(index <= lastPassedIndex ? completed : fight == NextStop ? prepareToFight : yetMet);
         finalReward.SetState(FinalReward);
         var isDone = rewardButtonFlashCover.Active = NextStop == finalReward;
@@ -143,6 +186,7 @@ public class FirstTutorialProgress : Component
         nextFightText.Content =
             isDone ? Localizer.GetLocalization(Category, "AllWon") : CampaignExcelManager.Instance.GetDataByID(NextStop.selectedCampaignID)!.desc;
         interactButton.SetInteractableAndGrey(true);
+        Trigger(collectRewardBtnAnimator, isDone ? "Pop" : "StopPop");
         if (isDone) progressChar.Play("Win");
     }
 }

@@ -37,6 +37,7 @@ public class TutorialFightsPopup : TutorialFightsPopupBase
     private void StartSplit()
     {
         (content.Active, splitImageAnim.Object.Active, splitImageAnim.FinishAnimCallBack) = (false, true, Close);
+        backdrop.Object.Active = false;
         splitImageAnim.StartAnim();
     }
 

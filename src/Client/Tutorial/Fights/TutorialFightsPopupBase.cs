@@ -8,6 +8,9 @@ public abstract class TutorialFightsPopupBase : UIPopupBase
     [Part] public FirstTutorialProgress tutorialProgress = null!;
     [Part] public SceneObject content = null!;
     [Part] public SceneObject cheatBtn = null!;
+    [Part] public BlurredBackdrop backdrop = null!;
+
+    [NotCopied] private bool hasBackdrop;
 
     protected static OverlapUIManager Screens => OverlapUIManager.Instance;
     protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
@@ -15,11 +18,18 @@ public abstract class TutorialFightsPopupBase : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
+        if (!hasBackdrop) BlurScreen();
         (content.Active, cheatBtn.Active) = (true, GameDefinitions.Instance.AI_TEST_IS_ON);
 
         // At every show, because another account may have logged in.
         tutorialProgress.InitOnce(StartShake);
         tutorialProgress.Init();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        hasBackdrop = false;
     }
 
     /// <summary>Takes the reward for all fights.</summary>
@@ -30,5 +40,12 @@ public abstract class TutorialFightsPopupBase : UIPopupBase
     public void OnClick_CheatButton()
     {
         if (Screens.PopupDirectly<TutorialCheatPopup>() is { } popup) popup.AfterRewrite = tutorialProgress.Init;
+    }
+
+    private void BlurScreen()
+    {
+        content.Active = backdrop.Object.Active = false;
+        backdrop.TakePicture();
+        hasBackdrop = backdrop.Object.Active = true;
     }
 }

@@ -10,6 +10,9 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
 
     [Part] public GeneralCharCard charCard1 = null!;
     [Part] public GeneralCharCard charCard2 = null!;
+    [Part] public StoryFigure charPicture1 = null!;
+    [Part] public StoryFigure charPicture2 = null!;
+    [Part] public SceneObject secondHero = null!;
 
     /// <summary>Whether the account has these fights and hasn't taken their reward.</summary>
     public static bool IsDue => Player is { playerDBEntity.tutorialType: GameDefinitions.NewestTutorial, IsInFourCardTutorialVersion: false }
@@ -19,22 +22,28 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
 
     private static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
-    public static void UpdateTutorialMode() => Screens.PopupDirectly<TutorialFightsV2Popup>();
+    /// <param name="justWon">A fight that the hero walks past, also if its record is stored already.</param>
+    public static void UpdateTutorialMode(string? justWon = null)
+    {
+        Screens.GetPopup<TutorialFightsV2Popup>().tutorialProgress.justWon = justWon;
+        Screens.PopupDirectly<TutorialFightsV2Popup>();
+    }
 
     public override void OnShow()
     {
         base.OnShow();
         LocalData.tempFlagTable[OfferedFlag] = "true";
         var settings = GameDefinitions.Instance;
-        ShowHero(charCard1, settings.TUTORIAL_REWARD_CHAR1_ID);
-        charCard2.Object.Active = settings.SHOW_SECOND_REWARD_CHAR;
-        if (settings.SHOW_SECOND_REWARD_CHAR) ShowHero(charCard2, settings.TUTORIAL_REWARD_CHAR2_ID);
+        ShowHero(charCard1, charPicture1, settings.TUTORIAL_REWARD_CHAR1_ID);
+        charCard2.Object.Active = secondHero.Active = settings.SHOW_SECOND_REWARD_CHAR;
+        if (settings.SHOW_SECOND_REWARD_CHAR) ShowHero(charCard2, charPicture2, settings.TUTORIAL_REWARD_CHAR2_ID);
     }
 
     public override void OnShowAnimationOverGai()
     {
         tutorialProgress.Init();
         ApplySavedCampaign();
+        if (tutorialProgress.justWon is not null) tutorialProgress.RefreshProgressBar();
         base.OnShowAnimationOverGai();
     }
 
@@ -55,8 +64,9 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
 
     public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<TutorialFightsV2Popup>();
 
-    private static void ShowHero(GeneralCharCard card, int heroId)
+    private static void ShowHero(GeneralCharCard card, StoryFigure picture, int heroId)
     {
+        picture.Show(CharacterModelExcelManager.Instance.GetDefaultModelExcel(heroId).wholeCharImageName, StoryButtonState.Open);
         card.InitBasicImage(heroId, showActiveCard: true);
         card.InitDecoration(heroId, cardLv: 1, showName: true, showLevel: false);
         card.OnPressButtonCallback = () => CardInfoPopups.Open(heroId);

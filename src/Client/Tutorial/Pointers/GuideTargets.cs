@@ -5,7 +5,8 @@ namespace ZarnGame;
 
 /// <summary>
 /// Finds what a <see cref="Tutorial_Guide"/> points at. In a battle that is <c>Dice</c>, <c>Card:id</c>, <c>SlotCard</c>, <c>Skill</c>, <c>Self</c>,
-/// <c>Rival</c> or <c>Wonder</c>. Any other word names an object of the top screen; of several, separated by "|", the first that is shown counts.
+/// <c>Rival</c> or <c>Wonder</c>, and for a scripted battle's forced step <c>StepCard</c> or <c>StepSlot</c>.
+/// Any other word names an object of the top screen; of several, separated by "|", the first that is shown counts.
 /// </summary>
 internal static class GuideTargets
 {
@@ -25,6 +26,8 @@ internal static class GuideTargets
             ["Skill"] => Around(hand.activeSkillCard),
             ["Self"] => Figure(battle, isSelf: true),
             ["Rival"] => Figure(battle, isSelf: false),
+            ["StepCard"] => StepCard(hand.Object),
+            ["StepSlot"] => StepSlot(),
             ["Wonder"] => Wonder(battle),
             _ => Named(target),
         };
@@ -46,6 +49,16 @@ internal static class GuideTargets
         var canPay = battle.GetSelfPlayerBase()?.currentMana >= GameDefinitions.Instance.BATTLE_WONDER_NEW_COST;
         var offer = popup.Object.GetComponentsInChildren<BattleWonderBuildButton>().FirstOrDefault(static offer => offer.wonderType == EWonderType.MissileBase);
         return (canPay ? Around(offer) : null) ?? Named("btnNo|btnStay");
+    }
+
+    private static (Vector2, Vector2)? StepCard(SceneObject hand) =>
+        Around(hand.GetComponentsInChildren<BattleCardBehaviourBase>().FirstOrDefault(TutorialActionState.CardValid));
+
+    private static (Vector2, Vector2)? StepSlot()
+    {
+        if (ClientTutorialFakeBattleController.SpecificInstance is not { CurrentForceAction: { } step } battle || Camera.Main is not { } camera) return null;
+        var place = battle.PlaceOf(step);
+        return battle.GetDisplaySlot(place.x, place.y) is { } slot ? Bounds([slot.Transform.Position], camera) : null;
     }
 
     private static (Vector2, Vector2)? Figure(ClientBattleControllerBase battle, bool isSelf)

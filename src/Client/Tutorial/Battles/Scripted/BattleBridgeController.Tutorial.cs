@@ -26,12 +26,13 @@ public partial class BattleBridgeController
     }
 
     /// <summary>Leaves the result of a tutorial fight for the row of fights, which shows the progress.</summary>
-    public void FinishBattleTutorial()
+    public void FinishBattleTutorial(bool isSuccess)
     {
+        var wonFight = isSuccess ? battleController?.campaignController.campaignID : null;
         FinishBattlePreTo();
-        ReturnToLobby(Manager.GetPopup<BattleTutorialResultPopup>(), Manager.LoadComebackUIPanelButOnlyShowMain, static () =>
+        ReturnToLobby(Manager.GetPopup<BattleTutorialResultPopup>(), Manager.LoadComebackUIPanelButOnlyShowMain, () =>
         {
-            if (Account.tutorialType == GameDefinitions.NewestTutorial) TutorialFightsV2Popup.UpdateTutorialMode();
+            if (Account.tutorialType == GameDefinitions.NewestTutorial) TutorialFightsV2Popup.UpdateTutorialMode(wonFight);
         });
     }
 }

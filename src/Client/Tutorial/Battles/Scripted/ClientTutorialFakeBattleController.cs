@@ -4,7 +4,7 @@ namespace ZarnGame;
 /// A short battle on this device against an opponent who only walks, for accounts that began with an earlier tutorial. Its first throws are
 /// preset, one die counts, and a lesson may allow the player only one input at a time.
 /// </summary>
-public abstract class ClientTutorialFakeBattleController : ClientLocalBattleController, IForcingBattle
+public abstract partial class ClientTutorialFakeBattleController : ClientLocalBattleController, IForcingBattle
 {
     public const int RollDiceStep = 200;
     public const int NoActionStep = 999;
@@ -29,6 +29,9 @@ public abstract class ClientTutorialFakeBattleController : ClientLocalBattleCont
 
     /// <summary>The type of the chest that a win shows.</summary>
     public virtual string ChestType => GameDefinitions.Instance.TUTORIAL_FINISH_CHEST_TYPE;
+
+    /// <summary>The account's flag that a win earns.</summary>
+    public virtual string WinFlag => PlayerData.FirstBattle;
 
     protected int botID => 1 - selfID;
     protected abstract int OpponentLife { get; }
@@ -78,7 +81,7 @@ public abstract class ClientTutorialFakeBattleController : ClientLocalBattleCont
 
     public override GameOPResultCode CheckForcePIAction(PlayerInputActionBase pia) =>
         GetIsForceAction && pia.playerIndex == selfID && CurrentForceAction?.Check(pia, dataModel.getCurrentPlayer()) is { } refusal
-        && !refusal.IsGeneralSuccsess() ? refusal : base.CheckForcePIAction(pia);
+        && !refusal.IsGeneralSuccsess() && !IsAimedAtTargetsSlot(pia, refusal) ? refusal : base.CheckForcePIAction(pia);
 
     public override bool EnqueueDisplayAction(DisplayActionBase da)
     {
@@ -96,7 +99,7 @@ public abstract class ClientTutorialFakeBattleController : ClientLocalBattleCont
         TutorialRuntimeManager.StaticRecheckTutorial();
     }
 
-    /// <summary>Adds the steps of this battle to the two that all have.</summary>
+    /// <summary>Adds the steps of this battle to the two that all have. Their slots are where the opponent's presets end on the first board.</summary>
     protected virtual void SetForceActionList() { }
 
     protected void AddOneForceAction(

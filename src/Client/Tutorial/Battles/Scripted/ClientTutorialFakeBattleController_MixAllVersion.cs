@@ -10,7 +10,7 @@ public class ClientTutorialFakeBattleController_MixAllVersion : WonderLessonCont
 
     protected override void SetForceActionList()
     {
-        AddOneForceAction(0, ETutorialPIAType.UseCard, cardID: 10, isFromDeck: true, slot: (5, 4));
-        AddOneForceAction(1, ETutorialPIAType.UseCard, cardID: 1, slot: (5, 2));
+        AddOneForceAction(0, ETutorialPIAType.UseCard, cardID: 10, isFromDeck: true, slot: (0, 2));
+        AddOneForceAction(1, ETutorialPIAType.UseCard, cardID: 1, slot: (0, 4));
     }
 }

@@ -26,8 +26,8 @@ public class ClientTutorialFakeBattleController_NewPellow_Battle_1 : WonderLesso
 
     protected override void SetForceActionList()
     {
-        AddOneForceAction(0, ETutorialPIAType.UseCard, cardID: 10, isFromDeck: true, slot: (5, 4));
-        AddOneForceAction(1, ETutorialPIAType.UseSlotDeckCard, cardID: 1, slot: (5, 2));
+        AddOneForceAction(0, ETutorialPIAType.UseCard, cardID: 10, isFromDeck: true, slot: (0, 2));
+        AddOneForceAction(1, ETutorialPIAType.UseSlotDeckCard, cardID: 1, slot: (0, 4));
         AddOneForceAction(2, ETutorialPIAType.UseActiveSkill, slot: (0, 0), targetPlayerID: selfID);
     }
 }

@@ -4,6 +4,7 @@ namespace ZarnGame;
 public class ClientTutorialFakeBattleController_NewQuib_Battle_2 : ClientTutorialFakeBattleController
 {
     public override string ChestType => TutorialConclusion.LaterChestType;
+    public override string WinFlag => PlayerData.SecondBattle;
 
     protected override int OpponentLife => 3300;
     protected override (int[] Opponent, int[] Own) DicePresets => ([1, 5, 3, 5], [3, 3, 6]);
@@ -12,7 +13,7 @@ public class ClientTutorialFakeBattleController_NewQuib_Battle_2 : ClientTutoria
     protected override void SetForceActionList()
     {
         AddOneForceAction(0, ETutorialPIAType.UseCard, cardID: 2, isFromDeck: true, targetPlayerID: botID);
-        AddOneForceAction(1, ETutorialPIAType.UseSlotDeckCard, cardID: 1, slot: (7, 6));
+        AddOneForceAction(1, ETutorialPIAType.UseSlotDeckCard, cardID: 1, slot: (4, 0));
         AddOneForceAction(2, ETutorialPIAType.UseActiveSkill, slot: (0, 0), targetPlayerID: selfID);
     }
 }

@@ -11,7 +11,7 @@ public class ClientTutorialFakeBattleController_Quib : ClientTutorialFakeBattleC
         AddOneForceAction(0, ETutorialPIAType.RollDice);
         AddOneForceAction(1, ETutorialPIAType.UseCard, cardID: 2, isFromDeck: true, targetPlayerID: botID);
         AddOneForceAction(2, ETutorialPIAType.RollDice);
-        AddOneForceAction(3, ETutorialPIAType.UseSlotDeckCard, cardID: 1, slot: (7, 6));
+        AddOneForceAction(3, ETutorialPIAType.UseSlotDeckCard, cardID: 1, slot: (6, 0));
         AddOneForceAction(4, ETutorialPIAType.RollDice);
     }
 }

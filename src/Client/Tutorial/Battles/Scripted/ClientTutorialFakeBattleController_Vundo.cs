@@ -10,7 +10,7 @@ public class ClientTutorialFakeBattleController_Vundo : ClientTutorialFakeBattle
     {
         AddOneForceAction(0, ETutorialPIAType.UseSlotDeckCard, cardID: 2, targetPlayerID: botID);
         AddOneForceAction(1, ETutorialPIAType.UseCard, cardID: 4, isFromDeck: true, targetPlayerID: selfID);
-        AddOneForceAction(2, ETutorialPIAType.UseCard, cardID: 1, isFromDeck: true, slot: (7, 6));
+        AddOneForceAction(2, ETutorialPIAType.UseCard, cardID: 1, isFromDeck: true, slot: (6, 0));
         AddOneForceAction(3, ETutorialPIAType.UseActiveSkill, slot: (0, 0), targetPlayerID: selfID);
     }
 }

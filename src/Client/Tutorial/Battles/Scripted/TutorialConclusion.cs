@@ -19,6 +19,14 @@ internal static class TutorialConclusion
         };
         var items = new BattleConclusionContainer();
         items.AddItem(new BattleConclusion_Chest { chestStatus = EAfterBattleChestStatus.WinnerChest_Normal, chestList = [chest] });
+        if (battle is ClientTutorialFakeBattleController_NewQuib_Battle_AI)
+        {
+            var change = new PlayerELOChange
+            {
+                playerId = account.PlayerKey, afterElo = 1, eloChange = 1, originHighestElo = 1, battleResult = EBattleResult.Win,
+            };
+            items.AddItem(new BattleConclusion_ELO { eloTable = { [account.PlayerKey] = change } });
+        }
         return new(items);
     }
 }

@@ -48,16 +48,20 @@ public sealed class EarlierTutorialTests : IDisposable
     }
 
     [Fact]
-    public void TheSkillAndAFoundCardAreDraggedAsShownAndTheWinIsPaidInTheLobby()
+    public void AFoundBombIsDraggedIntoTheRivalsWayAndTheWinIsPaidInTheLobby()
     {
-        var ann = StartBattle(type: 0, flag: "");
+        var ann = StartBattle(type: 1, flag: "");
         var (pupil, battle) = (new Pupil(ann), ann.Read(static () => ClientTutorialFakeBattleController.SpecificInstance!));
         var (own, rival) = (battle.dataModel.players[1], battle.dataModel.players[0]);
-        DragAt("ScriptedStep3");
-        ann.Host.WaitUntil(() => !own.activeSkillCard.IsSkillUsable, "the skill is used");
+        pupil.FollowUntil(() => pupil.Leaf == "ScriptedFreePlay");
+        ann.Host.Wait(1);
+        ann.Host.Click("GotIt");
+        pupil.FollowUntil(() => pupil.Leaf == "ScriptedStep3");
+        ann.Host.Wait(1);
         var life = rival.currentLife;
-        DragAt("ScriptedStep0");
-        ann.Host.WaitUntil(() => rival.currentLife < life, "the missile hits");
+        var way = ann.Read(static () => TutorialRuntimeManager.instance!.currentLeaf!.Object.GetComponentInChildren<Tutorial_DragGuide>()!.Way!.Value);
+        ann.Host.Drag(way.From, way.To);
+        pupil.FollowUntil(() => rival.currentLife < life);
 
         ann.Run(() => battle.EnqueueDisplayAction(new GameOverDA(own.info.belongRace, false, false, false)));
         ann.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup is BattleResultPopup, "the result is shown", mostFrames: 2400);
@@ -67,20 +71,6 @@ public sealed class EarlierTutorialTests : IDisposable
             ann.Host.PressBack();
         }
         ann.Host.WaitUntil(() => ann.Data is { GO_TO_TUTORIAL_BATTLE: false, playerChest.Count: 1 }, "the lobby has the chest");
-
-        void DragAt(string leaf)
-        {
-            pupil.FollowUntil(() => pupil.Leaf == leaf || pupil.Leaf == "ScriptedFreePlay");
-            ann.Host.Wait(1);
-            if (pupil.Leaf != leaf)
-            {
-                ann.Host.Click("GotIt");
-                DragAt(leaf);
-                return;
-            }
-            var way = ann.Read(static () => TutorialRuntimeManager.instance!.currentLeaf!.Object.GetComponentInChildren<Tutorial_DragGuide>()!.Way!.Value);
-            ann.Host.Drag(way.From, way.To);
-        }
     }
 
     [Fact]

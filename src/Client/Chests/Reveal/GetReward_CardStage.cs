@@ -41,11 +41,11 @@ public abstract class GetReward_CardStage : Component
     /// <summary>Clip event: a chosen card has reached the middle.</summary>
     public virtual void SetToMiddleFinish() { }
 
-    protected void FadeIn(SingleFinalRewardData reward, bool nameOnFace = true)
+    protected void FadeIn(SingleFinalRewardData reward, bool captionCurrency = true)
     {
         this.Restart();
         isFaceUp = false;
-        face.Show(reward, nameOnFace);
+        face.Show(reward, captionCurrency);
         AmountText.Object.Active = CardNameText.Object.Active = CardTypeText.Object.Active = ProgressBarPanel.Object.Active = false;
         anim.JumpTo(Rarity switch
         {

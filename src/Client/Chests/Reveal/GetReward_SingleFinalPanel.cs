@@ -14,7 +14,7 @@ public class GetReward_SingleFinalPanel : GetReward_CardStage
         this.chestFunctionalType = chestFunctionalType;
         fortuneNotation.Active = false;
         AmountText.callBack = TextAnimFinsh_FadeProgress;
-        FadeIn(singleReward.RewardAt(), nameOnFace: false);
+        FadeIn(singleReward.RewardAt(), captionCurrency: false);
     }
 
     public override void FadeInFinish() => ShowTexts(atOnce: false);

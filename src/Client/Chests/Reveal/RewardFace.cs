@@ -6,7 +6,10 @@ namespace ZarnGame;
 [NeedsRect]
 public class RewardFace : Component
 {
+    private const float CaptionRoom = 36;
+
     [Part] public SceneObject resourceCard = null!;
+    [Part] public RectTransform resourcePicture = null!;
     [Part] public Image resourceIcon = null!;
     [Part] public Text resourceName = null!;
     [Part] public GeneralCard generalCard = null!;
@@ -28,15 +31,17 @@ public class RewardFace : Component
 
     public string RewardName => cardData?.cardName ?? RevealSupport.TextOf($"Resource{Reward.rewardType}");
 
-    /// <param name="showName">False where the name is written beside the face.</param>
-    public void Show(SingleFinalRewardData reward, bool showName = true)
+    /// <param name="captionCurrency">False where the name is written beside the face. A playing card always bears its name.</param>
+    public void Show(SingleFinalRewardData reward, bool captionCurrency = true)
     {
         Reward = reward;
         var card = cardData;
         (resourceCard.Active, generalCard.Object.Active, generalCharCard.Object.Active) = (card is null, card is not null && !IsCharacter, IsCharacter);
         if (card is null)
         {
-            (resourceIcon.Sprite, resourceName.Content, newCardTag.Active) = (RewardWidgets.IconOf(reward.rewardType), showName ? RewardName : "", false);
+            (resourceIcon.Sprite, resourceName.Content, newCardTag.Active) = (RewardWidgets.IconOf(reward.rewardType), RewardName, false);
+            resourceName.Object.Active = captionCurrency;
+            resourcePicture.AnchoredPosition = new(0, captionCurrency ? CaptionRoom : 0);
             return;
         }
 
@@ -46,12 +51,12 @@ public class RewardFace : Component
             var isActive = !record.ThisIsCharCardAndNotActiveYet();
             newCardTag.Active = !isActive && !record.ThisIsCharCardAndNotActiveYet(reward.quantity);
             generalCharCard.InitBasicImage(card, isActive);
-            generalCharCard.InitDecoration(card.id, record.CardLevel, showName: showName, showLevel: isActive);
+            generalCharCard.InitDecoration(card.id, record.CardLevel, showName: true, showLevel: isActive);
             return;
         }
         newCardTag.Active = ClientDataController.Instance.fromServerData.playerData.playerCard?.ContainsKey(card.id) != true;
         generalCard.InitBasicImage(card);
-        generalCard.InitDecoration(card.id, record.CardLevel, showCardFuncTypeIcon: false, showName: showName, showLevel: true, showCost: true);
+        generalCard.InitDecoration(card.id, record.CardLevel, showCardFuncTypeIcon: false, showName: true, showLevel: true, showCost: true);
     }
 
     /// <summary>Redraws a hero as owned.</summary>

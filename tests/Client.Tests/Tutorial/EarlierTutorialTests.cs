@@ -88,6 +88,28 @@ public sealed class EarlierTutorialTests : IDisposable
         ann.Host.WaitUntil(() => !popup.IsOpen && ann.Data.playerChest is { Count: 1 }, "the lobby has the chest");
     }
 
+    [Fact]
+    public void TheHeroWalksPastAFightThatWasJustWonAndCheersOnlyOnce()
+    {
+        var ann = game.LogIn();
+        ann.Change(static player =>
+        {
+            player.playerDBEntity!.tutorialType = GameDefinitions.NewestTutorial;
+            player.SetCampaignCleared("MixTutorial_half_1", isCleared: true);
+        });
+        ann.Do(static () => TutorialFightsV2Popup.UpdateTutorialMode(justWon: "MixTutorial_half_1"));
+        var bar = ann.Read(static () => OverlapUIManager.Instance.GetPopup<TutorialFightsV2Popup>().tutorialProgress);
+        Assert.True(StandsAt(0));
+        ann.Host.WaitUntil(() => StandsAt(1), "the hero has walked on");
+
+        ann.Run(() => bar.PlayerWinAnimAndChangeState(1));
+        ann.Host.Wait(0.6);
+        Assert.Equal((1, false), (bar.progressChar.charGO!.animator!.Speed, StandsAt(2)));
+        ann.Host.WaitUntil(() => StandsAt(2), "the hero has walked on after the cheer");
+
+        bool StandsAt(int stop) => Math.Abs(bar.progressChar.Object.Rect.AnchoredPosition.X - bar.levelList[stop].Object.Rect.AnchoredPosition.X) < 1;
+    }
+
     [Theory]
     [InlineData("FinishChangeName", nameof(SingleRewardPopup))]
     [InlineData("Tutorial_Battle_3", nameof(ArenaLevelUpAlertPanelNew))]

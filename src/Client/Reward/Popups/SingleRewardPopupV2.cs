@@ -63,7 +63,7 @@ public class SingleRewardPopupV2 : UIPopupBase
     public override void OnHideAnimationOverGai()
     {
         base.OnHideAnimationOverGai();
-        if (homeLandOB.Active) combine_animation_controller.SetTrigger("Reset");
+        if (homeLandOB.ActiveInHierarchy) combine_animation_controller.SetTrigger("Reset");
         var callback = AfterConfirm;
         AfterConfirm = null;
         callback?.Invoke();

@@ -10,9 +10,7 @@ internal static class FriendScreens
 
     public static void Measure()
     {
-        GameContent.Load();
-        GameFonts.Use();
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        BenchStart.LikeTheGame();
         using var server = new TestServer(static options => options with { VerifiesPeeks = false });
         string key = server.CreateAccount(AccountStage.Veteran).PlayerKey;
         server.Run(() =>

@@ -12,8 +12,7 @@ internal static class HomelandFrames
 
     public static void Measure()
     {
-        GameContent.Load();
-        GameFonts.Use();
+        BenchStart.LikeTheGame();
         using var world = new World();
         world.Screen.Set(1920, 1080);
         GameWorld.Enter();

@@ -12,9 +12,7 @@ internal static class LeaderboardPaging
 
     public static void Measure()
     {
-        GameContent.Load();
-        GameFonts.Use();
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        BenchStart.LikeTheGame();
         using var server = new TestServer(static options => options with { VerifiesPeeks = false });
         var client = server.LogIn(AccountStage.Veteran);
         var ids = server.Run(static () => LeaderboardDisplayExcelManager.Instance.GetAllLeaderboardIDs());

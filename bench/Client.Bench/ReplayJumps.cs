@@ -7,9 +7,7 @@ internal static class ReplayJumps
 {
     public static void Measure()
     {
-        GameContent.Load();
-        GameFonts.Use();
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        BenchStart.LikeTheGame();
         using var world = new World();
         world.Screen.Set(1920, 1080);
         GameWorld.Enter();

@@ -10,9 +10,7 @@ internal static class StoryOpening
 
     public static void Measure()
     {
-        GameContent.Load();
-        GameFonts.Use();
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        BenchStart.LikeTheGame();
         using var server = new TestServer();
         var key = server.CreateAccount(AccountStage.Veteran).PlayerKey;
 

@@ -12,9 +12,7 @@ internal static class UnionActivityOpening
 
     public static void Measure()
     {
-        GameContent.Load();
-        GameFonts.Use();
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        BenchStart.LikeTheGame();
         using (var server = new TestServer(static options => options with { VerifiesPeeks = false }, new DateTime(2026, 1, 1, 21, 0, 0)))
         {
             var client = server.LogIn(AccountStage.Veteran);

@@ -11,9 +11,7 @@ internal static class UnionChat
 
     public static void Measure()
     {
-        GameContent.Load();
-        GameFonts.Use();
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        BenchStart.LikeTheGame();
         using var server = new TestServer(static options => options with { VerifiesPeeks = false });
         var (member, stranger) = (server.LogIn(AccountStage.Veteran), server.LogIn(AccountStage.WeekOld));
         Report("a chat line, with codec and commit", Enumerable.Range(0, UnionLogs.Capacity - 10).Select(line =>

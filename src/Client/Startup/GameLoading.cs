@@ -53,6 +53,7 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
             (Enabled, GetComponent<StartPicture>()!.Enabled) = (false, true);
             World.Current.Picture.Release();
             Destroy(Object, FadeSeconds);
+            WarmUp.Start().Forget();
             using var process = Process.GetCurrentProcess();
             Log.Info($"The first screen is built {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalMilliseconds:0} ms after the process began");
         }

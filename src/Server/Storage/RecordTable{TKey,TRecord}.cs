@@ -93,7 +93,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         }
         foreach (var (key, entry) in opened)
         {
-            byte[]? bytes = entry.Record == null ? null : StoredForm.Write(entry.Record);
+            byte[]? bytes = entry.Record == null ? null : StoredForm.Write(entry.Record, expectedLength: entry.Stored?.Length ?? 0);
             if (bytes == null && entry.Stored != null)
                 Database.Write($"DELETE FROM [{name}] WHERE key = $0", key);
             else if (bytes != null && (entry.Stored == null || !bytes.AsSpan().SequenceEqual(entry.Stored)))
@@ -140,9 +140,11 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         return Database.Read($"SELECT {selection} FROM [{name}] {string.Format(clause.Format, parameters)}", readRow, clause.GetArguments());
     }
 
+    /// <summary>An update in place writes only the pages that differ; a replaced row is written whole.</summary>
     private string BuildUpsert() =>
-        $"INSERT OR REPLACE INTO [{name}] (key, record{string.Concat(columns.Select(static column => $", [{column.Name}]"))}) " +
-        $"VALUES ({string.Join(", ", Enumerable.Range(0, columns.Count + 2).Select(static i => "$" + i))})";
+        $"INSERT INTO [{name}] (key, record{string.Concat(columns.Select(static column => $", [{column.Name}]"))}) " +
+        $"VALUES ({string.Join(", ", Enumerable.Range(0, columns.Count + 2).Select(static i => "$" + i))}) " +
+        $"ON CONFLICT (key) DO UPDATE SET record = $1{string.Concat(columns.Select(static (column, i) => $", [{column.Name}] = ${i + 2}"))}";
 
     private sealed class Entry
     {

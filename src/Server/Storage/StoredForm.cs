@@ -8,9 +8,10 @@ internal static class StoredForm
 {
     private static readonly RuntimeTypeModel Model = CreateModel();
 
-    public static byte[] Write<T>(T record)
+    /// <param name="expectedLength">Saves growing the buffer step by step.</param>
+    public static byte[] Write<T>(T record, int expectedLength = 0)
     {
-        using var stream = new MemoryStream();
+        using var stream = new MemoryStream(expectedLength + 256);
         Model.Serialize(stream, record);
         return stream.ToArray();
     }

@@ -18,10 +18,13 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     /// </summary>
     private const int MostPixelsAhead = 400_000;
 
+    private const int MostForgottenPixels = 20_000_000;
+
     private readonly ConcurrentDictionary<string, BakedSprite> sprites = new(StringComparer.Ordinal);
     // Sprites with the same recipe share one picture.
     private readonly ConcurrentDictionary<string, Lazy<SKImage>> pictures = new(StringComparer.Ordinal);
     private readonly SpriteCache cache = new(cacheFolder);
+    private int forgottenPixels;
 
     public static string DefaultCacheFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "sprites");
@@ -61,7 +64,7 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
         return Parallel.ForEachAsync(recipes, workers, (recipe, _) =>
         {
             var picture = Get(recipe.Name).Picture;
-            if (picture.Width * picture.Height > MostPixelsAhead) Forget(recipe);
+            if (picture.Width * picture.Height > MostPixelsAhead) Forget(recipe, picture.Width * picture.Height);
             progress?.Report((float)Interlocked.Increment(ref done) / recipes.Count);
             return ValueTask.CompletedTask;
         });
@@ -77,10 +80,14 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
         return new(name, Draw(new MissingPiece(), 1), 1);
     }
 
-    private void Forget(SpriteRecipe recipe)
+    private void Forget(SpriteRecipe recipe, int pixels)
     {
         sprites.TryRemove(recipe.Name, out _);
         pictures.TryRemove(recipe.Content, out _);
+        // A screen may have taken the picture meanwhile, so it can't be disposed; and the collector doesn't see how large it is.
+        if (Interlocked.Add(ref forgottenPixels, pixels) < MostForgottenPixels) return;
+        forgottenPixels = 0;
+        GC.Collect(1);
     }
 
     private SKImage ReadOrDraw(SpriteRecipe recipe)

@@ -37,7 +37,10 @@ internal sealed partial class ClickingPlayer
         ];
         NPCBase npc = cards.Contains(GameDefinitions.Instance.CARD_ID_CallUpGod) ? new GodDemonNPC(Demon, 1) : new BananaNPC(Banana, 1);
         if (ahead[^1].slotNPC is null) actions.Add(new CreateNPCAtPosDA(ahead[^1].GetCoordinate(), npc, 1, level: 1));
-        foreach (var (owner, wonder) in map.runtimeWonderObjects.Values.Take(2).Index().Where(static entry => entry.Item.ownRace == -1))
+        // A card may have taken or broken a player's wonder.
+        var wonders = map.runtimeWonderObjects.Values;
+        var homeless = Enumerable.Range(0, 2).Where(player => wonders.All(wonder => wonder.ownRace != player));
+        foreach (var (owner, wonder) in homeless.Zip(wonders.Where(static wonder => wonder.ownRace == -1)))
         {
             actions.Add(new BuildWonderDA(
                 owner, wonder.index, EWonderType.TacticCenter, 2, isNotBuild: false, isServerForceAction: false,

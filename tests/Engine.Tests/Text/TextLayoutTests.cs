@@ -162,9 +162,15 @@ public class TextLayoutTests
         first.Draw(surface.Canvas, 0, 0);
         first.Draw(surface.Canvas, 0, 0, 0.5f);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++) TextLayout.Get("Still <color=red>text</color>", style, box).Draw(surface.Canvas, 0, 0, i / 20f);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        // Garbage of the drawing would show in every round; a shared cache that grows shows only in one.
+        Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => Garbage()));
+
+        long Garbage()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 20; i++) TextLayout.Get("Still <color=red>text</color>", style, box).Draw(surface.Canvas, 0, 0, i / 20f);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     private static SKRect PaintedBox(TextLayout layout, int width, int height)

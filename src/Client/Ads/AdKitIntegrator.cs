@@ -71,11 +71,13 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
             errorDisplay(GameOPResultCode.ADToken_AdNotEnable);
         }
         else if (AdRules.FindExemption(token, playerData) is { } exemption) successCallback?.Invoke(exemption, null, true);
-        else if (CanShowAd(placement)) ConnectionController.Instance.SendGetAdSerialNumberRequest(
-            placement, response => Show(placement, response, successCallback));
+        else if (CanShowAd(placement)) ShowRewardedVideo(placement, successCallback);
         else if (token.canUseWhenNoAd) successCallback?.Invoke(EAdHandleResultType.Success_NoAdButStillSuccess, null, true);
         else errorDisplay(GameOPResultCode.ADToken_NotFound);
     }
+
+    /// <summary>Shows an ad whatever the tables say of the placement.</summary>
+    public void ShowRewardedVideo(AdPlacementType placement) => ShowRewardedVideo($"{placement}", null);
 
     protected override void OnFrame()
     {
@@ -86,6 +88,9 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
     {
         if (!paused && watching?.Unit is { } unit) FinishWatching(unit.isRewarded);
     }
+
+    private void ShowRewardedVideo(string placement, AdCallback? callback) =>
+        ConnectionController.Instance.SendGetAdSerialNumberRequest(placement, response => Show(placement, response, callback));
 
     private void Show(string placement, GetAdSerialNumberResponse response, AdCallback? callback)
     {

@@ -38,7 +38,9 @@ public sealed class NotificationManager : MonoSingleton<NotificationManager>
 
     public void Unschedule(int id)
     {
-        if (notificationDic.Remove(id)) Use(kit => kit.Unschedule(id));
+        notificationDic.Remove(id);
+        // Also one that an earlier run of the game has scheduled.
+        Use(kit => kit.Unschedule(id));
     }
 
     public void UnscheduleAllByType(ENotificationType type) => UnscheduleAll(reminder => reminder.type == type);

@@ -5,6 +5,8 @@ internal sealed class ChallengeButton : LobbyFeature
 {
     public override string ButtonId => "challenge";
 
+    public override bool IsButtonShown => SystemConstraintExcelManager.Instance.IsSystemAvalible(ButtonId);
+
     public override bool HasHint => HasPopup ? Screens.GetPopup<ChallengePopup>().IsShowRedHintInMainPanel() : ChallengePrefab_StoryMode.HasNews;
 
     private static bool HasPopup => SystemConstraintExcelManager.Instance.GetDataByID("singlebattle")?.CheckIfPlayerQualified(Player) == true;

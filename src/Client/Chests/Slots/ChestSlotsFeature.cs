@@ -4,6 +4,8 @@ internal sealed class ChestSlotsFeature : LobbyFeature
 {
     private FourChestsInMain? row;
 
+    public override IEnumerable<TesterButton> TesterButtons => [new("ChestCatalogue", static _ => Screens.PopupDirectly<ChestDetailInfoPanel>())];
+
     public override void OnLobbyCreated(MainPanel lobby) => row = lobby.AddWidget<FourChestsInMain>(LobbyPlace.ChestSlots);
 
     public override void OnShowOver(MainPanel lobby)

@@ -13,6 +13,8 @@ internal sealed class FairFightEntry : LobbyFeature
         && Player.currentPvPFairFightEvent?.GetState(TimeControl.GetNowTime(), out _)
             is >= EPvPFairEventState.DurringBattlePeriodButNotNow and <= EPvPFairEventState.BattlePeriodFinish;
 
+    public override IEnumerable<TesterButton> TesterButtons => [new("FairFight", static _ => OpenForTesters())];
+
     public override void OnClick() => FairFight_LeaderBoardPopup.Open(onJoin: null);
 
     public override void OnShow(MainPanel lobby)
@@ -24,8 +26,20 @@ internal sealed class FairFightEntry : LobbyFeature
     public override bool TryStartBattle(bool atOnce)
     {
         if (atOnce || !StartPvPFairBattleGOP.IsOpenTo(Player)) return false;
-        Screens.GetPanel<PvPFairMatchMakingPanel>().SetData(Player.currentPvPFairFightEvent);
-        Screens.ShowPanel<PvPFairMatchMakingPanel>();
+        OpenPanel();
         return true;
     }
+
+    private static void OpenPanel()
+    {
+        Screens.GetPanel<PvPFairMatchMakingPanel>().SetData(Player.currentPvPFairFightEvent);
+        Screens.ShowPanel<PvPFairMatchMakingPanel>();
+    }
+
+    /// <summary>Whatever the player's rating and the event's hours.</summary>
+    private static void OpenForTesters() => new GetCurrentPvPFairDataInfoRequestAndResponseHandler(static answer =>
+    {
+        if (answer.currentMain is null) Screens.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f);
+        else Screens.ClosePopupDirectly<TestFunctionPopup>(OpenPanel);
+    }).Send();
 }

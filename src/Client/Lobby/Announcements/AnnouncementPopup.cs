@@ -65,8 +65,12 @@ public class AnnouncementPopup : UIPopupBase
             .Replace("{AccountName}", Uri.EscapeDataString(player.AccountName), StringComparison.Ordinal));
     }
 
-    public void OnClick_Battle() =>
-        OverlapUIManager.Instance.ClosePopupDirectly<AnnouncementPopup>(static () => OverlapUIManager.Instance.GetPanel<MainPanel>().Onclick_Battle());
+    public void OnClick_Battle()
+    {
+        var panel = OverlapUIManager.Instance.GetPanel<DoubleNewMatchMakingPanel>();
+        panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
+        OverlapUIManager.Instance.ClosePopupDirectly<AnnouncementPopup>(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+    }
 
     public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopup<AnnouncementPopup>();
 

@@ -22,11 +22,11 @@ public class TestComplicatedFunctionPopup : UIPopupBase
                 Localizer.GetLocalization("UITestFunction", "Summary"),
                 days.Sum(static day => day.BattleCount), days.Sum(static day => day.WinCount), response.afterPlayerDBEntity?.ELO,
                 days.Sum(static day => day.openAlreadyFinishChest + day.openNewChestCount + day.openNotStartCountDownChest)),
-            .. rewards[false].Select(static reward => $"{reward.rewardType} X {reward.quantity}"),
+            .. rewards[false].Select(static reward => reward.ToDisplayString()),
             .. from card in rewards[true]
                group card.quantity by BaseCardExcelManager.Instance.GetRarityById(card.intParam) into pieces
                orderby pieces.Key
-               select $"{pieces.Key} X {pieces.Sum()}",
+               select $"{pieces.Key.GetDisplayString()} X {pieces.Sum()}",
         ]);
     }
 

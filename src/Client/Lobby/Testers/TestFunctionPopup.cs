@@ -21,6 +21,13 @@ public class TestFunctionPopup : UIPopupBase
 
     [Part] private ButtonAnimationComponent pattern = null!;
     [Part] private InputField argument = null!;
+    [Part] private Text pushToken = null!;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        pushToken.Content = ZarnGameManager.Instance.beaconToken is { Length: > 0 } token ? token : "NULL_TOKEN";
+    }
 
     public void OnClick_TestButton_OneDay() => new Test_DayPassRequestAndResponseHandler().Send();
 
@@ -29,6 +36,13 @@ public class TestFunctionPopup : UIPopupBase
     public void OnClick_SetToStart(int type) => new Test_RevertToStartRequestAndResponseHandler(type).Send();
 
     public void OnClick_ShowComplicatePanel() => OverlapUIManager.Instance.PopupDirectly<TestComplicatedFunctionPopup>();
+
+    public void OnClick_TestAd()
+    {
+        var (ads, screens) = (AdKitIntegrator.Instance, OverlapUIManager.Instance);
+        if (ads.CanShowAd(AdPlacementType.Test)) ads.ShowRewardedVideo(AdPlacementType.Test);
+        else screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIAd", "NoFill"), 1.5f);
+    }
 
     public void OnClik_SkipTutorial() => StartRoutine(SkipTutorial());
 
@@ -50,6 +64,7 @@ public class TestFunctionPopup : UIPopupBase
             new("OneDay", _ => OnClick_TestButton_OneDay()),
             new("ClearCards", _ => OnClick_SetToStart(0)), new("AllCards", _ => OnClick_SetToStart(1)),
             new("SkipTutorial", _ => OnClik_SkipTutorial()), new("Simulate", _ => OnClick_ShowComplicatePanel()),
+            new("TestAd", _ => OnClick_TestAd()),
             .. LobbyFeatures.All.SelectMany(static feature => feature.TesterButtons),
         ];
         new List<ButtonAnimationComponent>().Fill(pattern, buttons, (view, button) =>

@@ -19,6 +19,9 @@ internal sealed class QuestFeature : LobbyFeature
         MissionsOf(EMissionType.MissionChest).Concat(MissionsOf(EMissionType.DailyNormal)).Count(static mission => mission.CheckMissionIsFinishable(Player))
         + (MissionsOf(EMissionType.DailyFree).Any(static gift => !gift.isFinish) && MainQuestPanel.GetDailyFreeLeftTime(false) <= TimeSpan.Zero ? 1 : 0);
 
+    public override IEnumerable<TesterButton> TesterButtons =>
+        [new("NewMissions", static _ => new CheckAndGetNewDailyMissionRequestAndResponseHandler().Send())];
+
     public override void OnClick() => Screens.Popup<MainQuestPanel>();
 
     public override void UpdateButton(ButtonAnimationComponent_WithLevel button)

@@ -8,7 +8,14 @@ internal sealed class SubscribeLobbyButton : LobbyFeature
 
     public override bool HasHint => IsButtonShown && SubscribeButtonBase.hasFree;
 
-    public override IEnumerable<TesterButton> TesterButtons => [new("GuildSharePromote", static _ => Screens.PopupDirectly<GuildSharePromotePopup>())];
+    public override IEnumerable<TesterButton> TesterButtons =>
+        [new("GuildSharePromote", static _ => Screens.PopupDirectly<GuildSharePromotePopup>()), new("DailyDiamond", static _ => ClaimDailyDiamond())];
 
     public override void OnClick() => Screens.GoToShop(EShopPanelAction.GoToSubscribe);
+
+    private static void ClaimDailyDiamond()
+    {
+        var plan = GameDefinitions.Instance.SUBSCRIPTION_FIRST;
+        ConnectionController.Instance.SendPrivilegeDailyDiamond(plan, Subscription_DailyReceiveGOP.DailyFunctionOf(plan));
+    }
 }

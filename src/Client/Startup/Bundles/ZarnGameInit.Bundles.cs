@@ -9,14 +9,14 @@ public partial class ZarnGameInit
     /// <summary>Draws every sprite that isn't on disk yet. Tests switch it off and draw only what they show.</summary>
     public bool BakesSprites { get; set; } = true;
 
-    private async Task LoadAssetBundleAsync(CancellationToken token)
+    public async Task LoadAssetBundleAsync(CancellationToken token)
     {
         var (finishCode, totalAB, successAB) = await ZezAssetBundleReader.Instance.GetAllAssetBundles(VersionText, token);
         if (finishCode == ZezAssetBundleReader.EReadAssetBundleFinishCode.ManifestFail) Fail(EZarnInitOutputCode.LoadAssetBundleFail, token);
         else if (successAB < totalAB) Log.Warning($"ZezAssetBundleReader not full load assetBundle {successAB}/{totalAB}");
     }
 
-    private async Task LoadingImagesAsync(CancellationToken token)
+    public async Task LoadingImagesAsync(CancellationToken token)
     {
         if (!BakesSprites) return;
         var progress = new WorkerProgress();

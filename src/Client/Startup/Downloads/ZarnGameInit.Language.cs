@@ -9,14 +9,14 @@ public partial class ZarnGameInit
     /// <summary>The downloaded texts of the current language.</summary>
     public byte[]? LanguageData { get; set; }
 
-    private Task LoadingClientLanguageAsync(CancellationToken token)
+    public Task LoadingClientLanguageAsync(CancellationToken token)
     {
         data.currentPlayerLanguage = GameLanguage.GetOrSetLanguage_InPlayerPref();
         if (AutoChangeFontTextComponentManager.Instance is { } fonts) fonts.ClearLoadedFont();
         return GetLanguageWaitingAsync(token);
     }
 
-    private async Task GetLanguageWaitingAsync(CancellationToken token)
+    public async Task GetLanguageWaitingAsync(CancellationToken token)
     {
         LanguageData = null;
         string language = GameLanguage.TableOf(data.currentPlayerLanguage);

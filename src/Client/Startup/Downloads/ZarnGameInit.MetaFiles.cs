@@ -31,7 +31,7 @@ public partial class ZarnGameInit
         (GetUriWithoutPlatform, Config.SERVER_MAP_VERSION_FILE_NAME, EZarnInitOutputCode.LocalDataError, text => _mapVersion = ListOf(text)),
     ];
 
-    private Task LoadingClientVersionAsync(CancellationToken token)
+    public Task LoadingClientVersionAsync(CancellationToken token)
     {
         if (DownloadCache.ReadFile(Config.StreamAddressForLoad + Config.PackagedVersionFile) is { } bytes)
             data.clientVersion = new APKVersion(System.Text.Encoding.UTF8.GetString(bytes));
@@ -40,16 +40,16 @@ public partial class ZarnGameInit
         return Task.CompletedTask;
     }
 
-    private Task LoadingMetaFileAsync(CancellationToken token)
+    public Task LoadingMetaFileAsync(CancellationToken token)
     {
         CSVDataTable = [];
         return GetMetaFileAsync(token);
     }
 
-    private Task GetMetaFileAsync(CancellationToken token) =>
+    public Task GetMetaFileAsync(CancellationToken token) =>
         Config.META_API_CHECK_URL == "" ? GetMetaFileFromStorageAsync(token) : GetMetaFileFromApiAsync(token);
 
-    private async Task GetMetaFileFromStorageAsync(CancellationToken token)
+    public async Task GetMetaFileFromStorageAsync(CancellationToken token)
     {
         foreach (var file in MetaFiles)
         {
@@ -81,13 +81,13 @@ public partial class ZarnGameInit
         }
     }
 
-    private Task CheckAPKVersion(CancellationToken token)
+    public Task CheckAPKVersion(CancellationToken token)
     {
         if (data.clientVersion.isLessThan(data.serverVersion)) Fail(EZarnInitOutputCode.NeedUpdateClient, token);
         return Task.CompletedTask;
     }
 
-    private Task CheckServerStatusAsync(CancellationToken token)
+    public Task CheckServerStatusAsync(CancellationToken token)
     {
         if (serverStatus == nameof(EServerStatus.Maintain)) Fail(EZarnInitOutputCode.Status_IsMaintain, token);
         else if (serverStatus != nameof(EServerStatus.Open)) Fail(EZarnInitOutputCode.Status_IsNoData, token);

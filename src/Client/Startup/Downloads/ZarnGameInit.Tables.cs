@@ -20,13 +20,13 @@ public partial class ZarnGameInit
 
     private static PreLoginPanel Panel => OverlapUIManager.Instance.GetPanel<PreLoginPanel>();
 
-    private async Task CheckExcelVersionAsync(CancellationToken token)
+    public async Task CheckExcelVersionAsync(CancellationToken token)
     {
         var (cache, published) = (DownloadCache.Tables, _excelVersion);
         CSVDataTable = await OnWorker(() => cache.FindCurrent(_excelNames, published, packaged.TableBytes), token);
     }
 
-    private async Task CheckMapVersionAsync(CancellationToken token)
+    public async Task CheckMapVersionAsync(CancellationToken token)
     {
         var (cache, published) = (DownloadCache.Maps, _mapVersion);
         var names = published.getNames().FindAll(Config.IsPlainName);
@@ -34,7 +34,7 @@ public partial class ZarnGameInit
         _oldMapList = names.FindAll(name => !currentMaps.ContainsKey(name));
     }
 
-    private async Task GetExcel(CancellationToken token)
+    public async Task GetExcel(CancellationToken token)
     {
         var missing = _excelNames.FindAll(name => !CSVDataTable.ContainsKey(name));
         var failures = await DownloadAll(missing, name => GetUri + Config.TableFile(name), DownloadCache.Tables, CSVDataTable, token);
@@ -42,13 +42,13 @@ public partial class ZarnGameInit
         if (failures.Exists(static answer => !answer.IsMissing)) Fail(EZarnInitOutputCode.Web_ExcelError, token);
     }
 
-    private async Task DownloadMapDataAsync(CancellationToken token)
+    public async Task DownloadMapDataAsync(CancellationToken token)
     {
         var failures = await DownloadAll(_oldMapList, name => GetUriWithoutPlatform + Config.MapFile(name), DownloadCache.Maps, currentMaps, token);
         if (failures.Count > 0) Fail(EZarnInitOutputCode.Web_ExcelError, token);
     }
 
-    private async Task ParseExcelAsync(CancellationToken token)
+    public async Task ParseExcelAsync(CancellationToken token)
     {
         if (!HoldsAllTables) return;
         var (tables, maps, set) = (CSVDataTable, currentMaps, GameContext.Current.Tables);

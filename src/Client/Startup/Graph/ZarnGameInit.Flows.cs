@@ -46,11 +46,11 @@ public partial class ZarnGameInit
                             new Node(Status.NearFinish, NearFinishAsync))))));
 
     /// <summary>Loads the loading bar ahead, so that later loads can show it at once.</summary>
-    private static Task InitAsync(CancellationToken token) => OverlapUIManager.Instance.GetPanelAsync<LoadingBar>(EUIPanelType.Bar);
+    public static Task InitAsync(CancellationToken token) => OverlapUIManager.Instance.GetPanelAsync<LoadingBar>(EUIPanelType.Bar);
 
-    private static Task WaitUntilVideoEndOrCloseAsync(CancellationToken token) => Delay.Until(static () => !VideoManager.Instance.GetIsVideoPlaying(), token);
+    public static Task WaitUntilVideoEndOrCloseAsync(CancellationToken token) => Delay.Until(static () => !VideoManager.Instance.GetIsVideoPlaying(), token);
 
-    private Task NearFinishAsync(CancellationToken token)
+    public Task NearFinishAsync(CancellationToken token)
     {
         var outcome = HoldsAllTables ? EZarnInitOutputCode.Done : EZarnInitOutputCode.NeedUpdateClient;
         CSVDataTable = [];

@@ -7,6 +7,8 @@ internal sealed class TutorialFeature : LobbyFeature
     public override bool IsButtonShown => TutorialFightsV2Popup.IsDue;
     public override bool HasHint => true;
 
+    public override IEnumerable<TesterButton> TesterButtons => [new("Prologue", static _ => Screens.PopupDirectly<TutorialProloguePopup>())];
+
     public override void OnClick() => TutorialFightsV2Popup.UpdateTutorialMode();
 
     public override bool TryTakeOver(MainPanel lobby)

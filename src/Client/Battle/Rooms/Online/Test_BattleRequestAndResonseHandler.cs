@@ -27,7 +27,6 @@ public sealed class Test_BattleRequestAndResonseHandler(int deckIndex, bool isWi
             conclusion.AddItem(new BattleConclusion_UpdateArenaAndShop([EBattleConclusionParam.Update_UpdateShop]) { newShops = shops });
         }
         new ApplyBattleConclusionGOP(conclusion) { OnMissionsProgressed = PendingBattleGains.Instance.AddMissions }.execute(Player);
-        if (response.chestStatus == EAfterBattleChestStatus.WinnerChest_Normal) account.ChestCycleIndex++;
         ClientDataController.Instance.NotifyChanged(PlayerChange.All);
     }
 }

@@ -1,0 +1,29 @@
+namespace ZarnGame;
+
+/// <summary>Settles ladder battles that were never played: a fixed change of rating, and for a win the arena's gold and the cycle's chest.</summary>
+public sealed class UnplayedBattles : ServerService
+{
+    private const int RatingChange = 30;
+
+    /// <summary>Changes the account and fills the answer that lets its client do the same.</summary>
+    public void Settle(Account account, bool isWin, Test_BattleResponse answer)
+    {
+        var player = account.Player;
+        int highest = GameDefinitions.Instance.GetMaxEloPointByArenaType(EArenaType.Standard);
+        (answer.isWin, answer.afterElo) = (isWin, Math.Clamp(player.ELO + (isWin ? RatingChange : -RatingChange), 0, highest));
+        answer.chestStatus = EAfterBattleChestStatus.LoserOrTieNoChest;
+        if (isWin)
+        {
+            int gold = ArenaExcelManager.Instance.GetDataByLv(player.ArenaLV, EArenaType.Standard)!.minGold;
+            answer.final = new() { rewards = [new() { rewardType = FinalRewardType.Money, quantity = gold }] };
+            new ApplyFinalRewardGOP(answer.final).execute(account.Data);
+            bool hasRoom = ChestRewardFunction.CanGetNewChest_FromCycle(account.Data);
+            answer.chestStatus = hasRoom ? EAfterBattleChestStatus.WinnerChest_Normal : EAfterBattleChestStatus.WinnerChest_Full;
+            if (hasRoom)
+                answer.chest = Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_FromCycle(account.Data));
+        }
+        player.TotalPlayCount++;
+        player.AddWinCount(isWin);
+        (player.ELO, player.HighestELO) = (answer.afterElo, Math.Max(player.HighestELO, answer.afterElo));
+    }
+}

@@ -32,7 +32,10 @@ public sealed class Test_ComplicatedRequestAndResponseHandler(
     protected override void OnSuccess(Test_ComplicatedResponse response)
     {
         if (response.afterPlayerDBEntity is { } after && Player.playerDBEntity is { } account)
+        {
             (account.ELO, account.HighestELO, account.TotalPlayCount, account.WinCount) = (after.ELO, after.HighestELO, after.TotalPlayCount, after.WinCount);
+            (account.StraightWinIndicator, account.ChestCycleIndex) = (after.StraightWinIndicator, after.ChestCycleIndex);
+        }
         Player.playerChest = response.newPlayerChests ?? [];
         if (response.totalFinalReward is { } reward) new ApplyFinalRewardGOP(reward).execute(Player);
         connectionController.UpdatePlayerStat();

@@ -286,4 +286,29 @@ public sealed class LobbyTests
         Assert.Equal((270, 300, TestServer.DefaultStart.AddMinutes(-59.5)), (stored.ELO, stored.HighestELO, stored.LatestObtainDailyFreeTime));
         ann.Press("OneDay");
     }
+
+    /// <summary>The fixture compares the client's copy of the player with the server's at the end.</summary>
+    [Theory]
+    [InlineData("2", "10", 20, 20)]
+    [InlineData("400", "10", 0, 0)]
+    public void ASimulationPlaysItsBattlesAndOpensChests(string days, string battles, int expectedBattles, int expectedWins)
+    {
+        using var game = new TestGame(configure: static options => options with { ForDevelopers = true });
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var before = ann.Stored.playerDBEntity!;
+        ann.Run(ann.Host.Find<MainPanel>().OnClick_TestPanel);
+        ann.Press("Simulate");
+        var tools = ann.Host.Find<TestComplicatedFunctionPopup>();
+
+        ann.Run(() =>
+        {
+            (tools.dayPassInput.Value, tools.battleCountInput.Value, tools.winRateInput.Value, tools.chestTimeInput.Value) = (days, battles, "1", "24");
+            tools.OnClick_Send();
+        });
+        ann.WaitForAnswers();
+
+        var after = ann.Stored.playerDBEntity!;
+        Assert.Equal((expectedBattles, expectedWins), (after.TotalPlayCount - before.TotalPlayCount, after.WinCount - before.WinCount));
+        Assert.Equal(expectedBattles > 0, after.ChestCycleIndex != before.ChestCycleIndex && tools.ResultText.Content.Contains($"{expectedWins} won"));
+    }
 }

@@ -65,7 +65,7 @@ public class MultiplayerUIManager : Component
         public override bool HasHint => IsFightable || !IsSeasonRunning;
 
         public override IEnumerable<TesterButton> TesterButtons =>
-            [new("Party", static _ => Screens.ClosePopupDirectly<TestFunctionPopup>(static () => Screens.ShowPanel<MultiplayerMatchMakingPanel>()))];
+            [new("PartyPanel", static _ => Screens.ClosePopupDirectly<TestFunctionPopup>(static () => Screens.ShowPanel<MultiplayerMatchMakingPanel>()))];
 
         /// <summary>When a season has ended, the server moves the player on to the next one as they are loaded.</summary>
         public override void OnClick()

@@ -20,7 +20,8 @@ public sealed class BeaconManager
             if (!recordAll) return;
             using var scope = context.Enter();
             if (message is RequestBase request) RecordRequest(request);
-            else RecordFields(message);
+            else if (message is ResponseBase response) RecordResponse(response);
+            else if (message is EventBase serverEvent) RecordEvent(serverEvent);
         };
     }
 
@@ -31,11 +32,21 @@ public sealed class BeaconManager
         kit.SetUserId(playerKey);
     });
 
-    private static void RecordRequest(RequestBase request)
+    public void RecordRequest(RequestBase request)
     {
-        if (request.GetType() == typeof(BattlePlayerInputRequest) || HoldsLogin(request)) return;
+        if (!recordAll || request.GetType() == typeof(BattlePlayerInputRequest) || HoldsLogin(request)) return;
         Use(kit => kit.LogEvent("Request", [("RequestType", request.GetType().Name)]));
         RecordFields(request);
+    }
+
+    public void RecordResponse(ResponseBase response)
+    {
+        if (recordAll) RecordFields(response);
+    }
+
+    public void RecordEvent(EventBase serverEvent)
+    {
+        if (recordAll) RecordFields(serverEvent);
     }
 
     private static void RecordFields(OperationBase message) => Use(kit =>

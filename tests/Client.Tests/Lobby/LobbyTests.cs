@@ -287,6 +287,23 @@ public sealed class LobbyTests
         ann.Press("OneDay");
     }
 
+    [Theory]
+    [InlineData("ChestCatalogue", nameof(ChestDetailInfoPanel))]
+    [InlineData("PartyPanel", nameof(MultiplayerMatchMakingPanel))]
+    [InlineData("Leaderboards", nameof(GeneralLeaderboardPanel))]
+    [InlineData("FairFightPanel", nameof(PvPFairMatchMakingPanel))]
+    [InlineData("Prologue", nameof(TutorialProloguePopup))]
+    public void ATestersButtonOpensItsScreen(string button, string screen)
+    {
+        using var game = new TestGame(configure: static options => options with { ForDevelopers = true });
+        var ann = game.InLobby(AccountStage.WeekOld);
+        ann.Run(ann.Host.Find<MainPanel>().OnClick_TestPanel);
+
+        ann.Press(button);
+
+        Assert.True(ann.Host.IsShown(screen));
+    }
+
     /// <summary>The fixture compares the client's copy of the player with the server's at the end.</summary>
     [Theory]
     [InlineData("2", "10", 20, 20)]

@@ -13,7 +13,7 @@ internal sealed class FairFightEntry : LobbyFeature
         && Player.currentPvPFairFightEvent?.GetState(TimeControl.GetNowTime(), out _)
             is >= EPvPFairEventState.DurringBattlePeriodButNotNow and <= EPvPFairEventState.BattlePeriodFinish;
 
-    public override IEnumerable<TesterButton> TesterButtons => [new("FairFight", static _ => OpenForTesters())];
+    public override IEnumerable<TesterButton> TesterButtons => [new("FairFightPanel", static _ => OpenForTesters())];
 
     public override void OnClick() => FairFight_LeaderBoardPopup.Open(onJoin: null);
 

@@ -14,12 +14,6 @@ internal sealed class CardsTab : LobbyFeature
         var panel = Screens.ShowPanel<NewCardDeckPanel>();
         if (isOpen) panel.OnClick_CardTab(CardDeckController.SamePage);
     }
-
-    public override bool TryCopyDeck(List<DeckCard> cards)
-    {
-        Screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(UrlBuildAndParse.GenerateShareDeckURL(cards));
-        return true;
-    }
 }
 
 /// <summary>The tab bar's way to the heroes.</summary>

@@ -153,6 +153,21 @@ public sealed class LobbyTests
     }
 
     [Fact]
+    public void AnotherPlayersDeckIsCopiedIntoTheEditor()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var ben = game.Server.LogIn(AccountStage.WeekOld);
+        ben.Change(data => data.playerLastBattleDeck = ann.Data.playerLastBattleDeck);
+
+        ann.Run(() => PlayerInfoPanel.OpenOther(ben.Data.GetSmallData()));
+        ann.Press("Copy", "btnR");
+
+        Assert.Equal((true, false), (ann.Host.Find<NewCardDeckPanel>().IsShow, ann.Host.Find<PlayerInfoPanel>().IsShow));
+        Assert.True(ann.Host.Find<NewPlayerDataBarPanel>().IsShow);
+    }
+
+    [Fact]
     public void TheWeekendEventIsTeasedAnnouncedCountedAndClosed()
     {
         using var game = new TestGame(startedAt: new(2026, 1, 2, 17, 59, 0));
@@ -194,7 +209,7 @@ public sealed class LobbyTests
     }
 
     [Fact]
-    public void AnAnnouncementsAddressGetsThePlayersNameEscaped()
+    public void AnAnnouncementOpensItsPageWithTheNameEscapedOrTheMatchMaking()
     {
         using var game = new TestGame();
         var ann = game.InLobby(AccountStage.New);
@@ -205,14 +220,17 @@ public sealed class LobbyTests
         [
             new()
             {
-                id = "Page", tabImage = "Welcome", bannerImage = "WelcomeBanner", buttonFunctionType = EButtonFunctionType.OpenURL,
+                id = "Page", tabImage = "Welcome", tabxImage = "Welcome", bannerImage = "WelcomeBanner", buttonFunctionType = EButtonFunctionType.OpenURL,
                 buttonFunctionParam = "https://example.org/?name={AccountName}",
             },
+            new() { id = "Fight", tabImage = "Welcome", tabxImage = "Welcome", bannerImage = "WelcomeBanner", buttonFunctionType = EButtonFunctionType.Battle },
         ]));
         ann.Press("Link");
 
         Assert.Equal("?name=a%26b%3D%2F%23c", ann.Device.OpenedAddress!.Query);
-        Assert.False(ann.Read(static () => ConnectionController.Instance.isMatching));
+
+        ann.Press("Fight", "Link");
+        Assert.True(ann.Host.Find<DoubleNewMatchMakingPanel>().IsShow);
     }
 
     [Fact]
@@ -301,7 +319,7 @@ public sealed class LobbyTests
 
         ann.Press(button);
 
-        Assert.True(ann.Host.IsShown(screen));
+        Assert.True(ann.Host.Find(screen).GetComponent<UIBase>()!.IsShow);
     }
 
     /// <summary>The fixture compares the client's copy of the player with the server's at the end.</summary>

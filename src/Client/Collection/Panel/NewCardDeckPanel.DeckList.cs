@@ -28,6 +28,17 @@ public partial class NewCardDeckPanel
         else Screens.Tell(TextOf("NoLinkCopied"));
     }
 
+    /// <summary>
+    /// Leaves the screen that the deck was seen on. Its popups are closed, not saved: the editor leads on to the lobby's other tabs, and never
+    /// back to them.
+    /// </summary>
+    public static void OpenWithCopy(string copyDeck)
+    {
+        var screens = OverlapUIManager.Instance;
+        if (screens.currentPopup is { } popup) screens.ClosePopupDirectly(popup.GetType(), () => OpenWithCopy(copyDeck));
+        else screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(copyDeck);
+    }
+
     /// <summary>Opens the editor with as much of a shared deck as the player owns and the deck rules allow.</summary>
     public void CreateDeckFromCopy(string copyDeck)
     {

@@ -73,9 +73,6 @@ public abstract class LobbyFeature
     /// <summary>A gift item was chosen in the backpack. Return true to handle it.</summary>
     public virtual bool TryShareGift(PlayerItemExcelEntity item, int count) => false;
 
-    /// <summary>The player wants another player's deck, whose cards they all own, in the deck editor. Return true to handle it.</summary>
-    public virtual bool TryCopyDeck(List<DeckCard> cards) => false;
-
     /// <summary>The experience bar has rolled over to a new account level.</summary>
     public virtual void OnLevelUp(int level) { }
 }

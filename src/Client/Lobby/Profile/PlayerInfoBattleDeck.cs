@@ -60,12 +60,8 @@ public class PlayerInfoBattleDeck : Component
         var deck = OwnCopy();
         if (cardIds.Count == 0) Screens.Tell(Localizer.GetLocalization(Category, "InvalidCopyDeck"));
         else if (deck.Count < cardIds.Count) Screens.Tell(string.Format(Localizer.GetLocalization(Category, "CantCopyDeck"), cardIds.Count - deck.Count));
-        else Screens.Ask(Localizer.GetLocalization(Category, "CopyDeckPopUpMessage"), () => CopyIntoEditor(deck));
-    }
-
-    private static void CopyIntoEditor(List<DeckCard> deck)
-    {
-        if (!LobbyFeatures.All.Any(feature => feature.TryCopyDeck(deck))) Screens.ShowNotFinishPanel();
+        else Screens.Ask(Localizer.GetLocalization(Category, "CopyDeckPopUpMessage"),
+            () => NewCardDeckPanel.OpenWithCopy(UrlBuildAndParse.GenerateShareDeckURL(deck)));
     }
 
     /// <summary>The cards of the deck that the viewer owns, at the viewer's levels.</summary>

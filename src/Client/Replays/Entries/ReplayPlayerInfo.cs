@@ -69,7 +69,7 @@ public class ReplayPlayerInfo : Component
         }
         var deck = cardIds.ConvertAll(static id => new DeckCard { cardID = id, cardLevel = Own.playerCard![id].CardLevel });
         var link = UrlBuildAndParse.GenerateShareDeckURL(deck, message: "");
-        screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(link));
+        screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => NewCardDeckPanel.OpenWithCopy(link));
     }
 
     private List<SubMenuButton> CreatePlayerSubMenu()

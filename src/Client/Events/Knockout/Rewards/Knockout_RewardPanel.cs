@@ -53,7 +53,7 @@ public class Knockout_RewardPanel : KnockoutPanel
 
         var deck = duplicateCardIds.ConvertAll(static id => new DeckCard { cardID = id, cardLevel = Player.playerCard![id].CardLevel });
         var link = UrlBuildAndParse.GenerateShareDeckURL(deck, message: "");
-        Screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => Screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(link));
+        Screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => NewCardDeckPanel.OpenWithCopy(link));
     }
 
     protected override void OnFrameWhileShown()

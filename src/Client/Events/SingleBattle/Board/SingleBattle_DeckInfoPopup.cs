@@ -41,17 +41,11 @@ public class SingleBattle_DeckInfoPopup : UIPopupBase
         var deck = cardIds.Select(static id => Player.playerCard?.GetValueOrDefault(id)).OfType<CardDBEntity>()
             .Select(static card => new DeckCard { cardID = card.CardID, cardLevel = card.CardLevel }).ToList();
         if (deck.Count < cardIds.Count) Screens.Tell(Localizer.GetTextOrName(Texts, "CantCopyDeck", cardIds.Count - deck.Count));
-        else Screens.Ask(Localizer.GetLocalization(Texts, "DuplicateDeckPopUpMessage"), () => OpenInEditor(deck));
+        else Screens.Ask(Localizer.GetLocalization(Texts, "DuplicateDeckPopUpMessage"),
+            () => NewCardDeckPanel.OpenWithCopy(UrlBuildAndParse.GenerateShareDeckURL(deck)));
     }
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<SingleBattle_DeckInfoPopup>();
-
-    /// <summary>The editor leads on to the lobby's other tabs and never back here, so the popups are closed instead of saved.</summary>
-    private static void OpenInEditor(List<DeckCard> deck)
-    {
-        if (Screens.currentPopup is { } popup) Screens.ClosePopupDirectly(popup.GetType(), () => OpenInEditor(deck));
-        else Screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(UrlBuildAndParse.GenerateShareDeckURL(deck));
-    }
 
     private void ShowDeck(TinyPlayerData? owner, List<BattleRecordCardDBEntity> cards)
     {

@@ -36,11 +36,7 @@ public class ShareDeckObject : MessageObjectBase
         else
         {
             string link = UrlBuildAndParse.GenerateShareDeckURL(deckCards, message: "");
-            Screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () =>
-            {
-                Screens.SaveComebackUIPanel();
-                Screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(link);
-            });
+            Screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => NewCardDeckPanel.OpenWithCopy(link));
         }
     }
 

@@ -106,6 +106,6 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
         Screens.Init();
         if (GameDefinitions.Instance.UI_NEW_LOGIN_WENDLE_VERSION) Screens.ShowPanel<LoginNewVWendlePanel>();
         NotificationManager.Instance.Init();
-        PlatformKits.Try(() => PlatformKits.Current.Push?.Initialize(token => beaconToken = token));
+        PlatformKits.Try(() => PlatformKits.Current.Push?.Initialize(token => beaconToken = token, OskraDeeplinks.Instance.OnDynamicLink));
     }
 }

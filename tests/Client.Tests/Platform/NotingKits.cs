@@ -50,7 +50,11 @@ internal sealed class NotingKits : IAttributionKit, IAnalyticsKit, IRecordingKit
 
     public void CancelAll() => Scheduled.Clear();
 
-    public void Initialize(Action<string> onToken) => Note("push");
+    public void Initialize(Action<string> onToken, Action<string> onLink)
+    {
+        Note("push");
+        onLink("https://example.org/from-a-message");
+    }
 
     public void Play(Action onEnd)
     {

@@ -27,6 +27,9 @@ public sealed class PlatformKitTests : IDisposable
         ann.WaitFor<MainPanel>();
 
         Assert.Equal(
+            (fail ? "" : "https://example.org/from-a-message", EDeepLinkType.None),
+            ann.Read(static () => (OskraDeeplinks.Instance.deepLinkStr, OskraDeeplinks.Instance.deepLinkType)));
+        Assert.Equal(
             [$"customer {ann.Key}", "ev_complete_registration Quick", "ev_login", "ev_select_not_skip_tuto"],
             kits.Calls.Where(static call => call.StartsWith("ev_", StringComparison.Ordinal) || call.StartsWith("customer", StringComparison.Ordinal)));
         Assert.Contains($"GetAll {ann.Key}", kits.Calls);

@@ -3,5 +3,6 @@ namespace ZarnGame;
 public interface IPushKit
 {
     /// <param name="onToken">Gets the device's push token, and every later one.</param>
-    void Initialize(Action<string> onToken);
+    /// <param name="onLink">Gets the address of each link that a message brings.</param>
+    void Initialize(Action<string> onToken, Action<string> onLink);
 }

@@ -51,7 +51,9 @@ public static partial class StaticDataGetter
         EShopItemType.WonderSkin => "WonderSkinItemPrefab",
         EShopItemType.GuildSharedItem => "UnionGiftItemPrefab",
         EShopItemType.MissionChain => "MissionChainItemPrefab",
-        EShopItemType.Medal => "",
+        EShopItemType.Medal => "MedalItemPrefab",
+        EShopItemType.Decoration => "DecorationItemPrefab",
+        EShopItemType.DecorationPieces => "DecorationPieceItemPrefab",
         EShopItemType.UnknowSVIPCheset => "SVIPChestPrefab",
         _ => "CardItemPrefab",
     };

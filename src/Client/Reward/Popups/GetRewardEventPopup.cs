@@ -23,7 +23,13 @@ public class GetRewardEventPopup : UIPopupBase
         SetInfoPanel(new() { itemList = [.. items.OfType<ShopSlotItemDBEntity>()], buyAbleCount = NotForSale }, "tutorialCheat");
     }
 
-    public void SetInfoPanel(ShopSlotDBEntity slot, string shopId) => itemList.Show(slot, shopId);
+    /// <summary>Shows any slot's items. A gift's cards bear the range that their number was drawn from.</summary>
+    public void SetInfoPanel(ShopSlotDBEntity slot, string shopId)
+    {
+        itemList.Show(slot, shopId);
+        if (slot.giftExcel?.GetGiftItemExcelList()?.FindLast(static item => item.cardRuleExcel is not null) is { cardRuleExcel: { } bounds } gift)
+            itemList.SetCardQuantityText($"x{gift.Scale(bounds.minValue)}-x{gift.Scale(bounds.maxValue)}");
+    }
 
     public void OnClick_Popup() => OverlapUIManager.Instance.ClosePopupDirectly<GetRewardEventPopup>();
 }

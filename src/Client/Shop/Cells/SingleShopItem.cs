@@ -80,6 +80,12 @@ public class SingleShopItem : ShopSlotBase
         if (instantiatedContent != null) instantiatedContent.CloseLegendaryParticle();
     }
 
+    /// <summary>Does nothing for other goods than cards.</summary>
+    public void SetCardQuantityText(string text)
+    {
+        if (instantiatedContent is ShopItemContent_Card card) card.SetQuantityText(text);
+    }
+
     /// <summary>Hides the newcomer bonus until <see cref="FlashAnimStart"/> reveals it.</summary>
     public void SetFakeSlot()
     {
@@ -97,8 +103,6 @@ public class SingleShopItem : ShopSlotBase
         flashAnim.SetTrigger("Flash");
     }
 
-    protected virtual string ContentTemplateOf(EShopItemType type) => StaticDataGetter.GetSingleShopItemPrefabName(type);
-
     private bool Take(ShopSlotDBEntity slot, string shopId)
     {
         if (slot.itemList is not [var first, ..]) return false;
@@ -110,7 +114,8 @@ public class SingleShopItem : ShopSlotBase
     private bool LoadItem()
     {
         ClearOffer();
-        var content = instantiatedContent = ShopItemContent_Base.Replace(instantiatedContent, ContentTemplateOf(item!.rewardType), populateContentObjectPlace);
+        var content = instantiatedContent = ShopItemContent_Base.Replace(
+            instantiatedContent, StaticDataGetter.GetSingleShopItemPrefabName(item!.rewardType), populateContentObjectPlace);
         if (content != null)
         {
             content.SetEventUIData(eventUIExcel);

@@ -4,6 +4,4 @@ namespace ZarnGame;
 public class SingleShopItemSlimVer : SingleShopItem
 {
     public override void SetEventUIData(ShopRightEventUIExcelEntity? eventUIExcel) { }
-
-    protected override string ContentTemplateOf(EShopItemType type) => type == EShopItemType.Medal ? "MedalItemPrefab" : base.ContentTemplateOf(type);
 }

@@ -17,6 +17,9 @@ public class ShopItemContent_Card : ShopItemContent_Base
     public override void Init(ShopSlotItemDBEntity item, ShopSlotDBEntity slot, Text? nameTextFromOut)
     {
         base.Init(item, slot, nameTextFromOut);
+        // In the shop a hero lies under glass until the player has them.
+        if (item.CardRow is { cardType: ECardType.Character } hero && OwnedRecord(item)?.ThisIsCharCardAndNotActiveYet() != false)
+            generalCharCard.InitBasicImage(hero, showActiveCard: false);
         if (slot.AbleToBuy) SetBar(item);
     }
 

@@ -19,6 +19,6 @@ public class ShopItemContent_Decoration : ShopItemContent_Picture
             decoPiece2.Sprite = StaticDataGetter.Load_Homeland_Facility_Icon_Piece_Back(backing.pieceBackImg2);
         }
         AsyncDataGetter.Load_Homeland_Facility_IconWithAsync(facility.UIImage, RewardWidgets.Into(picture));
-        return item.rewardType.GetDisplayString();
+        return backing is null ? facility.itemName : facility.itemNameInPieceFormat;
     }
 }

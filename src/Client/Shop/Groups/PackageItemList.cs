@@ -14,6 +14,8 @@ public class PackageItemList : Component
     [NotCopied] private readonly List<FourthShopItem> foureventItems = [];
     [NotCopied] private readonly List<GuildSharedGiftShopItem> guildSharedItems = [];
 
+    public void SetCardQuantityText(string text) => eventItems.ForEach(cell => cell.SetCardQuantityText(text));
+
     public void Show(ShopSlotDBEntity slot, string shopId)
     {
         var isShared = slot.itemList.ToLookup(static item => item.rewardType == EShopItemType.GuildSharedItem);

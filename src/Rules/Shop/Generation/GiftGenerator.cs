@@ -33,7 +33,7 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
 
     private ShopSlotDBEntity? CreateSlot(GiftSlotExcelEntity row)
     {
-        var items = row.GetGiftItemExcelList()?.ConvertAll(item => CreateItem(item.itemRuleExcel, item.ratio > 0 ? item.ratio : 1)) ?? [];
+        var items = row.GetGiftItemExcelList()?.ConvertAll(item => CreateItem(item, item.itemRuleExcel)) ?? [];
         if (row.paymentTagExcel is not { Price: { } quantity } tag || items.Count == 0 || items.Contains(null)) return null;
         var slot = new ShopSlotDBEntity(row)
         {
@@ -48,10 +48,10 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
     }
 
     /// <summary><c>null</c> if the rule is missing or finds nothing to give.</summary>
-    private ShopSlotItemDBEntity? CreateItem(GiftItemRuleExcelEntity? rule, float ratio)
+    private ShopSlotItemDBEntity? CreateItem(GiftItemExcelEntity item, GiftItemRuleExcelEntity? rule)
     {
         if (rule == null) return null;
-        int amount = Math.Max(1, (int)(rule.intParam * ratio));
+        int amount = item.Scale(rule.intParam);
         return rule.itemRule switch
         {
             Money => ShopSlotItemDBEntity.Of(EShopItemType.Money, amount),
@@ -67,16 +67,16 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
             RandomEmoji => Named(EShopItemType.RandomEmoji, new ShopGetEmojiFunction(playerData).GetEmojiId()),
             RandomProtrait => Named(EShopItemType.RandomProfilePhoto, $"{new ShopGetProtraitFunction(playerData).GetProtraitNextId()}"),
             ItemGroup => CreateItem(
-                GiftItemRuleExcelManager.Instance.GetDataByID(
-                    GiftItemGroupExcelManager.Instance.GetCurrentGroupExcel(rule.ID, WindowIndex)?.subItemRuleId ?? ""), ratio),
-            _ => CreateCards(rule, ratio),
+                item, GiftItemRuleExcelManager.Instance.GetDataByID(
+                    GiftItemGroupExcelManager.Instance.GetCurrentGroupExcel(rule.ID, WindowIndex)?.subItemRuleId ?? "")),
+            _ => CreateCards(item, rule),
         };
 
         ShopSlotItemDBEntity? Named(EShopItemType type, string? name) => name is null or "" or "-1" ? null : ShopSlotItemDBEntity.Of(type, amount, name);
     }
 
     /// <summary>A rarity that the player hasn't unlocked falls back to a lower one, as in chests.</summary>
-    private ShopSlotItemDBEntity? CreateCards(GiftItemRuleExcelEntity rule, float ratio)
+    private ShopSlotItemDBEntity? CreateCards(GiftItemExcelEntity item, GiftItemRuleExcelEntity rule)
     {
         if (GiftItemCardRuleExcelManager.Instance.GetDataByID(rule.ID) is not { } bounds) return null;
         var rarity = ChestRewardFunction.Downgrade(bounds.cardRarity, playerData.playerDBEntity!.ArenaLV);
@@ -86,7 +86,7 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
             CardChoosingType.maxUsage when MostUsedCard(rarity) is { } favourite => favourite.CardID,
             _ => rule.itemRule is LatestArenaCharacter or LatestArenaCharRandom ? cards.GetNewest(rarity) : cards.GetNext(rarity),
         };
-        int pieces = Math.Max(1, (int)(RandomGenerator.nextInt(bounds.minValue, bounds.maxValue + 1) * ratio));
+        int pieces = item.Scale(RandomGenerator.nextInt(bounds.minValue, bounds.maxValue + 1));
         return cardId < 0 ? null : ShopSlotItemDBEntity.Of(EShopItemType.Card, pieces, cardId);
     }
 

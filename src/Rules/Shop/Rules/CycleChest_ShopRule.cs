@@ -12,7 +12,7 @@ public class CycleChest_ShopRule : ShopRuleBase
     public override EShopResultType Check(PlayerData playerData, ShopProcessData data, RefreshResourceType resource)
     {
         if (data.beforeResult is not { } before)
-            return data.ReadWindow() && HasSlotsToday(data.excel!.shopId, playerData) ? EShopResultType.CreateNew : EShopResultType.DoNothing;
+            return data.ReadWindow() && GetSlotList(data.excel!.shopId, playerData).Count > 0 ? EShopResultType.CreateNew : EShopResultType.DoNothing;
         var now = TimeControl.GetNowTime();
         if (now < before.startDate || now > before.endDate) return EShopResultType.DeleteExist;
         bool isOutdated = before.slotTable.Count == 0 || before.slotTable.Values.Any(slot => slot.excel?.IsShopAvailableForPlayer(playerData) != true);

@@ -17,6 +17,6 @@ public abstract class ShopRuleBase
 
     public abstract EShopResultType Check(PlayerData playerData, ShopProcessData data, RefreshResourceType resource);
 
-    protected static bool HasSlotsToday(string shopId, PlayerData playerData) =>
-        ShopSlotContentExcelManager.Instance.GetTodaysSlots(shopId, playerData).Count > 0;
+    protected static List<ShopSlotContentExcelEntity> GetSlotList(string shopId, PlayerData playerData) =>
+        ShopSlotContentExcelManager.Instance.GetTodaysSlots(shopId, playerData);
 }

@@ -19,5 +19,8 @@ public class GiftItemExcelEntity : DataWithID<string>
 
     public GiftItemCardRuleExcelEntity? cardRuleExcel => GiftItemCardRuleExcelManager.Instance.GetDataByID(itemRuleId);
 
+    /// <summary>Applies the ratio to a quantity that the item's rule names. A missing ratio counts as 1.</summary>
+    public int Scale(int quantity) => Math.Max(1, (int)(quantity * (ratio > 0 ? ratio : 1)));
+
     public override string ToString() => $"GiftItemExcel: itemId={ID}, itemRule={itemRuleId}, itemPriceId={itemPriceId}, ratio={ratio}";
 }

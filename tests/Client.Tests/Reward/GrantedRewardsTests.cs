@@ -1,0 +1,46 @@
+using Engine;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+
+namespace ZarnGame;
+
+public sealed class GrantedRewardsTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+    private readonly GetRewardEventPopup popup;
+
+    public GrantedRewardsTests()
+    {
+        GameWorld.Enter();
+        popup = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>()).PopupDirectly<GetRewardEventPopup>()!;
+        host.WaitUntilQuiet();
+    }
+
+    private IEnumerable<string> Texts => popup.Object.GetComponentsInChildren<Text>().Select(static text => text.Content);
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(FinalRewardType.Money, "", "Pocket Money")]
+    [InlineData(FinalRewardType.Medal, "Arena3", "Wayfarer")]
+    [InlineData(FinalRewardType.Decoration, "Cottage", "Cottage")]
+    [InlineData(FinalRewardType.DecorationPieces, "Cottage", "Cottage piece")]
+    [InlineData(FinalRewardType.DiceSkin, "Candy", "Candy")]
+    [InlineData(FinalRewardType.WonderSkin, "TacticCenter_CakeKeep", "Cake")]
+    [InlineData(FinalRewardType.CharacterSkin, "Zephine_Midnight", "Midnight")]
+    public void EachKindOfRewardHasACellThatNamesIt(FinalRewardType type, string id, string name)
+    {
+        popup.Init(new() { rewards = [new() { rewardType = type, stringParam = id, quantity = 2 }] });
+        Assert.Contains(Texts, text => text.Contains(name, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void AGiftsCardsBearTheRangeOfTheirNumber()
+    {
+        int hero = BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.character, 10)[0];
+        List<ShopSlotItemDBEntity> items = [ShopSlotItemDBEntity.Of(EShopItemType.Money, 6000), ShopSlotItemDBEntity.Of(EShopItemType.Card, 16, hero)];
+        popup.SetInfoPanel(new() { shopMainId = "ArenaUp10", sequence = 1, itemList = items }, "ArenaUp10");
+        Assert.Contains("x15-x18", Texts);
+        Assert.Contains("6000", Texts);
+    }
+}

@@ -21,6 +21,7 @@ Dictionary<string, Action> measurements = new()
     ["lobby"] = LobbyFrames.Measure,
     ["popups"] = PopupOpening.Measure,
     ["replay"] = ReplayJumps.Measure,
+    ["shop"] = ShopOpening.Measure,
     ["story"] = StoryOpening.Measure,
     ["tutorial"] = TutorialRechecks.Measure,
     ["union"] = UnionChat.Measure,

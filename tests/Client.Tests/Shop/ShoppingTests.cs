@@ -109,6 +109,21 @@ public sealed class ShoppingTests : IDisposable
         Assert.Equal(1, Daily(1).boughtCount);
     }
 
+    /// <summary>No rule of the client's asks for a refresh when this kind of shop ends.</summary>
+    [Fact]
+    public void AnOfferWhoseTimeIsUpLeavesTheShelf()
+    {
+        ann.Change(static data => data.shopRefreshTable!["TopFortuneChest"].endDate = TimeControl.GetNowTime().AddMinutes(10));
+        Click("Packages");
+        Host.Find("TopFortuneChest_1");
+
+        game.MoveDate(TimeSpan.FromMinutes(11));
+        ann.WaitFor(() => !IsOffered(), "the offer has gone");
+        Host.Find("Weekday_1");
+
+        bool IsOffered() => ShopPanel.Shown!.rightContent.GetSlotBaseByExcelGroupID("TopFortuneChest_TopFortuneChest") != null;
+    }
+
     [Fact]
     public void APlayerWhoCannotPayIsLedToTheDiamonds()
     {

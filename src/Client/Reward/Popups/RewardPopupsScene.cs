@@ -23,7 +23,10 @@ public sealed class RewardPopupsScene : InterfaceScene
                 new() { rewardType = FinalRewardType.Money, quantity = 2000 },
                 new() { rewardType = FinalRewardType.Diamond, quantity = 50 },
                 new() { rewardType = FinalRewardType.PlayerItem, stringParam = "Hourglass", quantity = 2 },
-                .. BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.rare, 2).Take(6)
+                new() { rewardType = FinalRewardType.Medal, stringParam = "Arena3", quantity = 1 },
+                new() { rewardType = FinalRewardType.Decoration, stringParam = "Cottage", quantity = 1 },
+                new() { rewardType = FinalRewardType.DecorationPieces, stringParam = "Windmill", quantity = 4 },
+                .. ChestRewardFunction.Rarities.Reverse().Select(static rarity => BaseCardExcelManager.Instance.ChestCardsOf(rarity, 8)[^1])
                     .Select(static id => new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = 10 }),
             ],
         }));

@@ -36,7 +36,8 @@ public partial class ChestInfoPanel
     {
         if (myChest.HasReduce) Screens.ShowErrorMessage(GameOPResultCode.ADToken_ChestHasReduced, ErrorSeconds);
         else AfterAd(
-            (key, adKey, isRewarded) => new ReduceChestTimeRequestAndResponseHandler(key, ReduceChestTimeResourceType.Ad, null, adKey, isRewarded).Send());
+            (key, adKey, isRewarded) => new ReduceChestTimeRequestAndResponseHandler(
+                key, ReduceChestTimeResourceType.Ad, null, adKey, isRewarded && adKey != AdRules.NoAdKey).Send());
     }
 
     private void AfterAd(Action<int, int, bool> send)

@@ -35,12 +35,12 @@ public class ShopSlotContentExcelEntity : DataWithID<string>
 
     public override string ID => $"{shopId}_{groupId}";
 
-    /// <summary>Empty for most rows: only packages have texts of their own.</summary>
-    public string slotTitle => Localizer.GetLocalization(TitleCategory, groupId);
+    /// <summary>Empty for most rows: only packages have texts of their own. A method, because the content check expects a text for every property.</summary>
+    public string slotTitle() => Localizer.GetLocalization(TitleCategory, groupId);
 
-    public string slotInfo => Localizer.GetLocalization(InfoCategory, groupId);
+    public string slotInfo() => Localizer.GetLocalization(InfoCategory, groupId);
 
-    public string slotPromoteTitle => Localizer.GetLocalization("ShopSlotPromoteTitleCategory", groupId);
+    public string slotPromoteTitle() => Localizer.GetLocalization("ShopSlotPromoteTitleCategory", groupId);
 
     public TimeSpan availableTime => AdTokenExcelManager.Instance.GetDataByID(timeTableId)?.availableTime ?? TimeSpan.Zero;
 

@@ -129,6 +129,34 @@ public sealed class ReplayBrowserTests
         }
     }
 
+    [Fact]
+    public void ADeckIsCopiedFromAReplayIntoTheEditor()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        var own = ann.Data.GetFirstDeckByType(EDeckType.Normal);
+        ann.Do(() => OverlapUIManager.Instance.PopupDirectly<ReplayResultOutsidePopup>()!.Init(EntryWith(own)));
+        ann.WaitFor<ReplayResultOutsidePopup>();
+
+        ann.Host.Click("CopyDeck");
+        ann.WaitFor<TwoButtonPopUpPanel>();
+        ann.Host.Click("btnR");
+        var editor = ann.WaitFor<NewCardDeckPanel>();
+        ann.Host.Wait(1);
+        Assert.Equal(CardDeckPanelState.EditDeck, editor.panelState);
+        ann.Do(static () => Assert.Null(OverlapUIManager.Instance.currentPopup));
+    }
+
+    private static SimpleBattleReplay EntryWith(DeckDBEntity deck)
+    {
+        var entry = new SimpleBattleReplay { players = new() { [0] = new() { playerAccountId = "somebody", characterCardId = deck.CharacterCardId } } };
+        entry.cards.Add(new() { recordType = EBattleRecordCardType.Character, cardId = deck.CharacterCardId, cardLevel = 1 });
+        entry.cards.AddRange(deck.GetCardsList().Index().Select(static slot =>
+            new BattleRecordCardDBEntity { recordType = EBattleRecordCardType.Deck, cardIndex = slot.Index, cardId = slot.Item.CardId, cardLevel = 1 }));
+        return entry;
+    }
+
     private static HeadlessHost OpenOwnList(TestPlayer player)
     {
         player.WaitFor<MainPanel>();

@@ -11,7 +11,8 @@ public static class LifeChange
     public static bool IsHit(this DamageData damage) => damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage;
 
     /// <summary>The number over a token, and what its figure does about it.</summary>
-    public static void Show(int playerIndex, BattleCharacter character, DamageData damage)
+    /// <param name="seconds">How long the number stays.</param>
+    public static void Show(int playerIndex, BattleCharacter character, DamageData damage, float seconds = NumberTime)
     {
         if (damage.IsHit())
         {
@@ -25,15 +26,20 @@ public static class LifeChange
         }
 
         void ShowNumber(EWordType kind) =>
-            DisplayerHandler.Instance.ShowValue(playerIndex, damage.getFinalValue(), NumberTime, character.headPos.Position, kind);
+            DisplayerHandler.Instance.ShowValue(playerIndex, damage.getFinalValue(), seconds, character.headPos.Position, kind);
     }
 
-    /// <summary>Coins fly from the slot of a player who was hit, more for a harder hit.</summary>
+    /// <summary>Coins fly from the slot of a player who was hit.</summary>
     /// <returns>null if there is no effect to show.</returns>
-    public static SceneObject? ShowHit(PlayerBase player, DamageData damage, Action? onFinish = null)
+    public static SceneObject? ShowHit(PlayerBase player, DamageData damage, Action? onFinish = null) =>
+        damage.IsHit() ? ShowCoins(player, damage.getFinalValue(), onFinish) : null;
+
+    /// <summary>Coins fly from a player's slot, more for a larger change.</summary>
+    /// <returns>null if the player stands on no slot.</returns>
+    public static SceneObject? ShowCoins(PlayerBase player, int value, Action? onFinish = null)
     {
-        if (!damage.IsHit() || player.currentSlot is not { } slot) return null;
-        var (settings, value) = (GameDefinitions.Instance, damage.getFinalValue());
+        if (player.currentSlot is not { } slot) return null;
+        var settings = GameDefinitions.Instance;
         var size = value < settings.DAMAGE_EFFECT_SMALL ? TriggerEvent.MoneyChange_Small
             : value < settings.DAMAGE_EFFECT_MIDDLE ? TriggerEvent.MoneyChange_Middle
             : TriggerEvent.MoneyChange_Big;

@@ -3,9 +3,10 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Leaves the viewer a moment to read each number.</summary>
+/// <summary>Leaves the viewer a moment to read each number, and marks the slot of a healed player too.</summary>
 public class ReceiveDamageDAHandler_Replay : ClientDAHandlerBase_Replay<ReceiveDamageDA>
 {
+    private const float NumberTime = 1.5f;
     private const float ReadingTime = 0.4f;
 
     protected override IEnumerator ExecuteDAInternal(ReceiveDamageDA action, ClientBattleControllerBase controller)
@@ -14,12 +15,13 @@ public class ReceiveDamageDAHandler_Replay : ClientDAHandlerBase_Replay<ReceiveD
         yield return null;
         if (action.shouldShowAnimation)
         {
-            LifeChange.Show(action.playerIndex, character, damage);
+            LifeChange.Show(action.playerIndex, character, damage, NumberTime);
             yield return new BattleUseWaitForSec(ReadingTime);
         }
         controller.RefreshInputs(EUIType.Info);
         DisplayerHandler.Instance.SetPlayerHPBar(character.playerBaseData);
-        LifeChange.ShowHit(character.playerBaseData, damage);
+        // Nothing happens to a dead player who plays on.
+        if (damage.damageType != EDamageType.DamageOnDeath) LifeChange.ShowCoins(character.playerBaseData, damage.getFinalValue());
         if (action.isDeath) Clock.TimeScale = controller.PlaybackSpeed;
         ExecuteAllSubDA(() => FinishHandler(action));
     }

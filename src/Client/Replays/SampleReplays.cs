@@ -30,6 +30,7 @@ public static class SampleReplays
     private static BattleSetting Setting(int players)
     {
         var setting = new RandomSetup(Players: players).Make();
+        setting.arenaType = players > 2 ? EArenaType.FFA : EArenaType.Standard;
         foreach (var (seat, info) in setting.playerInfoList.Index())
         {
             (info.playerAccountId, info.playerAccountName, info.unionName) = ($"seat{seat}", Names[seat], seat == 0 ? "Dice Friends" : "");

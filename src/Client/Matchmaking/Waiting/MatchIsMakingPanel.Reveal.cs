@@ -20,17 +20,17 @@ public partial class MatchIsMakingPanel
         AudioManager.Instance.PlaySound(TriggerEvent.SuccessMatchMaking);
         var ownKey = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
         var others = setting.playerInfoList.FindAll(player => player.playerAccountId != ownKey);
-        if (others.Count > 0) runningCoroutines.Add(StartRoutine(Reveal(others, setting.gameMode)));
+        if (others.Count > 0) runningCoroutines.Add(StartRoutine(Reveal(others, setting)));
         runningCoroutines.Add(StartRoutine(FadeOut()));
     }
 
-    private IEnumerator Reveal(List<BattlePlayerInfo> others, EGameMode mode)
+    private IEnumerator Reveal(List<BattlePlayerInfo> others, BattleSetting setting)
     {
         ShowTitle(others.Count == 1 ? "Found" : "FoundMany");
         yield return spinnerPanel.SelectCharacter(BaseCardExcelManager.Instance.GetDataByID(others[0].playerDeck.CharacterCardId)?.imageName);
         spinnerPanel.Object.Active = false;
         portrait_trans.Object.Active = true;
-        opponents.Fill(infoPanel, others, (view, player) => view.Show(player, showsWins: mode == EGameMode.PvPFairFight));
+        opponents.Fill(infoPanel, others, (view, player) => view.Show(player, setting));
         portrait_trans.SetTrigger("ShowSuccessMatch");
     }
 

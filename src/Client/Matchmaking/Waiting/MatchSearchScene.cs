@@ -23,7 +23,11 @@ public sealed class MatchSearchScene : InterfaceScene
     {
         Manager.ClearStack_ForceVer();
         var popup = Manager.PopupDirectly<MatchIsMakingPanel>()!;
-        popup.SuccessMatching(new BattleSetting { playerInfoList = [.. Enumerable.Range(1, rivals).Select(static seat => SamplePlayers.At(seat).info)] });
+        popup.SuccessMatching(new BattleSetting
+        {
+            arenaType = rivals > 1 ? EArenaType.FFA : EArenaType.Standard,
+            playerInfoList = [.. Enumerable.Range(1, rivals).Select(static seat => SamplePlayers.At(seat).info)],
+        });
         popup.StartRoutine(HoldBeforeTheFade());
 
         IEnumerator HoldBeforeTheFade()

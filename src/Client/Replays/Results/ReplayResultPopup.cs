@@ -110,9 +110,7 @@ public class ReplayResultPopup : UIPopupBase
             var isLeft = isTeamBattle ? player.IsAllyOf(players[0]) : player.playerIndex % 2 == 0;
             var block = SceneObject.Instantiate(isFair ? battleResultPlayerInfoPre_FairFight : battleResultPlayerInfoPre, isLeft ? leftRoot : rightRoot);
             block.Object.Active = true;
-            var after = isRated ? row.afterELO : row.ELO;
-            PlayerELOChange change = new() { originElo = row.ELO, afterElo = after, eloChange = after - row.ELO };
-            block.SetData(player, null, isLeft, isLoser: !row.isWin, isDraw: winner is null, change);
+            block.SetData_Replay(player, row, isLeft, isDraw: winner is null, record.recordBase.arenaType, isRated);
             if (record.recordBase.gameMode == EGameMode.GuildBossFight) block.HideRating();
             blocks.Add(block);
         }

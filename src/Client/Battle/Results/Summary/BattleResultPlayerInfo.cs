@@ -18,6 +18,8 @@ public class BattleResultPlayerInfo : Component
     [Part] public UI_ScrollingNumber modifyArenaPointText = null!;
     [Part] public NotFilledImgProgressBarPanel ELOProgressBar = null!;
     [Part] public SceneObject ratingArea = null!;
+    [Part] public SceneObject ladderIcon = null!;
+    [Part] public SceneObject partyIcon = null!;
     public AddFriendButton? addFriendButton;
     public float animWaitTime = 0.5f;
     public float textScrollingTime = 1;
@@ -32,6 +34,7 @@ public class BattleResultPlayerInfo : Component
 
     [NotCopied] protected readonly List<EBattleResultText> scrollingListStep2 = [];
     [NotCopied] protected bool isSkipped;
+    [NotCopied] private EArenaType ladder = EArenaType.Standard;
 
     /// <summary>Ids of the tooltips in "UIBattleInfoDesc", by the number they explain.</summary>
     [NotCopied] protected readonly Dictionary<int, string> battleLogDescID = [];
@@ -48,7 +51,7 @@ public class BattleResultPlayerInfo : Component
         loseTimeText = 4,
     }
 
-    private RatingBar Rating => new(ELOProgressBar, EArenaType.Standard);
+    private RatingBar Rating => new(ELOProgressBar, ladder);
 
     /// <param name="eloChange">Overrides the player's entry in the event.</param>
     public virtual void SetData(PlayerBase player, FinishBattleEvent? finish, bool isSelf, bool isLoser, bool isDraw, PlayerELOChange? eloChange = null)
@@ -70,10 +73,15 @@ public class BattleResultPlayerInfo : Component
         SetScrollNumbers(EBattleResultText.arenaPointText, elo, elo);
     }
 
-    public virtual void SetData_Replay(PlayerBase player, BattleRecordPlayerDBEntity record, bool isSelf)
+    /// <param name="ladder">The ladder of the recorded ratings.</param>
+    /// <param name="isRated">False if the record has no ratings from after the battle.</param>
+    public void SetData_Replay(PlayerBase player, BattleRecordPlayerDBEntity record, bool isSelf, bool isDraw, EArenaType ladder, bool isRated)
     {
-        Reset(player, isSelf, (int)record.finalLife);
-        SetRating(record.ELO, record.afterELO, record.afterELO - record.ELO, !record.isWin);
+        this.ladder = ladder;
+        (ladderIcon.Active, partyIcon.Active) = (ladder != EArenaType.FFA, ladder == EArenaType.FFA);
+        var after = isRated ? record.afterELO : record.ELO;
+        PlayerELOChange change = new() { originElo = record.ELO, afterElo = after, eloChange = after - record.ELO };
+        SetData(player, null, isSelf, isLoser: !record.isWin, isDraw, change);
     }
 
     public void HideRating() => (ratingArea.Active, Object.Rect.Height) = (false, HeightWithoutRating);
@@ -155,7 +163,8 @@ public class BattleResultPlayerInfo : Component
     {
         SetScrollNumbers(EBattleResultText.arenaPointText, before, after);
         SetScrollNumbers(EBattleResultText.modifyArenaPointText, 0, Math.Abs(change), RatingBar.ChangeFormat(change));
-        modifyArenaPointText.GetComponent<Text>()!.Color = RatingBar.ChangeColor(isLoss);
+        // Of four players, more than the winner can gain.
+        modifyArenaPointText.GetComponent<Text>()!.Color = RatingBar.ChangeColor(ladder == EArenaType.FFA ? change < 0 : isLoss);
     }
 
     private IEnumerator Roll(IReadOnlyList<EBattleResultText> keys, Action onFinish)

@@ -27,12 +27,6 @@ public class FairFightResultPlayerInfo : BattleResultPlayerInfo
         scrollingListStep2.AddRange([EBattleResultText.winTimeText, EBattleResultText.loseTimeText]);
     }
 
-    public override void SetData_Replay(PlayerBase player, BattleRecordPlayerDBEntity record, bool isSelf)
-    {
-        base.SetData_Replay(player, record, isSelf);
-        ShowCounts(false);
-    }
-
     /// <summary>There is no rating to wait for.</summary>
     public override void ScrollingELO() => AfterScrollingAnimation1();
 

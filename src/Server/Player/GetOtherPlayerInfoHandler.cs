@@ -5,13 +5,30 @@ public sealed class GetOtherPlayerInfoHandler : RequestHandler<GetOtherPlayerInf
     protected override GameOPResultCode Handle(GetOtherPlayerInfoRequest request, GetOtherPlayerInfoResponse response, Account sender)
     {
         if (Accounts.Peek(request.playerID ?? "") is not { } other)
-            return GameOPResultCode.CantFindPlayerError;
+            return ShowPersonality(request, response);
         response.OtherPlayerData = other.Player.GetPublicPlayerDBEntityData();
         if (request.shouldOverridePlayerName && !string.IsNullOrEmpty(request.aiPlayerName))
             response.OtherPlayerData.AccountName = request.aiPlayerName;
         response.OtherLastBattleDeckDBEntity = other.Data.playerLastBattleDeck;
         response.OtherOwnCard = other.Data.playerCard;
         response.OtherOwnMedal = other.Data.playerMedals;
+        return GameOPResultCode.Success;
+    }
+
+    /// <summary>Replays also show opponents without account, whom the client knows by their personality's id.</summary>
+    private static GameOPResultCode ShowPersonality(GetOtherPlayerInfoRequest request, GetOtherPlayerInfoResponse response)
+    {
+        if (AI_PersonalityExcelManager.Instance.GetDataByID(request.playerID ?? "") is not { } personality)
+            return GameOPResultCode.CantFindPlayerError;
+        var equipment = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: false);
+        int rating = Math.Max(0, personality.AI_ELO);
+        response.OtherPlayerData = new PlayerDBEntity
+        {
+            PlayerKey = personality.personalityID, AccountName = request.aiPlayerName ?? "", PortraitID = equipment.deck.CharacterCardId,
+            AccountLevel = personality.AccountLv, ELO = rating, HighestELO = rating,
+        };
+        response.OtherLastBattleDeckDBEntity = new LastBattleDeckDBEntity(equipment.deck);
+        response.OtherOwnCard = equipment.playerOwnCard;
         return GameOPResultCode.Success;
     }
 }

@@ -148,6 +148,35 @@ public sealed class ReplayBrowserTests
         ann.Do(static () => Assert.Null(OverlapUIManager.Instance.currentPopup));
     }
 
+    [Fact]
+    public void AReplaysOpponentWithoutAccountHasAProfileAndBecomesAFriend()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        var entry = EntryWith(ann.Data.GetFirstDeckByType(EDeckType.Normal));
+        (entry.players[0].isAI, entry.players[0].playerAccountId, entry.players[0].playerName) = (true, "AI_Pe00011", "Acorn");
+        ann.Do(() => OverlapUIManager.Instance.PopupDirectly<ReplayResultOutsidePopup>()!.Init(entry));
+        ann.WaitFor<ReplayResultOutsidePopup>();
+
+        Choose(SubMenuButtonType.Information);
+        var profile = ann.WaitFor<PlayerInfoPanel>();
+        ann.WaitForAnswers();
+        Assert.Equal((true, "Acorn"), (profile.contentPanel.Active, profile.playerName.Content));
+        ann.Host.PressBack();
+        ann.Host.Wait(1);
+        Choose(SubMenuButtonType.AddFriend);
+        ann.Host.WaitUntil(() => ann.Data.GetFriends().Exists(static friend => friend.tinyData?.playerName == "Acorn"), "Acorn is a friend");
+
+        void Choose(SubMenuButtonType type)
+        {
+            ann.Host.Click("Face");
+            var menu = ann.WaitFor<ClickPlayerSubPanel>();
+            ann.Host.Wait(0.5);
+            ann.Host.Click(menu.GetButtonObject(type)!);
+        }
+    }
+
     private static SimpleBattleReplay EntryWith(DeckDBEntity deck)
     {
         var entry = new SimpleBattleReplay { players = new() { [0] = new() { playerAccountId = "somebody", characterCardId = deck.CharacterCardId } } };

@@ -69,6 +69,17 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
+    public void AnOpponentWithoutAccountHasAProfileToo()
+    {
+        var personality = server.Run(static () => AI_PersonalityExcelManager.Instance.GetList().First(static row => row.AI_ELO > 0));
+        var seen = server.LogIn().Ask<GetOtherPlayerInfoResponse>(new GetOtherPlayerInfoRequest(personality.personalityID, true, "Howl")).Require();
+
+        Assert.Equal(("Howl", personality.AI_ELO), (seen.OtherPlayerData!.AccountName, seen.OtherPlayerData.ELO));
+        Assert.Equal(seen.OtherPlayerData.PortraitID, seen.OtherLastBattleDeckDBEntity!.CharacterCardId);
+        Assert.All(seen.OtherLastBattleDeckDBEntity.GetCardsList(), card => Assert.Contains(card.CardId, seen.OtherOwnCard!.Keys));
+    }
+
+    [Fact]
     public void LookUpsAreBoundedAndShowWhoIsOnline()
     {
         var (ann, ben) = (server.LogIn(), server.LogIn());

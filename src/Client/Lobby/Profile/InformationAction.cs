@@ -8,6 +8,10 @@ internal sealed class InformationAction : SubMenuAction
 
     public override SubMenuButtonType Type => SubMenuButtonType.Information;
 
+    /// <summary>The entry for an opponent without account, whose key is the personality's id.</summary>
+    public static SubMenuButton ForAI(SmallPlayerData card) => SubPanelManager.Instance.GetButtonStruct(
+        SubMenuButtonType.Information, card, overrideCallBack: _ => PlayerInfoPanel.OpenOther(card, isAIPlayer: true, card.tinyData?.playerName))!;
+
     public override void Run(SubMenuButton button)
     {
         var player = button.smallPlayerData!;

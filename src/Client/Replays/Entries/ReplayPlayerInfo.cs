@@ -78,8 +78,7 @@ public class ReplayPlayerInfo : Component
         // A personality's account id is a prefix, an underscore and its own id.
         var key = replayPlayer.isAI ? id[(id.IndexOf('_') + 1)..] : id;
         SmallPlayerData player = new(new() { PlayerKey = key, AccountName = replayPlayer.playerName }, PeerCurrentStatus.Unknown, null, null);
-        var entries = SubPanelManager.Instance.GetButtons(player, SubMenuButtonType.AddFriend, SubMenuButtonType.Information);
-        if (replayPlayer.isAI) entries[0] = AddFriendAction.ForAI(player, id, replayPlayer.playerName);
-        return entries;
+        if (!replayPlayer.isAI) return SubPanelManager.Instance.GetButtons(player, SubMenuButtonType.AddFriend, SubMenuButtonType.Information);
+        return [AddFriendAction.ForAI(player, id, replayPlayer.playerName), InformationAction.ForAI(player)];
     }
 }

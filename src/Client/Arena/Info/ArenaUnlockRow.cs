@@ -8,6 +8,7 @@ public class ArenaUnlockRow : Component
 {
     private const float TileWidth = 162;
     private const float Margins = 54;
+    private const float SidePadding = 16;
 
     /// <summary>The row is as wide as its tiles, up to this.</summary>
     public float largestWidth = 1840;
@@ -35,6 +36,8 @@ public class ArenaUnlockRow : Component
             else tile.SetCardData(cards[index - wonders.Count], canClick, originLv);
         });
         var content = scroll.Content!;
+        // A single tile stands in the middle, as the caption needs the width of two.
+        content.GetComponent<LayoutGroup>()!.Padding = new(count == 1 ? SidePadding + TileWidth / 2 : SidePadding, 0, SidePadding, 0);
         (scroll.Velocity, content.AnchoredPosition) = (default, new(0, content.AnchoredPosition.Y));
     }
 }

@@ -30,14 +30,14 @@ public abstract class MM_SingleSlideBase : Component
         else if (IsClosed)
         {
             mAnimator.SetTrigger("Open");
-            delegateStartOpen?.Invoke(this);
+            Callback_StartOpen();
         }
     }
 
     public void Close()
     {
         if (mAnimator.IsActiveAndEnabled) mAnimator.SetTrigger("Close");
-        delegateStartClose?.Invoke(this);
+        Callback_StartClose();
     }
 
     public void SetCanvasOrder(int order, int offset, string? sortLayerName)
@@ -45,6 +45,10 @@ public abstract class MM_SingleSlideBase : Component
         (canvasButton.Order, canvasContent.Order) = (order, order + offset);
         if (sortLayerName is not null) canvasButton.SortingLayer = canvasContent.SortingLayer = sortLayerName;
     }
+
+    public void Callback_StartOpen() => delegateStartOpen?.Invoke(this);
+
+    public void Callback_StartClose() => delegateStartClose?.Invoke(this);
 
     public void Callback_Opened() => delegateFinishOpen?.Invoke(this);
 

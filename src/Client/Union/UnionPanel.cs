@@ -54,13 +54,6 @@ public partial class UnionPanel : UIPanelBase
         Refresh();
     }
 
-    /// <summary>This is also the only hook on the way back from a replay or a battle, which has switched all bars off.</summary>
-    public override void OnShowOver()
-    {
-        base.OnShowOver();
-        if (IsOpen && !Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).IsOpen) ShowResources();
-    }
-
     public override void OnHide()
     {
         base.OnHide();

@@ -38,6 +38,21 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
+    public void BarsComeBackAlthoughBattlesSweepAllBarsAway()
+    {
+        Manager.ShowPanel<PanelA>();
+        Manager.ShowBar<SampleBar>();
+        Settle();
+        Manager.SaveComebackUIPanel();
+        Manager.ShowBar<SampleBar>();
+        Settle();
+        Manager.HideAllUIBase<UIBarBase>();
+        Manager.HideAllUIBase<UIBarBase>();
+        Manager.LoadComebackUIPanel();
+        Assert.True(Manager.GetPanel<SampleBar>(EUIPanelType.Bar).IsShow);
+    }
+
+    [Fact]
     public void SavesCanBeNestedAsDeepAsNeeded()
     {
         Manager.ShowPanel<PanelA>();

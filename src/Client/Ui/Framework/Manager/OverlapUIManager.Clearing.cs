@@ -44,7 +44,7 @@ public partial class OverlapUIManager
         if (currentPopup is not { } popup || !IsPanelExist(popup.GetType())) (currentPopup, nowTopPopupOrder) = (null, 0);
     }
 
-    /// <summary>Switches off every element of a kind, without hooks and animations.</summary>
+    /// <summary>Switches off every element of a kind, without hooks and animations. Saved elements still come back: this closes none of them.</summary>
     /// <param name="excepts">Elements whose classes stay on.</param>
     /// <param name="force">Very important ones go, too.</param>
     public void HideAllUIBase<T>(IReadOnlyCollection<UIBase>? excepts = null, bool force = false) where T : UIBase
@@ -52,7 +52,9 @@ public partial class OverlapUIManager
         foreach (var element in uiTable.Values.ToList())
         {
             if (element == null || element is not T || !force && element.isVeryImportant) continue;
-            if (excepts is null || excepts.All(except => except.GetType() != element.GetType())) SwitchOff(element);
+            if (excepts is not null && excepts.Any(except => except.GetType() == element.GetType())) continue;
+            element.SwitchOff();
+            element.ForgetCaller();
         }
     }
 

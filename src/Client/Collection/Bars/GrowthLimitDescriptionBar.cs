@@ -40,6 +40,8 @@ public class GrowthLimitDescriptionBar : UIBarBase
         TitleText.Content = "";
     }
 
+    public override void OnHideFromSaveComebackPanel() => SwitchOff();
+
     protected override void OnFrame()
     {
         var input = Object.World.Input;

@@ -17,7 +17,8 @@ public static class CardUtility
 
     public static bool CardHasUnReceivedUnlockReward(CardDBEntity card) =>
         !card.IsCardNotActiveYet()
-        && CharCardLevelExcelManager.Instance.GetDataListByCardID(card.CardID).Exists(row =>
+        && CharCardLevelExcelManager.Instance.GetDataListByCardID(card.CardID) is { } levels
+        && levels.Exists(row =>
             card.CardLevel >= row.cardLevel
             && GivesSomething(row.rewardContentID)
             && Player.receivedLevelCardRewardSet?.Contains((card.CardID, row.cardLevel)) != true);

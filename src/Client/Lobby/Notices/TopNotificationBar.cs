@@ -59,6 +59,8 @@ public class TopNotificationBar : UIBarBase
         Object.Active = true;
     }
 
+    public override void OnHideFromSaveComebackPanel() => ClearShowing();
+
     /// <summary>The show animation calls it at its end.</summary>
     public void FinishShowAnim()
     {

@@ -10,7 +10,8 @@ public sealed class CharCardLevelExcelManager : ExcelManager<CharCardLevelExcelM
 
     public CharCardLevelExcelEntity? GetDataByIdLevel(int id, int level) => indexToDataListDict.Find(id, level);
 
-    public List<CharCardLevelExcelEntity> GetDataListByCardID(int cardID) => [.. indexToDataListDict.Find(cardID)?.Values ?? []];
+    /// <returns><c>null</c> for an unknown character.</returns>
+    public List<CharCardLevelExcelEntity>? GetDataListByCardID(int cardID) => indexToDataListDict.Find(cardID)?.Values.ToList();
 
     public CharCardLevelExcelEntity? GetDataBy_CardID_WithLeastLevel(int cardID) => indexToDataListDict.Lowest(cardID);
 

@@ -15,6 +15,7 @@ public sealed class BattleResultTests : IDisposable
     [InlineData(0, 232, 262, "Victory!", "(+30)", "262/300")]
     [InlineData(1, 212, 191, "Defeat", "(-21)", "191/200")]
     [InlineData(-1, 1040, 1040, "Draw", "(+0)", "1040")]
+    [InlineData(-1, 212, 209, "Draw", "(-3)", "209/300")]
     public void TheBarLeadsToTheResultWhoseNumbersRollToTheirEnd(int winner, int before, int after, string word, string change, string bar)
     {
         var popup = Prepare(EGameMode.PvP, winner, Conclusion(Ratings((before, after, 1))), 1840, 700);
@@ -24,6 +25,9 @@ public sealed class BattleResultTests : IDisposable
 
         host.WaitUntil(() => popup.OKBtn.ActiveInHierarchy, "OK", 600);
         Assert.Superset(new HashSet<string> { word, "Arena\u00A0battle", "1840", $"{after}", change, bar }, TextsOf(popup));
+        Assert.Equal(
+            after < before ? BattleDisplayUtilities.RESULT_ELO_MINUS : BattleDisplayUtilities.RESULT_ELO_PLUS,
+            popup.selfInfo.modifyArenaPointText.GetComponent<Text>()!.Color);
         Assert.False(popup.postBar.IsShow);
     }
 

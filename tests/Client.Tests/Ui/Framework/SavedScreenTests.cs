@@ -42,6 +42,7 @@ public sealed class SavedScreenTests : InterfaceFixture
     {
         Manager.ShowPanel<PanelA>();
         Manager.ShowBar<SampleBar>();
+        Manager.ShowBar<DescriptionPopup>();
         Settle();
         Manager.SaveComebackUIPanel();
         Manager.ShowBar<SampleBar>();
@@ -50,6 +51,7 @@ public sealed class SavedScreenTests : InterfaceFixture
         Manager.HideAllUIBase<UIBarBase>();
         Manager.LoadComebackUIPanel();
         Assert.True(Manager.GetPanel<SampleBar>(EUIPanelType.Bar).IsShow);
+        Assert.False(Manager.GetPanel<DescriptionPopup>(EUIPanelType.Bar).IsShow);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public class BattleRewardPre_CharCard : BattleRewardItem
 
     public void SetData(SingleFinalRewardData reward, bool isEvent)
     {
-        numText.Content = $"x{reward.quantity}";
+        numText.Content = $"{reward.quantity}";
         var isHero = BaseCardExcelManager.Instance.GetDataByID(reward.intParam)?.cardType == ECardType.Character;
         (generalCharCard.Object.Active, generalCard.Object.Active) = (isHero, !isHero);
         if (isHero)

@@ -66,7 +66,7 @@ public class BattleResultPlayerInfo : Component
 
         if ((eloChange ?? finish.EloChangeOf(player.info.playerAccountId)) is { } change)
         {
-            SetRating(change.originElo, change.afterElo, change.eloChange, isLoser && !isDraw);
+            SetRating(change.originElo, change.afterElo, change.eloChange, isDraw ? change.eloChange < 0 : isLoser);
             return;
         }
         var elo = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ELO ?? 0;

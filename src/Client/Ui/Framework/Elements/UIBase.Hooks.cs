@@ -28,7 +28,7 @@ public abstract partial class UIBase
         isDeleting = false;
     }
 
-    /// <summary>Switched off with everything else before a battle, to come back after it.</summary>
+    /// <summary>Everything is about to be switched off before a battle, to come back after it. What closes itself here doesn't come back.</summary>
     public virtual void OnHideFromSaveComebackPanel() { }
 
     /// <summary>Another popup opens above this one.</summary>

@@ -72,6 +72,7 @@ public partial class OverlapUIManager
         {
             if (element == null || !element.IsOpen || element.isVeryImportant) continue;
             element.OnHideFromSaveComebackPanel();
+            if (!element.IsOpen) continue;
             element.SwitchOff();
             // The mask belongs to the popups and comes back with them.
             if (element is MaskPanel mask) mask.ReactivePanelAndBar();

@@ -56,6 +56,8 @@ public class DescriptionPopup : UIBarBase
         if (contentText != null) contentText.Content = "";
     }
 
+    public override void OnHideFromSaveComebackPanel() => SwitchOff();
+
     protected override void OnFrame()
     {
         var input = Object.World.Input;

@@ -1,6 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>The winner's chest, from their cycle. Without a free slot it is only shown. Computer accounts get none.</summary>
+/// <summary>
+/// The winner's chest, from their cycle, and a second one like it while an account buff adds one. Without a free slot a chest is only shown.
+/// Computer accounts get none.
+/// </summary>
 public sealed class ChestStep : ConclusionStep, IAccountCreatedHook
 {
     public void OnAccountCreated(Account account) => account.Player.ChestCycleIndex = ChestCycleExcelManager.Instance.GetMinIndex();
@@ -12,13 +15,23 @@ public sealed class ChestStep : ConclusionStep, IAccountCreatedHook
         var item = new BattleConclusion_Chest { chestStatus = EAfterBattleChestStatus.LoserOrTieNoChest };
         if (conclusion.Result == EBattleResult.Win)
         {
-            // Applying the conclusion moves the cycle on, here and on the client.
-            var roll = ChestRewardFunction.RollCurrentChestOfCycle(conclusion.Account.Data);
-            bool hasRoom = ChestRewardFunction.CanGetNewChest_FromCycle(conclusion.Account.Data);
-            roll.chestBaseData.isFull = !hasRoom;
-            item.chestStatus = hasRoom ? EAfterBattleChestStatus.WinnerChest_Normal : EAfterBattleChestStatus.WinnerChest_Full;
-            item.chestList.Add(hasRoom ? Get<ChestTable>().Store(roll) : roll.chestBaseData);
+            item.chestStatus = ChestRewardFunction.CanGetNewChest_FromCycle(conclusion.Account.Data)
+                ? EAfterBattleChestStatus.WinnerChest_Normal
+                : EAfterBattleChestStatus.WinnerChest_Full;
+            Add(item, conclusion.Account.Data, EBattleConclusionParam.Chest_NormalCycle);
+            if (conclusion.Account.Data.GetActiveBattleWinPlayerBuffs().GetValueOrDefault(EPlayerBuffType.BattleWin_AdditionalChest) is [var buff, ..])
+                Add(item, conclusion.Account.Data, EBattleConclusionParam.Chest_SecondCycle_ByTimeItem, buff.BuffID);
         }
         conclusion.Items.AddItem(item);
+    }
+
+    /// <summary>Applying the conclusion moves the cycle on, here and on the client.</summary>
+    private void Add(BattleConclusion_Chest item, PlayerData winner, EBattleConclusionParam reason, string buffId = "")
+    {
+        var roll = ChestRewardFunction.RollCurrentChestOfCycle(winner);
+        roll.chestBaseData.fromBuffId = buffId;
+        roll.chestBaseData.isFull = !ChestRewardFunction.CanGetNewChest_FromCycle(winner, alreadyWon: item.chestList.Count);
+        item.chestList.Add(roll.chestBaseData.isFull ? roll.chestBaseData : Get<ChestTable>().Store(roll));
+        item.conclusionParams.Add(reason);
     }
 }

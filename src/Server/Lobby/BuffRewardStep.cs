@@ -9,17 +9,19 @@ public sealed class BuffRewardStep : ConclusionStep
             return;
         var buffs = conclusion.Account.Data.GetActiveBattleWinPlayerBuffs();
         int level = conclusion.Account.Player.ArenaLV;
-        if (buffs.ContainsKey(EPlayerBuffType.BattleWin_AdditionalResource))
+        if (buffs.GetValueOrDefault(EPlayerBuffType.BattleWin_AdditionalResource) is [var goldBuff, ..])
         {
             int gold = ArenaExcelManager.Instance.GetDataByLv(level, EArenaType.Standard)!.maxGold;
-            conclusion.AddReward(EBattleConclusionParam.Reward_AdditionResource_ByTimeItem, new() { rewardType = FinalRewardType.Money, quantity = gold });
+            conclusion.AddReward(
+                EBattleConclusionParam.Reward_AdditionResource_ByTimeItem,
+                new() { rewardType = FinalRewardType.Money, quantity = gold, fromBuffID = goldBuff.BuffID });
         }
-        if (buffs.ContainsKey(EPlayerBuffType.BattleWin_AdditionalCharPiece)
+        if (buffs.GetValueOrDefault(EPlayerBuffType.BattleWin_AdditionalCharPiece) is [var heroBuff, ..]
             && RandomGenerator.GetRandomOneElementFromList(BaseCardExcelManager.Instance.getDataListLvRarity(level, CardRarityType.character)) is { } hero)
         {
             conclusion.AddReward(
                 EBattleConclusionParam.Reward_AdditionalCharPiece_ByTimeItem,
-                new() { rewardType = FinalRewardType.SpecificCard, intParam = hero.id, quantity = 1 });
+                new() { rewardType = FinalRewardType.SpecificCard, intParam = hero.id, quantity = 1, fromBuffID = heroBuff.BuffID });
         }
     }
 }

@@ -120,6 +120,25 @@ public sealed class ChestRequestTests : IDisposable
         Assert.Empty(loser.PlayToEnd().Find<BattleConclusion_Chest>()!.chestList);
     }
 
+    [Theory]
+    [InlineData(2, 4, false)]
+    [InlineData(3, 4, true)]
+    public void ABuffAddsASecondChestWhichNeedsASlotOfItsOwn(int held, int heldAfterwards, bool isSecondLost)
+    {
+        for (int i = 0; i < held; i++) Give("gold");
+        int position = ann.Player.ChestCycleIndex;
+        ann.Change(data => data.playerBuffs["ChestBoost"] = new() { BuffID = "ChestBoost", EndTime = server.Now.AddHours(1) });
+        using var winner = new TestFighter(server, ann).Search();
+        using var loser = new TestFighter(server, server.LogIn()).Search();
+        loser.PlayUntil(() => loser.HasTurn);
+        loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
+
+        var chests = winner.PlayToEnd().Find<BattleConclusion_Chest>()!.chestList;
+
+        Assert.Equal([("", false), ("ChestBoost", isSecondLost)], chests.Select(static chest => (chest.fromBuffId, chest.isFull)));
+        Assert.Equal((heldAfterwards, position + 1), (ann.Data.playerChest!.Count, ann.Player.ChestCycleIndex));
+    }
+
     private int Give(string type, bool isOpen = false) => server.Run(() =>
     {
         var account = server.Server.Accounts[ann.Key];

@@ -15,10 +15,12 @@ public sealed class BuffRewardTests : RoomTest
         }
         loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
 
-        Assert.Equal(isPaid ? 2 : 0, BuffRewards(winner.PlayToEnd()));
-        Assert.Equal(0, BuffRewards(loser.PlayToEnd()));
+        Assert.Equal(isPaid ? ["GoldBoost", "HeroBoost"] : [], BuffsThatPaid(winner.PlayToEnd()));
+        Assert.Empty(BuffsThatPaid(loser.PlayToEnd()));
 
-        static int BuffRewards(BattleConclusionContainer conclusion) => conclusion.Find<BattleConclusion_Reward>()?.conclusionParams.Count(static reason =>
-            reason is EBattleConclusionParam.Reward_AdditionResource_ByTimeItem or EBattleConclusionParam.Reward_AdditionalCharPiece_ByTimeItem) ?? 0;
+        static IEnumerable<string> BuffsThatPaid(BattleConclusionContainer conclusion) =>
+            from reward in conclusion.Find<BattleConclusion_Reward>()?.finalRewardData?.rewards ?? []
+            where reward.fromBuffID != ""
+            select reward.fromBuffID;
     }
 }

@@ -8,7 +8,9 @@ namespace ZarnGame;
 /// </summary>
 public static partial class ChestRewardFunction
 {
-    public static bool CanGetNewChest_FromCycle(PlayerData playerData) => (playerData.playerChest?.Count ?? 0) < GameDefinitions.Instance.MAX_CHEST;
+    /// <param name="alreadyWon">Chests that are about to take a slot.</param>
+    public static bool CanGetNewChest_FromCycle(PlayerData playerData, int alreadyWon = 0) =>
+        (playerData.playerChest?.Count ?? 0) + alreadyWon < GameDefinitions.Instance.MAX_CHEST;
 
     /// <summary>The next chest of the player's cycle. The cycle moves on if they have room for it.</summary>
     public static IntermediateChestDBGroup CreateNewChest_FromCycle(PlayerData playerData)

@@ -79,6 +79,7 @@ public partial class ApplyBattleConclusionGOP(BattleConclusionContainer? conclus
     private void ApplyReward(PlayerData playerData, BattleConclusion_Reward item)
     {
         Rewards = item.finalRewardData;
+        foreach (var gain in Rewards?.rewards.Where(static reward => reward.fromBattleGainResourceID != "") ?? []) playerData.NoteBattleGain(gain);
         if (Rewards != null && !LeavesGainsToLobby) new ApplyFinalRewardGOP(Rewards).execute(playerData);
         playerData.battleEventData = item.battleEventData ?? playerData.battleEventData;
     }

@@ -124,7 +124,12 @@ public sealed class WholeBattleTests : RoomTest
         first.Client.Change(data => data.battleEventData = new() { endTime = Server.Now.AddDays(1), eventRewardRecords = [new() { rewardId = "GoldRush" }] });
         int money = first.Client.Player.AccountMoney;
         second.Try(new ConcedePIAction(second.Seat, EConcedeAction.WantToConcede));
-        Assert.True(first.PlayToEnd().HasType(EBattleConclusionType.UpdateArenaAndShop));
-        Assert.Equal((money + 70, 70), (first.Client.Player.AccountMoney, first.Client.Data.battleEventData!.eventRewardRecords[0].intParam));
+        var conclusion = first.PlayToEnd();
+        Assert.True(conclusion.HasType(EBattleConclusionType.UpdateArenaAndShop));
+        var coins = conclusion.Find<BattleConclusion_Reward>()!.finalRewardData!.rewards.FindAll(static reward => reward.rewardType == FinalRewardType.Money);
+        Assert.Equal(70, coins.Single(static reward => reward.stringParam == "EventReward").quantity);
+        Assert.Equal(
+            (money + coins.Sum(static reward => reward.quantity), 70),
+            (first.Client.Player.AccountMoney, first.Client.Data.battleEventData!.eventRewardRecords[0].intParam));
     }
 }

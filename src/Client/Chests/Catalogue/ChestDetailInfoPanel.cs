@@ -74,7 +74,7 @@ public class ChestDetailInfoPanel : UIPopupBase
     private void ShowContent(ChestInfoExcelEntity content, ChestMainExcelEntity type)
     {
         (chestImage.Sprite, chestName.Content) = (StaticDataGetter.LoadUIChestSprite(type.closeImageName), type.chestName);
-        chestRule.Content = ChestDescriptionExcelManager.Instance.GetDataByID(type.chestType)?.Description2 ?? "";
+        chestRule.Content = content.GetDescriptionTitle();
         totalCardAmountText.Content = $"x{content.totalCard}";
         totalMoneyAmount.Content = $"{content.minGold}-{content.maxGold}";
         totalCreditAmount.Content = $"{content.minSoul}-{content.maxSoul}";

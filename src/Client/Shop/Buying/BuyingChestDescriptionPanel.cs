@@ -5,6 +5,7 @@ namespace ZarnGame;
 /// <summary>What is special about a chest: its rule, and the cards that it features.</summary>
 public class BuyingChestDescriptionPanel : Component
 {
+    [Part] private Text title = null!;
     [Part] private Text description1 = null!;
     [Part] private Text description2 = null!;
     [Part] private FortuneCardsSubPanel fortuneCardsPanel = null!;
@@ -17,9 +18,11 @@ public class BuyingChestDescriptionPanel : Component
     {
         var texts = ChestDescriptionExcelManager.Instance.GetDataByID(chestInfo.chestType);
         bool hasCards = fortuneCardsPanel.SetData(chestInfo);
-        (description1.Content, description2.Content) = (hasCards ? "" : offer ?? texts?.Description1 ?? "", texts?.Description2 ?? "");
+        title.Content = chestInfo.GetDescriptionTitle();
+        // The cards take the place of the texts.
+        (description1.Content, description2.Content) = hasCards ? ("", "") : (offer ?? texts?.Description1 ?? "", texts?.Description2 ?? "");
         infoText = FortuneChestParamExcelManager.Instance.GetDataByID(chestInfo.fortuneChestParamId) is { } fortune
-            ? ShopText.Of("FortuneChance", fortune.NumberOfCardsDraw, fortune.LegendaryChance)
+            ? string.Format(fortune.ChestDescription, fortune.LegendaryChance)
             : texts?.Description3 ?? "";
     }
 

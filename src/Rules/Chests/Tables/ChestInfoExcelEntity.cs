@@ -78,6 +78,11 @@ public class ChestInfoExcelEntity : DataWithID<string>
         }
     }
 
+    /// <summary>What is special about opening the chest, with its number of choices, changes or fortune cards.</summary>
+    public string GetDescriptionTitle() => string.Format(
+        ChestDescriptionExcelManager.Instance.GetDataByID(chestType)?.Title ?? "",
+        FortuneChestParamExcelManager.Instance.GetDataByID(fortuneChestParamId)?.NumberOfCardsDraw ?? Math.Max(numberOfSelectableCard, totalChangeTime));
+
     public override string ToString() => $"[ChestInfoExcelEntity] chestType={chestType},lv={lv},total={totalCard}";
 
     private static SortedDictionary<CardRarityType, T> ByRarity<T>(Func<CardRarityType, T> valueOf, int cardTier) where T : System.Numerics.INumber<T>

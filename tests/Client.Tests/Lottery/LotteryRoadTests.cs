@@ -77,6 +77,21 @@ public sealed class LotteryRoadTests : IDisposable
         Assert.True(ann.WaitFor<LotteryRewardPopup>().winArea.Active);
     }
 
+    [Fact]
+    public void AResultThatTheServerAnnouncesTellsAWinnerTheirShare()
+    {
+        BuyTheWinningTicket();
+        var drawn = Round.Main;
+
+        game.Server.Run(() => game.Server.Server.Send(ann.Key, new UpdateCurrentLotteryRewardEvent(GameOPResultCode.Success, drawn, rewardAmount: 70)));
+
+        ann.WaitFor<LotteryRewardPopup>();
+        ann.Host.FindText("You win 70 diamonds!");
+        game.MoveDate(drawn.ClientFinishStreamTime - game.Server.Now);
+        Click("Collect");
+        Assert.True(Assert.Single(ann.Stored.currentLotteryTickets!).hasCheckedToGetReward);
+    }
+
     private LotteryPanel BuyTheWinningTicket()
     {
         Click("Left/Lottery");

@@ -67,6 +67,50 @@ public sealed class PromotionRoadTests : IDisposable
     }
 
     [Fact]
+    public void AChestThatAPackageAdvertisesByItsHeroIsExplainedOnThePosterOnly()
+    {
+        EnterLobby();
+        ann.Do(static () =>
+        {
+            OverlapUIManager.Instance.GetPopup<BasePromotePopup>().SetData("HeroChest");
+            OverlapUIManager.Instance.PopupDirectly<BasePromotePopup>();
+        });
+        Host.WaitUntilQuiet();
+        PressChest();
+        Assert.Equal(typeof(BuyingChestInfoPanel), Top);
+        Back();
+
+        Click("Buy");
+        PressChest();
+
+        Assert.Equal(typeof(BuyingEventInfoPanel), Top);
+
+        void PressChest()
+        {
+            Host.Click(Host.Find<PackageItemList>().Object.GetComponentInChildren<SingleShopItem>()!.Object);
+            Host.WaitUntilQuiet();
+        }
+    }
+
+    [Theory]
+    [InlineData(true, "Renews for 400")]
+    [InlineData(false, "Ends on {0:yyyy-MM-dd}")]
+    public void APlanPaidByPointCardTellsItsOwnTerms(bool isRenewing, string tip)
+    {
+        EnterLobby();
+        var expiry = game.Server.Now.AddDays(9);
+        ann.Change(data => (data.subscriptionContainer ??= new()).AddOneSubscription(new()
+        {
+            paymentId = "subscription_first", billingType = InAppBillingType.PointCardPay, AutoRenewing = isRenewing, OrderId = "card",
+            StartTime = game.Server.Now.Date, expireTime = expiry,
+        }));
+
+        Click("Pass", "Subscription_0");
+        Host.FindText("Your pass was paid by point card. Each period costs 400.");
+        Host.FindText(string.Format(tip, expiry));
+    }
+
+    [Fact]
     public void TheSaleHintLeadsToItsShopAndGoesWhenTheBonusEnds()
     {
         EnterLobby();

@@ -23,7 +23,7 @@ public class SingleRewardPopup : UIPopupBase
     {
         if (HomeLandFacilityExcelManager.Instance.GetDataByID(decoID) is { } facility)
             AsyncDataGetter.Load_Homeland_Facility_IconWithAsync(facility.UIImage, RewardWidgets.Into(img_chest));
-        (txtTitle.Content, txtNum.Content) = (Localizer.GetLocalization("UIRewardPopup", "Reward"), $"x{combineNum}");
+        (txtTitle.Content, txtNum.Content) = (Localizer.GetLocalization("UIHomeland", "Reward"), $"x{combineNum}");
     }
 
     public void Onclick_Out() => OverlapUIManager.Instance.ClosePopupDirectly(GetType(), AfterConfirm);

@@ -22,7 +22,7 @@ public class BuyingEventInfoPanel : BuyingSlotPanelBase
     protected override bool Fill(ShopSlotDBEntity shown)
     {
         if (shown.itemList is not [var first, ..]) return false;
-        itemList.Show(shown, shopId);
+        itemList.Show(shown, shopId, ShopItemInfo.ShowInPackage);
         var item = first.rewardType == EShopItemType.PlayerItem ? PlayerItemExcelManager.Instance.GetDataByID(first.itemName) : null;
         itemName.Content = shown.slotTitle is { Length: > 0 } title ? title : item?.itemName ?? first.rewardType.GetDisplayString();
         itemDesc.Content = shown.slotInfo is { Length: > 0 } info ? info : item?.itemIntro ?? Localizer.GetLocalization("ShopItemHint", $"{first.rewardType}");

@@ -10,8 +10,14 @@ public static class ShopItemInfo
     {
         var item = slot.itemList[0];
         if (item.rewardType == EShopItemType.PlayerItem) BuyingSlotPanelBase.Open<BuyingPlayerItemInfoPanel>(null, slot, shopId);
-        else if (item.ChestRow?.ChestImgForGiftType == EChestImgForGiftType.Normal) BuyingSlotPanelBase.Open<BuyingChestInfoPanel>(null, slot, shopId);
+        else if (item.ChestRow is not null) BuyingSlotPanelBase.Open<BuyingChestInfoPanel>(null, slot, shopId);
         else ShowCardInfo(item.CardRow);
+    }
+
+    /// <summary>Like <see cref="Show"/>, except for chests that packages advertise by a card: these have no details.</summary>
+    public static void ShowInPackage(ShopSlotDBEntity slot, Vector3 position, string shopId)
+    {
+        if (slot.itemList[0].ChestRow is null or { ChestImgForGiftType: EChestImgForGiftType.Normal }) Show(slot, position, shopId);
     }
 
     public static void ShowCardInfo(BaseCardExcelEntity? card)

@@ -16,7 +16,8 @@ public class PackageItemList : Component
 
     public void SetCardQuantityText(string text) => eventItems.ForEach(cell => cell.SetCardQuantityText(text));
 
-    public void Show(ShopSlotDBEntity slot, string shopId)
+    /// <param name="onPress"><c>null</c> opens the details of every item that has any.</param>
+    public void Show(ShopSlotDBEntity slot, string shopId, ShopSlotPressed? onPress = null)
     {
         var isShared = slot.itemList.ToLookup(static item => item.rewardType == EShopItemType.GuildSharedItem);
         var listsCards = isShared[false].ToLookup(static item => item.ListOfInt.Count > 0);
@@ -24,7 +25,7 @@ public class PackageItemList : Component
         {
             var single = slot.DeepCopy();
             single.itemList = [item];
-            cell.Init(ShopItemInfo.Show);
+            cell.Init(onPress ?? ShopItemInfo.Show);
             cell.SetPartialDataForEventInfo(single, shopId);
         });
         foureventItems.Fill(slotFourPrefab, [.. listsCards[true]], static (cell, item) => cell.Init(item));

@@ -22,7 +22,7 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
     public bool isWatchingAd => watching is not null;
 
     /// <summary>A line for each placement, with its ready and loading ads.</summary>
-    public string AdCounts => string.Concat(unitTable.Select(static unit => $"{unit.Key}{unit.Value}\n"));
+    public string AdCounts => string.Concat(unitTable.Select(static unit => $"{unit.Key} {unit.Value}\n"));
 
     private static bool UsesKit => GameDefinitions.Instance.AD_PLATFORM_TYPE == AdPlatformType.AdKit;
 
@@ -40,6 +40,13 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
     public void AddUnit(AdPlacementType placement, string adUnitId)
     {
         if (PlatformKits.Current.AdKit is { } kit) unitTable[$"{placement}"] = new AdKitUnit(kit, adUnitId);
+    }
+
+    /// <summary>Gives every placement a unit that has its name, unless there are units already.</summary>
+    public void InitAdUnits()
+    {
+        if (unitTable.Count > 0) return;
+        foreach (var placement in Enum.GetValues<AdPlacementType>()) AddUnit(placement, $"{placement}");
     }
 
     public void ReloadAds(string playerKey)

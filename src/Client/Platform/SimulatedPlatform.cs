@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>Working forms of the kits that have a screen, for scenes and tests. They answer at once.</summary>
-public sealed class SimulatedPlatform : ISocialNetKit, IPermissionKit, IExpansionFileKit, IAdsService
+public sealed class SimulatedPlatform : ISocialNetKit, IPermissionKit, IExpansionFileKit, IAdsService, IRewardedAdKit
 {
     public event Action? PlacementReady;
 
@@ -74,5 +74,18 @@ public sealed class SimulatedPlatform : ISocialNetKit, IPermissionKit, IExpansio
     {
         if (placement == "") Failed?.Invoke("No such placement");
         else ShowFinished?.Invoke("Finished");
+    }
+
+    void IRewardedAdKit.Initialize() { }
+
+    IRewardedAd IRewardedAdKit.Load(string adUnitId) => new SimulatedAd();
+
+    private sealed class SimulatedAd : IRewardedAd
+    {
+        public bool IsLoaded => true;
+
+        public void SetUserId(string playerKey) { }
+
+        public void Show(Action onRewardEarned, Action onFailedToShow) => onRewardEarned();
     }
 }

@@ -30,6 +30,11 @@ public static partial class ChestRewardFunction
     {
         FillCardSlots_NEW(group);
         FillMustCards_NEW(group);
+        DowngradeRarity(group);
+    }
+
+    private static void DowngradeRarity(IntermediateChestDBGroup group)
+    {
         int tier = CardTierOf(group);
         foreach (var slot in group.cardCountOfSlots)
             slot.rarity = Downgrade(slot.rarity, tier);

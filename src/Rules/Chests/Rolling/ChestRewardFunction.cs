@@ -48,19 +48,23 @@ public static partial class ChestRewardFunction
         return group;
     }
 
+    /// <summary>The record alone, without a content.</summary>
+    public static ChestDBEntity GetChestBase_FromPreset(
+        string playerKey, int arenaLv, string ChestTypeID, EChestActiveStatus activeStatus, EChestObtainFromType obtainFromType) => new()
+    {
+        PlayerKey = playerKey,
+        ArenaLv = arenaLv,
+        ChestTypeID = ChestTypeID,
+        ActiveStatus = activeStatus,
+        obtainFromType = obtainFromType,
+        SendToClient = true,
+    };
+
     private static IntermediateChestDBGroup Begin(
         PlayerData playerData, string chestId, int arenaLv,
         EChestActiveStatus status = EChestActiveStatus.IsOpening, EChestObtainFromType source = EChestObtainFromType.FreeChest)
     {
-        var chest = new ChestDBEntity
-        {
-            PlayerKey = playerData.playerDBEntity?.PlayerKey ?? "",
-            ChestTypeID = chestId,
-            ArenaLv = Math.Max(1, arenaLv),
-            ActiveStatus = status,
-            obtainFromType = source,
-            SendToClient = true,
-        };
+        var chest = GetChestBase_FromPreset(playerData.playerDBEntity?.PlayerKey ?? "", Math.Max(1, arenaLv), chestId, status, source);
         var type = chest.mainExcel ?? throw new ChestRollException($"There is no chest type {chestId}.");
         int tier = source == EChestObtainFromType.FromCycle ? type.CardTier(chest.ArenaLv) : chest.ArenaLv;
         var content = ChestInfoExcelManager.Instance.getDataByTypeTier(chestId, tier)
@@ -88,15 +92,26 @@ public static partial class ChestRewardFunction
         }
     }
 
-    /// <summary>Adds the cards of the content's specified set, and sorts the entries into reveal order.</summary>
     private static IntermediateChestDBGroup Finish(IntermediateChestDBGroup group)
+    {
+        FillSpicificCards_NEW(group);
+        SortIntermediateReward(group);
+        return group;
+    }
+
+    /// <summary>Adds the cards of the content's specified set.</summary>
+    private static void FillSpicificCards_NEW(IntermediateChestDBGroup group)
     {
         foreach (var item in SpecifyChestItemExcelManager.Instance.GetAllSpecifyChestItemByGachaID(group.chestInfo.specifySlotsSetId) ?? [])
             AddCard(group, item.CardId, item.quantity);
+    }
+
+    /// <summary>Puts the entries into reveal order.</summary>
+    private static void SortIntermediateReward(IntermediateChestDBGroup group)
+    {
         var sorted = group.intermediateRewardTable.OrderBy(RevealRank).ToArray();
         group.intermediateRewardTable.Clear();
         group.intermediateRewardTable.AddRange(sorted);
-        return group;
     }
 
     /// <summary>Souls, gold and diamonds come first, then the cards from the commonest to the rarest.</summary>

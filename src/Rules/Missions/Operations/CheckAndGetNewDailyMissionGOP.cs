@@ -10,7 +10,7 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
     {
         if (playerData?.playerDBEntity is not { } player || playerData.missionController is not { } missions) return GameOPResultCode.CantFindPlayerError;
         if (playerData.GetPlayerLevelUpExcelData() is not { } level) return GameOPResultCode.NoPlayerExcelDataError;
-        missions.AbsorbAllMissionProgress(null, PrivilegeManager.CheckPlayerHasThatPrivilege(playerData, PrivilegeManager.CrownChestIgnoreChar),
+        missions.AbsorbAllMissionProgress(null, Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(playerData),
             hasUnlockCrownMission: false);
 
         // The day of missions begins with the renewal, not at midnight.

@@ -16,7 +16,7 @@ public partial class ApplyBattleConclusionGOP
     private void ApplyMissions(PlayerData playerData, BattleConclusion_Mission item)
     {
         if (playerData.missionController is not { } missions) return;
-        bool anyHeroCounts = PrivilegeManager.CheckPlayerHasThatPrivilege(playerData, PrivilegeManager.CrownChestIgnoreChar);
+        bool anyHeroCounts = Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(playerData);
         bool hasCrown = playerData.HasFlag(CrownExplainedFlag)
             && SystemConstraintExcelManager.Instance.GetDataByID(CrownConstraint)?.SystemAvalibleByPlayer(playerData.playerDBEntity) == true;
 

@@ -3,9 +3,6 @@ namespace ZarnGame;
 /// <summary>What a player may do more than others, because they have subscribed to something.</summary>
 public static class PrivilegeManager
 {
-    /// <summary>Every character counts for the crown.</summary>
-    public const string CrownChestIgnoreChar = "CrownChestIgnoreChar";
-
     /// <summary>Any running subscription that includes it will do.</summary>
     public static bool CheckPlayerHasThatPrivilege(PlayerData playerData, string functionName) =>
         SubscriptionMainExcelManager.Instance.GetAllItemsThatHaveSpecificFuncion(functionName)?

@@ -12,5 +12,5 @@ public class UnionCard_BaseGOP : UnionGOPBase
     /// <summary>Absorbs what the operation has counted for missions.</summary>
     /// <returns>The missions that progressed.</returns>
     protected static List<PlayerMissionDBEntity> AbsorbMissionProgress(PlayerData playerData) => playerData.missionController?.AbsorbAllMissionProgress(
-        null, PrivilegeManager.CheckPlayerHasThatPrivilege(playerData, PrivilegeManager.CrownChestIgnoreChar), hasUnlockCrownMission: false) ?? [];
+        null, Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(playerData), hasUnlockCrownMission: false) ?? [];
 }

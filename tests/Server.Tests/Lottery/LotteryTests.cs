@@ -37,7 +37,7 @@ public sealed class LotteryTests : IDisposable
         var gold = ann.Player.AccountMoney;
         Assert.Equal(2, Ask(ELotteryOpMode.GetReward, 1).reward!.Count);
         Assert.Null(Ask(ELotteryOpMode.GetReward, 1).reward);
-        Assert.Equal((diamonds - 20 + (pool + 3 * 5) / (2 + otherWinners), gold), (ann.Player.AccountDiamond, ann.Player.AccountMoney));
+        Assert.Equal((diamonds - 20 + (pool + 3 * Round.Stake) / (2 + otherWinners), gold), (ann.Player.AccountDiamond, ann.Player.AccountMoney));
         Assert.Empty(LotteryTickets.All(ann.Data));
     }
 
@@ -50,7 +50,7 @@ public sealed class LotteryTests : IDisposable
         {
             var before = Round;
             server.MoveDate(RoundLength);
-            Assert.Equal(100 + (before.WinnerCount == 0 ? before.FinalPool : 0), Round.Main.RemainPoolAmount);
+            Assert.Equal(50 + (before.WinnerCount == 0 ? before.FinalPool : 0), Round.Main.RemainPoolAmount);
         }
 
         Assert.Equal(Lottery_Lose, Ask(ELotteryOpMode.GetRewardInfo, 1).Result);
@@ -59,6 +59,21 @@ public sealed class LotteryTests : IDisposable
         Assert.Equal(gold + 50, ann.Player.AccountMoney);
         Assert.Equal(Enumerable.Range(21, 10).Reverse(), Ask(ELotteryOpMode.GetHistory, 31).lotteryMain!.Select(static round => round.key));
     }
+
+    [Fact]
+    public void WaitingForAFullJackpotHardlyPays() => server.Run(() =>
+    {
+        const int Rounds = 1500, SetsOfThreeInTen = 120;
+        int favourable = 0;
+        for (int passed = 0; passed < Rounds; passed++)
+        {
+            server.Clock.MoveDate(RoundLength);
+            var round = server.Get<LotteryRoundTable>().Current()!;
+            if (round.FinalPool > SetsOfThreeInTen * round.Main.GetExcel()!.TicketPrice) favourable++;
+        }
+
+        Assert.InRange(favourable, 1, Rounds / 8);
+    });
 
     [Fact]
     public void TheNumbersAreSecretUntilBuyingEnds()

@@ -223,6 +223,43 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
+    public void InvitationsInAnOpenChatFollowThePlayersMembership()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        var friend = game.Server.LogIn(AccountStage.WeekOld);
+        friend.Do(new JoinUnionRequest(1, "", false, ""));
+        game.Server.Run(() =>
+        {
+            game.Server.Get<Friendships>().Add(ann.Key, friend.Key);
+            game.Server.Get<Friendships>().SendList(ann.Key);
+            foreach (int unionKey in (int[])[1, 2])
+            {
+                string link = UrlBuildAndParse.GenerateInviteToUnionURL(unionKey, friend.Key, message: "");
+                game.Server.Get<PrivateMessages>().Deliver(friend.Key, ann.Key, link);
+            }
+        });
+        ann.WaitForAnswers();
+        ann.Do(() => PrivateChatPanel.Open(ann.Data.friendStatus![friend.Key]));
+        Settle(ann);
+        var invitations = ann.WaitFor<PrivateChatPanel>().Object.GetComponentsInChildren<InviteUnionObject>();
+        var (before, other) = (invitations[0].union.memberCount.Content, invitations[1].joinButton);
+        Assert.False(LooksOff(other));
+
+        Click(ann, invitations[0].joinButton.Object);
+        Assert.Equal(1, ann.Data.UnionKey);
+        Assert.NotEqual(before, invitations[0].union.memberCount.Content);
+        Assert.True(LooksOff(other));
+
+        ann.Do(() => ConnectionController.Instance.SendLeaveUnionRequest(ann.Key));
+        Settle(ann);
+        Assert.Equal(before, invitations[0].union.memberCount.Content);
+        Assert.False(LooksOff(other));
+
+        static bool LooksOff(ButtonAnimationComponent button) =>
+            button.Object.GetComponentsInChildren<PieceImage>().Exists(static piece => piece.State == PressState.Off);
+    }
+
+    [Fact]
     public void CopiesThatCameWhileThePlayerWasAwayAreAnnouncedAndPaidOutWhenTheWaitIsSkipped()
     {
         var ann = game.Launch(AccountStage.WeekOld);

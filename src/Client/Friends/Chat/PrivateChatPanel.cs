@@ -30,7 +30,8 @@ public class PrivateChatPanel : SocialPopupBase
 
     public string playerID => friendStatus.playerKey;
 
-    protected override PlayerChange Watched => PlayerChange.Friends;
+    /// <summary>Invitations to a union follow the player's own membership.</summary>
+    protected override PlayerChange Watched => PlayerChange.Friends | PlayerChange.Union;
 
     /// <summary><c>null</c> until the conversation has been fetched.</summary>
     private List<UserMessageDBEntity>? chatRecord => ClientDataController.Instance.fromServerData.privateMessageDic.GetValueOrDefault(playerID);
@@ -115,6 +116,7 @@ public class PrivateChatPanel : SocialPopupBase
         var name = chatPlayerTitleText.Content = friendStatus.tinyData?.playerName ?? "";
         var isAway = !Player.IsFriend(playerID) || friendStatus.tinyData?.playerStatus == PeerCurrentStatus.Offline;
         notLoginMessageText.Content = isAway ? FriendTexts.Get(FriendTexts.Common, "NotOnlineMessage", name) : "";
+        instantiatePrivateChatItem.ForEach(static row => row.RefreshSelf());
         // Also after a reconnect, which has emptied the cache.
         if (chatRecord is null) Fetch(ShowFromBottom);
     }

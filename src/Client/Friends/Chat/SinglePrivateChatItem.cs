@@ -20,4 +20,11 @@ public class SinglePrivateChatItem : Component
         message = shown;
         Object.Rect.Height = chatObject.Object.Rect.Height;
     }
+
+    /// <summary>Draws what depends on the player's data again.</summary>
+    public void RefreshSelf()
+    {
+        var chatObject = SelfChatPrefab.Object.Active ? SelfChatPrefab : OtherChatPrefab;
+        if (chatObject.messageObject != null) chatObject.messageObject.RefreshSelf();
+    }
 }

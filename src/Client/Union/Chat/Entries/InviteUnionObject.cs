@@ -15,9 +15,12 @@ public class InviteUnionObject : MessageObjectBase
     [NotCopied] private int unionKey;
     [NotCopied] private string inviterKey = "";
 
+    /// <summary>The player's own union when the invited one was fetched.</summary>
+    [NotCopied] private int ownUnionKey;
+
     public void UpdateUnion(UnionData data)
     {
-        unionData = data;
+        (unionData, ownUnionKey) = (data, Player.UnionKey);
         ShowStatus(null);
         union.Init(data, OnClick_GoToUnionInfo);
         RefreshSelf();
@@ -25,12 +28,16 @@ public class InviteUnionObject : MessageObjectBase
 
     public void UnionNotFound() => ShowStatus("NotFound");
 
-    public override void RefreshSelf() => joinButton.SetInteractable(interactable: true, showInteractable: !UnionPanel.unionData.hasUnionData);
-
-    public void OnClick_Join() => ConnectionController.Instance.SendJoinUnionRequest(unionKey, pendingMessage: "", isInvited: true, inviterKey, answer =>
+    /// <summary>The invited union is fetched again when the player has joined or left one, which changes its members.</summary>
+    public override void RefreshSelf()
     {
-        if (this != null && answer.unionData is { } joined && joined.unionDB?.UnionKey == unionKey) UpdateUnion(joined);
-    });
+        joinButton.SetInteractable(interactable: true, showInteractable: !UnionPanel.unionData.hasUnionData);
+        if (unionData is null || ownUnionKey == Player.UnionKey) return;
+        ownUnionKey = Player.UnionKey;
+        Fetch();
+    }
+
+    public void OnClick_Join() => ConnectionController.Instance.SendJoinUnionRequest(unionKey, pendingMessage: "", isInvited: true, inviterKey);
 
     public void OnClick_GoToUnionInfo()
     {
@@ -41,9 +48,15 @@ public class InviteUnionObject : MessageObjectBase
     protected override void SubInit(string senderName, string message)
     {
         UrlBuildAndParse.ResolveInviteToUnionURL(message, out int key, out inviterKey, out string remark);
-        unionKey = key;
+        (unionKey, unionData) = (key, null);
         SetMessage(remark, HeightWithoutMessage);
         ShowStatus("Loading");
+        Fetch();
+    }
+
+    private void Fetch()
+    {
+        int key = unionKey;
         ChatLookups.Instance.FindUnion(key, found =>
         {
             // The object may show another line by now.

@@ -12,6 +12,10 @@ public sealed class FirstCrownScene : InterfaceScene
         player.ClearFlag(ApplyBattleConclusionGOP.CrownExplainedFlag);
         Manager.ShowPanel<MainPanel>();
         var reached = player.missionController!.GetMissionsIDByType(EMissionType.MedalAchieve)["Arena3"];
-        Step("notice", () => TopNotificationBar.Instance.StoreMissionsProgress([new(reached) { progress = 0 }]));
+        Step("notice", () =>
+        {
+            TopNotificationBar.Instance.medalAchieveBar.waitTime = 20;
+            TopNotificationBar.Instance.StoreMissionsProgress([new(reached) { progress = 0 }]);
+        });
     }
 }

@@ -23,14 +23,17 @@ public class AchievementPopup : UIPopupBase
         Open(isMe ? EAchievementSubType.AchievementList : EAchievementSubType.MedalIllustraion);
     }
 
-    public void OnTabChanged(EAchievementSubType page)
+    public void OnClick_Achieve() => OnTabChanged(tab_Achieve, EAchievementSubType.AchievementList);
+
+    public void OnClick_Medal() => OnTabChanged(tab_Medal, EAchievementSubType.MedalIllustraion);
+
+    public void OnClick_BackButton() => OverlapUIManager.Instance.ClosePopupDirectly<AchievementPopup>();
+
+    private void OnTabChanged(Toggle tab, EAchievementSubType page)
     {
-        var tab = page == EAchievementSubType.AchievementList ? tab_Achieve : tab_Medal;
         if (page == openPage) tab.IsOn = true;
         else if (tab.IsOn) Open(page);
     }
-
-    public void OnClick_BackButton() => OverlapUIManager.Instance.ClosePopupDirectly<AchievementPopup>();
 
     private void Open(EAchievementSubType page)
     {

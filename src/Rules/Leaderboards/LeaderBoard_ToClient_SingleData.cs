@@ -29,6 +29,9 @@ public class LeaderBoard_ToClient_SingleData
     public LeaderBoard_ToClient_SingleData(PayRank_LeaderBoardItem item, SmallPlayerData? player) =>
         (globalRank, score, smallPlayerData) = (item.rank, item.score, player);
 
+    public LeaderBoard_ToClient_SingleData(FairFight_LeaderboardItem item, SmallPlayerData? player) =>
+        (globalRank, score, smallPlayerData) = (item.rank, item.score, player);
+
     public string scoreToPayRank => $"${score}";
 
     /// <summary>For scores in cents.</summary>

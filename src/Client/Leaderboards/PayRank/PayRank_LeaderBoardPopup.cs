@@ -91,13 +91,6 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
             : Localizer.GetTextOrName(BoardTexts, "CountingDown", TimeControl.GetTimeFormatShort(TimeSpan.FromSeconds(seconds), showZero: true));
     }
 
-    private static void SortGlobalRankToLocalRank(List<LeaderBoard_ToClient_SingleData> entries, LeaderBoard_ToClient_SingleData own)
-    {
-        foreach (var entry in entries) entry.localRank = 1 + entries.Count(other => other.score > entry.score);
-        if (entries.Count == 0) own.localRank = 1;
-        else if (IndexOf(own, entries) is >= 0 and int index) own.localRank = entries[index].localRank;
-    }
-
     private static int IndexOf(LeaderBoard_ToClient_SingleData own, List<LeaderBoard_ToClient_SingleData> entries) =>
         entries.FindIndex(entry => entry.smallPlayerData?.playerKey == own.smallPlayerData?.playerKey);
 
@@ -132,8 +125,8 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
             return;
         }
 
-        var (entries, own) = (response.list.OrderByDescending(static entry => entry.score).ToList(), response.myData);
-        SortGlobalRankToLocalRank(entries, own);
+        var (entries, own) = (response.list, response.myData);
+        entries.SortGlobalRankToLocalRank(own);
         list.Object.Active = pageButtons.Object.Active = true;
         allItems.Fill(rowPattern, entries, (row, entry) => row.SetData(entry, leaderBoardTarget));
         pageButtons.SetPage(nowPage + 1, Math.Max(nowPage, (response.totalTreeCount - 1) / PageSize) + 1);

@@ -9,7 +9,7 @@ public sealed class FairFightBoard : EventBoard
 
     public override GameOPResultCode Answer(GetLeaderBoardRequest request, GetLeaderBoardResponse response, Account sender) =>
         (response.fairfightDB = Get<FairFightEvents>().Peek(request.mainKey)) is { } occurrence
-            ? Fill(request, response, sender, BoardOf(occurrence, request.boardTarget), static item => new() { score = item.score, battleRecordKey = -1 })
+            ? Fill(request, response, sender, BoardOf(occurrence, request.boardTarget), static item => new(item, player: null) { battleRecordKey = -1 })
             : GameOPResultCode.PvpFairFight_EventNotExist;
 
     /// <summary>Gives the account the next of its board records that is due: one for each board that it stood on when the battles ended.</summary>

@@ -13,10 +13,11 @@ public partial class PlayerData
 
     public bool HasAlreadyFinishedTheseMission(List<string>? missionIds) => missionIds == null || missionIds.TrueForAll(HasFinished);
 
-    /// <summary>No achievement waits to be collected.</summary>
+    /// <summary>No achievement waits to be collected. One that isn't listed yet, because others come first, doesn't count.</summary>
     public bool IsAchievementAllReceive() =>
-        missionController?.GetMissionsByType(EMissionType.MedalAchieve).Values.All(static mission =>
-            mission.excelEntity is not { } row || row.IsUniqueAchieve && mission.isFinish || mission.progress < row.baseRequireProgress) ?? true;
+        missionController?.GetMissionsByType(EMissionType.MedalAchieve).Values.All(mission =>
+            mission.excelEntity is not { } row || row.IsUniqueAchieve && mission.isFinish || mission.progress < row.baseRequireProgress
+            || !HasAlreadyFinishedTheseMission(row.ShowWhenPassMission)) ?? true;
 
     /// <summary>The minimum date if the player never claimed one.</summary>
     public DateTime GetLatestReceiveLoginRewardTime() =>

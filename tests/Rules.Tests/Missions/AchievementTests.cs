@@ -62,6 +62,23 @@ public class AchievementTests
     }
 
     [Fact]
+    public void AReachedAchievementWaitsToBeCollectedOnceItIsListed()
+    {
+        var missions = new PlayerMissionController();
+        PlayerMissionDBEntity Add(int key, string id, int progress)
+        {
+            PlayerMissionDBEntity mission = new() { Key = key, mission_type = EMissionType.MedalAchieve, mission_id = id, progress = progress };
+            missions.AddNewMission(mission);
+            return mission;
+        }
+        var (first, _) = (Add(1, "streak", 2), Add(2, "close", 3));
+        var player = new PlayerData { missionController = missions };
+        Assert.True(player.IsAchievementAllReceive());
+        first.progress = 3;
+        Assert.False(player.IsAchievementAllReceive());
+    }
+
+    [Fact]
     public void EveryRuleHasAClassOfItsName() =>
         Assert.All(Enum.GetNames<EMissionRuleType>().Where(name => name.StartsWith("MedalAchieveBase_", StringComparison.Ordinal)), name =>
             Assert.True(typeof(MedalAchieveBase).Assembly.GetType($"ZarnGame.{name}")?.IsSubclassOf(typeof(MedalAchieveBase)), name));

@@ -7,11 +7,12 @@ internal static class MissionTables
     {
         IntRange any = new(0, 99);
         MissionExcelEntity Mission(string id, EMissionType type, EMissionRuleType rule, int require, float rank = 0,
-            string param = "None", string last = "", bool unique = false) => new()
+            string param = "None", string last = "", bool unique = false, string? after = null) => new()
         {
             id = id, isEnable = true, missionType = type, ruleType = rule, baseRequireProgress = require,
                 rankRequireProgress = rank, chance = 1, rewardPoolId = "pool",
             secondParam = param, thirdParam = last, IsUniqueAchieve = unique, requireArenaLevel = any, requirePlayerLevel = any,
+            ShowWhenPassMission = after == null ? [] : [after],
         };
         Tables.Use<MissionExcelEntity>(
             Mission("cards", EMissionType.DailyNormal, EMissionRuleType.UseCard_Any, 10),
@@ -19,7 +20,7 @@ internal static class MissionTables
             Mission("points", EMissionType.MissionChest, EMissionRuleType.MissionPoint, 5, 5),
             Mission("free", EMissionType.DailyFree, EMissionRuleType.AlwaysSuccess, 1),
             Mission("streak", EMissionType.MedalAchieve, EMissionRuleType.MedalAchieveBase_ContinuousWin, 3),
-            Mission("close", EMissionType.MedalAchieve, EMissionRuleType.MedalAchieveBase_WinWithLastHP, 3, param: "5"),
+            Mission("close", EMissionType.MedalAchieve, EMissionRuleType.MedalAchieveBase_WinWithLastHP, 3, param: "5", after: "streak"),
             Mission("rank", EMissionType.MedalAchieve, EMissionRuleType.MedalAchieveBase_FairFightRank, 1, param: "2", last: "10", unique: true));
         Tables.Use<MissionRewardExcelEntity>(new MissionRewardExcelEntity { id = "reward", poolId = "pool" });
         Tables.Use<MissionChainExcelEntity>(

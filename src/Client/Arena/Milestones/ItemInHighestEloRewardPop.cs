@@ -36,7 +36,7 @@ public class ItemInHighestEloRewardPop : Component
 
     public void Onclick_FetchRewardBtn()
     {
-        if (canPress) new ReceiveMissionChainRewardRequestAndResponseHandler(thisChainItemExcel!.missionChainType, _ => onCollected?.Invoke()).Send();
+        if (canPress) ConnectionController.Instance.SendReceiveMissionChainCurrentReward(thisChainItemExcel!.missionChainType, _ => onCollected?.Invoke());
         else OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization(Category, "cantReceiveError"), 1);
     }
 

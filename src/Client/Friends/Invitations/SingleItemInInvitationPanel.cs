@@ -26,9 +26,9 @@ public class SingleItemInInvitationPanel : Component
     public void OnClick_Receive()
     {
         if (MainPanel.Loaded is { } lobby) lobby.SetStartPos(form.Position);
-        new ReceiveMissionChainRewardRequestAndResponseHandler(EMissionChainType.InvitationCode, static _ =>
+        ConnectionController.Instance.SendReceiveMissionChainCurrentReward(EMissionChainType.InvitationCode, static _ =>
         {
             if (InvitationCodePanel.Shown is { } panel) panel.UpdateProgressBar();
-        }).Send();
+        });
     }
 }

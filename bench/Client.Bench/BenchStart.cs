@@ -7,7 +7,7 @@ internal static class BenchStart
     {
         GameContent.Load();
         GameFonts.Use();
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        GameSprites.Store.Bake().GetAwaiter().GetResult();
         IconLibrary.PrepareSigns();
         WarmUp.Start().GetAwaiter().GetResult();
     }

@@ -18,7 +18,7 @@ internal static class EventBattleOpening
     public static void Measure()
     {
         using var game = new TestGame(configure: static options => options with { VerifiesPeeks = false }, startedAt: Saturday);
-        GameSprites.Store.Prepare().GetAwaiter().GetResult();
+        GameSprites.Store.Bake().GetAwaiter().GetResult();
         var (player, client) = (game.LogIn(AccountStage.Veteran), game.Server.LogIn(AccountStage.Veteran));
         var (run, occurrence) = (player.Data.SingleBattle_Current!.Values.Single(), player.Data.currentPvPFairFightEvent!);
         Ask("the run", new GetSingleBattleInfoRequest(run.singleBattleId));

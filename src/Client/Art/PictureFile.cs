@@ -16,6 +16,13 @@ public static class PictureFile
         return surface.Snapshot();
     }
 
+    /// <summary>A copy of half the size, the same as the first of the smaller copies that Skia makes for itself.</summary>
+    public static SKImage Halve(SKImage picture)
+    {
+        var (width, height) = (Math.Max(1, picture.Width / 2), Math.Max(1, picture.Height / 2));
+        return Draw(width, height, canvas => canvas.DrawImage(picture, new SKRect(0, 0, width, height), Engine.Brush.Smooth));
+    }
+
     public static void Save(string path, SKImage picture)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);

@@ -77,6 +77,16 @@ public sealed class Brush
     /// <summary>Draws a part of a picture into a rectangle, the way the material's look does it.</summary>
     public void DrawImage(SKImage image, SKRect from, SKRect to) => Look.DrawImage(this, image, from, to);
 
+    /// <inheritdoc cref="DrawImage(SKImage, SKRect)"/>
+    public void DrawImage(Texture texture, SKRect to) => DrawImage(texture, new SKRect(0, 0, texture.Width, texture.Height), to);
+
+    /// <inheritdoc cref="DrawImage(SKImage, SKRect, SKRect)"/>
+    public void DrawImage(Texture texture, SKRect from, SKRect to)
+    {
+        var image = texture.ImageFor(Canvas.TotalMatrix, ref from, to);
+        Look.DrawImage(this, image, from, to);
+    }
+
     /// <summary>Fills a rectangle, the way the material's look does it.</summary>
     public void DrawRect(SKRect to) => Look.DrawRect(this, to);
 }

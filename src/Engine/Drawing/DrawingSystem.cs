@@ -56,6 +56,11 @@ public sealed partial class DrawingSystem : FrameSystem
         if (key.Value == drawnKey && !World.Picture.IsLost) return;
         drawnKey = key.Value;
 
+        foreach (var camera in drawing)
+        {
+            if (camera.Target == null) camera.Painter.ReadAhead();
+        }
+        flatPainter.ReadAhead();
         screenCanvas = World.Picture.Begin();
         screenArea = new SKRect(0, 0, World.Screen.Width, World.Screen.Height);
         if (first == null || !first.ClearsWhole) screenCanvas.Clear(SKColors.Transparent);

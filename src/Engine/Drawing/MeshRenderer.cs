@@ -114,7 +114,7 @@ public class MeshRenderer : Renderer
         }
         var part = face.Part;
         var from = new SKRect(part.Left * texture.Width, part.Top * texture.Height, part.Right * texture.Width, part.Bottom * texture.Height);
-        brush.DrawImage(texture.Image, from, area);
+        brush.DrawImage(texture, from, area);
     }
 
     private void DrawShaded(Brush brush, in MeshFace face, float shade)

@@ -78,6 +78,15 @@ internal sealed class Painter
         return key.Value;
     }
 
+    /// <summary>Has workers read the pictures that the drawing needs and that aren't in memory: it then waits for the slowest, not for all.</summary>
+    public void ReadAhead()
+    {
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(items))
+        {
+            item.Visual.ReadAhead(item.Plane);
+        }
+    }
+
     /// <summary>Draws the list made last.</summary>
     public void Paint(SKCanvas canvas, Camera? camera, in CameraView view)
     {

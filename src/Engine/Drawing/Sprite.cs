@@ -48,16 +48,18 @@ public sealed class Sprite : EngineObject
     {
         // A render texture's pixels can't be inspected in advance.
         if (Texture is RenderTexture) return false;
-        using var pixels = Texture.Image.PeekPixels();
-        var area = SKRectI.Truncate(Area);
+        var image = Texture.AnyImage;
+        using var pixels = image.PeekPixels();
+        var (x, y) = ((float)image.Width / Texture.Width, (float)image.Height / Texture.Height);
+        var area = SKRectI.Truncate(new SKRect(Area.Left * x, Area.Top * y, Area.Right * x, Area.Bottom * y));
         if (pixels is null || area.Width < 1 || area.Height < 1) return false;
-        for (var x = area.Left; x < area.Right; x++)
+        for (var column = area.Left; column < area.Right; column++)
         {
-            if (pixels.GetPixelColor(x, area.Top).Alpha + pixels.GetPixelColor(x, area.Bottom - 1).Alpha > 0) return false;
+            if (pixels.GetPixelColor(column, area.Top).Alpha + pixels.GetPixelColor(column, area.Bottom - 1).Alpha > 0) return false;
         }
-        for (var y = area.Top; y < area.Bottom; y++)
+        for (var row = area.Top; row < area.Bottom; row++)
         {
-            if (pixels.GetPixelColor(area.Left, y).Alpha + pixels.GetPixelColor(area.Right - 1, y).Alpha > 0) return false;
+            if (pixels.GetPixelColor(area.Left, row).Alpha + pixels.GetPixelColor(area.Right - 1, row).Alpha > 0) return false;
         }
         return true;
     }

@@ -30,15 +30,20 @@ public class SpriteRenderer : Renderer
         }
     }
 
+    internal override void ReadAhead(in SKMatrix plane)
+    {
+        if (sprite != null) sprite.Texture.ReadAhead(plane, sprite.Area, DrawnArea);
+    }
+
     protected internal override void Draw(Brush brush)
     {
         if (sprite == null || sprite.Texture == null) return;
         if (brush.Values.Texture("_MainTex") is { } other && other != sprite.Texture)
         {
-            brush.DrawImage(other.Image, DrawnArea);
+            brush.DrawImage(other, DrawnArea);
             return;
         }
         brush.Paint.IsAntialias = !sprite.HasClearEdges;
-        brush.DrawImage(sprite.Texture.Image, sprite.Area, DrawnArea);
+        brush.DrawImage(sprite.Texture, sprite.Area, DrawnArea);
     }
 }

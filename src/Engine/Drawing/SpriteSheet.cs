@@ -17,14 +17,22 @@ public static class SpriteSheet
     public static Sprite[] Pack(IReadOnlyList<Sprite> sprites, string name = "")
     {
         if (sprites.Count == 0) return [];
-        var width = ChooseWidth(sprites);
-        var places = new SKPointI[sprites.Count];
+        var places = Arrange([.. sprites.Select(SizeOf)], out var size);
+        return Cut(sprites, places, Draw(sprites, places, size.Width, size.Height, name));
+    }
+
+    /// <summary>Finds places for pictures on a common one.</summary>
+    /// <param name="sheet">The size of the common picture.</param>
+    public static SKPointI[] Arrange(IReadOnlyList<SKSizeI> sizes, out SKSizeI sheet)
+    {
+        var width = ChooseWidth(sizes);
+        var places = new SKPointI[sizes.Count];
         var (x, y, rowHeight) = (Gap, Gap, 0);
 
         // Row by row, high ones first, so that little room is lost above the lower ones.
-        foreach (var index in Enumerable.Range(0, sprites.Count).OrderByDescending(index => sprites[index].Area.Height))
+        foreach (var index in Enumerable.Range(0, sizes.Count).OrderByDescending(index => sizes[index].Height))
         {
-            var size = SizeOf(sprites[index]);
+            var size = sizes[index];
             if (x + size.Width + Gap > width)
             {
                 (x, y) = (Gap, y + rowHeight + Gap);
@@ -34,7 +42,8 @@ public static class SpriteSheet
             x += size.Width + Gap;
             rowHeight = Math.Max(rowHeight, size.Height);
         }
-        return Cut(sprites, places, Draw(sprites, places, width, y + rowHeight + Gap, name));
+        sheet = new SKSizeI(width, y + rowHeight + Gap);
+        return places;
     }
 
     private static Texture Draw(IReadOnlyList<Sprite> sprites, SKPointI[] places, int width, int height, string name)
@@ -68,12 +77,11 @@ public static class SpriteSheet
     }
 
     /// <summary>About square, and never narrower than the widest.</summary>
-    private static int ChooseWidth(IReadOnlyList<Sprite> sprites)
+    private static int ChooseWidth(IReadOnlyList<SKSizeI> sizes)
     {
         var (area, widest) = (0f, 0);
-        foreach (var sprite in sprites)
+        foreach (var size in sizes)
         {
-            var size = SizeOf(sprite);
             area += (size.Width + Gap) * (size.Height + Gap);
             widest = Math.Max(widest, size.Width);
         }

@@ -85,6 +85,10 @@ public abstract class Visual : Component, IAnimatedValues
         }
     }
 
+    /// <summary>Has workers read the pictures that the next drawing needs and that aren't in memory.</summary>
+    /// <param name="plane">From the visual's own plane to pixels.</param>
+    internal virtual void ReadAhead(in SKMatrix plane) { }
+
     /// <summary>Mirrored along x and y, or 1 and 1.</summary>
     internal virtual SKPoint Flip => new(1, 1);
 

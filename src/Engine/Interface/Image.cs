@@ -105,29 +105,33 @@ public class Image : Graphic
         if (sprite != null) Rect.Size = PreferredSize;
     }
 
+    internal override void ReadAhead(in SKMatrix plane)
+    {
+        if (sprite != null) sprite.Texture.ReadAhead(plane, sprite.Area, keepsAspect ? Fitted(Area) : Area);
+    }
+
     protected internal override void Draw(Brush brush)
     {
         var area = Area;
         if (sprite == null || sprite.Texture == null)
         {
             if (!ClipToFill(brush.Canvas, area)) return;
-            if (brush.Values.Texture("_MainTex") is { } plain) brush.DrawImage(plain.Image, area);
+            if (brush.Values.Texture("_MainTex") is { } plain) brush.DrawImage(plain, area);
             else brush.DrawRect(area);
             return;
         }
         brush.Paint.IsAntialias = !sprite.HasClearEdges;
-        var picture = sprite.Texture.Image;
         switch (kind)
         {
             case ImageKind.Sliced when !sprite.Border.IsEmpty:
-                (slices ??= new SlicedPicture(sprite)).Draw(brush, picture, area);
+                (slices ??= new SlicedPicture(sprite)).Draw(brush, sprite.Texture.Image, area);
                 break;
             case ImageKind.Tiled:
-                DrawTiles(brush, picture, area);
+                DrawTiles(brush, area);
                 break;
             default:
                 if (keepsAspect) area = Fitted(area);
-                if (ClipToFill(brush.Canvas, area)) brush.DrawImage(picture, sprite.Area, area);
+                if (ClipToFill(brush.Canvas, area)) brush.DrawImage(sprite.Texture, sprite.Area, area);
                 break;
         }
     }
@@ -139,7 +143,7 @@ public class Image : Graphic
         return SKRect.Create(area.MidX - (width / 2), area.MidY - (height / 2), width, height);
     }
 
-    private void DrawTiles(Brush brush, SKImage picture, SKRect area)
+    private void DrawTiles(Brush brush, SKRect area)
     {
         var (width, height) = (PreferredSize.X, PreferredSize.Y);
         // Tiles smaller than a pixel would be slow and show nothing.
@@ -152,7 +156,7 @@ public class Image : Graphic
                 var up = Math.Min(1, (bottom - area.Top) / height);
                 var from = sprite!.Area;
                 from = new SKRect(from.Left, from.Bottom - (from.Height * up), from.Left + (from.Width * across), from.Bottom);
-                brush.DrawImage(picture, from, new SKRect(left, bottom - (height * up), left + (width * across), bottom));
+                brush.DrawImage(sprite.Texture, from, new SKRect(left, bottom - (height * up), left + (width * across), bottom));
             }
         }
     }

@@ -37,6 +37,11 @@ public class RawImage : Graphic
         if (texture != null) Rect.Size = PreferredSize;
     }
 
+    internal override void ReadAhead(in SKMatrix plane)
+    {
+        if (texture != null) texture.ReadAhead(plane, new SKRect(0, 0, texture.Width, texture.Height), Area);
+    }
+
     protected internal override void Draw(Brush brush)
     {
         var shown = texture == null ? brush.Values.Texture("_MainTex") : texture;
@@ -46,6 +51,6 @@ public class RawImage : Graphic
             return;
         }
         var from = new SKRect(part.Left * shown.Width, part.Top * shown.Height, part.Right * shown.Width, part.Bottom * shown.Height);
-        brush.DrawImage(shown.Image, from, Area);
+        brush.DrawImage(shown, from, Area);
     }
 }

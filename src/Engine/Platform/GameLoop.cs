@@ -10,6 +10,13 @@ public static class GameLoop
 {
     private const int FramesBetweenSaves = 120;
 
+    /// <summary>How much memory the pictures may take, in bytes, and in screens full of pixels.</summary>
+    private const long LeastPictureMemory = 64_000_000;
+
+    private const int ScreensOfPictures = 12;
+
+    private const int FramesBetweenReturns = 900;
+
     public static void Run(World world, GameWindow window)
     {
         // Ctrl+C in a terminal and the machine's shutdown close the game like its window does.
@@ -45,6 +52,8 @@ public static class GameLoop
             world.Picture.Offer(window.Begin(), lost: events.WasUncovered || window.WasResized);
             world.Step(passed);
             if (world.Picture.IsDrawn) window.Present();
+            PictureMemory.Shared.Trim(Math.Max(LeastPictureMemory, ScreensOfPictures * 4L * world.Screen.Width * world.Screen.Height));
+            if (world.Clock.FrameCount % FramesBetweenReturns == 0) Task.Run(FreedMemory.Return);
             if (world.Clock.FrameCount == 1)
             {
                 // Opening the loudspeaker takes longer than a frame, and the first picture must not wait for it.

@@ -10,11 +10,17 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
     private const int StencilBits = 8;
     private const uint Rgba8 = 0x8058;
 
+    /// <summary>Pictures unused for so many milliseconds leave the graphics card's memory; they are copied there again when they are needed.</summary>
+    private const long KeptUnused = 10_000;
+
+    private const int PresentsBetweenPurges = 300;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GRContext graphics;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
+    private int presents;
 
     private GpuCanvas(SDL_Window* window, SDL_GLContextState* context, GRContext graphics)
     {
@@ -71,6 +77,7 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
     {
         graphics.Flush();
         SDL_GL_SwapWindow(window);
+        if (++presents % PresentsBetweenPurges == 0) graphics.PurgeUnusedResources(KeptUnused);
     }
 
     public override void Dispose()

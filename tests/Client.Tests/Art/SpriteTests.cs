@@ -37,18 +37,34 @@ public sealed class SpriteTests : IDisposable
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\nBomb icon=bomb size=40\n");
         var cache = Path.Combine(folder, "cache");
-        await new SpriteStore(catalog, cache).Prepare();
+        await new SpriteStore(catalog, cache).Bake();
         var files = Directory.GetFiles(cache);
-        Assert.Equal(2, files.Length);
+        // Each in two sizes.
+        Assert.Equal(4, files.Length);
 
         // What comes back now is what lies on disk, not a new drawing.
         using var other = PictureFile.Draw(80, 80, canvas => canvas.Clear(SKColors.Lime));
         foreach (var file in files) PictureFile.Save(file, other);
         var second = new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
 
-        using var pixels = second.Picture.PeekPixels();
-        Assert.Equal(SKColors.Lime, pixels.GetPixelColor(40, 40));
         Assert.Equal(40, second.Width);
+        foreach (bool isHalf in (bool[])[false, true])
+        {
+            using var picture = second.Read(isHalf);
+            using var pixels = picture.PeekPixels();
+            Assert.Equal(SKColors.Lime, pixels.GetPixelColor(30, 30));
+        }
+    }
+
+    [Fact]
+    public void WhereNothingCanBeWrittenSpritesComeFromMemory()
+    {
+        File.WriteAllText(Path.Combine(folder, "cache"), "a file in the folder's place");
+        var sprite = new SpriteStore(Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n"), Path.Combine(folder, "cache")).Get("Sprite/Test/Rocket");
+
+        using var half = sprite.Read(true);
+
+        Assert.Equal((40, 40), (sprite.Width, half.Width));
     }
 
     [Fact]
@@ -57,9 +73,12 @@ public sealed class SpriteTests : IDisposable
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
         var cache = Path.Combine(folder, "cache");
         new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
-        File.WriteAllText(Assert.Single(Directory.GetFiles(cache)), "no picture");
+        foreach (var file in Directory.GetFiles(cache)) File.WriteAllText(file, "no picture");
 
-        Assert.Equal(40, new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket").Width);
+        var sprite = new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
+
+        using var picture = sprite.Read(false);
+        Assert.Equal((40, 80), (sprite.Width, picture.Width));
     }
 
     [Fact]

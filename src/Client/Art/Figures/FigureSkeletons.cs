@@ -1,12 +1,10 @@
 using System.Collections.Concurrent;
-using System.Numerics;
 using Engine;
-using SkiaSharp;
 
 namespace ZarnGame;
 
 /// <summary>
-/// Moving figures for the stage. Every part is drawn once into a picture; from then on it is only moved, so that a
+/// Moving figures for the stage. Every part is drawn once into a <see cref="FigureSheet"/>; from then on it is only moved, so that a
 /// figure costs next to nothing.
 /// </summary>
 public static class FigureSkeletons
@@ -32,7 +30,7 @@ public static class FigureSkeletons
     private static readonly ConcurrentDictionary<(string Hero, float Detail), Lazy<Skeleton>> Made = new();
 
     /// <summary>
-    /// The skeleton of a hero; all who show the hero share it. The first time it takes about a tenth of a second, so
+    /// The skeleton of a hero; all who show the hero share it. The very first time it takes about a tenth of a second, so
     /// loading screens ask for it ahead, on any thread.
     /// </summary>
     /// <param name="detail">Two for figures that stand large beside texts.</param>
@@ -49,7 +47,6 @@ public static class FigureSkeletons
 
     private static Skeleton Make(string hero, float detail)
     {
-        GameFonts.Use();
         Skeleton skeleton = new() { Name = hero };
         var front = Figure.Get(hero);
         foreach (var slot in FigureSlot.All)
@@ -58,41 +55,18 @@ public static class FigureSkeletons
             var scale = front.Height / UnitsPerStage;
             skeleton.Parts.Add(new(slot.Name, joint.X * scale, -joint.Y * scale, slot.On, slot.Order, slot.Hidden));
         }
-        skeleton.Skins.Add(MakeSkin(front, Front, detail));
-        skeleton.Skins.Add(MakeSkin(Figure.Get(hero, FigureView.Back), Back, detail));
+        skeleton.Skins.Add(MakeSkin(hero, FigureView.Front, Front, detail));
+        skeleton.Skins.Add(MakeSkin(hero, FigureView.Back, Back, detail));
         skeleton.Clips.AddRange(FigureClips.All);
         return skeleton;
     }
 
-    private static SkeletonSkin MakeSkin(Figure figure, string name, float detail)
+    private static SkeletonSkin MakeSkin(string hero, FigureView view, string name, float detail)
     {
         SkeletonSkin skin = new() { Name = name };
-        foreach (var slot in figure.Slots)
-        {
-            var outline = figure.HasOutline(slot) ? Draw(figure, slot, detail, outline: true) : null;
-            skin.Pictures[slot.Name] = new(Draw(figure, slot, detail, outline: false), outline);
-        }
-        skin.PackPictures();
+        var sheet = new FigureSheet(hero, view, detail);
+        sheet.Bake();
+        foreach (var slot in Figure.Get(hero, view).Slots) skin.Pictures[slot.Name] = sheet.PictureOf(slot);
         return skin;
-    }
-
-    private static Sprite Draw(Figure figure, FigureSlot slot, float detail, bool outline)
-    {
-        // A clear border of at least a pixel: the renderer smooths no edges.
-        var area = figure.BoundsOf(slot).Grow((outline ? Figure.Outline : 2) + 3 / detail);
-        var scale = figure.Height * detail;
-        var (width, height) = ((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale));
-        var picture = PictureFile.Draw(width, height, canvas =>
-        {
-            canvas.Scale(scale);
-            canvas.Translate(-area.Left, -area.Top);
-            figure.DrawSlot(canvas, slot, outline);
-        });
-        var joint = figure.JointOf(slot);
-        return new Sprite(new Texture(picture, slot.Name))
-        {
-            PixelsPerUnit = UnitsPerStage * detail,
-            Pivot = new Vector2((joint.X - area.Left) * scale / width, 1 - (joint.Y - area.Top) * scale / height),
-        };
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The game's sprites as the engine shows them, made from <see cref="SpriteStore"/> when first asked for.</summary>
+/// <summary>The game's sprites as the engine shows them, whose pictures come from <see cref="SpriteStore"/> when they are first shown.</summary>
 public static class GameSprites
 {
     private static readonly Lazy<SpriteCatalog> SharedCatalog = new(SpriteCatalog.Load);
@@ -20,7 +20,7 @@ public static class GameSprites
     {
         if (Made.TryGetValue(name, out var known) && known != null) return known;
         var baked = Store.Get(name);
-        Texture texture = new(baked.Picture, name);
+        StoredTexture texture = new(name, baked.Pixels.Width, baked.Pixels.Height, baked.Read);
         var made = baked.Foot is { } foot
             ? new Sprite(texture) { PixelsPerUnit = BoardSpace.UnitLength * baked.Scale, Pivot = new(.5f, foot / baked.Height) }
             : new Sprite(texture) { PixelsPerUnit = 100 * baked.Scale };

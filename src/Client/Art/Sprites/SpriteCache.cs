@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
@@ -9,12 +10,17 @@ namespace ZarnGame;
 /// <summary>
 /// Pictures on disk, named by a hash of what they were drawn from: the recipe, the source of the drawing code, and the
 /// art data that recipes refer to.
-/// The game also runs where it may not write; it then draws at every start.
+/// The game also runs where it may not write; it then draws at every start, and keeps the files in memory.
 /// </summary>
 internal sealed class SpriteCache(string folder)
 {
+    private const string End = ".png";
+    private const string HalfEnd = ".half.png";
+
     /// <summary>Other versions of the game on this machine share the folder, so their recent pictures stay.</summary>
     private static readonly TimeSpan KeptUnused = TimeSpan.FromDays(1);
+
+    private static ReadOnlySpan<byte> PngStart => [0x89, (byte)'P', (byte)'N', (byte)'G'];
 
     private static readonly string DrawingCode = SourceIndex.Client.HashOf("Art", "Ui/Kit")
         + new SourceIndex(typeof(World).Assembly).HashOf("Text") + typeof(SKImage).Module.ModuleVersionId;
@@ -22,18 +28,21 @@ internal sealed class SpriteCache(string folder)
     private static readonly Lazy<string> ArtData = new(HashArtData);
 
     private readonly ConcurrentDictionary<string, bool> used = new();
+    private readonly ConcurrentDictionary<string, SKData> unwritten = new();
 
     public bool Has(string content) => Find(content) != null;
 
-    public SKImage? Read(string content)
+    /// <summary>The size of a picture, without decoding it.</summary>
+    public SKSizeI? SizeOf(string content)
     {
         if (Find(content) is not { } path) return null;
         try
         {
-            using var encoded = SKData.Create(path);
-            using var lazy = SKImage.FromEncodedData(encoded);
-            // Decodes now, on this thread, instead of in the frame that first shows the picture.
-            return lazy?.ToRasterImage(true);
+            using var file = File.OpenHandle(path);
+            Span<byte> start = stackalloc byte[24];
+            return RandomAccess.Read(file, start, 0) == start.Length && start.StartsWith(PngStart)
+                ? new(BinaryPrimitives.ReadInt32BigEndian(start[16..]), BinaryPrimitives.ReadInt32BigEndian(start[20..]))
+                : null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -41,26 +50,25 @@ internal sealed class SpriteCache(string folder)
         }
     }
 
-    public void Write(string content, SKImage picture)
+    /// <param name="isHalf">Its copy of half the size.</param>
+    public SKImage? Read(string content, bool isHalf = false)
     {
-        var path = PathOf(content);
-        var part = $"{path}.{Environment.ProcessId}";
-        try
+        if (isHalf && ReadFile(content, HalfEnd) is { } half) return half;
+        var whole = ReadFile(content, End);
+        if (!isHalf || whole is null) return whole;
+        using (whole) return PictureFile.Halve(whole);
+    }
+
+    /// <param name="withHalf">Also writes a copy of half the size, which is quicker to read where it is enough.</param>
+    public void Write(string content, SKImage picture, bool withHalf = false)
+    {
+        if (withHalf)
         {
-            Directory.CreateDirectory(folder);
-            // Little compression: the first start waits for this.
-            using (var pixels = picture.PeekPixels())
-            using (var encoded = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)) ?? throw new IOException("no PNG came out"))
-            using (var file = File.Create(part))
-            {
-                encoded.SaveTo(file);
-            }
-            File.Move(part, path, overwrite: true);
+            using var half = PictureFile.Halve(picture);
+            // First, because the whole picture's file tells that both are there.
+            WriteFile(content, HalfEnd, half);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The sprite was not kept on disk: {fault.Message}");
-        }
+        WriteFile(content, End, picture);
     }
 
     /// <summary>Deletes the cached pictures that were not requested; call it after all sprites were requested.</summary>
@@ -71,7 +79,9 @@ internal sealed class SpriteCache(string folder)
         {
             foreach (var file in Directory.EnumerateFiles(folder, "*.png"))
             {
-                if (!used.ContainsKey(file) && File.GetLastWriteTimeUtc(file) + KeptUnused < TimeProvider.System.GetUtcNow().UtcDateTime) File.Delete(file);
+                var name = Path.GetFileName(file);
+                if (!used.ContainsKey(name[..name.IndexOf('.')]) && File.GetLastWriteTimeUtc(file) + KeptUnused < TimeProvider.System.GetUtcNow().UtcDateTime)
+                    File.Delete(file);
             }
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -80,20 +90,61 @@ internal sealed class SpriteCache(string folder)
         }
     }
 
-    private string? Find(string content)
+    private SKImage? ReadFile(string content, string end)
     {
-        var path = PathOf(content);
+        var path = Find(content, end);
+        if (path is null && !unwritten.ContainsKey(NameOf(content) + end)) return null;
+        try
+        {
+            using var encoded = path is null ? null : SKData.Create(path);
+            using var lazy = SKImage.FromEncodedData(encoded ?? unwritten[NameOf(content) + end]);
+            // Decodes now, on this thread, instead of in the frame that first shows the picture.
+            return lazy?.ToRasterImage(true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    private void WriteFile(string content, string end, SKImage picture)
+    {
+        var name = NameOf(content) + end;
+        var path = Path.Combine(folder, name);
+        var part = $"{path}.{Environment.ProcessId}";
+        // Little compression: the first start waits for this.
+        using var pixels = picture.PeekPixels();
+        var encoded = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3));
+        if (encoded is null) return;
+        try
+        {
+            Directory.CreateDirectory(folder);
+            using (var file = File.Create(part)) encoded.SaveTo(file);
+            File.Move(part, path, overwrite: true);
+            encoded.Dispose();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            unwritten[name] = encoded;
+            Log.Warning($"The sprite was not kept on disk: {fault.Message}");
+        }
+    }
+
+    private string? Find(string content, string end = End)
+    {
+        var name = NameOf(content) + end;
+        var path = Path.Combine(folder, name);
         if (File.Exists(path)) return path;
-        var shipped = ArtFiles.Path(SpriteStore.BakedFolder, Path.GetFileName(path));
+        var shipped = ArtFiles.Path(SpriteStore.BakedFolder, name);
         return File.Exists(shipped) ? shipped : null;
     }
 
-    private string PathOf(string content)
+    private string NameOf(string content)
     {
         var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{DrawingCode} {ArtData.Value} {content}"));
-        var path = Path.Combine(folder, Convert.ToHexStringLower(hash.AsSpan(0, 16)) + ".png");
-        used[path] = true;
-        return path;
+        var name = Convert.ToHexStringLower(hash.AsSpan(0, 16));
+        used[name] = true;
+        return name;
     }
 
     /// <summary>Heroes, things of the board, plans of maps and fonts, which recipes only name.</summary>

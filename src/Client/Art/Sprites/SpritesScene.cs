@@ -37,7 +37,8 @@ public sealed class SpritesScene : Scene
             using var cell = canvas.Placed((i % columns + .5f) * 1920 / columns, 80 + (i / columns + .5f) * Cell * scale, scale);
             var sprite = GameSprites.Store.Get(shown + names[i]);
             var size = Math.Min(1, Math.Min(140 / sprite.Width, 120 / sprite.Height));
-            canvas.DrawImage(sprite.Picture, Rects.Around(0, -12, sprite.Width * size, sprite.Height * size), Engine.Brush.Smooth);
+            using var picture = sprite.Read(false);
+            canvas.DrawImage(picture, Rects.Around(0, -12, sprite.Width * size, sprite.Height * size), Engine.Brush.Smooth);
             canvas.DrawLineCentered(names[i], 0, 62, TextStyles.Hud with { Size = 17 }, Cell - 8);
         }
     }

@@ -36,8 +36,8 @@ public static partial class StaticDataGetter
         return (T?)found;
     }
 
-    /// <summary>Sprites of one folder are read together by the start-up; they are there when it has prepared them all.</summary>
-    /// <returns>Whether there was anything left to read.</returns>
+    /// <summary>Finds all sprites of a folder. Their pictures are read when they are shown.</summary>
+    /// <returns>Whether they were not all known yet.</returns>
     public static bool LoadAtlas(string folder)
     {
         if (!ReadFolders.Value.Add(PathOf(folder, ""))) return false;

@@ -103,9 +103,7 @@ public class BattleDecoration_Base : Component
         var scale = sprite.PixelsPerUnit / BoardSpace.UnitLength / spriteRenderers.Transform.LocalScale.X;
         var x = sprite.Area.Left + sprite.Area.Width * sprite.Pivot.X + (IsTurned ? -seen.X : seen.X) * scale;
         var y = sprite.Area.Bottom - sprite.Area.Height * sprite.Pivot.Y + seen.Y * scale;
-        if (!sprite.Area.Contains(x, y)) return false;
-        using var pixels = sprite.Texture.Image.PeekPixels();
-        return pixels is null || pixels.GetPixelColor((int)x, (int)y).Alpha > HalfAlpha;
+        return sprite.Area.Contains(x, y) && sprite.Texture.OpacityAt(x, y) > HalfAlpha;
     }
 
     protected void MoveToMiddle() => movableTransform.LocalPosition = BattleDisplayUtilities.getPositionByHomeSlot(middleZarnPos.X, middleZarnPos.Y);

@@ -70,7 +70,11 @@ public sealed class HomelandFloor : Renderer
         public SKImage Picture => baked ??= PictureFile.Draw((int)area.Width, (int)area.Height, canvas =>
         {
             canvas.Translate(-area.Left, -area.Top);
-            foreach (var (place, sprite) in tiles.Values) canvas.DrawImage(sprite.Texture.Image, sprite.Area, place, Brush.Smooth);
+            foreach (var (place, sprite) in tiles.Values)
+            {
+                var from = sprite.Area;
+                canvas.DrawImage(sprite.Texture.ImageFor(SKMatrix.Identity, ref from, place), from, place, Brush.Smooth);
+            }
         });
 
         public void Set((int, int) cell, SKRect place, Sprite? tile)

@@ -4,8 +4,6 @@ namespace ZarnGame;
 
 public partial class ZarnGameInit
 {
-    private readonly List<string> atlasNames = ["Sprite/CardUISprite/", "Sprite/CardIcon/", "Sprite/CardBack/"];
-
     /// <summary>Draws every sprite that isn't on disk yet. Tests switch it off and draw only what they show.</summary>
     public bool BakesSprites { get; set; } = true;
 
@@ -20,7 +18,7 @@ public partial class ZarnGameInit
     {
         if (!BakesSprites) return;
         var progress = new WorkerProgress();
-        var baking = GameSprites.Store.Bake(atlasNames, progress, token);
+        var baking = GameSprites.Store.Bake(progress, token);
         while (!baking.IsCompleted)
         {
             Panel.SetShare(progress.Share);

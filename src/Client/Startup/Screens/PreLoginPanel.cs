@@ -13,7 +13,7 @@ public class PreLoginPanel : UIPanelBase
 
     /// <summary>Reads or draws the panel's large pictures on workers, so that the frame that shows it doesn't.</summary>
     public static Task PreparePictures(string language) =>
-        Task.WhenAll(new[] { "Sprite/Start/Sky", GameLogo.PathOf(language) }.Select(static name => Worker.Run(() => GameSprites.Store.Get(name))));
+        Task.WhenAll(new[] { "Sprite/Start/Sky", GameLogo.PathOf(language) }.Select(static name => Worker.Run(() => GameSprites.Get(name).Texture.Image)));
 
     public override void OnShow()
     {

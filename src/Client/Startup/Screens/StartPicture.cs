@@ -9,31 +9,33 @@ namespace ZarnGame;
 /// </summary>
 public sealed class StartPicture : Graphic
 {
-    private static readonly Lazy<Task<SKImage>> Picture = new(() => Task.Run(() =>
+    private static readonly Lazy<Task<Texture>> Picture = new(() => Task.Run(() =>
     {
         GameFonts.Use();
-        return GameSprites.Store.Get("Sprite/Start/Title").Picture;
+        var texture = GameSprites.Get("Sprite/Start/Title").Texture;
+        _ = texture.Image;
+        return texture;
     }));
 
-    private SKImage? shown;
+    private Texture? shown;
 
     protected override BrushUse BrushUse => BrushUse.OwnPaints;
 
     /// <summary>To be called as early as can be.</summary>
-    public static Task<SKImage> Prepare() => Picture.Value;
+    public static Task<Texture> Prepare() => Picture.Value;
 
     protected override void OnCreated() => OnFrame();
 
     protected override void OnFrame()
     {
-        if (shown is not null || !Prepare().IsCompletedSuccessfully) return;
+        if (shown != null || !Prepare().IsCompletedSuccessfully) return;
         shown = Prepare().GetAwaiter().GetResult();
         Redraw();
     }
 
     protected override void Draw(Brush brush)
     {
-        if (shown is null)
+        if (shown == null)
         {
             using var sky = Backdrop.Dusk.Air(Area);
             brush.Canvas.DrawRect(Area, sky);
@@ -42,6 +44,6 @@ public sealed class StartPicture : Graphic
         // Fills a screen of any shape; what doesn't fit is cut off at both sides.
         var scale = Math.Max(Area.Width / shown.Width, Area.Height / shown.Height);
         var area = Rects.Around(Area.MidX, Area.MidY, shown.Width * scale, shown.Height * scale);
-        brush.Canvas.DrawImage(shown, area, Brush.Smooth);
+        brush.DrawImage(shown, area);
     }
 }

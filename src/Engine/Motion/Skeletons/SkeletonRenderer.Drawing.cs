@@ -30,6 +30,14 @@ public sealed partial class SkeletonRenderer
         }
     }
 
+    internal override void ReadAhead(in SKMatrix plane)
+    {
+        // All parts are on one sheet.
+        Place();
+        if (placed.FirstOrDefault(static part => part.Picture is not null) is not { Picture: { } picture, Matrix: var matrix }) return;
+        picture.Sprite.Texture.ReadAhead(plane.PreConcat(matrix), picture.Sprite.Area, AreaOf(picture.Sprite));
+    }
+
     protected internal override void Draw(Brush brush)
     {
         Place();
@@ -98,7 +106,7 @@ public sealed partial class SkeletonRenderer
     {
         var place = plane.PreConcat(matrix);
         brush.Canvas.SetMatrix(in place);
-        brush.DrawImage(sprite.Texture.Image, sprite.Area, AreaOf(sprite));
+        brush.DrawImage(sprite.Texture, sprite.Area, AreaOf(sprite));
     }
 
     private static SKRect AreaOf(Sprite sprite)

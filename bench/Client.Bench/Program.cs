@@ -20,6 +20,7 @@ Dictionary<string, Action> measurements = new()
     ["list"] = ListScrolling.Measure,
     ["lobby"] = LobbyFrames.Measure,
     ["popups"] = PopupOpening.Measure,
+    ["prizes"] = SceneOpening.Measure,
     ["replay"] = ReplayJumps.Measure,
     ["shop"] = ShopOpening.Measure,
     ["story"] = StoryOpening.Measure,

@@ -5,6 +5,13 @@ namespace ZarnGame;
 /// <summary>The shapes that all drawings are composed of.</summary>
 public static class CanvasShapes
 {
+    /// <summary>How large a unit is drawn there.</summary>
+    public static float PixelsPerUnit(this SKCanvas canvas)
+    {
+        var matrix = canvas.TotalMatrix;
+        return MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
+    }
+
     /// <summary>A rounded rectangle; the radius gives way where the rectangle is too small for it.</summary>
     public static void Round(this SKCanvas canvas, SKRect area, float radius, SKPaint paint)
     {

@@ -9,6 +9,8 @@ public sealed class Brush
     /// <summary>For pictures that are scaled, turned or seen from the side.</summary>
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
+    private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
+
     internal Brush() { }
 
     /// <summary>Set to the visual's own plane, y down.</summary>
@@ -25,6 +27,9 @@ public sealed class Brush
 
     public LookValues Values { get; internal set; }
 
+    /// <summary>How the picture that is being drawn is sampled.</summary>
+    internal SKSamplingOptions Sampling { get; private set; } = Smooth;
+
     internal Look Look { get; set; } = Look.Plain;
 
     internal CameraView View { get; set; }
@@ -33,6 +38,10 @@ public sealed class Brush
 
     /// <summary>The pixel at the canvas's upper left corner, when only a part of the picture is drawn.</summary>
     internal SKPoint Shift { get; set; }
+
+    /// <summary>The sampling for a picture at a scale. Only below half of its size it needs smaller copies, which take time and memory to make.</summary>
+    /// <param name="scale">Pixels on the screen for one of the picture.</param>
+    public static SKSamplingOptions SamplingAt(float scale) => scale > 0.49f ? Linear : Smooth;
 
     /// <summary>Sets the canvas to another plane of the object (x right, y down). Returns false if that plane is seen from behind.</summary>
     public bool UsePlane(in Matrix4x4 place)
@@ -83,8 +92,11 @@ public sealed class Brush
     /// <inheritdoc cref="DrawImage(SKImage, SKRect, SKRect)"/>
     public void DrawImage(Texture texture, SKRect from, SKRect to)
     {
-        var image = texture.ImageFor(Canvas.TotalMatrix, ref from, to);
+        var plane = Canvas.TotalMatrix;
+        var image = texture.ImageFor(plane, ref from, to);
+        Sampling = SamplingAt(Texture.ScaleOf(plane, from, to));
         Look.DrawImage(this, image, from, to);
+        Sampling = Smooth;
     }
 
     /// <summary>Fills a rectangle, the way the material's look does it.</summary>

@@ -48,7 +48,7 @@ public abstract class Look(string name)
 
     /// <summary>Draws a part of a picture; a look that bends, splits or adds to pictures does it here.</summary>
     protected internal virtual void DrawImage(Brush brush, SKImage image, SKRect from, SKRect to) =>
-        brush.Canvas.DrawImage(image, from, to, Brush.Smooth, brush.Paint);
+        brush.Canvas.DrawImage(image, from, to, brush.Sampling, brush.Paint);
 
     /// <summary>Fills a rectangle where there is no picture.</summary>
     protected internal virtual void DrawRect(Brush brush, SKRect to) => brush.Canvas.DrawRect(to, brush.Paint);

@@ -79,7 +79,7 @@ public class Texture : EngineObject
     internal virtual void ReadAhead(in SKMatrix plane, SKRect from, SKRect to) { }
 
     /// <summary>Pixels on the screen for one of the picture.</summary>
-    private protected static float ScaleOf(in SKMatrix plane, SKRect from, SKRect to)
+    internal static float ScaleOf(in SKMatrix plane, SKRect from, SKRect to)
     {
         var corner = plane.MapPoint(to.Left, to.Bottom);
         var (right, up) = (plane.MapPoint(to.Right, to.Bottom), plane.MapPoint(to.Left, to.Top));

@@ -3,14 +3,17 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Gives memory that native code has freed back to the system. The usual allocator of Linux keeps it: hundreds of megabytes, after pictures were drawn.
+/// Gives unused memory back to the system. A game at rest allocates so little that the collector wouldn't run for hours, and the usual allocator of Linux
+/// keeps what native code has freed: hundreds of megabytes, after pictures were drawn.
 /// </summary>
 internal static partial class FreedMemory
 {
     private static bool isMissing = !OperatingSystem.IsLinux();
 
+    /// <summary>To be called on a worker.</summary>
     public static void Return()
     {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         if (isMissing) return;
         try
         {

@@ -15,7 +15,7 @@ public static class GameLoop
 
     private const int ScreensOfPictures = 12;
 
-    private const int FramesBetweenReturns = 900;
+    private const int FramesBetweenReturns = 3600;
 
     public static void Run(World world, GameWindow window)
     {

@@ -11,7 +11,7 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
     private const uint Rgba8 = 0x8058;
 
     /// <summary>Pictures unused for so many milliseconds leave the graphics card's memory; they are copied there again when they are needed.</summary>
-    private const long KeptUnused = 10_000;
+    private const long KeptUnused = 60_000;
 
     private const int PresentsBetweenPurges = 300;
 

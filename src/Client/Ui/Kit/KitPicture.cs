@@ -19,6 +19,6 @@ public sealed record KitPicture(SKImage Image, float Reach, float Scale, int? Se
             SKLattice parts = new() { XDivs = [seam, seam + 1], YDivs = Rows };
             canvas.DrawImageLattice(Image, parts, whole, SKFilterMode.Linear, paint);
         }
-        else canvas.DrawImage(Image, whole, Engine.Brush.Smooth, paint);
+        else canvas.DrawImage(Image, whole, Engine.Brush.SamplingAt(canvas.PixelsPerUnit()), paint);
     }
 }

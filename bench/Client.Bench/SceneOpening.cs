@@ -1,0 +1,51 @@
+using Engine;
+using ZarnGame;
+using static ThreadClock;
+
+/// <summary>What the steps of some scenes cost, first and second time, and a frame while a list of them is scrolled.</summary>
+internal static class SceneOpening
+{
+    private const int Frames = 100;
+
+    /// <summary>Enough for a panel that waits for the former one to fade, and for the server's answer.</summary>
+    private const int OpeningFrames = 60;
+
+    public static void Measure()
+    {
+        BenchStart.LikeTheGame();
+        foreach (var make in (Func<Scene>[])[() => new GachaScene(), () => new LotteryScene(), () => new ReplayListScene(), () => new RewardMapScene()])
+        {
+            foreach (string visit in (string[])["first", "second"]) Measure(make(), visit);
+        }
+    }
+
+    private static void Measure(Scene scene, string visit)
+    {
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        // The scene logs in first, which is no part of the screen.
+        scene.Open();
+        Report("opened", static () => { });
+        foreach (var step in scene.Steps) Report(step.Name, step.Run);
+        if (visit == "first") return;
+
+        using var screen = new BenchScreen();
+        double rest = Median(static () => { });
+        Console.WriteLine($"{scene.Name}, frame of the last step, drawn: median {rest:0.0} ms");
+        if (world.FindComponent<ScrollView>() is not { } list) return;
+        double scrolled = Median(() => list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1);
+        Console.WriteLine($"{scene.Name}, scrolled, drawn: median {scrolled:0.0} ms");
+
+        void Report(string what, Action run)
+        {
+            double time = Time(run) + Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => world.Step(1 / 60.0)));
+            Console.WriteLine($"{scene.Name}, {what}, {visit} time, with the server's work, without drawing: {time:0.0} ms");
+        }
+
+        double Median(Action change) => Enumerable.Range(0, Frames).Select(_ => Time(() =>
+        {
+            change();
+            screen.Draw(world);
+        })).Order().ElementAt(Frames / 2);
+    }
+}

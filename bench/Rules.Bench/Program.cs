@@ -2,8 +2,15 @@ using Morvia.Game.Entity;
 using ZarnGame;
 
 // Loads the tables, asks the board and plays whole battles, on one thread, and prints what each costs. Run it in Release.
+// With the argument "fingerprints" it prints what happens in the battles instead, to compare before and after a change.
 MorviaLogger.m_errorLogger = static _ => { };
 GameContent.Install();
+if (args is ["fingerprints"])
+{
+    GameContent.Load();
+    Fingerprints.Print();
+    return;
+}
 Measure("all tables", 1, _ =>
 {
     GameContext.Current.Tables = GameContent.Compiled.ToTableSet();

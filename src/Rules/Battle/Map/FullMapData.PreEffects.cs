@@ -46,6 +46,7 @@ public partial class FullMapData
         xSize = xSize,
         ySize = ySize,
         effectByGroup = new(effectByGroup),
+        KnownTrack = KnownTrack,
     };
 
     /// <summary>The same, but slots that give a fixed card now draw one of the cards that this map gives.</summary>

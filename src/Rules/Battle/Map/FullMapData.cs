@@ -56,6 +56,9 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     internal BoardTrack Track => m_board.Track;
 
+    /// <summary>The track of an earlier board of the same map, with the ways that were already searched on it.</summary>
+    internal BoardTrack? KnownTrack { get; set; }
+
     /// <summary>All slots in slot order, without a new list.</summary>
     internal ReadOnlySpan<MapGridSlot> Slots => m_board.Slots;
 
@@ -67,7 +70,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     /// <summary>Lays out and links the stored slots, with nothing on them.</summary>
     public void initAllSlot() => m_board = new BoardSlots(originListData.Select(
-        (slot, index) => new MapGridSlot(slot.x, slot.y, slot.slotEffect, index)));
+        static (slot, index) => new MapGridSlot(slot.x, slot.y, slot.slotEffect, index)), KnownTrack);
 
     public void initSundries()
     {

@@ -15,8 +15,8 @@ public static class MapDistanceComputer
         if (distance.rule == EDistanceRule.NoDistance) return [map.SlotAt(place)];
 
         var slots = new List<MapGridSlot>();
-        foreach (var slot in map.Slots)
-            if (IsInArea(distance, slot.x - start.x, slot.y - start.y)) slots.Add(slot);
+        for (int other = 0; other < map.Track.Count; other++)
+            if (map.Track.CellOf(other) is var cell && IsInArea(distance, cell.x - start.x, cell.y - start.y)) slots.Add(map.SlotAt(other));
         return slots;
     }
 

@@ -12,13 +12,17 @@ public partial class MapGridSlot
     private bool IsUnder(PlayerBase player) => player.currentSlot is { } slot && slot.x == x && slot.y == y;
 
     /// <param name="ownerPlayerId">The player whose turn starts; -1 at the start of a round.</param>
-    public List<DisplayActionBase> OnTurnStart(MapGridSlot slot, BattleModel model, int ownerPlayerId) => slot != this ? [] : Join(
+    public List<DisplayActionBase> OnTurnStart(MapGridSlot slot, BattleModel model, int ownerPlayerId) =>
+        slot != this ? [] : ActAtTurnStart(model, ownerPlayerId) ?? [];
+
+    /// <returns>null if nothing happens, as on most slots.</returns>
+    internal List<DisplayActionBase>? ActAtTurnStart(BattleModel model, int ownerPlayerId) => Join(
         SlotEffect?.OnTurnStart(this, model, ownerPlayerId),
         slotNPC?.OnTurnStart(this, model, ownerPlayerId));
 
     public List<DisplayActionBase> OnPlayerMoveThrough(PlayerBase player, BattleModel model) => Join(
         SlotEffect?.OnPlayerMoveThrough(player, model),
-        slotNPC?.OnPlayerMoveThrough(player, model));
+        slotNPC?.OnPlayerMoveThrough(player, model)) ?? [];
 
     public List<DisplayActionBase> OnPlayerLeaveSlot(PlayerBase player, BattleModel model) =>
         EffectFor(player)?.OnPlayerLeave(player, model) ?? [];
@@ -28,7 +32,18 @@ public partial class MapGridSlot
 
     /// <summary>A player stopped on a neighbouring slot: bombs go off, also one that is being removed.</summary>
     public List<DisplayActionBase> OnPlayerBeside(PlayerBase player, BattleModel model) =>
-        slotNPC != null && NPCBase.IsBombNPC(slotNPC.GetNPCType()) ? slotNPC.OnNPCExplosion(this, model) ?? [] : [];
+        HoldsBomb ? slotNPC!.OnNPCExplosion(this, model) ?? [] : [];
+
+    private bool HoldsBomb => slotNPC != null && NPCBase.IsBombNPC(slotNPC.GetNPCType());
+
+    /// <summary>What the neighbouring slots do when a player stops here.</summary>
+    internal List<DisplayActionBase> TriggerNeighbors(PlayerBase player, BattleModel model)
+    {
+        var actions = new List<DisplayActionBase>();
+        foreach (var direction in BoardTrack.Compass)
+            if (neighborSlot.ToRead(direction)?.HoldsBomb == true) actions.AddRange(neighborSlot[direction].OnPlayerBeside(player, model));
+        return actions;
+    }
 
     public List<DisplayActionBase> OnPlayerStayTriggerGrid(PlayerBase player, BattleModel model) =>
         EffectFor(player)?.OnPlayerStayTriggerGrid(player, model) ?? [];
@@ -41,6 +56,10 @@ public partial class MapGridSlot
     private MapSlotEffectBase? EffectFor(PlayerBase player) =>
         SlotEffect is { } effect && player.GetAbleToTriggerGrid() ? effect : null;
 
-    private static List<DisplayActionBase> Join(List<DisplayActionBase>? ofEffect, List<DisplayActionBase>? ofNpc) =>
-        ofEffect == null && ofNpc == null ? [] : [.. ofEffect ?? [], .. ofNpc ?? []];
+    private static List<DisplayActionBase>? Join(List<DisplayActionBase>? ofEffect, List<DisplayActionBase>? ofNpc)
+    {
+        if (ofEffect == null || ofNpc == null) return ofEffect ?? ofNpc;
+        ofEffect.AddRange(ofNpc);
+        return ofEffect;
+    }
 }

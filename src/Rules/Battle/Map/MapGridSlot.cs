@@ -60,8 +60,8 @@ public partial class MapGridSlot
     /// <summary>The first direction with a neighbour, leaving one out.</summary>
     public EDirection FirstDirectionExcept(EDirection excluded, EDirection otherwise = EDirection.Middle)
     {
-        foreach (var (direction, _) in neighborSlot)
-            if (direction != excluded) return direction;
+        foreach (var direction in BoardTrack.Compass)
+            if (direction != excluded && neighborSlot.ContainsKey(direction)) return direction;
         return otherwise;
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using ProtoBuf;
 
 namespace ZarnGame;
@@ -5,6 +6,9 @@ namespace ZarnGame;
 public class MapLoader
 {
     public static MapLoader Instance { get; } = new();
+
+    /// <summary>The tracks of stored maps, so that each is worked out once and not for every battle.</summary>
+    private static readonly ConditionalWeakTable<byte[], BoardTrack> Tracks = [];
 
     /// <summary>The bytes of a map by its name, or <c>null</c>. By default they come from the current context's tables.</summary>
     public Func<string, byte[]?> ReadFile { get; init; } = static name => GameContext.Current.Tables.MapBytes(name);
@@ -18,6 +22,7 @@ public class MapLoader
             byte[] content = ReadFile(name) ?? throw new FileNotFoundException("there is no such map");
             var map = Serializer.Deserialize<FullMapData>(content.AsSpan());
             map.Check();
+            map.KnownTrack = Tracks.GetValue(content, _ => TrackOf(map));
             map.initPreSlot(generator);
             return map;
         }
@@ -26,5 +31,12 @@ public class MapLoader
             MorviaLogger.m_errorLogger($"Map {name}.txt cannot be loaded: {fault.Message}");
             return null;
         }
+    }
+
+    private static BoardTrack TrackOf(FullMapData map)
+    {
+        var board = map.DirectToGeneral();
+        board.initAllSlot();
+        return board.Track;
     }
 }

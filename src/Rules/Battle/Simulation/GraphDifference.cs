@@ -27,7 +27,7 @@ public sealed class GraphDifference(params string[] ignoredFields)
         if (a is IEnumerable items && type.Namespace!.StartsWith("System", StringComparison.Ordinal))
             return CompareItems(path, items, (IEnumerable)b);
         foreach (var field in FieldsOf(type))
-            if (!ignoredFields.Contains(field.Name) && Compare($"{path}.{field.Name}", field.GetValue(a), field.GetValue(b)) is { } difference)
+            if (!ignoredFields.Contains(NameOf(field)) && Compare($"{path}.{field.Name}", field.GetValue(a), field.GetValue(b)) is { } difference)
                 return difference;
         return null;
     }
@@ -40,6 +40,9 @@ public sealed class GraphDifference(params string[] ignoredFields)
             if (Compare($"{path}[{i}]", left[i], right[i]) is { } difference) return difference;
         return null;
     }
+
+    /// <summary>The field of an automatic property goes by the property's name.</summary>
+    private static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
     private static FieldInfo[] FieldsOf(Type type) => Fields.GetOrAdd(type, static type =>
     {

@@ -11,7 +11,7 @@ public sealed class RandomBattle : HeadlessBattleController
     [
         "modelType", "m_modelType", nameof(PlayerBase.isMoving), "mTurnTimeData", nameof(BattleModel.allPastDA),
         nameof(BattleModel.pastDAQueue), nameof(BattleModel.storeRandomValue), nameof(BattleModel.storedRandomValues),
-        "<modelState>k__BackingField", "m_walks", "m_searches", "counter", nameof(NPCBase.hasRemoved),
+        nameof(BattleModel.modelState), "m_walks", "m_searches", "counter", nameof(NPCBase.hasRemoved),
         "used_Handcard_count", "used_SlotDeckCard_count", "used_missile_count",
     ];
 

@@ -41,10 +41,10 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
     public static UsingCardInput Aim(UsingCardInput input, BattleModel model, int casterIndex, SeededRandom random)
     {
         var target = model.players[random.Next(model.players.Count)];
-        var slots = model.mapData.GetAllSlots();
+        var slots = model.mapData.Slots;
         input.casterIndex = casterIndex;
         input.targetPlayerIndex = target.playerIndex;
-        input.targetSlot = (random.Next(2) == 0 && target.currentSlot is { } slot ? slot : slots[random.Next(slots.Count)]).GetCoordinate();
+        input.targetSlot = (random.Next(2) == 0 && target.currentSlot is { } slot ? slot : slots[random.Next(slots.Length)]).GetCoordinate();
         input.otherParam1 = random.Next(7);
         input.otherParam2 = random.Next(7);
         return input;

@@ -20,4 +20,23 @@ public class LazyCopyTests
                 Assert.Null(GraphDifference.Find(before, model.CopyForAI(), ignored));
             });
     }
+
+    [Fact]
+    public void WalksThatShareTheirWayEndLikeSingleOnes()
+    {
+        string[] ignored = ["m_walks", "m_searches", "counter"];
+        for (int seed = 0; seed < 6; seed++)
+            RandomBattle.Play(seed, new RandomSetup().Make, battle =>
+            {
+                var model = battle.dataModel;
+                if (model.getCurrentPlayer() is not { currentSlot: not null } walker || battle.pastPIAQueue.Count % 5 != 0) return;
+                var walks = new ImaginaryWalks(model, walker.playerIndex, longest: 6);
+                for (int steps = 1; steps <= 6; steps++)
+                {
+                    var single = model.CopyForAI();
+                    ImaginaryWalk.Move(single, single.players[walker.playerIndex], steps);
+                    Assert.Null(GraphDifference.Find(single.CopyForAI(), walks.After(steps).CopyForAI(), ignored));
+                }
+            });
+    }
 }

@@ -7,7 +7,7 @@ public class CardPlayTests
     private static readonly string[] NotUndone =
     [
         nameof(NPCBase.hasRemoved), "nextNPCID", "m_walks", "m_searches", "counter", "logger", nameof(BattleModel.allPastDA), nameof(BattleModel.pastDAQueue),
-        "lastDA", "mTurnTimeData", "<modelState>k__BackingField",
+        "lastDA", "mTurnTimeData", nameof(BattleModel.modelState),
         "used_Handcard_count", "used_SlotDeckCard_count", "used_missile_count",
     ];
 

@@ -7,6 +7,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     private readonly BattleModel m_model = seat.controller.dataModel;
     private readonly int m_ownIndex = seat.ownPlayer.playerIndex;
     private ModelPoint? m_now;
+    private BattleModel? m_start;
 
     /// <summary>The score of the current position.</summary>
     private ModelPoint Now
@@ -65,7 +66,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
             var card = combination[path.nextCheckIndex];
             foreach (var input in FindInputs(path.battleModel, card))
             {
-                var model = mind.Copy(path.battleModel);
+                var model = CopyOf(path.battleModel);
                 card.PreExecuteAtModel(model, input);
                 open.Enqueue(new()
                 {
@@ -76,6 +77,13 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
             await mind.Rest();
         }
         return finished;
+    }
+
+    /// <summary>Most trials touch little of the battle. It may go on while they rest, so the lazy copies are made from one that doesn't.</summary>
+    private BattleModel CopyOf(BattleModel model)
+    {
+        mind.copyTime++;
+        return (model == m_model ? m_start ??= m_model.CopyForAI() : model).CopyLazily();
     }
 
     private List<UsingCardInput> FindInputs(BattleModel model, AbstractZarnCardBase card)
@@ -132,7 +140,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         foreach (var pair in pairs)
         {
             if (!HasEnoughManaToExecuteCombo(pair.usedCard, m_model.getCurrentPlayer()!.currentMana)) continue;
-            var model = mind.Copy(m_model);
+            var model = CopyOf(m_model);
             if (PlayAll(pair, model)) finished.Add(new() { battleModel = model, culmulateInput = pair.culmulateInput, usedCard = pair.usedCard });
             await mind.Rest();
         }

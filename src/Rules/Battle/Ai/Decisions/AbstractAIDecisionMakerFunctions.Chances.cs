@@ -29,6 +29,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     }
 
     /// <param name="checkID">The player whose value is computed.</param>
+    /// <param name="possibleMoves">The dice results, in ascending order.</param>
     /// <param name="callback">Receives the mean value and the chance to die.</param>
     /// <param name="allEndingSlots">Receives the slots where the player can land, if nobody moves before.</param>
     /// <param name="calPrePlayerIndex">The player who moves first; negative for none.</param>
@@ -37,38 +38,37 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         HashSet<MapSlotCoordinate> allEndingSlots, int calPrePlayerIndex, List<int> possibleOpponentMoves)
     {
         float value = 0, deaths = 0;
-        foreach (int steps in possibleMoves)
+        if (calPrePlayerIndex < 0)
         {
-            if (calPrePlayerIndex < 0)
+            var walks = new ImaginaryWalks(model, checkID, longest: possibleMoves[^1]);
+            foreach (int steps in possibleMoves)
             {
-                var copy = CopyForWalk(model);
-                value += ValueAfterMove(copy, checkID, steps, ref deaths, share: 1);
-                if (copy.players[checkID].currentSlot is { } slot) allEndingSlots.Add(slot.GetCoordinate());
-                continue;
+                var end = walks.After(steps);
+                value += ValueOf(end, checkID, ref deaths, share: 1);
+                if (end.players[checkID].currentSlot is { } slot) allEndingSlots.Add(slot.GetCoordinate());
             }
-            foreach (int earlierSteps in possibleOpponentMoves)
-            {
-                var copy = CopyForWalk(model);
-                ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], earlierSteps);
-                float share = 1f / possibleOpponentMoves.Count;
-                value += ValueAfterMove(copy, checkID, steps, ref deaths, share) * share;
-            }
+            copyTime += possibleMoves.Count;
+        }
+        else
+        {
+            float share = 1f / possibleOpponentMoves.Count;
+            foreach (int steps in possibleMoves)
+                foreach (int earlierSteps in possibleOpponentMoves)
+                {
+                    var copy = model.CopyLazily();
+                    ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], earlierSteps);
+                    ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[checkID], steps);
+                    value += ValueOf(copy, checkID, ref deaths, share) * share;
+                }
+            copyTime += possibleMoves.Count * possibleOpponentMoves.Count;
         }
         callback(value / possibleMoves.Count, deaths / possibleMoves.Count);
     }
 
-    private BattleModel CopyForWalk(BattleModel model)
+    private float ValueOf(BattleModel end, int playerIndex, ref float deaths, float share)
     {
-        copyTime++;
-        return model.CopyLazily();
-    }
-
-    private float ValueAfterMove(BattleModel copy, int playerIndex, int steps, ref float deaths, float share)
-    {
-        var player = copy.players[playerIndex];
-        ImaginaryModelUpdateAsIfPlayerMove(copy, player, steps);
         bool dies = false;
-        float value = GetNowValue(copy, player, ref dies);
+        float value = GetNowValue(end, end.players[playerIndex], ref dies);
         if (dies) deaths += share;
         return value;
     }

@@ -6,22 +6,29 @@ public static class ImaginaryWalk
     /// <summary>Walks the given number of steps and applies the effect of the final slot.</summary>
     public static void Move(BattleModel model, PlayerBase walker, int steps)
     {
-        (walker.isMoving, walker.remainStep) = (true, steps);
-        if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerMoveThrough(walker, model));
-        while (walker is { remainStep: > 0, currentSlot: { } from })
-        {
-            if (from.neighborSlot.TryGetValue(walker.currentDirection, out var to)) Step(model, walker, from, to);
-            else walker.remainStep--;
-        }
+        Depart(model, walker, steps);
+        while (walker is { remainStep: > 0, currentSlot: not null }) Step(model, walker);
         walker.isMoving = false;
         Stay(model, walker);
     }
 
-    private static void Step(BattleModel model, PlayerBase walker, MapGridSlot from, MapGridSlot to)
+    internal static void Depart(BattleModel model, PlayerBase walker, int steps)
     {
+        (walker.isMoving, walker.remainStep) = (true, steps);
+        if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerMoveThrough(walker, model));
+    }
+
+    internal static void Step(BattleModel model, PlayerBase walker)
+    {
+        var from = walker.currentSlot!;
+        if (!from.neighborSlot.TryGetValue(walker.currentDirection, out var to))
+        {
+            walker.remainStep--;
+            return;
+        }
         new MoveOneStepDA(walker.playerIndex, walker.currentDirection, from, to).ExcuteOutside(model);
         var reactions = to.OnPlayerMoveThrough(walker, model);
-        reactions.AddRange(walker.OnPlayerMoveThrough(model));
+        walker.buffCarrier.OnPlayerMoveThrough(model, reactions);
         foreach (var other in model.players)
             if (other != walker && other.currentSlot == to) reactions.AddRange(other.OnOtherPlayerPassBy(model, walker));
         Apply(model, reactions);
@@ -35,18 +42,19 @@ public static class ImaginaryWalk
     public static void Stay(BattleModel model, PlayerBase walker)
     {
         if (walker.currentSlot is not { } slot) return;
-        var actions = new List<DisplayActionBase>();
+        List<DisplayActionBase> actions = [];
         if (walker.GetAbleToTriggerNPC())
         {
-            actions.AddRange(slot.OnPlayerStayTriggerNPC(walker, model));
-            foreach (var (_, neighbor) in slot.neighborSlot) actions.AddRange(neighbor.OnPlayerBeside(walker, model));
+            actions = slot.OnPlayerStayTriggerNPC(walker, model);
+            actions.AddRange(slot.TriggerNeighbors(walker, model));
         }
         actions.Add(new StayAtSlotDA(walker.playerIndex, slot.GetCoordinate()));
         Apply(model, actions);
         Apply(model, slot.OnPlayerStayTriggerGridAI(walker, model));
         Apply(model, walker.buffCarrier.OnStaySlot(slot.GetCoordinate(), model));
         foreach (var player in model.players)
-            if (player.currentSlot != null) Apply(model, player.buffCarrier.GodBuffTurnCountDown(model, walker.playerIndex));
+            if (player.currentSlot != null && player.BuffsToRead.HasSpiritOf(walker.playerIndex))
+                Apply(model, player.buffCarrier.GodBuffTurnCountDown(model, walker.playerIndex));
     }
 
     private static void Apply(BattleModel model, List<DisplayActionBase> actions)

@@ -45,19 +45,31 @@ public partial class BuffCarrier
         return actions;
     }
 
+    internal bool HasSpiritOf(int casterIndex)
+    {
+        foreach (var buff in Buffs)
+            if (IsSpiritOf(buff, casterIndex)) return true;
+        return false;
+    }
+
     private static bool IsSpiritOf(AbilityBuffBase buff, int casterIndex) =>
         buff is { buffSustainRule: EBuffSustainRule.TurnEnd, BuffType: EBuffType.SpiritCard } && buff.casterIndex == casterIndex;
 
     public List<DisplayActionBase> OnPlayerMoveThrough(BattleModel model)
     {
         var actions = new List<DisplayActionBase>();
+        OnPlayerMoveThrough(model, actions);
+        return actions;
+    }
+
+    internal void OnPlayerMoveThrough(BattleModel model, List<DisplayActionBase> actions)
+    {
         foreach (var buff in Buffs)
         {
             if (buff is StepAbilityBuffBase { buffSustainRule: EBuffSustainRule.Step } stepBuff)
                 CountDown(buff, stepBuff.stepCount, model, actions);
             if (buff.OnPlayerMoveThrough(model) is { } own) actions.AddRange(own);
         }
-        return actions;
     }
 
     /// <summary>A buff ends when its count goes from 1 to 0; one that starts at 0 never expires.</summary>

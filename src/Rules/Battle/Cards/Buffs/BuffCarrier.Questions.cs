@@ -25,10 +25,8 @@ public partial class BuffCarrier
 
     public void checkAndModifyNPCByBuff(NPCBase npc)
     {
-        foreach (var buff in Snapshot()) buff.CheckAndModifyNPCByBuff(npc);
+        foreach (var buff in Buffs) buff.CheckAndModifyNPCByBuff(npc);
     }
-
-    private AbilityBuffBase[] Snapshot() => [.. buffDictionary.Values];
 
     // Asks every buff, even after one has refused.
     private bool AllAllow(Func<AbilityBuffBase, bool> allows)
@@ -80,7 +78,7 @@ public partial class BuffCarrier
     {
         actions = [];
         bool isResisted = false;
-        foreach (var buff in Snapshot())
+        foreach (var buff in Buffs)
         {
             isResisted |= buff.CheckAbleToResistDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);
             if (own != null) actions.AddRange(own);
@@ -93,7 +91,7 @@ public partial class BuffCarrier
     {
         actions = [];
         bool isReflected = false;
-        foreach (var buff in Snapshot())
+        foreach (var buff in Buffs)
         {
             isReflected |= buff.CheckAbleToReflectDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);
             if (own != null) actions.AddRange(own);

@@ -31,7 +31,7 @@ public partial class BuffCarrier
     /// <summary>For simulations only: removes at once.</summary>
     public void AI_RemoveCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType)
     {
-        foreach (var buff in Snapshot())
+        foreach (var buff in buffDictionary.Values.ToList())
             if (buff.BuffType == type && buff.utilityType == utilityType) buffDictionary.Remove(buff.BuffId);
     }
 }

@@ -34,10 +34,11 @@ public partial class BuffCarrier
 
     public int GetNextCounter() => counter.Count;
 
-    /// <summary>The caller sets the copy's owner.</summary>
-    public BuffCarrier CopyForAI()
+    /// <param name="owner">The copied player who holds the copies.</param>
+    public BuffCarrier CopyForAI(PlayerBase owner)
     {
         var copy = new BuffCarrier(new(buffDictionary.Count), counter.Copy());
+        copy.Init(owner);
         for (int i = 0; i < buffDictionary.Count; i++)
         {
             int id = buffDictionary.GetKeyAtIndex(i);

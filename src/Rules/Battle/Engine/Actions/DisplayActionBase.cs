@@ -56,7 +56,7 @@ public abstract partial class DisplayActionBase
         Execute(model);
         if (mSubActions != null)
             foreach (var action in mSubActions) action.ExcuteOutside(model);
-        if (shouldRecordDA && model.modelType == EBattleModelType.Data) model.pastDAQueue.Enqueue(this);
+        if (shouldRecordDA && model is { modelType: EBattleModelType.Data, ISAIUSE: false }) model.pastDAQueue.Enqueue(this);
     }
 
     /// <summary>Undoes the action and its sub-actions, in reverse order.</summary>

@@ -9,7 +9,7 @@ public partial class BattleController
     private void SettleConsequences(DisplayActionBase da)
     {
         var gameOver = CheckMissionCompleteAndGameOver();
-        var dead = da.ShouldCheckDeath ? BuryDead() : null;
+        var dead = da.ShouldCheckDeath && dataModel.players.Exists(IsDying) ? BuryDead() : null;
         if (dead != null) gameOver ??= CheckGameOver(dataModel);
 
         if (gameOver != null)

@@ -11,9 +11,10 @@ public partial class BattleController
     /// <summary>One for each player who has no life left but hasn't died yet.</summary>
     public List<PlayerDeathDA> CheckDeath(BattleModel model) =>
     [
-        .. model.players.Where(static player => player.status != EPlayerStatus.Death && player.currentLife <= 0)
-            .Select(player => new PlayerDeathDA(player.playerIndex, DeathAsGhost)),
+        .. model.players.Where(IsDying).Select(player => new PlayerDeathDA(player.playerIndex, DeathAsGhost)),
     ];
+
+    private static bool IsDying(PlayerBase player) => player.status != EPlayerStatus.Death && player.currentLife <= 0;
 
     /// <summary>Ranks the teams that have fallen, and the last one standing.</summary>
     /// <returns>null while two or more teams are left.</returns>

@@ -30,10 +30,10 @@ public partial class BattleController
         // At a fork the player chooses first; the slot and the players on it react when the walk continues.
         var wayOn = FindWayOn(player, to);
         if (wayOn is SelectDirectionDA question) return EnqueueDisplayAction(question);
-        List<DisplayActionBase> reactions = wayOn == null ? [] : [wayOn];
-        reactions.AddRange(to.OnPlayerMoveThrough(player, dataModel));
-        reactions.AddRange(player.OnPlayerMoveThrough(dataModel));
-        foreach (var other in dataModel.alivePlayers)
+        var reactions = to.OnPlayerMoveThrough(player, dataModel);
+        if (wayOn != null) reactions.Insert(0, wayOn);
+        player.buffCarrier.OnPlayerMoveThrough(dataModel, reactions);
+        foreach (var other in dataModel.players)
             if (other != player && other.currentSlot == to) reactions.AddRange(other.OnOtherPlayerPassBy(dataModel, player));
         return EnqueueDisplayActionList(reactions);
     }
@@ -45,8 +45,7 @@ public partial class BattleController
         var wayBack = facing.GetOppositeDirection();
         int ways = slot.neighborSlot.Count;
         if (ways > 2 && player.GetAbleToControlChar())
-            return new SelectDirectionDA(
-                player.playerIndex, player.playerIndex, [.. slot.neighborSlot.Keys.Where(direction => direction != wayBack)]);
+            return new SelectDirectionDA(player.playerIndex, player.playerIndex, WaysExcept(wayBack, slot));
 
         var next = ways switch
         {
@@ -57,6 +56,9 @@ public partial class BattleController
         return next == facing ? null : new SetDirectionDA(player.playerIndex, next, isSkill: false, isClockwise: false);
     }
 
+    private static List<EDirection> WaysExcept(EDirection wayBack, MapGridSlot slot) =>
+        [.. slot.neighborSlot.Keys.Where(direction => direction != wayBack)];
+
     public void MainSequence_TriggerCurrentSlotNPC(PlayerBase player)
     {
         if (player.currentSlot is { } slot && player.GetAbleToTriggerNPC()
@@ -66,12 +68,8 @@ public partial class BattleController
 
     public void MainSequence_TriggerNeighborSlotNPC(PlayerBase player)
     {
-        if (player.currentSlot is { } slot && player.GetAbleToTriggerNPC())
-        {
-            var reactions = new List<DisplayActionBase>();
-            foreach (var (_, neighbor) in slot.neighborSlot) reactions.AddRange(neighbor.OnPlayerBeside(player, dataModel));
-            if (EnqueueDisplayActionList(reactions)) return;
-        }
+        if (player.currentSlot is { } slot && player.GetAbleToTriggerNPC()
+            && EnqueueDisplayActionList(slot.TriggerNeighbors(player, dataModel))) return;
         MainSequence_TriggerCurrentSlotEffect(player);
     }
 

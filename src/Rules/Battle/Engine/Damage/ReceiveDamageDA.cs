@@ -43,6 +43,7 @@ public partial class ReceiveDamageDA : DisplayActionBase
 
     private void Report(BattleModel model, int value)
     {
+        if (model.ISAIUSE) return;
         var caster = model.getPlayer(finalDamage!.casterIndex);
         switch (finalDamage.damageType)
         {

@@ -5,6 +5,7 @@ public partial class BattleModel
     /// <summary>A full copy, for a resumed battle or a preview.</summary>
     public BattleModel(BattleModel source, EBattleModelType modelType)
     {
+        npcIDLock = new();
         this.modelType = modelType;
         CopyCounters(source);
         storeRandomValue = source.storeRandomValue;
@@ -26,12 +27,23 @@ public partial class BattleModel
 
     private sealed record Board(FullMapData Map, List<PlayerBase> Players);
 
+    /// <summary>A copy for an AI. It uses the original's lock, which costs less than one of its own.</summary>
+    private BattleModel(BattleModel source, bool isLazy)
+    {
+        (arenaData, modelType, ISAIUSE, npcIDLock) = (source.arenaData, source.modelType, true, source.npcIDLock);
+        CopyCounters(source);
+        players.Capacity = source.players.Count;
+        foreach (var player in source.players) players.Add(isLazy ? player.CopyLazily() : player.CopyForAI());
+        mapData = source.mapData.CopyLazily(players);
+        for (int i = 0; i < players.Count; i++)
+            if (source.players[i].currentSlot is { } slot) players[i].currentSlot = mapData.getSlot(slot.x, slot.y);
+    }
+
     /// <summary>The copy for look-aheads. Made very often: only what changes is copied, and by hand.</summary>
     public BattleModel CopyForAI()
     {
-        var copy = CopyWith(static player => player.CopyForAI());
+        var copy = new BattleModel(this, isLazy: false);
         copy.mapData.FinishCopy();
-        copy.InitLogger();
         return copy;
     }
 
@@ -39,18 +51,7 @@ public partial class BattleModel
     /// A much cheaper copy for one imaginary walk, which touches few slots and hardly any cards: those are copied on
     /// first use. It is only valid as long as this model doesn't change.
     /// </summary>
-    public BattleModel CopyLazily() => CopyWith(static player => player.CopyLazily());
-
-    private BattleModel CopyWith(Func<PlayerBase, PlayerBase> copyPlayer)
-    {
-        var copy = new BattleModel { arenaData = arenaData, modelType = modelType, ISAIUSE = true };
-        copy.CopyCounters(this);
-        foreach (var player in players) copy.players.Add(copyPlayer(player));
-        copy.mapData = mapData.CopyLazily(copy.players);
-        for (int i = 0; i < players.Count; i++)
-            if (players[i].currentSlot is { } slot) copy.players[i].currentSlot = copy.mapData.getSlot(slot.x, slot.y);
-        return copy;
-    }
+    public BattleModel CopyLazily() => new(this, isLazy: true);
 
     private void CopyCounters(BattleModel source)
     {

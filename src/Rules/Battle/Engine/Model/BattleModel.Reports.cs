@@ -27,8 +27,11 @@ public partial class BattleModel
     public void RecalculatePoint()
     {
         if (allPointRules.Count == 0) return;
-        for (int i = 0; i < players.Count; i++) Points[i] = allPointRules.Sum(rule => rule.count(rule.row, this, i));
+        for (int i = 0; i < players.Count; i++) Points[i] = CountPoints(i);
     }
+
+    // Apart, because its lambda would cost every call an allocation, and only scored battles have rules.
+    private long CountPoints(int playerIndex) => allPointRules.Sum(rule => rule.count(rule.row, this, playerIndex));
 
     /// <returns>null if the battle has no point rules or the player is unknown.</returns>
     public List<(SingleBattle_PointExcelEntity row, long points)>? GetScorePoints(int playerIndex)

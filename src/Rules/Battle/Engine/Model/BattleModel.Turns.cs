@@ -8,9 +8,9 @@ public partial class BattleModel
     {
         var actions = new List<DisplayActionBase>();
         int nextValue = 0;
-        foreach (var slot in mapData.GetAllSlots())
+        foreach (var slot in mapData.Slots)
         {
-            actions.AddRange(slot.OnTurnStart(slot, this, ownerPlayerId));
+            if (slot.ActAtTurnStart(this, ownerPlayerId) is { } own) actions.AddRange(own);
             if (ownerPlayerId < 0 || slot.slotNPC is { hasRemoved: false }) continue;
             if (slot.SlotEffect is not MapSlotEffect_RandomGods gods || gods.GetType() != typeof(MapSlotEffect_RandomGods)) continue;
 
@@ -24,12 +24,12 @@ public partial class BattleModel
     /// <summary>The NPCs' late actions, by NPC id.</summary>
     public List<DisplayActionBase> OnTurnStartLate(int ownerPlayerId)
     {
-        var actionsById = new SortedList<int, List<DisplayActionBase>>();
-        foreach (var slot in mapData.GetAllSlots())
+        SortedList<int, List<DisplayActionBase>>? actionsById = null;
+        foreach (var slot in mapData.Slots)
         {
             if (slot.slotNPC is { hasRemoved: false } npc && npc.OnTurnStartLate(slot, this, ownerPlayerId) is { } actions)
-                actionsById[npc.npcID] = actions;
+                (actionsById ??= [])[npc.npcID] = actions;
         }
-        return [.. actionsById.Values.SelectMany(static actions => actions)];
+        return actionsById == null ? [] : [.. actionsById.Values.SelectMany(static actions => actions)];
     }
 }

@@ -22,7 +22,7 @@ public partial class BattleModel
     /// <summary>The latest dice throw's value in [0, 1), from which the rules of that move derive their picks.</summary>
     public double storeRandomValue;
     /// <summary>The values of the latest turn start; replaced as a whole, never changed in place.</summary>
-    public List<double> storedRandomValues = [];
+    public List<double> storedRandomValues = NoValues;
     /// <summary>Every action applied to this model.</summary>
     public List<DisplayActionBase> allPastDA = [];
     /// <summary>Starts the battle's timer: seconds, and whether it is a turn's. Set on the data model only.</summary>
@@ -33,15 +33,26 @@ public partial class BattleModel
     public bool ISAIUSE;
     public Dictionary<int, long>? playerIndexPointDic;
     /// <summary>Shared by all models of a battle.</summary>
-    public List<BattlePointRule> allPointRules = [];
+    public List<BattlePointRule> allPointRules = NoRules;
     /// <summary>The actions for the replay record; filled on the data model only.</summary>
-    public Queue<DisplayActionBase> pastDAQueue = [];
+    public Queue<DisplayActionBase> pastDAQueue => field ??= [];
     public string? unionBossStageID;
-    public readonly Lock npcIDLock = new();
+    public readonly Lock npcIDLock;
     public Action<string, EMissionRuleType, int, string>? OnAddMissionProgress;
-    public IngameLogger logger = new();
+    public IngameLogger logger
+    {
+        get
+        {
+            if (field == null) (field = new()).Init(players);
+            return field;
+        }
+        private init;
+    }
 
-    public BattleModel() { }
+    private static readonly List<double> NoValues = [];
+    private static readonly List<BattlePointRule> NoRules = [];
+
+    public BattleModel() => npcIDLock = new();
 
     public void initModel()
     {

@@ -46,6 +46,14 @@ public partial class BattlePlayerInfo
         }
     }
 
+    /// <returns>The player's level of the card; -1 if they don't own it.</returns>
+    public int GetLevelOf(int cardId)
+    {
+        // Battles ask for a few cards only, which isn't worth the records of all.
+        if (mPlayerCardsData == null) return playerCardsLevelTable.GetValueOrDefault(cardId, -1);
+        return mPlayerCardsData.TryGetValue(cardId, out var card) ? card.CardLevel : -1;
+    }
+
     public void ParseCharacterCard_FromDataToBattle()
     {
         mDeckWithCardClass = null;

@@ -101,8 +101,9 @@ public partial class BattlePlayerInfo
     /// <summary>Skips cards whose rarity has no row, such as skills, because players can't own them.</summary>
     private static Dictionary<int, int> EveryCardAt(Func<CardRarityExcelEntity, int> level)
     {
-        var levels = new Dictionary<int, int>();
-        foreach (var card in BaseCardExcelManager.Instance.GetList())
+        var cards = BaseCardExcelManager.Instance.GetList();
+        var levels = new Dictionary<int, int>(cards.Count);
+        foreach (var card in cards)
             if (CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType) is { } rarity) levels[card.id] = level(rarity);
         return levels;
     }

@@ -10,7 +10,7 @@ public partial class PlayerBase
     }
 
     /// <returns>The player's level of the card; -1 if they don't own it.</returns>
-    public int GetCardLevelExcel(int cardId) => info.playerCardsData.TryGetValue(cardId, out var card) ? card.CardLevel : -1;
+    public int GetCardLevelExcel(int cardId) => info.GetLevelOf(cardId);
 
     /// <summary>Whether a buff puts another card in this one's place.</summary>
     public bool CheckToChangeCard(AbstractZarnCardBase card, int level, out AbstractZarnCardBase result)

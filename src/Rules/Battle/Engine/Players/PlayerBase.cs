@@ -22,18 +22,26 @@ public partial class PlayerBase
     public bool isMoving;
     /// <summary>Set by <see cref="init"/>, like the skill.</summary>
     public CharacterCard characterCard = null!;
-    public CharacterActiveSkillCardBase activeSkillCard = null!;
-    public BuffCarrier buffCarrier;
+    public CharacterActiveSkillCardBase activeSkillCard
+    {
+        get => m_activeSkillCard ??= m_original?.SkillToRead.Clone()!;
+        set => m_activeSkillCard = value;
+    }
+    public BuffCarrier buffCarrier => m_buffCarrier ??= m_original!.BuffsToRead.CopyForAI(this);
     /// <summary>The front one fixes the next throw.</summary>
-    public Queue<DiceBuff> diceBuffQueue = [];
+    public Queue<DiceBuff> diceBuffQueue
+    {
+        get => m_diceBuffQueue ??= new(m_original!.diceBuffQueue);
+        set => m_diceBuffQueue = value;
+    }
     /// <summary>Draw pile, hand and discard.</summary>
     public CardControll<AbstractZarnCardBase> cardControl => m_cardControl ??= m_original!.cardControl.CopyHandAndDeckForAI();
     /// <summary>The cards gained during the battle: a stack whose top is the front of its draw pile.</summary>
     public CardControll<AbstractZarnCardBase> slotDeck => m_slotDeck ??= m_original!.slotDeck.CopySlotDeckForAI();
     public CardLevelTransformationManager cardLevelTransformationManager;
     /// <summary>Ids of the deck cards that they have played, which spectators may see.</summary>
-    public HashSet<int> HasPlayedCardFromDeckIndex = [];
-    public Dictionary<EGuildBossFightIngredientType, int> ownedIngredients = [];
+    public HashSet<int> HasPlayedCardFromDeckIndex => m_playedCards ??= [];
+    public Dictionary<EGuildBossFightIngredientType, int> ownedIngredients => m_ownedIngredients ??= [];
     public BlessBase? bless;
 
     public PlayerBase(int playerIndex) : this(new BattlePlayerInfo()) => this.playerIndex = playerIndex;
@@ -41,7 +49,8 @@ public partial class PlayerBase
     public PlayerBase(BattlePlayerInfo info)
     {
         this.info = info;
-        (buffCarrier, m_cardControl, m_slotDeck, cardLevelTransformationManager) = (new(), new(), new(), new());
+        (m_buffCarrier, m_cardControl, m_slotDeck, cardLevelTransformationManager) = (new(), new(), new(), new());
+        (m_diceBuffQueue, m_playedCards, m_ownedIngredients) = ([], [], []);
     }
 
     public PlayerBase_TurnTimeData turnTimeData

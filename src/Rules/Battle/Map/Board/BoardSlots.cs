@@ -16,10 +16,12 @@ internal sealed class BoardSlots
     private List<PlayerBase>? m_owners;
 
     /// <param name="slots">Not yet on a board; where two share a cell the first one counts.</param>
-    public BoardSlots(IEnumerable<MapGridSlot> slots)
+    /// <param name="known">Is used if it belongs to the same slots.</param>
+    public BoardSlots(IEnumerable<MapGridSlot> slots, BoardTrack? known = null)
     {
-        m_slots = [.. slots.DistinctBy(slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
-        Track = new BoardTrack([.. m_slots.Select(slot => slot.GetCoordinate())]);
+        m_slots = [.. slots.DistinctBy(static slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
+        MapSlotCoordinate[] cells = Array.ConvertAll(m_slots, static slot => slot.GetCoordinate());
+        Track = known?.HasCells(cells) == true ? known : new BoardTrack(cells);
         for (int place = 0; place < m_slots.Length; place++) m_slots[place].PutOnBoard(this, place);
     }
 
@@ -51,9 +53,12 @@ internal sealed class BoardSlots
 
     public MapGridSlot? At(int x, int y) => At(Track.PlaceAt(x, y));
 
+    /// <summary>The slot for reading only; a lazy copy doesn't copy it for that.</summary>
+    public MapGridSlot ToRead(int place) => m_slots[place] ?? m_original!.ToRead(place);
+
     private MapGridSlot CopySlot(int place)
     {
-        var slot = m_slots[place] = m_original!.At(place)!.CopyWithOccupants();
+        var slot = m_slots[place] = m_original!.ToRead(place).CopyWithOccupants();
         slot.PutOnBoard(this, place);
         if (m_owners != null && slot.slotNPC is { ownerPlayer: { } owner } npc) npc.ownerPlayer = m_owners[owner.playerIndex];
         return slot;

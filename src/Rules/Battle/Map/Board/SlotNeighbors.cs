@@ -16,7 +16,8 @@ public readonly struct SlotNeighbors : IReadOnlyDictionary<EDirection, MapGridSl
         get
         {
             int count = 0;
-            foreach (var _ in this) count++;
+            foreach (var direction in BoardTrack.Compass)
+                if (ContainsKey(direction)) count++;
             return count;
         }
     }
@@ -24,11 +25,14 @@ public readonly struct SlotNeighbors : IReadOnlyDictionary<EDirection, MapGridSl
     public MapGridSlot this[EDirection direction] =>
         TryGetValue(direction, out var slot) ? slot : throw new KeyNotFoundException($"No neighbour {direction}");
 
-    public IEnumerable<EDirection> Keys => this.Select(neighbor => neighbor.Key);
+    public IEnumerable<EDirection> Keys => BoardTrack.Compass.Where(ContainsKey);
 
     public IEnumerable<MapGridSlot> Values => this.Select(neighbor => neighbor.Value);
 
-    public bool ContainsKey(EDirection direction) => TryGetValue(direction, out _);
+    public bool ContainsKey(EDirection direction) => m_board?.Track.Neighbor(m_place, direction) >= 0;
+
+    /// <summary>The neighbour for reading only; a lazily copied board doesn't copy it for that.</summary>
+    internal MapGridSlot? ToRead(EDirection direction) => ContainsKey(direction) ? m_board!.ToRead(m_board.Track.Neighbor(m_place, direction)) : null;
 
     public bool TryGetValue(EDirection direction, [MaybeNullWhen(false)] out MapGridSlot slot)
     {

@@ -13,7 +13,7 @@ public class MapSlotEffect_Wonder : MapSlotEffectBase
         model.mapData.GetSundryObject(linkWonderId)?.OnPlayerStay(player, model) ?? [];
 
     public override List<DisplayActionBase> OnPlayerStayTriggerGridAIUse(PlayerBase player, BattleModel model) =>
-        model.mapData.GetWonderObject(linkWonderId) is not { } wonder ? [] :
+        model.mapData.WondersToRead.GetValueOrDefault(linkWonderId) is not { } wonder ? [] :
         [
             .. WonderActionGetter.Instance.OnStay(player, model, wonder) ?? [],
             .. WonderActionGetter.Instance.OnStay_AI_AutoLevelUp(player, model, wonder),

@@ -27,10 +27,13 @@ public sealed class Contestant
     /// <summary>The hero and level to play with; <c>null</c> keeps the usual one.</summary>
     public CharCardLevelExcelEntity? Hero { get; init; }
 
-    private static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers().Select(static type => type.Name).Order()];
+    private static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers.Select(static type => type.Name).Order()];
 
-    private static IEnumerable<Type> DecisionMakers() => typeof(Contestant).Assembly.GetTypes()
-        .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass)) && type.GetConstructor([]) != null);
+    private static readonly Type[] DecisionMakers =
+    [
+        .. typeof(Contestant).Assembly.GetTypes().Where(static type =>
+            !type.IsAbstract && type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass)) && type.GetConstructor([]) != null),
+    ];
 
     /// <summary>Gives a seat the hero and deck that the contestant insists on.</summary>
     public void Equip(BattlePlayerInfo info)
@@ -52,7 +55,7 @@ public sealed class Contestant
         if (Name == Random) return new RandomSeat(new SeededRandom(seed)) { Concedes = false };
         var seat = new LocalAIBattleInput();
         if (m_ofTable != null) seat.InitDecisionMakerAndSetAI(m_ofTable.aIPlayerData);
-        else if (DecisionMakers().FirstOrDefault(type => type.Name == Name) is { } type)
+        else if (Array.Find(DecisionMakers, type => type.Name == Name) is { } type)
         {
             seat.aiDecisionMaker = (AbstractAIDecisionMakerBaseClass)Activator.CreateInstance(type)!;
             seat.aiDecisionMaker.Init(AIPlayerData.OfBot());

@@ -14,11 +14,13 @@ public static class ExplosionComputer
         var actions = new List<DisplayActionBase>();
         var center = slot.GetCoordinate();
 
-        var smoking = onlyCreateMiddle ? [slot] : MapDistanceComputer.GetAllowPosition(model.mapData, center, direction, area);
+        var track = model.mapData.Track;
+        List<int> smoking = onlyCreateMiddle ? [track.PlaceAt(center)] : MapDistanceComputer.GetPlaces(track, center, direction, area);
         for (int i = 0; i < smoking.Count; i++)
         {
             bool isLast = i == smoking.Count - 1;
-            actions.Add(new CreateSmokeDA(smoking[i].x, smoking[i].y, triggerEvent, !isLast || forceAllToTriggerInMiddle));
+            var cell = track.CellOf(smoking[i]);
+            actions.Add(new CreateSmokeDA(cell.x, cell.y, triggerEvent, !isLast || forceAllToTriggerInMiddle));
         }
 
         bool sparesOwnSide = isDirectDamage && !GameDefinitions.Instance.IS_TEAMKILL && !allowTeamKill;
@@ -40,17 +42,24 @@ public static class ExplosionComputer
     public static List<DisplayActionBase> ExplodeNPC(BattleModel model, MapGridSlot slot, EDirection direction, DistanceStruct area)
     {
         var actions = new List<DisplayActionBase>();
-        foreach (var reached in MapDistanceComputer.GetAllowPosition(model.mapData, slot.GetCoordinate(), direction, area))
+        foreach (var reached in Occupied(model.mapData, slot.GetCoordinate(), direction, area))
             if (reached.slotNPC is { hasRemoved: false } npc)
                 actions.AddRange(npc.OnNPCExplosion(reached, model) ?? []);
         return actions;
+    }
+
+    /// <summary>The slots in the area that hold an NPC.</summary>
+    private static IEnumerable<MapGridSlot> Occupied(FullMapData map, MapSlotCoordinate center, EDirection direction, DistanceStruct area)
+    {
+        foreach (int place in MapDistanceComputer.GetPlaces(map.Track, center, direction, area))
+            if (map.SlotToRead(place).slotNPC != null) yield return map.SlotAt(place);
     }
 
     /// <summary>The same, with the blasts of further bombs credited to whoever set off the first.</summary>
     public static List<DisplayActionBase> IgniteNPC(BattleModel model, MapGridSlot slot, DistanceStruct area, int casterIndex, bool isIgnited)
     {
         var actions = new List<DisplayActionBase>();
-        foreach (var reached in MapDistanceComputer.GetAllowPosition(model.mapData, slot.GetCoordinate(), EDirection.Middle, area))
+        foreach (var reached in Occupied(model.mapData, slot.GetCoordinate(), EDirection.Middle, area))
         {
             if (reached.slotNPC is not { hasRemoved: false } npc) continue;
             actions.AddRange(npc is BasicBombNPC bomb

@@ -100,6 +100,9 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     internal MapGridSlot SlotAt(int place) => m_board.At(place)!;
 
+    /// <summary>The slot for reading only; a lazily copied board doesn't copy it for that.</summary>
+    internal MapGridSlot SlotToRead(int place) => m_board.ToRead(place);
+
     /// <summary>A new list of all slots, by x, then y.</summary>
     public List<MapGridSlot> GetAllSlots() => [.. m_board.Slots];
 

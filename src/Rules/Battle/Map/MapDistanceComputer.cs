@@ -6,18 +6,21 @@ namespace ZarnGame;
 /// </summary>
 public static class MapDistanceComputer
 {
-    public static List<MapGridSlot> GetAllowPosition(FullMapData map, MapSlotCoordinate start, EDirection facing, DistanceStruct distance)
-    {
-        int place = map.Track.PlaceAt(start);
-        if (place < 0) return [];
-        if (WalkOf(distance.rule) is var (walk, includeSelf))
-            return SlotsOf(map, map.Track.PlacesOf(walk, place, facing, distance.range), includeSelf);
-        if (distance.rule == EDistanceRule.NoDistance) return [map.SlotAt(place)];
+    public static List<MapGridSlot> GetAllowPosition(FullMapData map, MapSlotCoordinate start, EDirection facing, DistanceStruct distance) =>
+        GetPlaces(map.Track, start, facing, distance).ConvertAll(map.SlotAt);
 
-        var slots = new List<MapGridSlot>();
-        for (int other = 0; other < map.Track.Count; other++)
-            if (map.Track.CellOf(other) is var cell && IsInArea(distance, cell.x - start.x, cell.y - start.y)) slots.Add(map.SlotAt(other));
-        return slots;
+    /// <summary>The places of the allowed positions on their board.</summary>
+    internal static List<int> GetPlaces(BoardTrack track, MapSlotCoordinate start, EDirection facing, DistanceStruct distance)
+    {
+        int place = track.PlaceAt(start);
+        if (place < 0) return [];
+        if (WalkOf(distance.rule) is var (walk, includeSelf)) return [.. track.PlacesOf(walk, place, facing, distance.range)[(includeSelf ? 0 : 1)..]];
+        if (distance.rule == EDistanceRule.NoDistance) return [place];
+
+        var places = new List<int>();
+        for (int other = 0; other < track.Count; other++)
+            if (track.CellOf(other) is var cell && IsInArea(distance, cell.x - start.x, cell.y - start.y)) places.Add(other);
+        return places;
     }
 
     /// <summary>Whether the target is among the allowed positions; always true for the rule Wonders.</summary>

@@ -12,6 +12,10 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 
     private static readonly int[] PlayerCounts = [2, 4];
 
+    // Worked out once, because a setup makes thousands of battles.
+    private readonly Lazy<List<int>> m_boards = new(Boards);
+    private readonly Lazy<List<int>> m_cards = new(PlayableCards);
+
     /// <summary>Plays half of the battles on the one board with forks, where many rules take another path.</summary>
     public bool FavoursForks { get; init; }
 
@@ -39,10 +43,10 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
     public BattleSetting Make()
     {
         if (Board is { } id && ArenaSettingExcelManager.Instance.GetDataByID(id) == null) throw new ArgumentException($"There is no board {id}");
-        List<int> boards = Board is { } wanted ? [wanted] : Boards();
+        List<int> boards = Board is { } wanted ? [wanted] : [.. m_boards.Value];
         if (FavoursForks && Board == null && Players is null or SeatsOfForkedBoard)
         {
-            if (RandomGenerator.nextInt(0, 2) == 0) return new RandomSetup(ForkedBoard, SeatsOfForkedBoard).Make();
+            if (RandomGenerator.nextInt(0, 2) == 0) return (this with { Board = ForkedBoard, Players = SeatsOfForkedBoard }).Make();
             boards.Remove(ForkedBoard);
         }
         RandomGenerator.GetRandomSortList(boards);
@@ -70,11 +74,11 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
 
     public static string NameOf(int place) => $"Player {place + 1}";
 
-    private static BattlePlayerInfo MakePlayer(int place)
+    private BattlePlayerInfo MakePlayer(int place)
     {
         var hero = RandomGenerator.GetRandomOneElementFromList(HeroLevels())!;
         var player = BattlePlayerInfo.GetFakeData(hero.charCardId);
-        var deck = RandomGenerator.GetRandomNElementsFromList(PlayableCards(), DeckSize);
+        var deck = RandomGenerator.GetRandomNElementsFromList(m_cards.Value, DeckSize);
         player.SetFakeDeckData(deck);
         foreach (int card in deck)
             player.playerCardsLevelTable[card] = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;

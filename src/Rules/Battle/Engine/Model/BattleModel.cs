@@ -49,6 +49,8 @@ public partial class BattleModel
         private init;
     }
 
+    /// <summary>About as many as most duels need, so that the list hardly ever grows.</summary>
+    private const int ActionsOfABattle = 500;
     private static readonly List<double> NoValues = [];
     private static readonly List<BattlePointRule> NoRules = [];
 
@@ -61,6 +63,7 @@ public partial class BattleModel
         turnCount = 0;
         currentPlayerIndex = -1;
         nextNPCID = 0;
+        allPastDA.EnsureCapacity(ActionsOfABattle);
     }
 
     public void InitLogger() => logger.Init(players);

@@ -52,15 +52,17 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         else
         {
             float share = 1f / possibleOpponentMoves.Count;
-            foreach (int steps in possibleMoves)
-                foreach (int earlierSteps in possibleOpponentMoves)
-                {
-                    var copy = model.CopyLazily();
-                    ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], earlierSteps);
-                    ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[checkID], steps);
-                    value += ValueOf(copy, checkID, ref deaths, share) * share;
-                }
-            copyTime += possibleMoves.Count * possibleOpponentMoves.Count;
+            float[,] values = new float[possibleMoves.Count, possibleOpponentMoves.Count];
+            for (int earlier = 0; earlier < possibleOpponentMoves.Count; earlier++)
+            {
+                var copy = model.CopyLazily();
+                ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], possibleOpponentMoves[earlier]);
+                var walks = new ImaginaryWalks(copy, checkID, longest: possibleMoves[^1]);
+                for (int i = 0; i < possibleMoves.Count; i++) values[i, earlier] = ValueOf(walks.After(possibleMoves[i]), checkID, ref deaths, share) * share;
+            }
+            // Always in this order, because floats depend on it.
+            foreach (float part in values) value += part;
+            copyTime += values.Length;
         }
         callback(value / possibleMoves.Count, deaths / possibleMoves.Count);
     }

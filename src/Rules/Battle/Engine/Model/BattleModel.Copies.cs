@@ -25,12 +25,16 @@ public partial class BattleModel
         }
     }
 
+    /// <summary>A lazy copy, which lives for one imaginary walk, keeps no history: nobody asks it.</summary>
+    private readonly bool m_isLazy;
+
     private sealed record Board(FullMapData Map, List<PlayerBase> Players);
 
     /// <summary>A copy for an AI. It uses the original's lock, which costs less than one of its own.</summary>
     private BattleModel(BattleModel source, bool isLazy)
     {
         (arenaData, modelType, ISAIUSE, npcIDLock) = (source.arenaData, source.modelType, true, source.npcIDLock);
+        m_isLazy = isLazy;
         CopyCounters(source);
         players.Capacity = source.players.Count;
         foreach (var player in source.players) players.Add(isLazy ? player.CopyLazily() : player.CopyForAI());

@@ -68,7 +68,10 @@ public partial class BattleModel
 
     public void InitLogger() => logger.Init(players);
 
-    public void RecordLastDA(DisplayActionBase da) => allPastDA.Add(da);
+    public void RecordLastDA(DisplayActionBase da)
+    {
+        if (!m_isLazy) allPastDA.Add(da);
+    }
 
     public DisplayActionBase? LastDA() => allPastDA.Count == 0 ? null : allPastDA[^1];
 

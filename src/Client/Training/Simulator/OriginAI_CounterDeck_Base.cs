@@ -5,10 +5,13 @@ public abstract class OriginAI_CounterDeck_Base(float winIndicator) : AIGenerato
 {
     private readonly AIDispatcher aiDispatcher = new();
 
-    public override BattlePlayerInfoAndAI GenerateAIInfo(GenerateAIInfoParam param)
+    public override BattlePlayerInfoAndAI GenerateAIInfo(GenerateAIInfoParam param) =>
+        GenerateAIInfoWithWinIndicator(param.elo, winIndicator, param.otherCharId);
+
+    public BattlePlayerInfoAndAI GenerateAIInfoWithWinIndicator(int elo, float strength, int characterToCounter)
     {
-        var row = aiDispatcher.GenerateFakeAIExcelByElo(param.elo, winIndicator);
-        var ai = aiDispatcher.GetFixStrengthAIDeck(row, param.elo, winIndicator, param.otherCharId);
+        var row = aiDispatcher.GenerateFakeAIExcelByElo(elo, strength);
+        var ai = aiDispatcher.GetFixStrengthAIDeck(row, elo, strength, characterToCounter);
         var info = new BattlePlayerInfo
         {
             playerAccountId = row.personalityID,

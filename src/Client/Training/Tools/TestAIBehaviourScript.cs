@@ -8,6 +8,7 @@ namespace ZarnGame;
 public sealed class TestAIBehaviourScript : Component
 {
     private const int TestArenaLevel = 3;
+    private const int CharacterLevel = 3;
     private static readonly IReadOnlyList<int> TestDeck = [15, 13, 2, 4, 5, 16, 8, 9];
     private static readonly IReadOnlyList<string> DefaultPersonalities = ["Pe00001", "Pe00002"];
 
@@ -25,8 +26,9 @@ public sealed class TestAIBehaviourScript : Component
             string personality = personalities?.ElementAtOrDefault(seat) ?? DefaultPersonalities[seat];
             var info = setting.playerInfoList[seat] = BattlePlayerInfo.GetAIPlayerInfo(personality, false, EAICardUsageLimit.Rank4).battlePlayerInfo;
             (info.playerAccountId, info.belongRace, info.wrapperForGrowthLv) = ($"player_{seat}", seat, new());
-            info.playerCardsLevelTable[info.playerDeck.CharacterCardId] = 3;
+            // This sets the levels of all cards.
             if (deck is not null) info.SetFakeDeckData([.. deck]);
+            info.playerCardsLevelTable[info.playerDeck.CharacterCardId] = CharacterLevel;
         }
         (setting.gameMode, setting.startRule) = (EGameMode.Local, new());
         setting.initAsServer();

@@ -77,9 +77,8 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
     private BattlePlayerInfo MakePlayer(int place)
     {
         var hero = RandomGenerator.GetRandomOneElementFromList(HeroLevels())!;
-        var player = BattlePlayerInfo.GetFakeData(hero.charCardId);
         var deck = RandomGenerator.GetRandomNElementsFromList(m_cards.Value, DeckSize);
-        player.SetFakeDeckData(deck);
+        var player = BattlePlayerInfo.GetFakeData(hero.charCardId, deck);
         foreach (int card in deck)
             player.playerCardsLevelTable[card] = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
         player.playerCardsLevelTable[hero.charCardId] = hero.cardLevel;

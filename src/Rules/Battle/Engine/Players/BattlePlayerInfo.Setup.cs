@@ -75,7 +75,10 @@ public partial class BattlePlayerInfo
     /// <summary>A bot for local battles.</summary>
     public static BattlePlayerInfo GetFakeData(int characterId) => Fake(characterId, BotDeck, static rarity => rarity.standardLevel);
 
-    public static BattlePlayerInfo GetFakeData_Demo(int characterId) => Fake(characterId, DemoDeck, static rarity => rarity.minLevel);
+    /// <summary>A bot with that deck and every card at its lowest level.</summary>
+    public static BattlePlayerInfo GetFakeData(int characterId, List<int> deck) => Fake(characterId, deck, static rarity => rarity.minLevel);
+
+    public static BattlePlayerInfo GetFakeData_Demo(int characterId) => GetFakeData(characterId, DemoDeck);
 
     private static BattlePlayerInfo Fake(int characterId, List<int> deck, Func<CardRarityExcelEntity, int> level)
     {

@@ -1,5 +1,4 @@
 using Engine;
-using Morvia.Core.Relay.Operations;
 using Relay;
 
 namespace ZarnGame;
@@ -51,8 +50,7 @@ internal sealed class LocalServer : IDisposable
 
     private TableSet Start(ServerOptions options, Device device)
     {
-        // Server and client share these tables, and both need the codecs before the login.
-        OperationClient.InitializeAsync();
+        // Server and client share these tables.
         Task.Run(ParseTables);
         var server = new GameServer(options);
         thread = new ServerThread(server);

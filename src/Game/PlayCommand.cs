@@ -1,6 +1,7 @@
 using System.CommandLine;
 using System.Runtime;
 using Engine;
+using Morvia.Core.Relay.Operations;
 
 namespace ZarnGame;
 
@@ -76,6 +77,8 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 
     private void Play(Scene? scene, string? lastStep, string sceneLanguage, ParseResult arguments)
     {
+        SerializerPreparation.DoWithoutCompiling();
+        OperationClient.InitializeAsync();
         if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();

@@ -5,6 +5,12 @@ namespace ZarnGame;
 
 public static class SerializerPreparation
 {
+    /// <summary>
+    /// Lets all serialisers of this program work by reflection. Compiled ones are twice as fast, which a server with many players needs; but each is
+    /// compiled when a record or message is first used, and a single player waits for that at every start. Call it before anything is serialised.
+    /// </summary>
+    public static void DoWithoutCompiling() => RuntimeTypeModel.Default.AutoCompile = false;
+
     /// <summary>Builds the serialisers of a record and of all that it contains, which would otherwise delay its first use.</summary>
     public static void Prepare(this RuntimeTypeModel model, Type type) => Prepare(model, type, []);
 
@@ -16,6 +22,6 @@ public static class SerializerPreparation
         var contract = model[type];
         foreach (var member in contract.GetFields()) Prepare(model, member.MemberType, seen);
         foreach (var subtype in contract.GetSubtypes()) Prepare(model, subtype.DerivedType.Type, seen);
-        contract.CompileInPlace();
+        if (model.AutoCompile) contract.CompileInPlace();
     }
 }

@@ -28,13 +28,14 @@ public sealed class ServerThread : IDisposable
         thread.Join();
     }
 
-    /// <summary>The serialisers are compiled on first use, which would add half a second to the first login. The client is still opening its window.</summary>
+    /// <summary>The serialisers are built on first use, which would delay the first login. The client is still opening its window.</summary>
     private void RehearseLogin()
     {
         foreach (var account in server.Accounts.PeekAll($"WHERE is_computer = {false} LIMIT 1"))
         {
-            ProtoBuf.Serializer.DeepClone(account.Data);
-            StoredForm.Write(account);
+            byte[] stored = StoredForm.Write(account);
+            // The messages' serialisers are others than the storage's, so another core can build them.
+            Task.Run(() => ProtoBuf.Serializer.DeepClone(StoredForm.Read<Account>(stored).Data));
         }
     }
 

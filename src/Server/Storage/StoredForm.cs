@@ -25,6 +25,7 @@ internal static class StoredForm
         var model = RuntimeTypeModel.Create("Stored records");
         // Zeros are written too. Otherwise a 0 in a member that starts as -1 would be read back as -1.
         model.UseImplicitZeroDefaults = false;
+        model.AutoCompile = RuntimeTypeModel.Default.AutoCompile;
         model.MetadataTimeoutMilliseconds = 60_000;
         model.AfterApplyDefaultBehaviour += static (_, added) => AddStoredMembers(added.MetaType);
         return model;

@@ -19,9 +19,9 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
     {
         try
         {
-            var pictures = PreLoginPanel.PreparePictures(GameLanguage.Chosen);
+            // Not waited for, because a quick start never shows them.
+            PreLoginPanel.PreparePictures(GameLanguage.Chosen).Forget();
             GameContext.Current.Tables = await packagedTables;
-            await pictures;
             // The window appears only with its first picture.
             await Delay.NextFrame(ending.Token);
             World.Current.Picture.Hold(until: Clock.RealTime + LongestHold);

@@ -23,6 +23,7 @@ public static class GameLoop
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         SoundDevice? sound = null;
+        var hasTriedSound = false;
         var mixer = new Mixer();
         world.System<SoundSystem>().Mixer = mixer;
         var events = new WindowEvents(window, world);
@@ -54,9 +55,10 @@ public static class GameLoop
             if (world.Picture.IsDrawn) window.Present();
             PictureMemory.Shared.Trim(Math.Max(LeastPictureMemory, ScreensOfPictures * 4L * world.Screen.Width * world.Screen.Height));
             if (world.Clock.FrameCount % FramesBetweenReturns == 0) Task.Run(FreedMemory.Return);
-            if (world.Clock.FrameCount == 1)
+            if (!hasTriedSound && world.Clock.FrameCount > 1)
             {
-                // Opening the loudspeaker takes longer than a frame, and the first picture must not wait for it.
+                // Opening the loudspeaker takes longer than a frame. Neither the first picture nor a quick start, whose next one is the lobby, waits for it.
+                hasTriedSound = true;
                 sound = SoundDevice.TryOpen(mixer);
                 if (sound is null) world.System<SoundSystem>().Mixer = null;
             }

@@ -27,7 +27,7 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     /// <param name="progress">Told after each of them how much is done, from 0 to 1.</param>
     public Task Bake(IProgress<float>? progress = null, CancellationToken cancellation = default) => Task.Run(async () =>
     {
-        var missing = catalog.Recipes.DistinctBy(static recipe => recipe.Content).Where(recipe => !cache.Has(SourceOf(recipe))).ToList();
+        var missing = catalog.Recipes.DistinctBy(static recipe => recipe.Content).AsParallel().Where(recipe => !cache.Has(SourceOf(recipe))).ToList();
         var done = 0;
         ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
         await Parallel.ForEachAsync(missing, workers, (recipe, _) =>

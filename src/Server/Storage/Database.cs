@@ -43,16 +43,22 @@ internal sealed class Database : IDisposable
     {
         try
         {
-            using var reader = Prepare(sql, values).ExecuteReader();
-            List<T> rows = [];
-            while (reader.Read())
-                rows.Add(readRow(reader));
-            return rows;
+            return ReadRows(Prepare(sql, values), readRow);
         }
         catch (SqliteException fault) when (IsFileFault(fault))
         {
             throw Explain(fault);
         }
+    }
+
+    /// <summary>Like <see cref="Read"/>, but for any thread. It has a connection of its own, so it doesn't see what isn't committed yet.</summary>
+    public List<T> ReadApart<T>(string sql, Func<SqliteDataReader, T> readRow, params object?[] values)
+    {
+        using var own = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = FilePath, Mode = SqliteOpenMode.ReadOnly, Pooling = false, DefaultTimeout = 2 }.ToString());
+        own.Open();
+        using var command = new SqliteCommand(sql, own);
+        return ReadRows(Fill(command, values), readRow);
     }
 
     public void Write(string sql, params object?[] values)
@@ -92,6 +98,15 @@ internal sealed class Database : IDisposable
             command.Dispose();
         connection.Dispose();
         folderLock.Dispose();
+    }
+
+    private static List<T> ReadRows<T>(SqliteCommand query, Func<SqliteDataReader, T> readRow)
+    {
+        using var reader = query.ExecuteReader();
+        List<T> rows = [];
+        while (reader.Read())
+            rows.Add(readRow(reader));
+        return rows;
     }
 
     private FileStream LockFolder()
@@ -146,6 +161,11 @@ internal sealed class Database : IDisposable
     {
         if (!commands.TryGetValue(sql, out var command))
             commands[sql] = command = new SqliteCommand(sql, connection);
+        return Fill(command, values);
+    }
+
+    private static SqliteCommand Fill(SqliteCommand command, object?[] values)
+    {
         command.Parameters.Clear();
         for (int i = 0; i < values.Length; i++)
         {

@@ -56,6 +56,16 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     /// </summary>
     public List<TKey> Keys(FormattableString clause) => Query("key", clause, static row => row.GetFieldValue<TKey>(0));
 
+    /// <summary>
+    /// Like <see cref="Keys"/>, as work for the pool: for a search that has to look at all rows, however many there are. It doesn't see what isn't
+    /// committed yet.
+    /// </summary>
+    public Func<List<TKey>> KeysOnPool(FormattableString clause)
+    {
+        string query = QueryFor("key", clause);
+        return () => Database.ReadApart(query, static row => row.GetFieldValue<TKey>(0), clause.GetArguments());
+    }
+
     /// <summary>The records that <see cref="Keys"/> selects, free to be changed.</summary>
     public List<TRecord> FindAll(FormattableString clause) => Keys(clause).ConvertAll(key => this[key]);
 
@@ -76,7 +86,8 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         foreach (var (column, _) in missing)
         {
             Database.Write($"ALTER TABLE [{name}] ADD COLUMN [{column}]");
-            Database.Write($"CREATE INDEX [{name}_{column}] ON [{name}] ([{column}])");
+            // With the key, so that a search for keys reads nothing but the index.
+            Database.Write($"CREATE INDEX [{name}_{column}] ON [{name}] ([{column}], key)");
         }
         if (missing.Count == 0 || existing.Count == 0)
             return;
@@ -97,7 +108,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
             if (bytes == null && entry.Stored != null)
                 Database.Write($"DELETE FROM [{name}] WHERE key = $0", key);
             else if (bytes != null && (entry.Stored == null || !bytes.AsSpan().SequenceEqual(entry.Stored)))
-                Database.Write(upsert ??= BuildUpsert(), [key, bytes, .. columns.Select(column => column.ValueOf(entry.Record!))]);
+                Write(key, entry, bytes);
             entry.Stored = bytes;
         }
     }
@@ -133,11 +144,27 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         return cache[key] = new Entry { Stored = bytes, Record = bytes == null ? null : StoredForm.Read<TRecord>(bytes) };
     }
 
+    /// <summary>Most changes touch no column, and then no index has to be written.</summary>
+    private void Write(TKey key, Entry entry, byte[] bytes)
+    {
+        object?[] values = [.. columns.Select(column => column.ValueOf(entry.Record!))];
+        if (entry.Stored != null && entry.Columns?.SequenceEqual(values) == true)
+            Database.Write($"UPDATE [{name}] SET record = $1 WHERE key = $0", key, bytes);
+        else
+            Database.Write(upsert ??= BuildUpsert(), [key, bytes, .. values]);
+        entry.Columns = values;
+    }
+
     private List<T> Query<T>(string selection, FormattableString clause, Func<Microsoft.Data.Sqlite.SqliteDataReader, T> readRow)
     {
         Flush();
+        return Database.Read(QueryFor(selection, clause), readRow, clause.GetArguments());
+    }
+
+    private string QueryFor(string selection, FormattableString clause)
+    {
         object[] parameters = [.. Enumerable.Range(0, clause.ArgumentCount).Select(static i => "$" + i)];
-        return Database.Read($"SELECT {selection} FROM [{name}] {string.Format(clause.Format, parameters)}", readRow, clause.GetArguments());
+        return $"SELECT {selection} FROM [{name}] {string.Format(clause.Format, parameters)}";
     }
 
     /// <summary>An update in place writes only the pages that differ; a replaced row is written whole.</summary>
@@ -152,5 +179,8 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
 
         /// <summary>What the database holds; <c>null</c> if it has no row.</summary>
         public byte[]? Stored { get; set; }
+
+        /// <summary>The values of the row's columns; <c>null</c> until the first write.</summary>
+        public object?[]? Columns { get; set; }
     }
 }

@@ -14,7 +14,7 @@ internal static class ThreadClock
         return Now() - start;
     }
 
-    private static double Now() => OperatingSystem.IsLinux() && GetTime(ThreadProcessorTime, out var time) == 0
+    public static double Now() => OperatingSystem.IsLinux() && GetTime(ThreadProcessorTime, out var time) == 0
         ? (time.Seconds * 1e3) + (time.Nanoseconds / 1e6)
         : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace ZarnGame;
 
 /// <summary>A client in real time that counts answers and keeps events.</summary>
@@ -6,6 +8,7 @@ internal sealed class BenchClient : ILinkListener, IDisposable
     private readonly IClientLink link;
     private readonly DataPartTable eventParts = new();
     private readonly Queue<EventBase> events = [];
+    private readonly Queue<long> sendTimes = [];
     private int sent;
     private string lastAnswer = "";
 
@@ -20,6 +23,11 @@ internal sealed class BenchClient : ILinkListener, IDisposable
 
     public string Key { get; private set; } = "";
 
+    public bool IsWaiting => Answers < sent;
+
+    /// <summary>In milliseconds, from sending to decoding.</summary>
+    public List<double> AnswerTimes { get; } = [];
+
     public void LogIn(LoginData credentials)
     {
         Ask(new LogInRequest(credentials));
@@ -27,7 +35,14 @@ internal sealed class BenchClient : ILinkListener, IDisposable
         Key = credentials.PlayerKey;
     }
 
-    public void Send(RequestBase request) => link.Send(new MessagePart(++sent, request.Code, OperationBase.Serialize(request), 0, IsLast: true));
+    public void Send(RequestBase request)
+    {
+        sendTimes.Enqueue(Stopwatch.GetTimestamp());
+        link.Send(new MessagePart(++sent, request.Code, OperationBase.Serialize(request), 0, IsLast: true));
+    }
+
+    /// <summary>Takes what has arrived, without waiting.</summary>
+    public void Service() => link.Service();
 
     public void Ask(RequestBase request)
     {
@@ -62,7 +77,14 @@ internal sealed class BenchClient : ILinkListener, IDisposable
             throw new IOException($"The link ended with {status}. {link.Problem}");
     }
 
-    public void OnResponsePart(MessagePart part) => (Answers, lastAnswer) = (Answers + (part.IsLast ? 1 : 0), part.Data);
+    public void OnResponsePart(MessagePart part)
+    {
+        lastAnswer = part.Data;
+        if (!part.IsLast)
+            return;
+        Answers++;
+        AnswerTimes.Add(Stopwatch.GetElapsedTime(sendTimes.Dequeue()).TotalMilliseconds);
+    }
 
     public void OnEventPart(MessagePart part)
     {

@@ -2,10 +2,27 @@ using System.Diagnostics;
 using System.Net;
 using ZarnGame;
 
-// Measures the server with veteran accounts, on the loopback address and a temporary folder. Run it in Release, on an idle machine.
+// Run it in Release, on an idle machine. An argument names one of the measurements below, which give the loop's processor time. Without one it
+// measures the links with veteran accounts, on the loopback address and a temporary folder.
 const int Connections = 200;
 const int Duels = 4;
+const int RequestsPerSecond = 2000;
+const int Seconds = 3;
+Dictionary<string, Action> measurements = new()
+{
+    ["accounts"] = ManyAccounts.Measure,
+    ["battles"] = CrowdInBattle.Measure,
+    ["first"] = FirstRequests.Measure,
+};
 GameContent.Load();
+if (args is [var name])
+{
+    if (measurements.TryGetValue(name, out var measure))
+        measure();
+    else
+        Console.Error.WriteLine($"There are: {string.Join(", ", measurements.Keys)}");
+    return;
+}
 
 Measure("the first TestGame with a veteran", 1, StartFixture);
 Measure("a later one", 20, StartFixture);
@@ -41,7 +58,7 @@ foreach (var protocol in Enum.GetValues<LinkProtocol>())
 
     var watch = Stopwatch.StartNew();
     int requests = 0;
-    for (; watch.Elapsed.TotalSeconds < 3; requests++)
+    for (; watch.Elapsed.TotalSeconds < Seconds; requests++)
     {
         var next = clients[requests % Connections];
         next.WaitForAnswers();
@@ -49,6 +66,7 @@ foreach (var protocol in Enum.GetValues<LinkProtocol>())
     }
     clients.ForEach(static client => client.WaitForAnswers());
     Console.WriteLine($"{$"{protocol}: stored requests on {Connections} connections",-48} {requests / watch.Elapsed.TotalSeconds,8:0} a second");
+    Report($"{protocol}: an answer at {RequestsPerSecond} stored requests a second", [.. AskSteadily(clients)]);
     clients.ForEach(static client => client.Dispose());
 
     BenchClient LogIn(LoginData credentials)
@@ -60,6 +78,19 @@ foreach (var protocol in Enum.GetValues<LinkProtocol>())
 }
 
 RequestBase StoredRequest() => new SetPlayerFlagRequest("Bench", $"{++serial}");
+
+IEnumerable<double> AskSteadily(List<BenchClient> clients)
+{
+    clients.ForEach(static client => client.AnswerTimes.Clear());
+    var watch = Stopwatch.StartNew();
+    for (int sent = 0; sent < RequestsPerSecond * Seconds || clients.Exists(static client => client.IsWaiting);)
+    {
+        for (; sent < RequestsPerSecond * Math.Min(Seconds, watch.Elapsed.TotalSeconds); sent++)
+            clients[sent % Connections].Send(StoredRequest());
+        clients.ForEach(static client => client.Service());
+    }
+    return clients.SelectMany(static client => client.AnswerTimes);
+}
 
 static void StartFixture()
 {
@@ -82,5 +113,7 @@ static void Measure(string name, int count, Action act)
 static void Report(string name, double[] times)
 {
     Array.Sort(times);
-    Console.WriteLine($"{name,-48} {times[times.Length / 2],8:0.00} ms, 95% within {times[times.Length * 95 / 100]:0.00} ms");
+    Console.WriteLine($"{name,-56} {Within(50),8:0.00} ms, 95% within {Within(95):0.00} ms, 99% within {Within(99):0.00}");
+
+    double Within(int percent) => times[times.Length * percent / 100];
 }

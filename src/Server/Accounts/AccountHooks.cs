@@ -6,6 +6,13 @@ public interface IAccountCreatedHook
     void OnAccountCreated(Account account);
 }
 
+/// <summary>Adds columns to search and sort the accounts by. They are read once at each start, when the tables are there.</summary>
+public interface IAccountColumns
+{
+    /// <summary>The functions look at nothing but the account.</summary>
+    IEnumerable<(string Name, Func<Account, object?> ValueOf)> AccountColumns { get; }
+}
+
 /// <summary>Runs in the login's transaction, also on a reconnect, and before the client asks for its data.</summary>
 public interface ILoginHook
 {

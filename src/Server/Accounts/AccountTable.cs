@@ -2,7 +2,10 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>All accounts by player key. Its columns are <c>name</c> (in lower case), <c>elo</c> and <c>is_computer</c>.</summary>
+/// <summary>
+/// All accounts by player key. Its columns are <c>name</c> (in lower case), <c>elo</c>, <c>is_computer</c>, <c>last_seen</c> (the last login or
+/// logout) and those of the <see cref="IAccountColumns"/>.
+/// </summary>
 public sealed class AccountTable : RecordTable<string, Account>
 {
     private const int FirstStartingSet = 1;
@@ -13,6 +16,7 @@ public sealed class AccountTable : RecordTable<string, Account>
         Index("name", static account => account.Player.AccountName.ToLowerInvariant());
         Index("elo", static account => account.Player.ELO);
         Index("is_computer", static account => account.IsComputer);
+        Index("last_seen", static account => account.Player.lastLoginOrLogoutTime);
     }
 
     /// <summary>Stores a new account with a key of eight digits, the first starting set and what the <see cref="IAccountCreatedHook"/>s add.</summary>
@@ -70,4 +74,11 @@ public sealed class AccountTable : RecordTable<string, Account>
     /// <summary>By key; unknown keys are left out.</summary>
     public Dictionary<string, SmallPlayerData> SmallDataOf(IEnumerable<string> keys) =>
         keys.Distinct().Select(key => SmallDataOf(key)).OfType<SmallPlayerData>().ToDictionary(static view => view.playerKey);
+
+    internal override void CreateSchema()
+    {
+        foreach (var (name, valueOf) in Server.All<IAccountColumns>().SelectMany(static source => source.AccountColumns))
+            Index(name, valueOf);
+        base.CreateSchema();
+    }
 }

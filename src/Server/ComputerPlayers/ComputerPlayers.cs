@@ -31,16 +31,25 @@ public sealed class ComputerPlayers : ServerService
     public Account AccountOf(ComputerProfile profile)
     {
         var account = KeyOf(profile) is { } key ? Accounts[key] : Create(profile);
-        if (account.Player.lastLoginTime.Date != Now.Date)
+        if (!IsUpToDate(account))
             LiveUpToToday(account, profile);
         return account;
     }
+
+    /// <summary>The next step until these accounts can be shown, which takes them and their unions; <c>null</c> if all are ready.</summary>
+    public Preparation? Missing(IEnumerable<ComputerProfile> profiles) => MissingAccount(profiles) ?? Get<ComputerUnions>().MissingHome(profiles);
+
+    /// <inheritdoc cref="Missing(IEnumerable{ComputerProfile})"/>
+    public Preparation? Missing(int arenaLevel) => Missing(Profiles.Where(profile => profile.Arena.arenaLv == arenaLevel));
+
+    /// <summary>The same account for reading only.</summary>
+    public Account PeekAt(ComputerProfile profile) => IsReady(profile) ? Accounts.Peek(KeyOf(profile)!)! : AccountOf(profile);
 
     /// <summary>Makes the account if it doesn't exist yet.</summary>
     public string PlayerKeyOf(ComputerProfile profile) => KeyOf(profile) ?? AccountOf(profile).Key;
 
     /// <summary>A computer account's entry for a mode, with its one deck.</summary>
-    public Participant Seat(ComputerProfile profile, BattleMode mode) => Seat(AccountOf(profile), profile.Personality.personalityID, mode);
+    public Participant Seat(ComputerProfile profile, BattleMode mode) => Seat(PeekAt(profile), profile.Personality.personalityID, mode);
 
     public static Participant Seat(Account account, string personalityId, BattleMode mode)
     {
@@ -84,6 +93,15 @@ public sealed class ComputerPlayers : ServerService
         seated[0].Entry.version = gameVersion;
         return (BattleRooms.MakeSetting(mode, seated), seated);
     }
+
+    private bool IsReady(ComputerProfile profile) => KeyOf(profile) is { } key && IsUpToDate(Accounts.Peek(key)!);
+
+    private bool IsUpToDate(Account account) => account.Player.lastLoginTime.Date == Now.Date;
+
+    /// <summary>The first of these accounts that has to be made or brought up to date.</summary>
+    internal Preparation? MissingAccount(IEnumerable<ComputerProfile> profiles) => profiles.FirstOrDefault(profile => !IsReady(profile)) is { } next
+        ? Preparation.OnLoop($"computer account {next.Number}", () => AccountOf(next))
+        : null;
 
     private string? KeyOf(ComputerProfile profile) => Get<Roster>().Peek(profile.Number)?.PlayerKey;
 
@@ -161,7 +179,10 @@ public sealed class ComputerPlayers : ServerService
         player.HighestELO = Math.Max(player.HighestELO, player.ELO);
         player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
         if (Get<PartySeasons>().Current() is { } season)
-            (account.Data.ffaPlayerData ??= new MultiFFA_PlayerDBEntity()).nowElo = profile.PartyRatingOn(Now, season);
+        {
+            var record = account.Data.ffaPlayerData ??= new MultiFFA_PlayerDBEntity();
+            (record.mainkey, record.nowElo) = (season.key, profile.PartyRatingOn(Now, season));
+        }
     }
 
     /// <summary>The accounts that have been made, by profile number.</summary>

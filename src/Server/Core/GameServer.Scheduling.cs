@@ -9,7 +9,7 @@ public sealed partial class GameServer
     private TimeSpan TimeToNextTimer => timers.TryPeek(out var next, out _) ? next.Due - Uptime : TimeSpan.MaxValue;
 
     /// <summary>Runs work in a transaction of its own, once the running one has been kept.</summary>
-    public void Post(Action work) => WhenKept(() => Enqueue(() => Transact(work)));
+    public void Post(Action work) => PostOutside(() => Transact(work));
 
     /// <summary>Runs work in a transaction of its own after the delay. For times of day and dates, see <see cref="CalendarJob"/>.</summary>
     public ServerTimer After(TimeSpan delay, Action work)
@@ -48,6 +48,9 @@ public sealed partial class GameServer
             }
         }
     }
+
+    /// <summary>Like <see cref="Post"/>, but the work runs outside a transaction.</summary>
+    internal void PostOutside(Action work) => WhenKept(() => Enqueue(work));
 
     private void WhenKept(Action action)
     {

@@ -86,7 +86,8 @@ public sealed partial class GameServer : IDisposable
         StartOnce();
         Get<ServerCalendar>().SettleDueJobs();
         RunDueTimers();
-        for (int i = 0; i < BatchSize && queue.TryDequeue(out var work); i++)
+        // Work that posts itself again waits for the next batch, so that the others' answers don't wait for its end.
+        for (int i = Math.Min(BatchSize, queue.Count); i > 0 && queue.TryDequeue(out var work); i--)
             work();
         CommitAndSend();
     }

@@ -5,6 +5,9 @@ public sealed class GetServerRecommendFriendDataHandler : RequestHandler<GetServ
 {
     private const int Recommended = 30;
 
+    protected override Preparation? Missing(GetServerRecommendFriendDataRequest request, Account sender) =>
+        Get<ComputerPlayers>().Missing(Get<ComputerFriends>().ProfilesNearestTo(sender).Take(Recommended));
+
     protected override GameOPResultCode Handle(GetServerRecommendFriendDataRequest request, GetServerRecommendFriendDataResponse response, Account sender)
     {
         var strangers = Get<ComputerFriends>().NearestTo(sender).Except(Get<Friendships>().Of(sender.Key));

@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Passes the query on to the <see cref="QueriedBoard"/> of its type.</summary>
 public sealed class GetLeaderBoardHandler : RequestHandler<GetLeaderBoardRequest, GetLeaderBoardResponse>
 {
+    protected override Preparation? Missing(GetLeaderBoardRequest request, Account sender) => BoardFor(request)?.Missing(request);
+
     protected override GameOPResultCode Handle(GetLeaderBoardRequest request, GetLeaderBoardResponse response, Account sender)
     {
         response.leaderBoardTarget = request.boardTarget;
@@ -14,8 +16,10 @@ public sealed class GetLeaderBoardHandler : RequestHandler<GetLeaderBoardRequest
             score = -1,
             battleRecordKey = -1,
         };
-        if (Server.All<QueriedBoard>().FirstOrDefault(board => board.Type == request.boardType) is not { } asked)
+        if (BoardFor(request) is not { } asked)
             return GameOPResultCode.NoLeaderBoardType;
         return asked.Targets.Contains(request.boardTarget) ? asked.Answer(request, response, sender) : GameOPResultCode.NoLeaderBoardTarget;
     }
+
+    private QueriedBoard? BoardFor(GetLeaderBoardRequest request) => Server.All<QueriedBoard>().FirstOrDefault(board => board.Type == request.boardType);
 }

@@ -13,6 +13,9 @@ public abstract class QueriedBoard : ServerService
     /// <summary>The start index that means the first row.</summary>
     protected virtual int FirstIndex => 1;
 
+    /// <summary>The first thing that has to be made before the board can be filled.</summary>
+    public virtual Preparation? Missing(GetLeaderBoardRequest request) => null;
+
     /// <summary>Finds the board that the request names and calls <see cref="Fill"/>. The response has its target and an own row without a score.</summary>
     public abstract GameOPResultCode Answer(GetLeaderBoardRequest request, GetLeaderBoardResponse response, Account sender);
 

@@ -8,8 +8,12 @@ internal sealed class PartyBoard : BoardKind
     public override IEnumerable<LeaderBoardGeneral_ItemDBEntity> Scores(GeneralLeaderBoardExcelEntity board)
     {
         int? seasonKey = Get<PartySeasons>().Current()?.key;
-        return Get<Contestants>().All().Select(account => RowIn(seasonKey, account)).OfType<LeaderBoardGeneral_ItemDBEntity>();
+        return Get<Contestants>().BestOn(board).Select(account => RowIn(seasonKey, account)).OfType<LeaderBoardGeneral_ItemDBEntity>();
     }
+
+    /// <summary>Those of the running season come before all that have been away since an earlier one.</summary>
+    public override long? StandingOf(GeneralLeaderBoardExcelEntity board, Account account) =>
+        account.Data.ffaPlayerData is { nowElo: > 0 } record ? record.mainkey * (1L << 32) + record.nowElo : null;
 
     public override LeaderBoardGeneral_ItemDBEntity? RowOf(GeneralLeaderBoardExcelEntity board, Account account) =>
         RowIn(Get<PartySeasons>().Current()?.key, account);

@@ -1,42 +1,42 @@
 namespace ZarnGame;
 
 /// <summary>The best ladder battles of each arena level. A list that is too short when it is asked for is filled with battles of computer accounts.</summary>
-internal sealed class TopReplays : ServerService
+internal sealed class TopReplays : ServerService, IReplayList
 {
     private const int FullList = 10;
 
-    /// <summary>Battles that are being played. Everybody who asks for the same list meanwhile waits for the same ones.</summary>
-    private readonly Dictionary<(int Level, int Version), Lazy<List<CompleteBattleReplay>>> playing = [];
+    /// <summary>Battles that have been played and are stored one by one, because each is large.</summary>
+    private readonly Queue<CompleteBattleReplay> played = [];
+
+    public EReplayListType ListType => EReplayListType.Top;
 
     /// <summary>Only battles of the client's version, since it can't play others.</summary>
-    public List<int> Keys(int arenaLevel, int version, int limit) => Get<ReplayTable>().Keys($"""
-        WHERE arena_level = {arenaLevel} AND game_mode = {(int)EGameMode.PvP} AND version = {version} AND score > 0
+    public List<int> KeysFor(GetListReplaySetting query, Account viewer, int limit) => Get<ReplayTable>().Keys($"""
+        WHERE arena_level = {query.arenaLv} AND game_mode = {(int)EGameMode.PvP} AND version = {VersionOf(viewer)} AND score > 0
         ORDER BY score DESC, key DESC LIMIT {limit}
         """);
 
-    /// <returns>Work for the pool that plays the missing battles; <c>null</c> if none is missing.</returns>
-    public Func<List<CompleteBattleReplay>>? Missing(int arenaLevel, int version)
+    public Preparation? Missing(GetListReplaySetting query, Account viewer)
     {
-        if (!playing.TryGetValue((arenaLevel, version), out var battles))
-        {
-            var computers = Get<ComputerPlayers>();
-            var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == arenaLevel).Take(FullList - Keys(arenaLevel, version, FullList).Count)
-                .Select(profile => (Duel: computers.ArrangeDuel(profile, $"{version}"), Seed: RandomGenerator.Instance.Next())).ToList();
-            if (duels.Count == 0)
-                return null;
-            playing[(arenaLevel, version)] = battles = new(() => [.. duels.AsParallel().AsOrdered().Select(static duel => Play(duel.Duel, duel.Seed))]);
-            Server.OnRollback(() => playing.Remove((arenaLevel, version)));
-        }
-        return () => battles.Value;
+        if (played.Count > 0)
+            return Preparation.OnLoop($"top replay {played.Count}", () => Get<ReplayStore>().Add(played.Dequeue(), new BattleSetting()));
+
+        int lacking = FullList - KeysFor(query, viewer, FullList).Count;
+        if (lacking == 0)
+            return null;
+
+        var computers = Get<ComputerPlayers>();
+        if (computers.Missing(query.arenaLv) is { } account)
+            return account;
+        var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == query.arenaLv).Take(lacking)
+            .Select(profile => (Duel: computers.ArrangeDuel(profile, $"{VersionOf(viewer)}"), Seed: RandomGenerator.Instance.Next())).ToList();
+        return duels.Count == 0 ? null : Preparation.OnPool(
+            $"top replays {query.arenaLv}/{VersionOf(viewer)}",
+            () => duels.AsParallel().AsOrdered().Select(static duel => Play(duel.Duel, duel.Seed)).ToList(),
+            battles => battles.ForEach(played.Enqueue));
     }
 
-    public void Fill(int arenaLevel, int version, List<CompleteBattleReplay> played)
-    {
-        if (!playing.Remove((arenaLevel, version)))
-            return;
-        foreach (var record in played)
-            Get<ReplayStore>().Add(record, new BattleSetting());
-    }
+    private static int VersionOf(Account viewer) => int.TryParse(viewer.Player.lastGameVersion, out int number) ? number : 0;
 
     private static CompleteBattleReplay Play((BattleSetting Setting, List<Participant> Seated) duel, int seed)
     {

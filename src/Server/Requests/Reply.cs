@@ -23,6 +23,9 @@ public class Reply
 
     internal bool IsRefusal { get; private set; }
 
+    /// <summary>The id of the one that the request has waited for last.</summary>
+    internal string? LastPreparation { get; private set; }
+
     private protected ResponseBase Message { get; }
 
     /// <summary>
@@ -49,14 +52,22 @@ public class Reply
         return null;
     }
 
-    /// <summary>Answers at once without <paramref name="preparation"/>. Otherwise that runs on the pool, and the action that it returns on the loop.</summary>
-    public GameOPResultCode? SendAfter(Func<Action>? preparation, Func<GameOPResultCode> answer) => preparation == null
-        ? answer()
-        : SendAfter(preparation, store =>
+    /// <summary>Runs the handler again when the preparation has ended, unless the player has left.</summary>
+    /// <returns><c>null</c>, for the handler to return.</returns>
+    internal GameOPResultCode? WaitFor(Preparation preparation, Func<GameOPResultCode?> handle)
+    {
+        (LastPreparation, string? playerKey) = (preparation.Id, Connection.PlayerKey);
+        server.Get<Preparations>().Run(preparation, isDone =>
         {
-            store();
-            return answer();
+            if (!isDone)
+                Refuse(GameOPResultCode.UnknowError);
+            else if (Connection.PlayerKey != playerKey)
+                Refuse(GameOPResultCode.NotLogInError);
+            else
+                Transact(handle);
         });
+        return null;
+    }
 
     internal void Transact(Func<GameOPResultCode?> handle)
     {

@@ -13,5 +13,15 @@ public abstract class RequestHandler<TRequest, TResponse> : ConnectionRequestHan
     /// </summary>
     protected abstract GameOPResultCode Handle(TRequest request, TResponse response, Account sender);
 
-    protected sealed override GameOPResultCode? Handle(TRequest request, Reply<TResponse> reply) => Handle(request, reply.Response, reply.Sender);
+    /// <summary>
+    /// What the answer needs and the server doesn't have yet. While there is something, the request waits for it and is then looked at again, as if
+    /// it had just arrived. It is prepared only once: what is still missing then, <see cref="Handle(TRequest, TResponse, Account)"/> makes itself
+    /// or does without.
+    /// </summary>
+    protected virtual Preparation? Missing(TRequest request, Account sender) => null;
+
+    protected sealed override GameOPResultCode? Handle(TRequest request, Reply<TResponse> reply) =>
+        Missing(request, reply.Sender) is { } preparation && reply.LastPreparation != preparation.Id
+            ? reply.WaitFor(preparation, () => Handle(request, reply))
+            : Handle(request, reply.Response, reply.Sender);
 }

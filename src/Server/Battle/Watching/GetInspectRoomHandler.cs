@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Finds the battle of a friend. For a computer account that has none, one is played up to a random round and goes on from there.</summary>
-public sealed class GetInspectRoomHandler : ConnectionRequestHandler<GetInspectRoomRequest, GetInspectRoomResponse>
+public sealed class GetInspectRoomHandler : RequestHandler<GetInspectRoomRequest, GetInspectRoomResponse>
 {
     private const int LatestFirstRound = 4;
 
@@ -10,30 +10,31 @@ public sealed class GetInspectRoomHandler : ConnectionRequestHandler<GetInspectR
 
     private readonly Dictionary<string, TimeSpan> allowedFrom = [];
 
-    protected override GameOPResultCode? Handle(GetInspectRoomRequest request, Reply<GetInspectRoomResponse> reply)
+    protected override Preparation? Missing(GetInspectRoomRequest request, Account sender)
     {
-        var (sender, playerKey) = (reply.Sender, request.playerToInspect ?? "");
-        if (!Get<Watchers>().MayWatch(sender, playerKey))
-            return GameOPResultCode.BattleRoom_CannotInspect;
-        var rooms = Get<BattleRooms>();
-        if (rooms.RunningBattleOf(playerKey) is { } running)
-            return Answer(reply, running);
-        if (Get<ComputerPlayers>().ProfileOf(playerKey) is not { } profile || Server.Uptime < allowedFrom.GetValueOrDefault(sender.Key))
-            return GameOPResultCode.BattleRoom_CannotInspect;
+        var (computers, rooms, playerKey) = (Get<ComputerPlayers>(), Get<BattleRooms>(), request.playerToInspect ?? "");
+        if (!Get<Watchers>().MayWatch(sender, playerKey) || rooms.RunningBattleOf(playerKey) != null
+            || computers.ProfileOf(playerKey) is not { } profile || Server.Uptime < allowedFrom.GetValueOrDefault(sender.Key))
+            return null;
+        if (computers.Missing(profile.Arena.arenaLv) is { } account)
+            return account;
 
         allowedFrom[sender.Key] = Server.Uptime + Interval;
-        var (setting, seated) = Get<ComputerPlayers>().ArrangeDuel(profile, sender.Player.lastGameVersion);
+        var (setting, seated) = computers.ArrangeDuel(profile, sender.Player.lastGameVersion);
         int round = RandomGenerator.nextInt(1, LatestFirstRound + 1);
-        return reply.SendAfter(
-            () => ComputerBattle.Play(setting, seated, round).Inputs,
-            inputs => Answer(reply, rooms.RunningBattleOf(playerKey) ?? rooms.Open(setting, seated, inputs)));
+        return Preparation.OnPool($"battle of {playerKey}", () => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
+        {
+            if (rooms.RunningBattleOf(playerKey) == null)
+                rooms.Open(setting, seated, inputs);
+        });
     }
 
-    private static GameOPResultCode Answer(Reply<GetInspectRoomResponse> reply, BattleRoom room)
+    protected override GameOPResultCode Handle(GetInspectRoomRequest request, GetInspectRoomResponse response, Account sender)
     {
-        if (!room.CanBeWatched)
+        string playerKey = request.playerToInspect ?? "";
+        if (!Get<Watchers>().MayWatch(sender, playerKey) || Get<BattleRooms>().RunningBattleOf(playerKey) is not { CanBeWatched: true } room)
             return GameOPResultCode.BattleRoom_CannotInspect;
-        reply.Response.roomSetting = room.SettingForWatchers();
+        response.roomSetting = room.SettingForWatchers();
         return GameOPResultCode.Success;
     }
 }

@@ -7,10 +7,15 @@ public sealed class FairFightBoard : EventBoard
     public override IReadOnlyList<ELeaderBoardTarget> Targets => [ELeaderBoardTarget.TotalWinCount, ELeaderBoardTarget.WinCountWithDesireHero];
     protected override int FirstIndex => 0;
 
+    private IEnumerable<ComputerProfile> Fighters =>
+        Get<ComputerPlayers>().Profiles.Where(static profile => profile.HomeRating >= GameDefinitions.Instance.PVP_FAIR_BATTLE_ELO);
+
     public override GameOPResultCode Answer(GetLeaderBoardRequest request, GetLeaderBoardResponse response, Account sender) =>
         (response.fairfightDB = Get<FairFightEvents>().Peek(request.mainKey)) is { } occurrence
             ? Fill(request, response, sender, BoardOf(occurrence, request.boardTarget), static item => new(item, player: null) { battleRecordKey = -1 })
             : GameOPResultCode.PvpFairFight_EventNotExist;
+
+    public override Preparation? Missing(GetLeaderBoardRequest request) => Get<ComputerPlayers>().Missing(Fighters);
 
     /// <summary>Gives the account the next of its board records that is due: one for each board that it stood on when the battles ended.</summary>
     /// <returns><c>null</c> if it has them all.</returns>
@@ -53,7 +58,7 @@ public sealed class FairFightBoard : EventBoard
     private void AddDueComputerRounds(PvPFairFightEventMainDBEntity occurrence)
     {
         const double ShareWhoPlay = 0.2;
-        var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
+        var counters = Get<CounterTable>();
         string counter = $"fair-fight/{occurrence.key}/windows";
         int played = (int)(counters.ValueOf(counter) ?? 0);
         int closed = occurrence.ThisEventOpenTime.Count(window => window.End < Now || occurrence.finishBattleTime < Now);
@@ -62,7 +67,7 @@ public sealed class FairFightBoard : EventBoard
 
         for (int window = played; window < closed; window++)
         {
-            foreach (var profile in computers.Profiles.Where(static profile => profile.HomeRating >= GameDefinitions.Instance.PVP_FAIR_BATTLE_ELO))
+            foreach (var profile in Fighters)
             {
                 if (RandomOf(profile, occurrence.key, window) is var random && random.NextDouble() < ShareWhoPlay)
                     Get<FairFightScores>().Count(PlayRound(occurrence, profile, random));
@@ -74,7 +79,7 @@ public sealed class FairFightBoard : EventBoard
     private PvPFairFightPlayerMainDBEntity PlayRound(PvPFairFightEventMainDBEntity occurrence, ComputerProfile profile, SeededRandom random)
     {
         const double LeastChance = 0.25, ByStrength = 0.3, ShareWithHero = 0.25;
-        var round = new PvPFairFightPlayerMainDBEntity { eventkey = occurrence.key, playerId = Get<ComputerPlayers>().AccountOf(profile).Key };
+        var round = new PvPFairFightPlayerMainDBEntity { eventkey = occurrence.key, playerId = Get<ComputerPlayers>().PlayerKeyOf(profile) };
         while (round.thisRoundLoseTime < occurrence.GetDetailExcel()!.MaxLoseTime)
         {
             if (random.NextDouble() < LeastChance + ByStrength * profile.Number / ComputerProfile.Count)

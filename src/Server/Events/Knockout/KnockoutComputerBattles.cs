@@ -11,22 +11,19 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     private const int LatestFirstRound = 4;
     private const int MostAttempts = 20;
 
-    /// <summary>Battles that are being played. Everybody who asks for the same one meanwhile waits for it.</summary>
-    private readonly Dictionary<string, Lazy<Action>> playing = [];
-
     public EReplayListType ListType => EReplayListType.Knockout;
 
     private KnockoutReferee Referee => Get<KnockoutReferee>();
 
-    /// <returns>Work for the pool, whose result opens the room; <c>null</c> if the match needs none.</returns>
-    public Func<Action>? MissingRoom(KnockoutSeason season, KnockoutFightDBEntity fight)
+    /// <summary>Plays the match up to now and opens its room; <c>null</c> if it needs none.</summary>
+    public Preparation? MissingRoom(KnockoutSeason season, KnockoutFightDBEntity fight)
     {
         if (!LacksRoom(season, fight))
             return null;
 
         var (setting, seated) = Arrange(fight);
         int round = Math.Min(LatestFirstRound, 1 + (int)(Now - season.Bracket.GetFightTime(fight.tier).Start).TotalMinutes);
-        return Share($"room {fight.GetCombinedId()}", () => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
+        return Preparation.OnPool($"room {fight.GetCombinedId()}", () => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
         {
             var place = setting.KnockOutFightData!;
             if (Get<KnockoutSeasons>().Current(place.seasonKey) is { } now && LacksRoom(now, now.Bracket.getFight(place.tier, place.gameIndex)!))
@@ -34,32 +31,26 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
         });
     }
 
-    /// <returns>Work for the pool, whose result stores the replay; <c>null</c> if the match needs none.</returns>
-    public Func<Action>? MissingReplay(KnockoutSeason season, KnockoutFightDBEntity fight)
+    /// <summary>Plays the match and stores its replay; <c>null</c> if it needs none.</summary>
+    public Preparation? MissingReplay(KnockoutSeason season, KnockoutFightDBEntity fight)
     {
         if (season.Games.GetValueOrDefault(fight.key) is not { battleRecordKey: < 0 } game || season.RoomIds.ContainsKey(fight.key))
             return null;
 
         var (setting, seated) = Arrange(fight);
         var (place, winner, end) = (setting.KnockOutFightData!, fight.GetWinnerKey(), game.finishTime);
-        return Share($"replay {fight.GetCombinedId()}", () => PlayUntilWonBy(winner, setting, seated, end), record =>
+        return Preparation.OnPool($"replay {fight.GetCombinedId()}", () => PlayUntilWonBy(winner, setting, seated, end), record =>
         {
             if (record != null && Get<KnockoutSeasons>().Find(place.seasonKey) is { } stored)
                 stored.Games[place.key].battleRecordKey = Get<ReplayStore>().Add(record, setting);
         });
     }
 
-    public Func<Action>? Missing(GetListReplaySetting query)
-    {
-        if (Get<KnockoutSeasons>().Current(query.otherParam) is not { } season)
-            return null;
+    public Preparation? Missing(GetListReplaySetting query, Account viewer) => Get<KnockoutSeasons>().Current(query.otherParam) is { } season
+        ? season.Bracket.getAllFightInOneTier(query.arenaLv).Values.Select(fight => MissingReplay(season, fight)).FirstOrDefault(static play => play != null)
+        : null;
 
-        var fights = season.Bracket.getAllFightInOneTier(query.arenaLv).Values;
-        List<Func<Action>> work = [.. fights.Select(fight => MissingReplay(season, fight)).OfType<Func<Action>>()];
-        return work.Count == 0 ? null : () => work.ConvertAll(static play => play()).Aggregate(static (first, second) => first + second);
-    }
-
-    public List<int> KeysFor(GetListReplaySetting query, int limit) => Get<KnockoutSeasons>().Peek(query.otherParam) is { } season
+    public List<int> KeysFor(GetListReplaySetting query, Account viewer, int limit) => Get<KnockoutSeasons>().Peek(query.otherParam) is { } season
         ? [.. season.Bracket.getAllFightInOneTier(query.arenaLv).Values.Select(fight => season.Games.GetValueOrDefault(fight.key)?.battleRecordKey ?? -1)
             .Where(static key => key >= 0).Take(limit)]
         : [];
@@ -92,22 +83,4 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     /// <summary>A client can only show battles of its own version, so they get the newest that is online.</summary>
     private string GameVersion => Server.Presence.OnlineKeys.Select(key => Accounts.Peek(key)!.Player.lastGameVersion)
         .MaxBy(static version => int.TryParse(version, out int number) ? number : 0) ?? "";
-
-    private Func<Action> Share<T>(string id, Func<T> play, Action<T> store)
-    {
-        if (!playing.TryGetValue(id, out var work))
-        {
-            playing[id] = work = new(() =>
-            {
-                var result = play();
-                return () =>
-                {
-                    if (playing.Remove(id))
-                        store(result);
-                };
-            });
-            Server.OnRollback(() => playing.Remove(id));
-        }
-        return () => work.Value;
-    }
 }

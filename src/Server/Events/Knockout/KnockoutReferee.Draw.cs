@@ -2,6 +2,16 @@ namespace ZarnGame;
 
 public sealed partial class KnockoutReferee
 {
+    /// <summary>The first of the accounts for the free places that has to be made before the draw; <c>null</c> if it isn't due, or has all.</summary>
+    public Preparation? MissingDraw(KnockoutSeason season)
+    {
+        if (season.IsDrawn || Now <= season.SignUpPhase.finishTime)
+            return null;
+        List<KnockoutSignDBEntity> people = [.. season.Signs.Values.Where(static sign => sign.isSignUp)];
+        int free = season.Row.GetRuleExcel()!.MaxFightPlayer - people.Count;
+        return free <= 0 ? null : Get<ComputerPlayers>().Missing(CandidatesFor(season, people, free));
+    }
+
     /// <summary>The people who have signed up get the places first; computer accounts of about their strength take the rest.</summary>
     private void Draw(KnockoutSeason season)
     {
@@ -33,17 +43,23 @@ public sealed partial class KnockoutReferee
         bracket.RefreshPlayerKeyToParticipateData(force: true);
     }
 
-    private List<KnockoutSignDBEntity> SignUpComputers(KnockoutSeason season, List<KnockoutSignDBEntity> people, int count)
+    /// <summary>Twice as many as there are places, of about the people's strength.</summary>
+    private List<ComputerProfile> CandidatesFor(KnockoutSeason season, List<KnockoutSignDBEntity> people, int count)
     {
-        var computers = Get<ComputerPlayers>();
+        var profiles = Get<ComputerPlayers>().Profiles;
         double rating = people.Count > 0
             ? people.Average(sign => RatingOf(sign.playerKey))
-            : RandomGenerator.GetRandomOneElementFromList([.. computers.Profiles])!.HomeRating;
-        List<ComputerProfile> near = [.. computers.Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - rating)).Take(2 * count)];
+            : profiles[new SeededRandom(season.Key).Next(profiles.Count)].HomeRating;
+        return [.. profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - rating)).Take(2 * count)];
+    }
+
+    private List<KnockoutSignDBEntity> SignUpComputers(KnockoutSeason season, List<KnockoutSignDBEntity> people, int count)
+    {
+        var near = CandidatesFor(season, people, count);
         RandomGenerator.GetRandomSortList(near);
 
         var phase = season.SignUpPhase;
-        return [.. near.Take(count).Select(computers.AccountOf).Select(account => season.Signs[account.Key] = new(season.Main, account.Player)
+        return [.. near.Take(count).Select(Get<ComputerPlayers>().PeekAt).Select(account => season.Signs[account.Key] = new(season.Main, account.Player)
         {
             isSignUp = true, SignUpTime = phase.startTime + (phase.finishTime - phase.startTime) * RandomGenerator.nextDouble(0, 1),
         })];

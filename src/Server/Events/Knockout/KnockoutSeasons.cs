@@ -16,6 +16,9 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
         return season;
     }
 
+    /// <summary>The first thing that has to be made before the run can be drawn; <c>null</c> if it needs nothing more.</summary>
+    public Preparation? MissingDraw() => KnockoutSeason.At(Now) is { } blank ? Get<KnockoutReferee>().MissingDraw(Peek(blank.Key) ?? blank) : null;
+
     /// <summary>Like <see cref="Current()"/>; <c>null</c> if that run has another key.</summary>
     public KnockoutSeason? Current(int key) => KnockoutSeason.At(Now)?.Key == key ? Current() : null;
 

@@ -5,6 +5,8 @@ public sealed class SingleBattleBoard : EventBoard
 {
     public const int ComputerScores = 60;
 
+    private const int ScoresPerStep = 5;
+
     public override ELeaderBoardType Type => ELeaderBoardType.SingleBattle;
 
     public override IReadOnlyList<ELeaderBoardTarget> Targets =>
@@ -23,6 +25,17 @@ public sealed class SingleBattleBoard : EventBoard
         });
     }
 
+    public override Preparation? Missing(GetLeaderBoardRequest request)
+    {
+        if (Get<SingleBattleRuns>().Peek(request.mainKey) is not { } run || DueComputers(run) is not { Count: > 0 } due)
+            return null;
+        if (Get<ComputerPlayers>().Missing(due) is { } account)
+            return account;
+        return due.Count <= ScoresPerStep
+            ? null
+            : Preparation.OnLoop($"run {run.key} from score {Added(run)}", () => AddDueComputerScores(run, ScoresPerStep));
+    }
+
     public SingleBattle_LeaderBoardContainer BoardOf(SingleBattleMainDBEntity run)
     {
         AddDueComputerScores(run);
@@ -35,28 +48,38 @@ public sealed class SingleBattleBoard : EventBoard
     public int SocialFriendsWithScore(SingleBattleMainDBEntity run, Account sender) =>
         BoardOf(run).GetContentAllowNullByPlayerKeys([.. GroupOf(ELeaderBoardTarget.SocialNetFriends, sender)!]).Values.Count(static item => item != null);
 
-    private void AddDueComputerScores(SingleBattleMainDBEntity run)
+    private static string CounterOf(SingleBattleMainDBEntity run) => $"single-battle/{run.key}/computers";
+
+    /// <summary>Most come early, so that the first day's board isn't bare.</summary>
+    private static DateTime TimeOf(SingleBattleMainDBEntity run, int number) =>
+        run.startTime + (run.EndOfOpeningTime - run.startTime) * Math.Pow((double)number / ComputerScores, 3);
+
+    private void AddDueComputerScores(SingleBattleMainDBEntity run, int most = ComputerScores)
     {
-        var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
-        string counter = $"single-battle/{run.key}/computers";
-        int added = (int)(counters.ValueOf(counter) ?? 0);
-        if (added == ComputerScores || TimeOf(added) > Now)
+        var due = DueComputers(run);
+        if (due.Count == 0)
             return;
 
-        var order = computers.Profiles.OrderBy(profile => RandomOf(profile, run.key).Next()).ToList();
-        for (; added < ComputerScores && TimeOf(added) <= Now; added++)
-            AddScore(run, order[added], TimeOf(added));
-        counters.Set(counter, added);
-
-        // Most come early, so that the first day's board isn't bare.
-        DateTime TimeOf(int number) => run.startTime + (run.EndOfOpeningTime - run.startTime) * Math.Pow((double)number / ComputerScores, 3);
+        int added = Added(run);
+        foreach (var profile in due.Take(most))
+            AddScore(run, profile, TimeOf(run, added++));
+        Get<CounterTable>().Set(CounterOf(run), added);
     }
+
+    /// <summary>Those who have fought since somebody last looked at the board.</summary>
+    private List<ComputerProfile> DueComputers(SingleBattleMainDBEntity run)
+    {
+        int added = Added(run), due = Enumerable.Range(added, ComputerScores - added).TakeWhile(number => TimeOf(run, number) <= Now).Count();
+        return due == 0 ? [] : [.. Get<ComputerPlayers>().Profiles.OrderBy(profile => RandomOf(profile, run.key).Next()).Skip(added).Take(due)];
+    }
+
+    private int Added(SingleBattleMainDBEntity run) => (int)(Get<CounterTable>().ValueOf(CounterOf(run)) ?? 0);
 
     /// <summary>The middle threshold is what an average battle scores. The strongest accounts get a little beyond the highest one.</summary>
     private void AddScore(SingleBattleMainDBEntity run, ComputerProfile profile, DateTime time)
     {
         const double Weakest = 0.4, ByStrength = 0.75, ByLuck = 0.4;
-        var account = Get<ComputerPlayers>().AccountOf(profile);
+        var account = Get<ComputerPlayers>().PeekAt(profile);
         double share = Weakest + ByStrength * profile.Number / ComputerProfile.Count + ByLuck * RandomOf(profile, run.key, occasion: 1).NextDouble();
         var deck = new DeckDBEntity(account.Data.playerDeck!.Values.First());
         deck.StoreCardList([.. deck.GetCardsList().Select(static card => card.CardId).Except(run.GetBannedCardList())]);

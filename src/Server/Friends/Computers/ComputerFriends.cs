@@ -12,11 +12,10 @@ internal sealed class ComputerFriends : ServerService
     public static TimeSpan AnswerDelay() => TimeSpan.FromSeconds(RandomGenerator.nextDouble(2, 6));
 
     /// <summary>The keys of the computer accounts, nearest rating first. Each account is made when its key is read.</summary>
-    public IEnumerable<string> NearestTo(Account person)
-    {
-        var computers = Get<ComputerPlayers>();
-        return computers.Profiles.OrderBy(profile => Math.Abs(profile.HomeRating - person.Player.ELO)).Select(profile => computers.AccountOf(profile).Key);
-    }
+    public IEnumerable<string> NearestTo(Account person) => ProfilesNearestTo(person).Select(profile => Get<ComputerPlayers>().PeekAt(profile).Key);
+
+    public IEnumerable<ComputerProfile> ProfilesNearestTo(Account person) =>
+        Get<ComputerPlayers>().Profiles.OrderBy(profile => Math.Abs(profile.HomeRating - person.Player.ELO));
 
     /// <summary>A new friend says hello, and offers its invitation code to a player who can still use one.</summary>
     public void Greet(string computerKey, string personKey) =>

@@ -5,9 +5,12 @@ public abstract class BoardKind : ServerService
 {
     public abstract bool Serves(GeneralLeaderBoardExcelEntity board);
 
-    /// <summary>A row for everybody who has a score now.</summary>
+    /// <summary>The rows of everybody who can have a rank now.</summary>
     public virtual IEnumerable<LeaderBoardGeneral_ItemDBEntity> Scores(GeneralLeaderBoardExcelEntity board) =>
-        Get<Contestants>().All().Select(account => RowOf(board, account)).OfType<LeaderBoardGeneral_ItemDBEntity>();
+        Get<Contestants>().BestOn(board).Select(account => RowOf(board, account)).OfType<LeaderBoardGeneral_ItemDBEntity>();
+
+    /// <summary>What sorts the accounts as the board does, from the account alone; <c>null</c> without a score.</summary>
+    public abstract long? StandingOf(GeneralLeaderBoardExcelEntity board, Account account);
 
     /// <summary>The row that counts for the account; <c>null</c> if it has none.</summary>
     public abstract LeaderBoardGeneral_ItemDBEntity? RowOf(GeneralLeaderBoardExcelEntity board, Account account);
@@ -21,6 +24,9 @@ public abstract class BoardKind : ServerService
 
     /// <summary>The key of the account's own row, if it has one.</summary>
     public virtual string? KeyOf(Account account) => account.Key;
+
+    /// <summary>The accounts whose own row this is.</summary>
+    public virtual IEnumerable<string> PlayersOf(string key) => [key];
 
     protected static List<BoardPlace> Rank<T, S>(LeaderBoardContainerBase<T, string, S> board, IEnumerable<T> items)
         where T : LeaderBoardItemBase<string, S>

@@ -34,8 +34,8 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
             if (period.sequence < 0 || DueOf(period) <= paidUntil)
                 continue;
             counters.Set(PaidUntil(board), DueOf(period).Ticks);
-            if (Get<Contestants>().PeopleSeenSince(paidUntil) is { Count: > 0 } people)
-                Pay(board, Get<GeneralBoards>().Freeze(period), people);
+            if (Get<Contestants>().HasSeenAnybody(paidUntil))
+                Pay(board, Get<GeneralBoards>().Freeze(period), paidUntil);
         }
     }
 
@@ -48,17 +48,19 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
     private static int LastEndedSequence(GeneralLeaderBoardExcelEntity board, DateTime time) =>
         time <= board.workFinishTime ? -1 : board.IsNotLoop ? 0 : (int)(((time - board.workFinishTime).Ticks - 1) / board.loopTime.Ticks);
 
-    private void Pay(GeneralLeaderBoardExcelEntity board, EndedPeriod ended, List<Account> people)
+    private void Pay(GeneralLeaderBoardExcelEntity board, EndedPeriod ended, DateTime paidUntil)
     {
         var kind = Get<GeneralBoards>().KindOf(board)!;
-        var ranks = Get<GeneralBoards>().PlacesOf(ended).ToDictionary(static place => place.Key, static place => place.Rank);
-        foreach (var person in people)
+        var places = Get<GeneralBoards>().PlacesOf(ended);
+        foreach (var (key, rank, _) in places)
         {
-            if (!ranks.TryGetValue(kind.KeyOf(person) ?? "", out int rank)
-                || LeaderBoardRewardManager.Instance.GetReward(board.connectBoardId, rank, ranks.Count) is not { } range)
+            if (LeaderBoardRewardManager.Instance.GetReward(board.connectBoardId, rank, places.Count) is not { } range)
                 continue;
-            Get<PostOffice>().SendRewards(person.Key, board.rewardMailId, range.rewardPool, $"{rank}");
-            ended.Rewards.Add(new(ended.Main, person.Key, rank) { hasReceivedReward = true, receiveRewardTime = Now });
+            foreach (string playerKey in kind.PlayersOf(key).Where(player => Get<Contestants>().HasSeen(Accounts.Peek(player)!, paidUntil)).ToList())
+            {
+                Get<PostOffice>().SendRewards(playerKey, board.rewardMailId, range.rewardPool, $"{rank}");
+                ended.Rewards.Add(new(ended.Main, playerKey, rank) { hasReceivedReward = true, receiveRewardTime = Now });
+            }
         }
         ended.Main.hasGenerateRewardDB = true;
     }

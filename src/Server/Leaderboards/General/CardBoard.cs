@@ -10,6 +10,9 @@ internal sealed class CardBoard : BoardKind
             ? new CardLevelAndFragment_LeaderboardItem(account.Key, card.CardLevel, card.CardPiece).GetItemDBEntity()
             : null;
 
+    public override long? StandingOf(GeneralLeaderBoardExcelEntity board, Account account) =>
+        account.Data.playerCard?.GetValueOrDefault(int.Parse(board.param1)) is { } card ? card.CardLevel * (1L << 32) + card.CardPiece : null;
+
     public override List<BoardPlace> Rank(IEnumerable<LeaderBoardGeneral_ItemDBEntity> rows, int cap) =>
         Rank(new CardLevelAndFragment_LeaderboardContainer(cap), rows.Select(static row => new CardLevelAndFragment_LeaderboardItem(row)));
 }

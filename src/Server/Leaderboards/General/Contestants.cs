@@ -1,27 +1,47 @@
+using System.Runtime.CompilerServices;
+
 namespace ZarnGame;
 
 /// <summary>Who stands on the general boards: the people who have unlocked them, and all computer accounts.</summary>
-internal sealed class Contestants : ServerService
+internal sealed class Contestants : ServerService, IAccountColumns
 {
     private const string ConstraintId = "leaderboard";
     private const string GrownOnCounter = "leaderboards/computers-grown-on";
     private const string GrownCounter = "leaderboards/computers-grown";
     private const int DaysPerMedal = 20;
     private const int MostPieces = 999;
+    private const int MostLookedAt = 100;
+
+    private static string ColumnOf(GeneralLeaderBoardExcelEntity board) => $"board_{board.id}";
+
+    private int GrownToday =>
+        Get<CounterTable>() is var counters && counters.ValueOf(GrownOnCounter) == Now.Date.Ticks ? (int)(counters.ValueOf(GrownCounter) ?? 0) : 0;
 
     public static bool Includes(Account account) => account.IsComputer
         || SystemConstraintExcelManager.Instance.GetDataByID(ConstraintId)?.CheckIfPlayerQualified(account.Data, out _, out _) != false;
 
-    /// <summary>For reading only.</summary>
-    public List<Account> All()
+    public IEnumerable<(string Name, Func<Account, object?> ValueOf)> AccountColumns =>
+        from board in GeneralLeaderBoardExcelManager.Instance.GetList()
+        let kind = Get<GeneralBoards>().KindOf(board)
+        where kind != null
+        select (ColumnOf(board), new Func<Account, object?>(account => Includes(account) ? kind.StandingOf(board, account) : null));
+
+    /// <summary>The accounts that can have a rank on the board, and some that share the last one. For reading only.</summary>
+    public List<Account> BestOn(GeneralLeaderBoardExcelEntity board)
     {
         GrowComputers();
-        return Accounts.PeekAll($"ORDER BY key").FindAll(Includes);
+        string column = ColumnOf(board);
+        int cap = GeneralBoards.CapOf(board);
+        return Accounts.PeekAll(FormattableStringFactory.Create(
+            $"WHERE [{column}] IS NOT NULL ORDER BY [{column}] DESC, key LIMIT {{0}}", Math.Min(2L * cap, int.MaxValue)));
     }
 
-    /// <summary>The people who are online, or have been since the time. For reading only.</summary>
-    public List<Account> PeopleSeenSince(DateTime time) => Accounts.PeekAll($"WHERE is_computer = {false} ORDER BY key")
-        .FindAll(account => Includes(account) && (account.Player.lastLoginOrLogoutTime >= time || Server.Presence.IsOnline(account.Key)));
+    /// <summary>Whether a person who can stand on the boards has been in the game since the time.</summary>
+    public bool HasSeenAnybody(DateTime time) => Server.Presence.OnlineKeys.Any(key => Includes(Accounts.Peek(key)!))
+        || Accounts.PeekAll($"WHERE last_seen >= {time} AND is_computer = {false} ORDER BY last_seen DESC LIMIT {MostLookedAt}").Exists(Includes);
+
+    public bool HasSeen(Account account, DateTime time) =>
+        !account.IsComputer && Includes(account) && (account.Player.lastLoginOrLogoutTime >= time || Server.Presence.IsOnline(account.Key));
 
     /// <summary>Once a day, gives the computer accounts the medals and hero pieces that fit their strength and age.</summary>
     public void GrowComputers()
@@ -31,12 +51,17 @@ internal sealed class Contestants : ServerService
         }
     }
 
+    /// <summary>The next account's share of <see cref="GrowComputers"/>; <c>null</c> if all have grown today.</summary>
+    public Preparation? Missing() => GrownToday is var grown and < ComputerProfile.Count
+        ? Preparation.OnLoop($"growth of computer account {grown}", () => GrowNextComputer())
+        : null;
+
     /// <summary>One account's share of <see cref="GrowComputers"/>.</summary>
     /// <returns>False if all have grown today.</returns>
     public bool GrowNextComputer()
     {
         var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
-        int grown = counters.ValueOf(GrownOnCounter) == Now.Date.Ticks ? (int)(counters.ValueOf(GrownCounter) ?? 0) : 0;
+        int grown = GrownToday;
         if (grown >= ComputerProfile.Count)
             return false;
         counters.Set(GrownOnCounter, Now.Date.Ticks);

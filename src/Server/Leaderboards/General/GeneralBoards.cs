@@ -3,10 +3,13 @@ namespace ZarnGame;
 /// <summary>Ranks the general boards: from the accounts while a period counts, from its frozen rows afterwards.</summary>
 internal sealed class GeneralBoards : ServerService
 {
-    /// <summary>How long a ranking is reused, unless the score of the player who asks has changed.</summary>
+    /// <summary>How long the others' scores are reused.</summary>
     private static readonly TimeSpan RankingLifetime = TimeSpan.FromSeconds(30);
 
     private readonly Dictionary<string, Ranking> rankings = [];
+
+    /// <summary>The last rank that counts.</summary>
+    public static int CapOf(GeneralLeaderBoardExcelEntity board) => board.GetLeaderboardExcel()?.LeaderboardCount ?? QueriedBoard.MostRows;
 
     /// <summary><c>null</c> if the server can't rank such a board.</summary>
     public BoardKind? KindOf(GeneralLeaderBoardExcelEntity board) => Server.All<BoardKind>().FirstOrDefault(kind => kind.Serves(board));
@@ -45,17 +48,19 @@ internal sealed class GeneralBoards : ServerService
 
     public List<BoardPlace> PlacesOf(EndedPeriod ended) => KindOf(ended.Main.excel!)!.Rank(ended.Rows, CapOf(ended.Main.excel!));
 
-    private static int CapOf(GeneralLeaderBoardExcelEntity board) => board.GetLeaderboardExcel()?.LeaderboardCount ?? QueriedBoard.MostRows;
-
     private List<BoardPlace> CurrentPlaces(GeneralLeaderBoardExcelEntity board, BoardKind kind, Account viewer)
     {
-        string? ownScore = Contestants.Includes(viewer) ? kind.RowOf(board, viewer)?.scoreString : null;
-        if (rankings.TryGetValue(board.id, out var kept) && (Now - kept.Time).Duration() < RankingLifetime
-            && kept.Rows.GetValueOrDefault(kind.KeyOf(viewer) ?? "")?.scoreString == ownScore)
-            return kept.Places;
-        var rows = kind.Scores(board).ToDictionary(static row => row.itemKey);
-        Server.OnRollback(rankings.Clear);
-        return (rankings[board.id] = new Ranking(Now, rows, kind.Rank(rows.Values, CapOf(board)))).Places;
+        if (!rankings.TryGetValue(board.id, out var kept) || (Now - kept.Time).Duration() >= RankingLifetime)
+        {
+            var rows = kind.Scores(board).ToDictionary(static row => row.itemKey);
+            kept = rankings[board.id] = new Ranking(Now, rows, kind.Rank(rows.Values, CapOf(board)));
+            Server.OnRollback(rankings.Clear);
+        }
+
+        // The viewer may stand below all ranks, or have a new score.
+        return Contestants.Includes(viewer) && kind.RowOf(board, viewer) is { } own && kept.Rows.GetValueOrDefault(own.itemKey)?.scoreString != own.scoreString
+            ? kind.Rank([.. kept.Rows.Values.Where(row => row.itemKey != own.itemKey), own], CapOf(board))
+            : kept.Places;
     }
 
     private sealed record Ranking(DateTime Time, Dictionary<string, LeaderBoardGeneral_ItemDBEntity> Rows, List<BoardPlace> Places);

@@ -3,6 +3,9 @@ namespace ZarnGame;
 /// <summary>One page of each board that is asked for. Boards that are unknown or not shown now are left out.</summary>
 public sealed class GeneralLeaderboardHandler : RequestHandler<GeneralLeaderboardRequest, GeneralLeaderboardResponse>
 {
+    protected override Preparation? Missing(GeneralLeaderboardRequest request, Account sender) =>
+        Get<Contestants>().Missing() ?? Get<ComputerUnions>().Missing();
+
     protected override GameOPResultCode Handle(GeneralLeaderboardRequest request, GeneralLeaderboardResponse response, Account sender)
     {
         var pages = response.leaderboardData = [];

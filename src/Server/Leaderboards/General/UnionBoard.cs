@@ -16,6 +16,11 @@ internal sealed class UnionBoard : BoardKind
     public override LeaderBoardGeneral_ItemDBEntity? RowOf(GeneralLeaderBoardExcelEntity board, Account account) =>
         Get<Unions>().PeekOf(account.Key) is { } union ? RowOf(union) : null;
 
+    /// <summary>Accounts aren't sorted for it.</summary>
+    public override long? StandingOf(GeneralLeaderBoardExcelEntity board, Account account) => null;
+
+    public override IEnumerable<string> PlayersOf(string key) => Get<Unions>().Peek(int.Parse(key, CultureInfo.InvariantCulture))?.MemberKeys ?? [];
+
     public override string? KeyOf(Account account) => Get<Unions>().PeekOf(account.Key) is { } union ? $"{union.Key}" : null;
 
     /// <summary>A union that was dissolved after its board froze has a row without a name.</summary>

@@ -11,6 +11,9 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
     private const double LeastDailySpending = 2;
     private const double MostDailySpending = 90;
 
+    /// <summary>The computer accounts that spend anything.</summary>
+    public IEnumerable<ComputerProfile> Patrons => Get<ComputerPlayers>().Profiles.Where(static profile => profile.Number % ComputersPerPatron == 0);
+
     private PayRankScoreTable Scores => Get<PayRankScoreTable>();
 
     /// <summary><c>null</c> if no event runs at the time.</summary>
@@ -82,7 +85,7 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
     {
         const int PriceStep = 5;
         var today = Now < board.finishTime ? Now.Date.AddDays(1) : board.finishTime;
-        foreach (var profile in Get<ComputerPlayers>().Profiles.Where(static profile => profile.Number % ComputersPerPatron == 0))
+        foreach (var profile in Patrons)
         {
             double appetite = new SeededRandom(unchecked(profile.NewRandom().Next() + board.key)).NextDouble();
             double perDay = LeastDailySpending * Math.Pow(MostDailySpending / LeastDailySpending, appetite);

@@ -30,6 +30,12 @@ public sealed class ComputerUnions : ServerService
     internal static bool IsNameReserved(string name) =>
         Enumerable.Range(1, Count).Any(key => TextOf("Name", key).Equals(name, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>The next step towards <see cref="FoundAll"/>; <c>null</c> if nothing is left to do.</summary>
+    internal Preparation? Missing() => Missing(Enumerable.Range(1, Count));
+
+    /// <summary>The next step until the unions of these accounts are founded.</summary>
+    internal Preparation? MissingHome(IEnumerable<ComputerProfile> profiles) => Missing(profiles.Select(static profile => HomeOf(profile)).OfType<int>());
+
     internal void FoundAll()
     {
         for (int key = 1; key <= Count; key++)
@@ -41,18 +47,18 @@ public sealed class ComputerUnions : ServerService
 
     internal void FoundHomeOf(string playerKey)
     {
-        if (Computers.ProfileOf(playerKey) is { } profile && Founders.ToList().IndexOf(profile.Number) is >= 0 and int place)
-            Found(place / Size + 1);
+        if (Computers.ProfileOf(playerKey) is { } profile && HomeOf(profile) is { } key)
+            Found(key);
     }
 
     /// <returns><c>null</c> unless this is the key of a computer union that has never been founded.</returns>
     internal UnionRecord? Found(int key)
     {
-        if (key is < 1 or > Count || Get<Founded>().Peek(key) != null)
+        if (key is < 1 or > Count || IsFounded(key))
             return null;
         Get<Founded>().Put(key, new Founding { Time = Now });
 
-        var profiles = Founders.Skip((key - 1) * Size).Take(Size).Reverse().Select(number => Computers.Profiles[number]).ToList();
+        var profiles = FoundersOf(key);
         var accounts = profiles.ConvertAll(Computers.AccountOf);
         var union = Get<UnionMembership>().Found(accounts[0], SettingsOf(key, profiles[^1]), key);
         foreach (var (rank, account) in accounts.Index())
@@ -88,6 +94,19 @@ public sealed class ComputerUnions : ServerService
         }
         return null;
     }
+
+    /// <summary>The key of the union that the account helps to found, if any.</summary>
+    private static int? HomeOf(ComputerProfile profile) => Founders.ToList().IndexOf(profile.Number) is >= 0 and int place ? place / Size + 1 : null;
+
+    private Preparation? Missing(IEnumerable<int> keys) => keys.FirstOrDefault(key => !IsFounded(key)) is > 0 and int next
+        ? Computers.MissingAccount(FoundersOf(next)) ?? Preparation.OnLoop($"computer union {next}", () => Found(next))
+        : null;
+
+    private bool IsFounded(int key) => Get<Founded>().Peek(key) != null;
+
+    /// <summary>The strongest first.</summary>
+    private List<ComputerProfile> FoundersOf(int key) =>
+        [.. Founders.Skip((key - 1) * Size).Take(Size).Reverse().Select(number => Computers.Profiles[number])];
 
     private static string TextOf(string part, int key) => Localizer.GetLocalization(TextCategory, $"{part}{key}");
 

@@ -6,6 +6,8 @@ public sealed class SearchUnionHandler : RequestHandler<SearchUnionRequest, Sear
     private const int MostCandidates = 200;
     private const int MostResults = 50;
 
+    protected override Preparation? Missing(SearchUnionRequest request, Account sender) => Get<ComputerUnions>().Missing();
+
     protected override GameOPResultCode Handle(SearchUnionRequest request, SearchUnionResponse response, Account sender)
     {
         if (new SearchUnionGOP().check(sender.Data) is var free and not GameOPResultCode.Success)

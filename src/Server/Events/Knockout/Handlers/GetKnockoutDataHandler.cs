@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Answers with the current run whichever one the request names; that is how a client learns of the next.</summary>
 public sealed class GetKnockoutDataHandler : RequestHandler<GetKnockoutDataRequest, GetKnockoutDataResponse>
 {
+    protected override Preparation? Missing(GetKnockoutDataRequest request, Account sender) => Get<KnockoutSeasons>().MissingDraw();
+
     protected override GameOPResultCode Handle(GetKnockoutDataRequest request, GetKnockoutDataResponse response, Account sender)
     {
         if (Get<KnockoutSeasons>().Current() is not { } season)

@@ -2,6 +2,8 @@ namespace ZarnGame;
 
 public sealed class GetKnockoutSignListHandler : RequestHandler<GetKnockoutSignListRequest, GetKnockoutSignListResponse>
 {
+    protected override Preparation? Missing(GetKnockoutSignListRequest request, Account sender) => Get<KnockoutSeasons>().MissingDraw();
+
     protected override GameOPResultCode Handle(GetKnockoutSignListRequest request, GetKnockoutSignListResponse response, Account sender)
     {
         if (Get<KnockoutSeasons>().Current() is not { } season)

@@ -1,20 +1,26 @@
 namespace ZarnGame;
 
 /// <summary>The game of a match with its replay. The response stays empty for a match without a battle.</summary>
-public sealed class KnockoutGetDetailAndReplayHandler : ConnectionRequestHandler<KnockoutGetDetailAndReplayRequest, KnockoutGetDetailAndReplayResponse>
+public sealed class KnockoutGetDetailAndReplayHandler : RequestHandler<KnockoutGetDetailAndReplayRequest, KnockoutGetDetailAndReplayResponse>
 {
-    protected override GameOPResultCode? Handle(KnockoutGetDetailAndReplayRequest request, Reply<KnockoutGetDetailAndReplayResponse> reply)
+    protected override Preparation? Missing(KnockoutGetDetailAndReplayRequest request, Account sender)
     {
         var seasons = Get<KnockoutSeasons>();
-        if (seasons.Current(request.seasonKey) is not { } season || season.Bracket.getFight(request.tier, request.gameIndex) is not { } fight)
+        if (seasons.MissingDraw() is { } account)
+            return account;
+        return seasons.Current(request.seasonKey) is { } season && season.Bracket.getFight(request.tier, request.gameIndex) is { } fight
+            ? Get<KnockoutComputerBattles>().MissingReplay(season, fight)
+            : null;
+    }
+
+    protected override GameOPResultCode Handle(KnockoutGetDetailAndReplayRequest request, KnockoutGetDetailAndReplayResponse response, Account sender)
+    {
+        if (Get<KnockoutSeasons>().Current(request.seasonKey) is not { } season
+            || season.Bracket.getFight(request.tier, request.gameIndex) is not { } fight)
             return GameOPResultCode.KnockOut_Queue_FightDataError;
 
-        var (playerKey, fightKey) = (reply.Sender.Key, fight.key);
-        return reply.SendAfter(Get<KnockoutComputerBattles>().MissingReplay(season, fight), () =>
-        {
-            var game = reply.Response.fightDetail = seasons.Peek(request.seasonKey)?.Games.GetValueOrDefault(fightKey);
-            reply.Response.simpleReplay = Get<ReplayStore>().EntryFor(playerKey, game?.battleRecordKey ?? -1);
-            return GameOPResultCode.Success;
-        });
+        response.fightDetail = season.Games.GetValueOrDefault(fight.key);
+        response.simpleReplay = Get<ReplayStore>().EntryFor(sender.Key, response.fightDetail?.battleRecordKey ?? -1);
+        return GameOPResultCode.Success;
     }
 }

@@ -1,18 +1,19 @@
 namespace ZarnGame;
 
 /// <summary>Says whether the sender may fight a match or watch it. Both verdicts are in the response, which is no refusal if the match exists.</summary>
-public sealed class TryEnterKnockoutBattleHandler : ConnectionRequestHandler<TryEnterKnockoutBattleRequest, TryEnterKnockoutBattleResponse>
+public sealed class TryEnterKnockoutBattleHandler : RequestHandler<TryEnterKnockoutBattleRequest, TryEnterKnockoutBattleResponse>
 {
-    protected override GameOPResultCode? Handle(TryEnterKnockoutBattleRequest request, Reply<TryEnterKnockoutBattleResponse> reply)
+    protected override Preparation? Missing(TryEnterKnockoutBattleRequest request, Account sender)
     {
-        string playerKey = reply.Sender.Key;
-        var season = Get<KnockoutSeasons>().Current(request.seasonKey);
-        var fight = season?.Bracket.getFight(request.tier, request.gameIndex);
-        var preparation = fight == null ? null : Get<KnockoutComputerBattles>().MissingRoom(season!, fight);
-        return reply.SendAfter(preparation, () => Answer(request, reply.Response, playerKey));
+        var seasons = Get<KnockoutSeasons>();
+        if (seasons.MissingDraw() is { } account)
+            return account;
+        return seasons.Current(request.seasonKey) is { } season && season.Bracket.getFight(request.tier, request.gameIndex) is { } fight
+            ? Get<KnockoutComputerBattles>().MissingRoom(season, fight)
+            : null;
     }
 
-    private GameOPResultCode Answer(TryEnterKnockoutBattleRequest request, TryEnterKnockoutBattleResponse response, string playerKey)
+    protected override GameOPResultCode Handle(TryEnterKnockoutBattleRequest request, TryEnterKnockoutBattleResponse response, Account sender)
     {
         if (Get<KnockoutSeasons>().Current(request.seasonKey) is not { } season)
             return response.selfQueueCheck = response.watchCheck = GameOPResultCode.KnockOut_Queue_SeasonTimeError;
@@ -21,7 +22,7 @@ public sealed class TryEnterKnockoutBattleHandler : ConnectionRequestHandler<Try
 
         var referee = Get<KnockoutReferee>();
         (response.fight, response.fightStatus) = (fight, season.Bracket.GetFightStatus(fight.tier, Now));
-        (response.hasPlayer, response.selfQueueCheck) = (fight.isPlayerInThisFight(playerKey), referee.CheckQueue(season, fight, playerKey));
+        (response.hasPlayer, response.selfQueueCheck) = (fight.isPlayerInThisFight(sender.Key), referee.CheckQueue(season, fight, sender.Key));
         response.roomSetting = response.hasPlayer ? null : referee.RoomOf(season, fight)?.SettingForWatchers();
         response.watchCheck = response.roomSetting == null ? GameOPResultCode.BattleRoom_CannotInspect : GameOPResultCode.Success;
         return GameOPResultCode.Success;

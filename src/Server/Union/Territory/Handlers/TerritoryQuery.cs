@@ -7,6 +7,8 @@ public abstract class TerritoryQuery<TRequest, TResponse> : RequestHandler<TRequ
 {
     protected TerritoryWar War => Get<TerritoryWar>();
 
+    protected override Preparation? Missing(TRequest request, Account sender) => Get<ComputerUnions>().Missing();
+
     protected sealed override GameOPResultCode Handle(TRequest request, TResponse response, Account sender)
     {
         if (Get<Unions>().PeekOf(sender.Key) is not { } union)

@@ -1,0 +1,94 @@
+namespace ZarnGame;
+
+public sealed class PreparationTests : IDisposable
+{
+    private readonly TestServer server = new(static options => options with { ExtraServices = [typeof(Bakery)] });
+    private readonly TestClient ann;
+    private readonly TestClient ben;
+
+    public PreparationTests() => (ann, ben) = (server.LogIn(), server.LogIn());
+
+    private static RequestBase Order => new SendNotifyStateChangeRequest();
+
+    private Bakery Breads => server.Get<Bakery>();
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OthersAreAnsweredWhileTwoWaitForTheSameThings(bool isSlow)
+    {
+        (Breads.Wanted, Breads.IsSlow) = (3, isSlow);
+        var (first, second, other) = (ann.Send(Order), ben.Send(Order), ben.Send(new SetPlayerFlagRequest("Other", "1")));
+        server.Server.RunBatch();
+        Assert.Equal((null, null, true), (ann.AnswerTo(first), ben.AnswerTo(second), ben.AnswerTo(other) != null));
+
+        server.Step();
+        ann.AnswerTo(first)!.Require();
+        ben.AnswerTo(second)!.Require();
+        Assert.Equal(3, Breads.Baked);
+    }
+
+    [Fact]
+    public void AFailureRefusesThoseWhoWaitAndTheNextRequestTriesAgain()
+    {
+        server.FailsOnErrors = false;
+        (Breads.Wanted, Breads.Burns) = (1, true);
+        Assert.Equal(GameOPResultCode.UnknowError, ann.Refusal(Order));
+        Assert.Contains("Burnt", Assert.Single(server.TakeErrors()));
+
+        Breads.Burns = false;
+        ann.Do(Order);
+    }
+
+    [Fact]
+    public void WhatCannotBePreparedIsTriedOnceAndDoneWithout()
+    {
+        (Breads.Wanted, Breads.IsEaten) = (1, true);
+        ann.Do(Order);
+        Assert.Equal(1, Breads.Baked);
+    }
+
+    [Fact]
+    public void APlayerWhoLeavesMeanwhileIsForgotten()
+    {
+        Breads.Wanted = 5;
+        ann.Send(Order);
+        server.Server.RunBatch();
+        ann.Link.Dispose();
+        server.Step();
+        Assert.Equal(0, Breads.Served);
+    }
+
+    private sealed class Bakery : RequestHandler<SendNotifyStateChangeRequest, SendNotifyStateChangeResponse>
+    {
+        public int Wanted { get; set; }
+
+        public bool IsSlow { get; set; }
+
+        public bool Burns { get; set; }
+
+        public bool IsEaten { get; set; }
+
+        public int Baked { get; private set; }
+
+        public int Served { get; private set; }
+
+        protected override Preparation? Missing(SendNotifyStateChangeRequest request, Account sender)
+        {
+            if (Baked >= Wanted && !IsEaten)
+                return null;
+            string id = IsEaten ? "bread" : $"bread {Baked}";
+            return IsSlow ? Preparation.OnPool(id, static () => 1, breads => Baked += breads) : Preparation.OnLoop(id, Bake);
+        }
+
+        protected override GameOPResultCode Handle(SendNotifyStateChangeRequest request, SendNotifyStateChangeResponse response, Account sender)
+        {
+            Served++;
+            return GameOPResultCode.Success;
+        }
+
+        private void Bake() => Baked += Burns ? throw new InvalidOperationException("Burnt") : 1;
+    }
+}

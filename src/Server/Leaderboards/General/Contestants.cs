@@ -10,7 +10,6 @@ internal sealed class Contestants : ServerService, IAccountColumns
     private const string GrownCounter = "leaderboards/computers-grown";
     private const int DaysPerMedal = 20;
     private const int MostPieces = 999;
-    private const int MostLookedAt = 100;
 
     private static string ColumnOf(GeneralLeaderBoardExcelEntity board) => $"board_{board.id}";
 
@@ -36,10 +35,11 @@ internal sealed class Contestants : ServerService, IAccountColumns
             $"WHERE [{column}] IS NOT NULL ORDER BY [{column}] DESC, key LIMIT {{0}}", Math.Min(2L * cap, int.MaxValue)));
     }
 
-    /// <summary>Whether a person who can stand on the boards has been in the game since the time.</summary>
-    public bool HasSeenAnybody(DateTime time) => Server.Presence.OnlineKeys.Any(key => Includes(Accounts.Peek(key)!))
-        || Accounts.PeekAll($"WHERE last_seen >= {time} AND is_computer = {false} ORDER BY last_seen DESC LIMIT {MostLookedAt}").Exists(Includes);
+    /// <summary>Whether any person has been in the game since the time.</summary>
+    public bool HasSeenAnybody(DateTime time) =>
+        Server.Presence.OnlineKeys.Count > 0 || Accounts.Keys($"WHERE last_seen >= {time} AND is_computer = {false} LIMIT 1").Count > 0;
 
+    /// <summary>Whether this is a person who can stand on the boards and has been in the game since the time.</summary>
     public bool HasSeen(Account account, DateTime time) =>
         !account.IsComputer && Includes(account) && (account.Player.lastLoginOrLogoutTime >= time || Server.Presence.IsOnline(account.Key));
 

@@ -27,7 +27,10 @@ internal static class ManyAccounts
 
     private static Dictionary<string, double> Measure(int accounts)
     {
-        using var server = new TestServer(static options => options with { VerifiesPeeks = false, RunsBackgroundWorkInline = false });
+        using var server = new TestServer(static options => options with
+        {
+            VerifiesPeeks = false, RunsBackgroundWorkInline = false, Limits = new() { RequestBurst = 100_000 },
+        });
         // The virtual clock must not outrun the pool.
         server.Stepped += static () => Thread.Sleep(1);
         for (int made = 0; made < accounts; made += PerTransaction)

@@ -47,11 +47,6 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
                     new() { ChestTypeID = RewardChest, obtainFromType = EChestObtainFromType.Special }, () => Reveal(reward, owner));
                 Screens.PopupDirectly<SingleRewardPopup>();
                 break;
-            case Tutorial_FinishBattle_CheatGOP when response.chest is { } chest:
-                var lobby = Screens.GetPanel<MainPanel>();
-                lobby.SaveFadeInChest([chest]);
-                if (Screens.GetTopUIType() == typeof(MainPanel)) lobby.ApplyStoredRewards();
-                break;
             case Tutorial_GetAllItems_CheatGOP:
                 ApplyReward(reward);
                 Screens.GetPopup<GetRewardEventPopup>().Init(reward, cheatCode);
@@ -67,7 +62,15 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
                 Screens.PopupDirectly<KorrinelSkinPromotePopup>();
                 break;
         }
+        if (response.chest is { } chest) BringChest(chest);
         ClientDataController.Instance.NotifyChanged(PlayerChange.All);
+    }
+
+    private static void BringChest(ChestDBEntity chest)
+    {
+        var lobby = Screens.GetPanel<MainPanel>();
+        lobby.SaveFadeInChest([chest]);
+        if (Screens.GetTopUIType() == typeof(MainPanel)) lobby.ApplyStoredRewards();
     }
 
     /// <param name="owner">A reconnect during the reveal replaces it by data that holds the reward already.</param>

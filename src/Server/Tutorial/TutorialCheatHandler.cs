@@ -14,14 +14,14 @@ public sealed class TutorialCheatHandler : RequestHandler<TutorialCheatRequest, 
         (response.cheatCode, response.addSkipFlag, response.finalReward) = (answer.cheatCode, answer.addSkipFlag, answer.finalReward);
         if (answer.finalReward is { } reward)
             Get<Rewards>().Grant(sender, reward);
-        if (step is Tutorial_FinishBattle_CheatGOP && answer.result.IsGeneralSuccsess())
-            response.chest = GiveFirstChest(sender);
+        if (step.ChestType is { } chestType)
+            response.chest = GiveChest(sender, chestType);
         return answer.result;
     }
 
-    private ChestDBEntity GiveFirstChest(Account account)
+    private ChestDBEntity GiveChest(Account account, string type)
     {
-        var roll = ChestRewardFunction.CreateNewChest_FromPreset(GameDefinitions.Instance.TUTORIAL_FINISH_CHEST_TYPE, account.Player.ArenaLV, account.Data)!;
+        var roll = ChestRewardFunction.CreateNewChest_FromPreset(type, account.Player.ArenaLV, account.Data);
         (roll.chestBaseData.ActiveStatus, roll.chestBaseData.obtainFromType) = (EChestActiveStatus.Cycle_Idle, EChestObtainFromType.Special);
         return Get<ChestTable>().Give(account, roll);
     }

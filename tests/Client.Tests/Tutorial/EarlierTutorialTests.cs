@@ -63,14 +63,22 @@ public sealed class EarlierTutorialTests : IDisposable
         ann.Host.Drag(way.From, way.To);
         pupil.FollowUntil(() => rival.currentLife < life);
 
-        ann.Run(() => battle.EnqueueDisplayAction(new GameOverDA(own.info.belongRace, false, false, false)));
-        ann.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup is BattleResultPopup, "the result is shown", mostFrames: 2400);
-        for (var presses = 0; presses < 12 && ann.Read(static () => ClientBattleControllerBase.Instance is not null); presses++)
-        {
-            ann.Host.Wait(1);
-            ann.Host.PressBack();
-        }
+        WinAndLeave(ann);
         ann.Host.WaitUntil(() => ann.Data is { GO_TO_TUTORIAL_BATTLE: false, playerChest.Count: 1 }, "the lobby has the chest");
+    }
+
+    [Theory]
+    [InlineData(2, "SecondBattle")]
+    [InlineData(3, "ThirdBattle")]
+    public void ALaterBattleGivesTheChestThatItsResultShows(int type, string earned)
+    {
+        var ann = StartBattle(type, flag: "FirstBattle");
+        ann.Host.Wait(3);
+        Assert.Equal("free_special", WinAndLeave(ann));
+
+        ann.Host.WaitUntil(() => ann.Data is { playerChest.Count: 1 }, "the lobby has the chest");
+        Assert.True(ann.Data.HasFlag(earned));
+        Assert.Equal("free_special", ann.Stored.playerChest!.Values.Single().ChestTypeID);
     }
 
     [Fact]
@@ -126,6 +134,21 @@ public sealed class EarlierTutorialTests : IDisposable
         ann.Host.PressBack();
         ann.Run(ann.WaitFor<GetRewardPanel>().Close);
         ann.Host.Wait(1);
+    }
+
+    /// <returns>The type of the chest that the result shows.</returns>
+    private static string WinAndLeave(TestPlayer ann)
+    {
+        var battle = ann.Read(static () => ClientBattleControllerBase.Instance!);
+        ann.Run(() => battle.EnqueueDisplayAction(new GameOverDA(battle.GetSelfPlayerBase()!.info.belongRace, false, false, false)));
+        ann.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup is BattleResultPopup, "the result is shown", mostFrames: 2400);
+        var chest = battle.finishBattleEvent.Item<BattleConclusion_Chest>()!.chestList.Single().ChestTypeID;
+        for (var presses = 0; presses < 12 && ann.Read(static () => ClientBattleControllerBase.Instance is not null); presses++)
+        {
+            ann.Host.Wait(1);
+            ann.Host.PressBack();
+        }
+        return chest;
     }
 
     private TestPlayer StartBattle(int type, string flag)

@@ -8,8 +8,14 @@ public abstract class TutorialCheatGOPBase(string flagName, bool addSkipFlag) : 
     public const int LEVEL_UP_CARD_ID = 2;
     public const int MISSILE_LEVELUP_COST = 25;
 
+    /// <summary>The type of the chests for the scripted battles after the first.</summary>
+    public const string LaterChestType = "free_special";
+
     /// <summary>What the step gives. It only builds the list; whoever runs the step applies it.</summary>
     public FinalRewardData? finalReward { get; protected set; }
+
+    /// <summary>The type of the chest that the step earns, if any. Whoever runs the step on the server rolls and stores it.</summary>
+    public string? ChestType { get; protected set; }
 
     protected static GameDefinitions Definitions => GameDefinitions.Instance;
 
@@ -71,6 +77,9 @@ public abstract class TutorialCheatGOPBase(string flagName, bool addSkipFlag) : 
 
     protected static void AddLevelUpMoney(PlayerData playerData) =>
         new ApplyFinalRewardGOP(Amount(FinalRewardType.Money, MISSILE_LEVELUP_COST)).execute(playerData);
+
+    /// <summary>Only these tutorial types have scripted battles after the first.</summary>
+    protected static string? LaterChestFor(PlayerData playerData) => playerData.playerDBEntity!.tutorialType is 2 or 3 ? LaterChestType : null;
 
     protected static DeckDBEntity? FirstDeck(PlayerData playerData) => playerData.playerDeck is { Count: > 0 } decks ? decks[decks.Keys.Min()] : null;
 

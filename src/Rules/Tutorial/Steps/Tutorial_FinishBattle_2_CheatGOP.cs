@@ -1,7 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>Marks the second scripted battle as done.</summary>
+/// <summary>The chest for the second scripted battle.</summary>
 public sealed class Tutorial_FinishBattle_2_CheatGOP(bool addSkipFlag) : TutorialCheatGOPBase(FLAG_NAME, addSkipFlag)
 {
     public const string FLAG_NAME = "FinishBattle_2_Skip";
+
+    protected override void Take(PlayerData playerData) => ChestType = LaterChestFor(playerData);
 }

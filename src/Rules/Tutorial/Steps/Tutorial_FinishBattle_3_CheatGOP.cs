@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>The trophies for the third scripted battle.</summary>
+/// <summary>The trophies and the chest for the third scripted battle.</summary>
 public sealed class Tutorial_FinishBattle_3_CheatGOP() : TutorialCheatGOPBase(FLAG_NAME, addSkipFlag: true)
 {
     public const string FLAG_NAME = "Tutorial_Battle_3";
@@ -11,6 +11,7 @@ public sealed class Tutorial_FinishBattle_3_CheatGOP() : TutorialCheatGOPBase(FL
     {
         playerData.playerDBEntity!.ELO += Trophies;
         playerData.playerDBEntity.HighestELO += Trophies;
+        ChestType = LaterChestFor(playerData);
         ResetLastBattleDeck(playerData);
     }
 }

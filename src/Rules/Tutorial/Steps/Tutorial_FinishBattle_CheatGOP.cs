@@ -1,10 +1,13 @@
 namespace ZarnGame;
 
-/// <summary>The first chest, which the server adds to the response, and the diamonds to begin with.</summary>
+/// <summary>The first chest, and the diamonds to begin with.</summary>
 public sealed class Tutorial_FinishBattle_CheatGOP(bool addSkipFlag) : TutorialCheatGOPBase(FLAG_NAME, addSkipFlag)
 {
     public const string FLAG_NAME = "FinishBattle_Skip";
 
-    protected override void Take(PlayerData playerData) =>
+    protected override void Take(PlayerData playerData)
+    {
         playerData.playerDBEntity!.AccountDiamond = STARTING_DIAMOND;
+        ChestType = Definitions.TUTORIAL_FINISH_CHEST_TYPE;
+    }
 }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The scripted battle of tutorial type 6.</summary>
 public class ClientTutorialFakeBattleController_MixAllVersion : WonderLessonController
 {
-    public override string ChestType => TutorialConclusion.LaterChestType;
+    public override string ChestType => TutorialCheatGOPBase.LaterChestType;
 
     protected override int OpponentLife => 2000;
     protected override int StartingMana => 60;

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The second battle of tutorial type 2.</summary>
 public class ClientTutorialFakeBattleController_NewQuib_Battle_2 : ClientTutorialFakeBattleController
 {
-    public override string ChestType => TutorialConclusion.LaterChestType;
+    public override string ChestType => TutorialCheatGOPBase.LaterChestType;
     public override string WinFlag => PlayerData.SecondBattle;
 
     protected override int OpponentLife => 3300;

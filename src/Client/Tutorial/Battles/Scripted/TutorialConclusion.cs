@@ -3,8 +3,6 @@ namespace ZarnGame;
 /// <summary>Stands in for the server's conclusion after a tutorial battle on this device, so that its result has a chest to show.</summary>
 internal static class TutorialConclusion
 {
-    public const string LaterChestType = "free_special";
-
     /// <returns><c>null</c> if the battle gives nothing.</returns>
     public static FinishBattleEvent? Of(ClientBattleControllerBase battle, GameOverDA end)
     {
@@ -14,7 +12,7 @@ internal static class TutorialConclusion
         var chest = new ChestDBEntity
         {
             PlayerKey = account.PlayerKey,
-            ChestTypeID = (battle as ClientTutorialFakeBattleController)?.ChestType ?? LaterChestType,
+            ChestTypeID = (battle as ClientTutorialFakeBattleController)?.ChestType ?? TutorialCheatGOPBase.LaterChestType,
             obtainFromType = EChestObtainFromType.Special,
         };
         var items = new BattleConclusionContainer();

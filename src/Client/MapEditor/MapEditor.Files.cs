@@ -69,7 +69,18 @@ public sealed partial class MapEditor
     {
         var question = TextOf("ConvertQuestion");
         if (stateText.Content != question) Update_StateText(question);
-        else WithFiles(() => Update_StateText(TextOf("Converted", files.TransformAllToGeneralMap())));
+        else WithFiles(ConvertAll);
+    }
+
+    private void ConvertAll()
+    {
+        var changed = files.TransformAllToGeneralMap();
+
+        // Otherwise the next save would bring the open map's old slots back. Its unsaved changes are kept.
+        var name = saveFileNameInputField.Value;
+        mapData.cameraData = mapPreviewPanel.GetCameraData();
+        Edit(name, MapEditorFiles.ToGeneralMap(name, mapData));
+        Update_StateText(TextOf("Converted", changed));
     }
 
     private void SaveFile(string name)

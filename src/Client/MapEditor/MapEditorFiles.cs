@@ -46,7 +46,10 @@ public sealed class MapEditorFiles(
         return mistakes;
     }
 
-    /// <summary>Turns the slots that give a fixed card into drawn ones, on every map that isn't scripted.</summary>
+    /// <summary>Turns the slots that give a fixed card into drawn ones. A scripted map stays as it is.</summary>
+    public static FullMapData ToGeneralMap(string name, FullMapData map) => IsScripted(name) ? map : map.AutoGeneral();
+
+    /// <summary>Converts every stored map.</summary>
     /// <returns>The number of maps that changed.</returns>
     public int TransformAllToGeneralMap()
     {
@@ -54,7 +57,7 @@ public sealed class MapEditorFiles(
         foreach (var name in NamesIn(SAVE_PATH_SERVER).Where(static name => !IsScripted(name)))
         {
             if (Load(name) is not { } map || !map.originListData.Exists(static slot => slot.slotEffect is MapSlotEffect_GainCardBase)) continue;
-            Save(name, map.AutoGeneral());
+            Save(name, ToGeneralMap(name, map));
             changed++;
         }
         return changed;

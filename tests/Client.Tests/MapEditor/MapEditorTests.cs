@@ -101,6 +101,25 @@ public sealed class MapEditorTests : IDisposable
         Assert.DoesNotContain("Saved", editor.stateText.Content);
     }
 
+    [Fact]
+    public void ConvertingAllMapsAlsoConvertsTheOpenOneAndKeepsItsUnsavedChanges()
+    {
+        editor.LoadFile(editor.fileNameDropdown.Options.IndexOf("Orchard"));
+        host.WaitUntilQuiet();
+        Assert.Contains(editor.mapData.originListData, slot => slot.slotEffect is MapSlotEffect_GainCardBase);
+        Click("TabClear");
+        ClickCell(8, 3);
+        Click("TabSystem");
+        Click("Convert");
+        Click("Convert");
+
+        Assert.DoesNotContain(editor.mapData.originListData, slot => slot.slotEffect is MapSlotEffect_GainCardBase);
+        Assert.Null(editor.mapData.getSlot(8, 3));
+        var stored = new MapSources(new ContentFolder(copy)).ReadAll()["Orchard"];
+        Assert.DoesNotContain(stored.originListData, slot => slot.slotEffect is MapSlotEffect_GainCardBase);
+        Assert.Equal(editor.mapData.originListData.Count + 1, stored.originListData.Count);
+    }
+
     private void Save(string name)
     {
         editor.saveFileNameInputField.Value = name;

@@ -119,6 +119,30 @@ public sealed class StoryRoadTests : IDisposable
         ann.WaitFor<GetRewardPanel>();
     }
 
+    [Fact]
+    public void ACampaignWhoseFirstSeatIsDrawnCountsTheGoalsOfThePlayerInEitherSeat()
+    {
+        HashSet<int> seats = [];
+        for (var tries = 0; seats.Count < 2; tries++)
+        {
+            Assert.True(tries < 12, "Only one seat was ever drawn.");
+            ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, ["Campaign01"]).Send());
+            ann.WaitFor(() => fighter.IsAsked, "the battle asks");
+            var battle = fighter.Battle!;
+            var seat = battle.GetSelfPlayerBase()!.playerIndex;
+            Assert.Equal(seat, battle.campaignController.playerIndex);
+            seats.Add(seat);
+
+            Win();
+            Assert.Equal([false, true], battle.campaignController.subQuests.Select(static quest => quest.IsPassed));
+            Click("Buttons/OK");
+            var outcome = ann.WaitFor<BattleCampaignResultPopup>();
+            ann.WaitFor(() => outcome.isAnimOver, "the goals are ticked off");
+            Click("Continue");
+            ann.WaitFor<MainPanel>();
+        }
+    }
+
     private void OpenSecondChapter()
     {
         Click("ChallengeButton");

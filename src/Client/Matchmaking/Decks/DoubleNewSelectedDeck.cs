@@ -37,11 +37,14 @@ public class DoubleNewSelectedDeck : Component
         var shown = new DeckTotals(opponent.deck, opponent.playerOwnCard);
         txtTitleDeckName.Content = Localizer.GetTextOrName("UISingleModePreBattle", "enemyDeckTitle", shown.Hero.cardExcel!.cardName);
         charCard.SetData(shown.Hero, true, true, isBoss);
-        charCard.progress.Object.Active = false;
+        HidePieces();
         ShowHero(shown, showsAttributes: !isBoss);
         cards.ShowDeck(cardPrefab, shown.Cards, shown.Cards.Count);
         totals.Active = false;
     }
+
+    /// <summary>For decks whose levels aren't those of the player's own cards.</summary>
+    public void HidePieces() => charCard.progress.Object.Active = false;
 
     private void ShowHero(DeckTotals deck, bool showsAttributes = true)
     {

@@ -40,10 +40,14 @@ public class SingleBattle_DeckInfoPopup : UIPopupBase
     {
         var deck = cardIds.Select(static id => Player.playerCard?.GetValueOrDefault(id)).OfType<CardDBEntity>()
             .Select(static card => new DeckCard { cardID = card.CardID, cardLevel = card.CardLevel }).ToList();
-        if (deck.Count < cardIds.Count) Screens.Tell(Localizer.GetTextOrName(Texts, "CantCopyDeck", cardIds.Count - deck.Count));
+        if (deck.Count < cardIds.Count) OnClick_CantCopyDeck();
         else Screens.Ask(Localizer.GetLocalization(Texts, "DuplicateDeckPopUpMessage"),
             () => NewCardDeckPanel.OpenWithCopy(UrlBuildAndParse.GenerateShareDeckURL(deck)));
     }
+
+    /// <summary>Says how many of the cards the player lacks.</summary>
+    public void OnClick_CantCopyDeck() =>
+        Screens.Tell(Localizer.GetTextOrName(Texts, "CantCopyDeck", cardIds.Count(static id => Player.playerCard?.ContainsKey(id) != true)));
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<SingleBattle_DeckInfoPopup>();
 

@@ -32,9 +32,10 @@ public partial class SingleBattle_LeaderBoardPopup
     {
         if (nowStatus != ESingleBattleState.OpeningTime || battleDB is not { } run)
         {
-            Toast("EventNotOpening");
+            OnClick_NonGoBattle();
             return;
         }
+
         Screens.ClosePopupDirectly<SingleBattle_LeaderBoardPopup>(() =>
         {
             // The popup that this one was opened from would cover the panel.
@@ -42,6 +43,8 @@ public partial class SingleBattle_LeaderBoardPopup
             if (Screens.currentPanel is not SingleModeMatchMakingPanel) SingleModeMatchMakingPanel.Open(run);
         });
     }
+
+    public void OnClick_NonGoBattle() => Toast("EventNotOpening");
 
     protected override void OnFrameWhileShown()
     {

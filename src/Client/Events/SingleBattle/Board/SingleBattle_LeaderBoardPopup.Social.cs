@@ -39,14 +39,21 @@ public partial class SingleBattle_LeaderBoardPopup
 
     public void OnClick_SNReward()
     {
-        if (FriendsWithScore < FriendsNeeded) Toast("SNRewardIllegal");
-        else if (Player.HasSocialReward(mainKey, ESocialRewardType.PeriodicParticipate)) Toast("SNRewardCooldown");
+        if (FriendsWithScore < FriendsNeeded) OnClick_NotSNReward();
+        else if (Player.HasSocialReward(mainKey, ESocialRewardType.PeriodicParticipate)) OnClick_SNRewardCooldown();
         else
         {
             socialRewardButton.SetInteractable(false);
             Claim(ESocialRewardType.PeriodicParticipate, "");
         }
     }
+
+    public void OnClick_NotSNReward() => Toast("SNRewardIllegal");
+
+    public void OnClick_SNRewardCooldown() => Toast("SNRewardCooldown");
+
+    /// <param name="note">How the share has ended.</param>
+    public void OnClick_DailySNShareReward(string note) => Claim(ESocialRewardType.DailyShare, note);
 
     protected override void OnFocusChanged(bool focused) => isPopupActive = focused;
 
@@ -80,13 +87,13 @@ public partial class SingleBattle_LeaderBoardPopup
         if (!isSentSNShare || !isPopupActive || (SNShareCallBackTime += Clock.FrameTime) < SharePatience) return;
 
         isSentSNShare = false;
-        Claim(ESocialRewardType.DailyShare, "Non Receive Callback");
+        OnClick_DailySNShareReward("Non Receive Callback");
     }
 
     private void ShareCallback(SocialNetShare result)
     {
         isSentSNShare = false;
-        Claim(ESocialRewardType.DailyShare, result.HasFailed ? "ShareLink Error: Cancelled" : result.PostId == "" ? "" : $"post id = {result.PostId}");
+        OnClick_DailySNShareReward(result.HasFailed ? "ShareLink Error: Cancelled" : result.PostId == "" ? "" : $"post id = {result.PostId}");
     }
 
     private void Claim(ESocialRewardType type, string note) =>

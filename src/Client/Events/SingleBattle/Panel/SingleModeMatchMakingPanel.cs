@@ -87,6 +87,8 @@ public partial class SingleModeMatchMakingPanel : UIPanelBase
         Screens.PopupDirectly<MapInfoPopup>();
     }
 
+    public void OnPress_BuffIcon(SingleBuffIconInSingleModeMatchMaking icon) => OnClick_Buffs_Info();
+
     public void OnClick_Buffs_Info()
     {
         if (ChosenDeck is { } deck && Screens.PopupDirectly<SingleBattle_BuffInfoPopup>() is { } popup) popup.SetData(buffCarrier.GetAllSeperatedBuffs(), deck);
@@ -116,7 +118,7 @@ public partial class SingleModeMatchMakingPanel : UIPanelBase
 
         var rules = run.pointRuleDic.Values.Select(static rule => SingleBattle_PointExcelManager.Instance.GetDataByID(rule.ruleName)).Index();
         rulePanel.Fill(rulePattern, [.. rules], static (row, rule) => row.Show(rule.Item?.rulePointName ?? "", rule.Item?.rulePointDesc ?? "", rule.Index + 1));
-        buffCarrier.Init(run.startBuffs, _ => OnClick_Buffs_Info());
+        buffCarrier.Init(run.startBuffs, OnPress_BuffIcon);
         rankRegion.Init(run);
         rewardRegion.Init(run);
     }

@@ -12,16 +12,31 @@ public class SingleModeRewardRegion : Component
     /// <summary>They stand at equal distances along the bar, the last one at its end.</summary>
     [Part] private List<ObjectForRewardProgressBar> populatedRewardList = [];
 
+    [NotCopied] private SingleBattleMainDBEntity? nowEvent;
+
     public void Init(SingleBattleMainDBEntity run)
     {
-        var (player, pool, thresholds) = (ClientDataController.Instance.fromServerData.playerData, run.GetExcel()?.rewardPool ?? [], run.ThresholdList);
-        int next = (player.highestRewardIndexGetOfEachSingleBattle?.GetValueOrDefault(run.key, -1) ?? -1) + 1;
+        nowEvent = run;
+        RefreshRewardList();
+        RefreshUserProgress();
+    }
+
+    public void RefreshRewardList()
+    {
+        var pool = nowEvent?.GetExcel()?.rewardPool ?? [];
         foreach (var (step, item) in populatedRewardList.Index())
         {
             item.Object.Active = step < pool.Count;
             if (step < pool.Count) item.SetData(RewardContentExcelManager.Instance.GetDataByID(pool[step]), isLast: step == pool.Count - 1);
-            item.SetChecked(step < next);
         }
+    }
+
+    public void RefreshUserProgress()
+    {
+        if (nowEvent is not { key: var runKey, ThresholdList: var thresholds }) return;
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        int next = (player.highestRewardIndexGetOfEachSingleBattle?.GetValueOrDefault(runKey, -1) ?? -1) + 1;
+        foreach (var (step, item) in populatedRewardList.Index()) item.SetChecked(step < next);
 
         nextRewardRequirePanel.Object.Active = next < thresholds.Count;
         if (next < thresholds.Count)
@@ -29,7 +44,7 @@ public class SingleModeRewardRegion : Component
             var (border, x) = (Object.Rect.Width / 2, populatedRewardList[next].Object.Rect.AnchoredPosition.X);
             nextRewardRequirePanel.UpdatePlaceForSingleModeProgress(-border, border, x, thresholds[next]);
         }
-        long score = player.highestPointOfEachSingleBattle?.GetValueOrDefault(run.key)?.score ?? 0;
+        long score = player.highestPointOfEachSingleBattle?.GetValueOrDefault(runKey)?.score ?? 0;
         progressBar.UpdateBar(CalculateProgressBar(thresholds, next, score), thresholds.Count, alsoUpdateText: false);
     }
 

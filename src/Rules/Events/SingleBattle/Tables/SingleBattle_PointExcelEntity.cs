@@ -6,6 +6,9 @@ namespace Morvia.Game.Entity;
 [ProtoContract]
 public class SingleBattle_PointExcelEntity : DataWithID<string>
 {
+    public const string s_RulePointNameCategory = "PointRuleName";
+    public const string s_RulePointDescCategory = "PointRuleDesc";
+
     [ProtoMember(1)] public string Id { get; init; } = "";
     [ProtoMember(10)] public string GroupId { get; init; } = "";
     [ProtoMember(15)] public string FuctionName { get; init; } = "";
@@ -15,9 +18,9 @@ public class SingleBattle_PointExcelEntity : DataWithID<string>
 
     public override string ID => Id;
 
-    public string rulePointName => Localizer.GetLocalization("PointRuleName", FuctionName);
+    public string rulePointName => Localizer.GetLocalization(s_RulePointNameCategory, FuctionName);
     public string rulePointDesc =>
-        string.Format(Localizer.GetLocalization("PointRuleDesc", FuctionName), floatParam, dynamicScoreForThisRule, fixScoreForThisRule);
+        string.Format(Localizer.GetLocalization(s_RulePointDescCategory, FuctionName), floatParam, dynamicScoreForThisRule, fixScoreForThisRule);
 }
 
 public sealed class SingleBattle_PointExcelManager : ExcelManager<SingleBattle_PointExcelManager, SingleBattle_PointExcelEntity, string>

@@ -240,4 +240,47 @@ public sealed class EventBattleTests
         game.Restart();
         Assert.False(ann.Read(() => SNLeaderBoardChangeRankPopup.NeedToShow(board)));
     }
+
+    [Fact]
+    public void SharingPaysOnceADayAndFriendsWithAScorePayOnceARun()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.Veteran);
+        ann.Change(static data => data.playerDBEntity!.LoginMethod = LoginType.SocialNet);
+        InLobby(ann);
+        int runKey = ann.Data.SingleBattle_Current!.Values.Single().key, diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        var board = ann.Read(static () => OverlapUIManager.Instance.GetPopup<SingleBattle_LeaderBoardPopup>());
+        ann.Do(() =>
+        {
+            (PlatformKits.Current.SocialNet, board.HasSocialTab) = (new SimulatedPlatform(), true);
+            OverlapUIManager.Instance.PopupDirectly<SingleBattle_LeaderBoardPopup>();
+        });
+        ann.Host.Wait(0.5);
+
+        ann.Do(board.OnClick_ShareToInviteFriendsAndGetReward);
+        ann.Host.Wait(0.5);
+        Assert.Equal(diamonds + 2, ann.Data.playerDBEntity!.AccountDiamond);
+        ann.Do(board.OnClick_ShareToInviteFriendsAndGetReward);
+        ann.Do(board.OnClick_SNReward);
+        ann.Host.Wait(3);
+        Assert.Equal(diamonds + 2, ann.Data.playerDBEntity!.AccountDiamond);
+
+        game.Server.Run(() =>
+        {
+            foreach (string friend in game.Server.Get<Friendships>().Of(ann.Key).Take(3))
+            {
+                SingleBattleFightDBEntity fight = new() { mainKey = runKey, playerKey = friend };
+                game.Server.Get<SingleBattleScores>().Put(SingleBattleScores.KeyOf(runKey, friend), new() { Fight = fight });
+            }
+        });
+        ann.Do(() => board.OnClick_SwitchPanel((int)ELeaderBoardTarget.SocialNetFriends));
+        ann.Host.Wait(0.5);
+        for (var press = 0; press < 2; press++)
+        {
+            ann.Do(board.OnClick_SNReward);
+            ann.Host.Wait(0.5);
+        }
+        Assert.Equal(diamonds + 22, ann.Data.playerDBEntity!.AccountDiamond);
+        game.CompareCopies();
+    }
 }

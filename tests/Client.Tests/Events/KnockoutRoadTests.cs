@@ -156,4 +156,23 @@ public sealed class KnockoutRoadTests : IDisposable
         Click("btnR");
         ann.WaitFor<NewCardDeckPanel>();
     }
+
+    [Fact]
+    public void ARewardThatHasGoneIntoTheMailIsNoLongerOffered()
+    {
+        Click("KnockoutButton");
+        Click("SignUp");
+        Back();
+        GoTo(66);
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<Knockout_SchedulePanel>());
+        GoTo(130);
+        ann.WaitFor<Knockout_RewardPanel>();
+        Assert.Equal(8, ann.Data.knockoutData!.GetSelfParticipateData()!.finalRank);
+
+        GoTo(185);
+        Back();
+        ann.WaitFor<MainPanel>();
+        ann.Host.Wait(1);
+        Assert.Null(ann.Read(static () => OverlapUIManager.Instance.currentPopup));
+    }
 }

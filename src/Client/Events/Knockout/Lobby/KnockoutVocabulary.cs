@@ -12,7 +12,9 @@ internal sealed class KnockoutVocabulary : TutorialVocabulary
         [Permanent_Knockout_Timer] = _ =>
             MainPanel.Loaded is { } lobby ? SecondsSince(ref lobby.KnockoutTimer, Interval, GameDefinitions.Instance.KNOCKOUT_UPDATE_OFFSET_IN_MAIN) : 0,
         [Permanent_Knockout_RewardUpdateTime] = _ => Interval,
-        [Permanent_Knockout_ShouldGainReward] = _ => KnockoutUI.Held?.GetSelfParticipateData() is { isRewardGain: false, finalRank: >= 1 } ? true : null,
+        // After the season's end the reward is in the mail.
+        [Permanent_Knockout_ShouldGainReward] = _ => KnockoutUI.Held is { } held && Now <= held.seasonData!.finishTime
+            && held.GetSelfParticipateData() is { isRewardGain: false, finalRank: >= 1 } ? true : null,
         [Permanent_Knockout_SignNotify] = _ =>
             KnockoutUI.Held is { playerSignUpData.isShowSignUpNotify: EShowNotifyType.AllowToShow } data
             && data.GetTimeRule(data.seasonData!.currentTimeStatus) is not null,

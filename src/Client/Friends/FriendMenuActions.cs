@@ -12,16 +12,16 @@ internal sealed class AddFriendAction : SubMenuAction
         _ => new SendAddAIFriendGOP(aiID, aiName).check(ClientDataController.Instance.fromServerData.playerData).IsGeneralSuccsess()
             ? ShowButtonEnum.Interatable
             : ShowButtonEnum.NotInteractable,
-        _ => new SendAddAIFriendRequestAndResponseHandler(aiID, aiName).Send())!;
+        _ => ConnectionController.Instance.SendAddAIFriendRequest(aiID, aiName))!;
 
-    public override void Run(SubMenuButton button) => new SendAddFriendRequestAndResponseHandler(button.smallPlayerData!.playerKey).Send();
+    public override void Run(SubMenuButton button) => ConnectionController.Instance.SendAddFriendRequest(button.smallPlayerData!.playerKey);
 }
 
 internal sealed class UnfriendAction : SubMenuAction
 {
     public override SubMenuButtonType Type => SubMenuButtonType.Unfriend;
 
-    public override void Run(SubMenuButton button) => new DeleteFriendRequestAndResponseHandler(button.smallPlayerData!.playerKey).Send();
+    public override void Run(SubMenuButton button) => ConnectionController.Instance.SendDeleteFriendRequest(button.smallPlayerData!.playerKey);
 }
 
 internal sealed class BattleAction : SubMenuAction

@@ -73,6 +73,8 @@ public class PrivateChatPanel : SocialPopupBase
     public void UpdateNewMessage()
     {
         maxShowCount++;
+        // The answer to a sent message has cut the cache back to one page.
+        if (chatRecord?.Count == GetOnePrivateMessageRequestAndResponseHandler.PageSize) hasOldest = false;
         ConstructChatObject();
         ScrollToBottom();
     }
@@ -96,16 +98,16 @@ public class PrivateChatPanel : SocialPopupBase
         inputText.Value = "";
         inputText.Focus();
         if (text == "") return;
-        new SendMessageRequestAndResponseHandler([receiver], MessageChannel.Private, text, response =>
+        ConnectionController.Instance.SendMessageRequest([receiver], MessageChannel.Private, text, response =>
         {
             if (!response.Result.IsGeneralSuccsess() && OpenWith(receiver) is { inputText.Value: "" }) inputText.Value = text;
-        }).Send();
+        });
     }
 
     public void OnClick_SelectEmoji()
     {
         Screens.GetPopup<SelectEmojiPopup>().Init(emojiArea, null, id =>
-            new SendMessageRequestAndResponseHandler([playerID], MessageChannel.Private, UrlBuildAndParse.ParseEmojiString(id)).Send());
+            ConnectionController.Instance.SendMessageRequest([playerID], MessageChannel.Private, UrlBuildAndParse.ParseEmojiString(id)));
         Screens.PopupDirectly<SelectEmojiPopup>(showWithTransparentPanel: true);
     }
 
@@ -126,7 +128,7 @@ public class PrivateChatPanel : SocialPopupBase
         inputText.Limit = UserMessageDBEntity.MaxLength;
         Refresh();
         ShowFromBottom();
-        if (friendStatus.tinyData?.haveNewMessage == true) new CancelNewMessageRedHintRequestAndResponseHandler(playerID).Send();
+        if (friendStatus.tinyData?.haveNewMessage == true) ConnectionController.Instance.SendCancelNewMessageRedHintRequest(playerID);
         if (Screens.FindLoaded(nameof(MessageBar)) is MessageBar bar) bar.FadeOutSameSenderMessage(playerID);
     }
 
@@ -134,13 +136,13 @@ public class PrivateChatPanel : SocialPopupBase
     private void Fetch(Action then)
     {
         var asked = playerID;
-        new GetOnePrivateMessageRequestAndResponseHandler(asked, response =>
+        ConnectionController.Instance.SendGetOnePrivateMessageRequest(asked, response =>
         {
             if (OpenWith(asked) != this) return;
             hasOldest = (response.chatRecordToUpdate?.Count ?? 0) < GetOnePrivateMessageRequestAndResponseHandler.PageSize;
             then();
             loadingImage.Active = false;
-        }).Send();
+        });
     }
 
     private void ShowFromBottom()

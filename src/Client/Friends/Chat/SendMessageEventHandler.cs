@@ -10,7 +10,7 @@ public sealed class SendMessageEventHandler : TemplateEventHandler<SendMessageEv
         if (PrivateChatPanel.OpenWith(sender) is { } chat)
         {
             chat.UpdateNewMessage();
-            new CancelNewMessageRedHintRequestAndResponseHandler(sender).Send();
+            ConnectionController.Instance.SendCancelNewMessageRedHintRequest(sender);
             return;
         }
         var friend = Player.friendStatus?.GetValueOrDefault(sender)?.tinyData;

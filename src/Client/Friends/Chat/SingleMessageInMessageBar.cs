@@ -65,5 +65,5 @@ public class SingleMessageInMessageBar : Component
         if (Sender is { } friend) PrivateChatPanel.Open(friend);
     }
 
-    public void OnClick_GuildInfo() => new GetOtherUnionInfoRequestAndResponseHandler([unionKey], isForceOpen: true).Send();
+    public void OnClick_GuildInfo() => ConnectionController.Instance.SendGetOtherUnionData([unionKey], isForceOpen: true);
 }

@@ -77,13 +77,17 @@ public class ChangeEmojiPopup : Component, ICollectionChooser
         selectedEmoji[slot].PlayAnimationWithoutSound();
     }
 
-    private void LoadAllEmoji() => allAllowEmoji =
-    [
-        .. from row in MotionEmojiExcelManager.Instance.GetList()
-           where row.isShowing || Player.playerEmoji?.ContainsKey(row.emojiID) == true
-           orderby Player.hasEmojiByID(row.emojiID) descending, row.showingIndex
-           select row.emojiID,
-    ];
+    /// <summary>An emoji whose place is taken goes to the end, before those that went there earlier.</summary>
+    private void LoadAllEmoji()
+    {
+        var (places, last) = (new SortedDictionary<int, string>(), int.MaxValue);
+        foreach (var row in MotionEmojiExcelManager.Instance.GetList())
+        {
+            if (!row.isShowing && Player.playerEmoji?.ContainsKey(row.emojiID) != true) continue;
+            if (!places.TryAdd(row.showingIndex, row.emojiID)) places.TryAdd(last--, row.emojiID);
+        }
+        allAllowEmoji = [.. places.Values.OrderByDescending(Player.hasEmojiByID)];
+    }
 
     /// <summary>Drops the emojis that have left the table.</summary>
     private void CheckLegalEmoji()
@@ -92,13 +96,13 @@ public class ChangeEmojiPopup : Component, ICollectionChooser
         if (selectedEmojis.Count < Player.playerUsingEmoji?.Count) SendLoadout();
     }
 
-    private void SendLoadout() => new ChangePlayerEmojiRequestAndResponseHandler(selectedEmojis.Index().ToDictionary(), response =>
+    private void SendLoadout() => ConnectionController.Instance.SendChangeEmojiRequest(selectedEmojis.Index().ToDictionary(), response =>
     {
         if (this == null || response.Result.IsGeneralSuccsess()) return;
         selectedEmojis = Player.GetEmojiLoadout();
         GenerateUsingEmoji();
         GenerateOwnEmoji(nowPage);
-    }).Send();
+    });
 
     private void TurnTo(int page)
     {

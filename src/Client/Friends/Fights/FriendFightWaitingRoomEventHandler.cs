@@ -26,6 +26,7 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
         if (code.IsGeneralSuccsess()) Enter(incomeEvent);
         else if (code is GameOPResultCode.WaitingRoomNotExist or GameOPResultCode.WaitingRoomPeerLeaveRoom) BackToLobby(code);
         else if (code == GameOPResultCode.InviteeReject) Screens.Tell(code.getDisplayString());
+        else if (code != GameOPResultCode.InviterCancel) return;
         connectionController.SetFriendFightInvitation(null);
     }
 

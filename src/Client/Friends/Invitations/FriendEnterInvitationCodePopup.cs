@@ -44,9 +44,9 @@ public class FriendEnterInvitationCodePopup : SocialPopupBase
     public void OnClick_Enter()
     {
         if (codeInput.Value.Trim() is not { Length: > 0 } code) FriendTexts.Toast("UIInvitationCode", "InvitationCodeCannotBeNull");
-        else new EnterInvitationCodeRequestAndResponseHandler(code.ToUpperInvariant(), static response =>
+        else ConnectionController.Instance.SendInvitationCodeRelationshipRequest(code.ToUpperInvariant(), static response =>
         {
             if (response.Result.IsGeneralSuccsess()) Screens.ClosePopupDirectly<FriendEnterInvitationCodePopup>();
-        }).Send();
+        });
     }
 }

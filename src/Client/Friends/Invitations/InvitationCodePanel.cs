@@ -55,7 +55,7 @@ public class InvitationCodePanel : UIPanelBase
 
     public void OnClick_Send()
     {
-        new InputInvitationCodeRequestAndResponseHandler(codeInput.Value.ToUpperInvariant()).Send();
+        ConnectionController.Instance.SendInputInvitationRequest(codeInput.Value.ToUpperInvariant());
         codeInput.Value = "";
     }
 

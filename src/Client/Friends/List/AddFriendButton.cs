@@ -23,9 +23,9 @@ public class AddFriendButton : Component
     public void OnClick_Add()
     {
         var invited = card;
-        new SendAddFriendRequestAndResponseHandler(invited.playerKey, response =>
+        ConnectionController.Instance.SendAddFriendRequest(invited.playerKey, response =>
         {
             if (this != null && card == invited && response.Result.IsGeneralSuccsess()) button.SetInteractableAndGrey(false);
-        }).Send();
+        });
     }
 }

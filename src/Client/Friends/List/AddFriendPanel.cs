@@ -9,6 +9,7 @@ public class AddFriendPanel : SocialPopupBase
     private const int Recent = 1;
     private const int Pending = 2;
     private const int MostRows = 20;
+    private const int MostInvitations = 19;
 
     [Part] private SingleFriendPrefabNew friendPre = null!;
     [Part] private ScrollView list = null!;
@@ -53,10 +54,10 @@ public class AddFriendPanel : SocialPopupBase
     public void Onclick_FindPlayersByName()
     {
         if (string.IsNullOrWhiteSpace(searchInput.Value)) Onclick_CancelSearch();
-        else new SearchOtherPlayerRequestAndResponseHandler(searchInput.Value, MostRows, response =>
+        else ConnectionController.Instance.SendSearchOtherPlayerByNameRequest(searchInput.Value, response =>
         {
             if (this != null && IsOpen) UpdateStrangerList([.. (response.OtherPlayerDatas ?? []).Values], isRecommend: false);
-        }).Send();
+        });
     }
 
     public void Onclick_CancelSearch()
@@ -79,6 +80,16 @@ public class AddFriendPanel : SocialPopupBase
         }).Send();
     }
 
+    public void UpdateRecommendFriendList() =>
+        UpdateStrangerList(Player.GetRandomRecommendPlayer(GameDefinitions.Instance.RECOMMEND_FRIEND_SHOW_NUM), isRecommend: true);
+
+    /// <param name="strangers"><c>null</c> while they are on their way.</param>
+    public void UpdateStrangerList(List<SmallPlayerData>? strangers, bool isRecommend)
+    {
+        (cacheStrangers, this.isRecommend) = (strangers, isRecommend);
+        ShowFromTop();
+    }
+
     protected override void Refresh()
     {
         tabs.Open(page);
@@ -98,15 +109,6 @@ public class AddFriendPanel : SocialPopupBase
         emptyPart.Active = shown.Count == 0 && (page != Strangers || cacheStrangers is not null);
     }
 
-    private void UpdateRecommendFriendList() =>
-        UpdateStrangerList(Player.GetRandomRecommendPlayer(GameDefinitions.Instance.RECOMMEND_FRIEND_SHOW_NUM), isRecommend: true);
-
-    private void UpdateStrangerList(List<SmallPlayerData>? strangers, bool isRecommend)
-    {
-        (cacheStrangers, this.isRecommend) = (strangers, isRecommend);
-        ShowFromTop();
-    }
-
     private void ShowFromTop()
     {
         Refresh();
@@ -116,10 +118,12 @@ public class AddFriendPanel : SocialPopupBase
     private IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> StrangerEntries() =>
         from card in cacheStrangers ?? [] where !Player.IsFriend(card.playerKey) select ((SmallPlayerData?)card, (PastBattleRivalsDBEntity?)null);
 
+    /// <summary>Whoever was met last for the first time comes first, and is shown as in the latest battle.</summary>
     private static IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> RecentEntries() => (Player.pastBattleRivals ?? []).Values
-        .OrderByDescending(static rival => rival.BattleTime).DistinctBy(static rival => (rival.Player2_Key, rival.Player2_Name))
-        .Select(static rival => (rival.rivalSmallData, (PastBattleRivalsDBEntity?)rival));
+        .OrderBy(static rival => rival.BattleTime).GroupBy(static rival => (rival.Player2_Key, rival.Player2_Name)).Reverse()
+        .Select(static battles => (battles.Last().rivalSmallData, (PastBattleRivalsDBEntity?)battles.Last()));
 
     private static IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> PendingEntries() =>
-        from invitation in (Player.pendingFriend ?? []).Values select (invitation.SendPlayerSmallData, (PastBattleRivalsDBEntity?)null);
+        from invitation in (Player.pendingFriend ?? []).Values.Take(MostInvitations)
+        select (invitation.SendPlayerSmallData, (PastBattleRivalsDBEntity?)null);
 }

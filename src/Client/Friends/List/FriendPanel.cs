@@ -35,14 +35,7 @@ public class FriendPanel : SocialPopupBase
 
     public void OnClick_CodeInfo() => Screens.PopupDirectly<InvitationCodeEventInfoPopup>();
 
-    protected override void Refresh()
-    {
-        UpdateFriendList();
-        UpdateSelfPlayerInfo();
-        pendingHint.Active = Player.pendingFriend?.Count > 0;
-    }
-
-    private void UpdateFriendList()
+    public void UpdateFriendList()
     {
         var friends = Player.GetFriends();
         rows.Fill(friendPre, friends, static (row, friend) => row.UpdateFriendData(friend, EFriendPrefabType.AlreadyFriend));
@@ -51,14 +44,28 @@ public class FriendPanel : SocialPopupBase
         onlineCountText.Content = FriendTexts.Get(FriendTexts.Panel, "OnlineCount", Player.OnlineFriendCount, friends.Count);
     }
 
-    private void UpdateSelfPlayerInfo()
+    public void UpdateHavePendingFriendHint() => pendingHint.Active = Player.pendingFriend?.Count > 0;
+
+    public void UpdateSelfPlayerInfo()
     {
         var own = Player.playerDBEntity!;
         selfName.Content = own.AccountName;
         selfPortrait.ShowPortrait(own.PortraitID);
         new RatingBar(selfEloBar, EArenaType.Standard).Show(own.ELO, own.ELO);
-        invitationCodeObjs.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
         invitationCodeText.Content = own.invitationCode;
-        enterCodeButton.SetInteractable(interactable: true, showInteractable: CanEnterCode);
+    }
+
+    public void SetInvitationCodeObjs() => invitationCodeObjs.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
+
+    /// <summary>The button to enter a friend's code stays clickable, to say why it is grey.</summary>
+    public void CheckCanOpenInvitationCodePopup() => enterCodeButton.SetInteractable(interactable: true, showInteractable: CanEnterCode);
+
+    protected override void Refresh()
+    {
+        UpdateFriendList();
+        UpdateHavePendingFriendHint();
+        SetInvitationCodeObjs();
+        UpdateSelfPlayerInfo();
+        CheckCanOpenInvitationCodePopup();
     }
 }

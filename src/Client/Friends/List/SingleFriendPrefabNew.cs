@@ -59,7 +59,7 @@ public class SingleFriendPrefabNew : Component
         ShowStatus(tiny.playerStatus == PeerCurrentStatus.Unknown ? PeerCurrentStatus.Offline : tiny.playerStatus);
 
         (friendButtons.Active, replyPanel.Active) = (type == EFriendPrefabType.AlreadyFriend, type == EFriendPrefabType.PendingFriend);
-        redHint.Active = tiny.haveNewMessage;
+        redHint.Active = type == EFriendPrefabType.AlreadyFriend && tiny.haveNewMessage;
         var add = type is EFriendPrefabType.SearchPlayer or EFriendPrefabType.RecentOpponent ? EntryOf(AddFriend).State : ShowButtonEnum.NotShow;
         addFriendButton.Object.Active = add != ShowButtonEnum.NotShow;
         addFriendButton.SetInteractableAndGrey(add == ShowButtonEnum.Interatable);
@@ -84,7 +84,7 @@ public class SingleFriendPrefabNew : Component
         if (EntryOf(entryType) is { State: ShowButtonEnum.Interatable } entry) entry.buttonCallBack!(entry);
     }
 
-    public void OnClick_Reply(bool accept) => new ReplyFriendInviteRequestAndResponseHandler(card.playerKey, accept).Send();
+    public void OnClick_Reply(bool accept) => ConnectionController.Instance.SendReplyFriendRequest(card.playerKey, accept);
 
     private void OpenMenu(params SubMenuButtonType[] types) => ClickPlayerSubPanel.Open([.. types.Select(EntryOf)]);
 

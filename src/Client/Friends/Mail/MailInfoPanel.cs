@@ -29,20 +29,26 @@ public class MailInfoPanel : SocialPopupBase
 
     protected override PlayerChange Watched => PlayerChange.Mail;
 
-    public static string SenderOf(MailDBEntity mail) =>
-        FriendTexts.Get(Category, "From", mail.IsFromAdmin ? Localizer.GetLocalization(Category, "Admin") : mail.SendPlayerName);
+    /// <summary>Mail from the game itself has a colour of its own.</summary>
+    public static void ShowSender(Text label, MailDBEntity mail)
+    {
+        var settings = GameDefinitions.Instance;
+        label.Content = FriendTexts.Get(Category, "From", mail.IsFromAdmin ? Localizer.GetLocalization(Category, "Admin") : mail.SendPlayerName);
+        label.Color = Palette.Parse(mail.IsFromAdmin ? settings.MAIL_SENDER_ADMIN_COLOR : settings.MAIL_SENDER_NORMAL_COLOR);
+    }
 
     public void Init(MailDBEntity mail)
     {
         (Mail, isGettingReward) = (mail, false);
-        (subjectText.Content, contentText.Content, senderText.Content) = (mail.LocalizedTitle, mail.LocalizedContent, SenderOf(mail));
+        (subjectText.Content, contentText.Content) = (mail.LocalizedTitle, mail.LocalizedContent);
+        ShowSender(senderText, mail);
         scrollView.VerticalPosition = 1;
     }
 
     public void OnClick_GetAllReward()
     {
         if (MainPanel.Loaded is { } lobby) lobby.SetStartPos(getAllRewardButton.Transform.Position);
-        new ObtainMailAllRewardRequestResponseHandler(Mail.Key).Send();
+        ConnectionController.Instance.SendGetAllRewardFromSingleMailRequest(Mail.Key);
     }
 
     /// <summary>Ticks the rewards off one by one, and then opens the chests.</summary>

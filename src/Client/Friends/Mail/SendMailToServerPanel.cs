@@ -11,7 +11,7 @@ public class SendMailToServerPanel : SocialPopupBase
 
     public override void OnShow() => (contentInput.Limit, contentInput.Value) = (MailDBEntity.MaxContentLength, "");
 
-    public void OnClick_Send() => new UserSendMailToAdminRequestResponseHandler(contentInput.Value).Send();
+    public void OnClick_Send() => ConnectionController.Instance.SendUserSendMailToAdminRequest(contentInput.Value);
 
     private sealed class Feature : LobbyFeature
     {

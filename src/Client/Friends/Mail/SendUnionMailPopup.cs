@@ -19,7 +19,7 @@ public class SendUnionMailPopup : SocialPopupBase
     public void OnClick_Send()
     {
         if (Player.playerUnion is not { hasUnionData: true } union) return;
-        new SendMailRequestAndResponseHandler([.. union.unionMembers.Keys], titleInput.Value, contentInput.Value, MailSentCallback).Send();
+        ConnectionController.Instance.SendSendMailRequest([.. union.unionMembers.Keys], titleInput.Value, contentInput.Value, MailSentCallback);
     }
 
     private static void MailSentCallback(SendMailResponse response)

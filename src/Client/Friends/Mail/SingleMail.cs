@@ -20,7 +20,8 @@ public class SingleMail : Component
     public void Init(MailDBEntity mail)
     {
         dBEntity = mail;
-        (titleText.Content, senderText.Content) = (truncateScript.Truncate(mail.LocalizedTitle), MailInfoPanel.SenderOf(mail));
+        titleText.Content = truncateScript.Truncate(mail.LocalizedTitle);
+        MailInfoPanel.ShowSender(senderText, mail);
         ageText.Content = ReplayTexts.AgeOf(mail.SendTime);
         (unreadPart.Active, readPart.Active) = (!mail.isMailRead, mail.isMailRead);
         (rewardPart.Active, deleteButton.Active) = (mail.HasUnclaimedRewards, !mail.HasUnclaimedRewards);
@@ -30,8 +31,8 @@ public class SingleMail : Component
     {
         OverlapUIManager.Instance.GetPopup<MailInfoPanel>().Init(dBEntity);
         OverlapUIManager.Instance.PopupDirectly<MailInfoPanel>();
-        new ReadNewMailRequestResponseHandler(dBEntity.Key).Send();
+        ConnectionController.Instance.SendReadNewMailRequest(dBEntity.Key);
     }
 
-    public void OnClick_DeleteMail() => new DeleteMailRequestResponseHandler(dBEntity.Key).Send();
+    public void OnClick_DeleteMail() => ConnectionController.Instance.SendDeleteMailRequest(dBEntity.Key);
 }

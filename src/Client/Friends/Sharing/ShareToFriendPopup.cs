@@ -40,7 +40,7 @@ public class ShareToFriendPopup : ChooseFriendsPopup
     public override void OnShow()
     {
         base.OnShow();
-        new GetFriendsSmallDataRequestAndResponseHandler().Send();
+        ConnectionController.Instance.SendGetFriendsSmallDataRequest();
     }
 
     protected override IEnumerable<SmallPlayerData> Candidates() =>
@@ -59,7 +59,7 @@ public class ShareToFriendPopup : ChooseFriendsPopup
         else Finish(GameOPResultCode.Success, FriendTexts.Common, "DataNotExist");
 
         void Send(string link, Action<GameOPResultCode> then) =>
-            new SendMessageRequestAndResponseHandler(receiverKeys, MessageChannel.Private, link, response => then(response.Result)).Send();
+            ConnectionController.Instance.SendMessageRequest(receiverKeys, MessageChannel.Private, link, response => then(response.Result));
     }
 
     private void CountShare(GameOPResultCode messageResult)

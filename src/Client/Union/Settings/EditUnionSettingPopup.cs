@@ -16,14 +16,22 @@ public class EditUnionSettingPopup : UIPopupBase
     {
         var player = ClientDataController.Instance.fromServerData.playerData;
         if (player.playerUnion?.unionDB is not { } union) return;
-        Screens.GetPopup<EditUnionSettingPopup>().Init(union, isEditableName: player.unionMemberData?.memberDBEntity?.Title.CanEditName() == true);
+        var popup = Screens.GetPopup<EditUnionSettingPopup>();
+        if (player.unionMemberData?.memberDBEntity?.Title.CanEditName() == true) popup.InitWithEditName(union);
+        else popup.Init(union);
         Screens.PopupDirectly<EditUnionSettingPopup>();
     }
 
-    public void Init(UnionDBEntity unionDB, bool isEditableName)
+    public void Init(UnionDBEntity unionDB)
     {
-        (unionName.Content, editUnionName.Active) = (unionDB.Name, isEditableName);
+        (unionName.Content, editUnionName.Active) = (unionDB.Name, false);
         form.SetData(unionDB);
+    }
+
+    public void InitWithEditName(UnionDBEntity unionDB)
+    {
+        Init(unionDB);
+        editUnionName.Active = true;
     }
 
     public void OnClick_Save() => ConnectionController.Instance.SendEditUnionSettingRequest(form.GetDBEntity(unionName.Content), isEditName: false);

@@ -14,7 +14,7 @@ public static class UnionLogConverter
             {
                 TextId = row.param1,
                 RelatedMemberName = row.param2,
-                Title = Enum.TryParse(row.param3, out UnionTitle title) ? title : 0,
+                Title = Enum.TryParse(row.param3, out UnionTitle title) && Enum.IsDefined(title) ? title : 0,
             },
             ChatLogType.Chat => new UnionChatLogData(row.param1),
             ChatLogType.Pending => new UnionPendingLogData(row.param1),

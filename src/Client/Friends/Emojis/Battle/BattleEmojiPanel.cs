@@ -36,7 +36,7 @@ public class BattleEmojiPanel : UIBarBase
     {
         OnClick_Close();
         if (emojiId == "" || inputExecutor is null) return;
-        if (inputExecutor.controller is ClientRoomBattleController) new PlayerPassEmojiRequestAndResponseHandler(emojiId).Send();
+        if (inputExecutor.controller is ClientRoomBattleController) ConnectionController.Instance.SendPlayerPassEmojiRequest(emojiId);
         else DisplayerHandler.Instance.SetEmojiWindow(inputExecutor.ownPlayer.playerIndex, emojiId);
         readyAt = Clock.RealTime + GameDefinitions.Instance.SEND_EMOJI_COOLDOWN;
         Refresh_Btn();

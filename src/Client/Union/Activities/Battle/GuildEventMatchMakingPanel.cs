@@ -48,7 +48,13 @@ public class GuildEventMatchMakingPanel : UIPanelBase
     /// <param name="buyTicket">What the main button does when no entry is left.</param>
     public void SetBattleData(UnionBossFightStageDBEntity stage, Action? buyTicket)
     {
-        (stageDataDB, buyTicketCallback) = (new(stage), buyTicket);
+        buyTicketCallback = buyTicket;
+        SetBattleInfo(stage);
+    }
+
+    public void SetBattleInfo(UnionBossFightStageDBEntity stage)
+    {
+        stageDataDB = new(stage);
         stageDataDB.PopulateStartingBuff();
         if (stageDataDB.BossFightExcel is not { } row) return;
 

@@ -1,5 +1,6 @@
 using Engine;
 using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
 
 namespace ZarnGame;
 
@@ -98,6 +99,28 @@ public sealed class FriendsTests : IDisposable
         Assert.False(bob.Data.friendStatus![ann.Key].tinyData!.haveNewMessage);
         Click(InLobby(bob), "Friends", "Talk");
         Assert.Equal(2, ChatOf(bob).Count);
+    }
+
+    [Fact]
+    public void RivalsAreListedOnceByTheirFirstBattleAndOnlySoManyInvitationsAreShown()
+    {
+        var ann = InLobby();
+        for (var i = 0; i < 20; i++) game.Server.LogIn().Do(new SendAddFriendRequest(ann.Key));
+        ann.Change(static data => data.pastBattleRivals = new() { [1] = Battle(1, "Bo", 10), [2] = Battle(2, "Cy", 20), [3] = Battle(3, "Bo", 30) });
+
+        Click(ann, "Friends", "AddFriends");
+        var popup = ann.Host.Find<AddFriendPanel>();
+        Assert.Equal(19, Names().Count);
+        ann.Do(() => popup.SwitchPanel(1));
+        Assert.Equal(["Cy 20", "Bo 30"], Names());
+
+        List<string> Names() => [.. popup.rows.Where(static row => row.Object.Active).Select(static row => row.GetPlayerName())];
+
+        static PastBattleRivalsDBEntity Battle(int key, string name, int minute) => new()
+        {
+            Key = key, Player2_Key = name, Player2_Name = name, BattleTime = new DateTime(2026, 1, 1, 9, minute, 0),
+            rivalSmallData = new() { playerKey = name, tinyData = new() { playerName = $"{name} {minute}" } },
+        };
     }
 
     [Fact]
@@ -205,6 +228,12 @@ public sealed class FriendsTests : IDisposable
         for (var i = 0; i < 10; i++) ann.Do(chat.ReadMoreMessage);
         Assert.Equal(Enumerable.Range(1, 105).Select(static i => $"{i}"), ChatOf(ann));
         Assert.False(ann.Host.IsShown("Earlier"));
+
+        // The answer holds the newest hundred only, so the first ones have to be fetched again.
+        Enter(ann, "Message", "106");
+        Assert.Equal("7", ChatOf(ann)[0]);
+        ann.Do(chat.ReadMoreMessage);
+        Assert.Equal(106, ChatOf(ann).Count);
 
         bob.Do(new DeleteFriendRequest(ann.Key));
         Enter(ann, "Message", "Still there?");

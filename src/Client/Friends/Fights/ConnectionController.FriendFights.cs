@@ -16,6 +16,8 @@ public partial class ConnectionController
             new SendFriendFightRequestAndResponseHandler(friendKey, fair, ad?.key ?? AdRules.NoAdKey, isRewarded).Send());
     }
 
+    public void SendCancelFriendFightRequest() => new CancelFriendFightRequestAndResponseHandler().Send();
+
     /// <summary>Answers the stored invitation, if there still is one.</summary>
     public void ReplyFriendFightRequest(bool accept)
     {

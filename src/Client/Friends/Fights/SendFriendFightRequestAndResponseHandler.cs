@@ -11,6 +11,6 @@ public sealed class SendFriendFightRequestAndResponseHandler(string friendKey, b
     {
         if (OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>() is not { } popup) return;
         popup.InitPanel(FriendTexts.Get(FriendTexts.Panel, "WaitingForReplyMessage"), FriendTexts.Get(FriendTexts.Panel, "CancelInviteFightBtn"));
-        popup.ButtonDel = static () => new CancelFriendFightRequestAndResponseHandler().Send();
+        popup.ButtonDel = static () => ConnectionController.Instance.SendCancelFriendFightRequest();
     }
 }

@@ -168,6 +168,25 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void AfterAnInvitationToABattleTheNextOneHasToWait()
+    {
+        var ann = InLobby();
+        FriendOf(ann);
+        Click(ann, "Friends", "Fight");
+        Back(ann);
+        Assert.False(CanFight());
+        Click(ann, "PlayerRow");
+        var menu = ann.Host.Find<ClickPlayerSubPanel>();
+        Assert.False(MenuCanFight());
+        ann.Host.Wait(5);
+        Assert.True(CanFight() && MenuCanFight());
+
+        bool CanFight() => ann.Host.Find("Fight").GetComponent<ButtonAnimationComponent>()!.interactable;
+
+        bool MenuCanFight() => menu.GetButtonObject(SubMenuButtonType.Battle)!.GetComponentInChildren<ButtonAnimationComponent>()!.interactable;
+    }
+
+    [Fact]
     public void AnInvitationToABattleComesAndGoesOnBothSides()
     {
         var ann = InLobby();

@@ -19,6 +19,9 @@ public class FriendPanel : SocialPopupBase
 
     [NotCopied] public readonly List<SingleFriendPrefabNew> rows = [];
 
+    /// <summary>As the rows were last filled.</summary>
+    [NotCopied] private bool couldInvite;
+
     protected override PlayerChange Watched => PlayerChange.Friends | PlayerChange.Profile;
 
     private static bool CanEnterCode => Player.playerDBEntity!.ArenaLV <= GameDefinitions.Instance.MAX_ENTER_INVITATION_CODE_ARENA_LV;
@@ -37,7 +40,7 @@ public class FriendPanel : SocialPopupBase
 
     public void UpdateFriendList()
     {
-        var friends = Player.GetFriends();
+        (var friends, couldInvite) = (Player.GetFriends(), SubPanelManager.MayInviteAgain);
         rows.Fill(friendPre, friends, static (row, friend) => row.UpdateFriendData(friend, EFriendPrefabType.AlreadyFriend));
         noFriendText.Active = friends.Count == 0;
         totalCountText.Content = FriendTexts.Get(FriendTexts.Panel, "TotalCount", friends.Count, Player.MaxFriendNum);
@@ -59,6 +62,12 @@ public class FriendPanel : SocialPopupBase
 
     /// <summary>The button to enter a friend's code stays clickable, to say why it is grey.</summary>
     public void CheckCanOpenInvitationCodePopup() => enterCodeButton.SetInteractable(interactable: true, showInteractable: CanEnterCode);
+
+    /// <summary>After an invitation to a battle the rows' buttons rest for a moment.</summary>
+    protected override void OnFrameWhileShown()
+    {
+        if (SubPanelManager.MayInviteAgain != couldInvite) UpdateFriendList();
+    }
 
     protected override void Refresh()
     {

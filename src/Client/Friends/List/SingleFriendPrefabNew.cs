@@ -100,6 +100,6 @@ public class SingleFriendPrefabNew : Component
         statusTag.GetComponentInChildren<Text>(includeInactive: true)!.Content = Localizer.GetLocalization("UIFriendStatus", $"{status}");
         watchButton.Active = EntryOf(WatchBattle).State == ShowButtonEnum.Interatable;
         battleButton.Object.Active = !watchButton.Active;
-        battleButton.SetInteractableAndGrey(status == PeerCurrentStatus.Online);
+        battleButton.SetInteractableAndGrey(EntryOf(Battle).State == ShowButtonEnum.Interatable);
     }
 }

@@ -41,7 +41,8 @@ public sealed partial class SubPanelManager
         static ShowButtonEnum LiveIf(bool condition) => condition ? Interatable : NotInteractable;
     }
 
-    private static bool MayInviteAgain =>
+    /// <summary>False for a few seconds after an invitation to a battle.</summary>
+    internal static bool MayInviteAgain =>
         (TimeControl.GetNowTime() - ClientDataController.Instance.clientLocalData.lastInviteTime).TotalSeconds
         >= GameDefinitions.Instance.FRIEND_FIGHT_INVITE_INTERVAL_TIME;
 }

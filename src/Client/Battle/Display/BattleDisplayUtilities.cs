@@ -26,6 +26,9 @@ public static partial class BattleDisplayUtilities
         return getPositionByGridSlot(cell.X, cell.Y);
     }
 
+    /// <summary>The place of something that doesn't stand on a cell, such as a wonder. Maps give it in the stage's units.</summary>
+    public static Vector3 GetPositionBesideTrack(Vector3 place) => GetPositionOnBoard(new Vector2(place.X, place.Z) / SLOT_DISTANCE) with { Y = place.Y };
+
     /// <summary>A place on the stage as it is counted there, never mirrored.</summary>
     public static Vector3 getPositionByGridSlot(float x, float y) => new(SLOT_DISTANCE * x, 0, SLOT_DISTANCE * y);
 

@@ -9,13 +9,16 @@ public class ZarnGameObject : Component
     /// <summary>On a mirrored board it turns the other way.</summary>
     public virtual bool NeedReverseInMirrorMode => true;
 
+    /// <summary>Whether the board is shown mirrored now, and this object with it.</summary>
+    protected bool IsReversed => NeedReverseInMirrorMode && ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true };
+
     public virtual void SetToZarnGamePosition(int x, int y) => Transform.LocalPosition = BattleDisplayUtilities.getPositionByGridSlot(x, y);
 
     public virtual void SetToHomeLandPosition(int x, int y) => Transform.LocalPosition = BattleDisplayUtilities.getPositionByHomeSlot(x, y);
 
     public virtual void SetRotation(EDirection direction)
     {
-        if (NeedReverseInMirrorMode && ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true }) direction = direction.GetHorizonMirrorDirection();
+        if (IsReversed) direction = direction.GetHorizonMirrorDirection();
         Transform.LocalRotation = GetRotation(direction);
     }
 

@@ -162,6 +162,19 @@ public sealed class StageLookTests : ShownActions
         Assert.Equal(Vector3.Zero, Displays.SetEffectWithFixPos("BoomBig")!.Transform.Position);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AnEffectOnAWonderIsSeenThereAlsoOnAMirroredBoard(int seat)
+    {
+        var board = ShownBoard.Open(2, seat);
+        Assert.All(board.wonderBehaTable.Values, view =>
+        {
+            board.Perform(new PerformanceDA("HouseBreak", view.wonder!.x, view.wonder.y, view.wonder.z), static _ => { });
+            Assert.Equal(view.Transform.Position, Displays.displayerParent.Children[0].Position);
+        });
+    }
+
     private List<UI_HPBar> ShowLifeBars()
     {
         foreach (var token in Board.playerBehaList) Displays.InitPlayerHPBar(token!, Model.players.Count);

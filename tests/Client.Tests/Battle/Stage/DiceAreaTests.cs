@@ -48,7 +48,7 @@ public sealed class DiceAreaTests : IDisposable
 
     [Theory]
     [InlineData(4, "Roll-04")]
-    [InlineData(0, "Roll")]
+    [InlineData(0, "Roll-00")]
     [InlineData(-1, null)]
     public void AFixedValueIsShown(int value, string? sprite)
     {

@@ -31,8 +31,8 @@ public class PerformanceDAHandler : ClientDAHandlerBase<PerformanceDA>
         switch (action.performanceType)
         {
             case EPerformanceType.Wonder:
-                return Await(!isPreview, (strike, end) =>
-                    stage.SetEffect(action.effectName, new Vector3(action.pos_x, action.pos_y, action.pos_z), strike, end));
+                var site = BattleDisplayUtilities.GetPositionBesideTrack(new(action.pos_x, action.pos_y, action.pos_z));
+                return Await(!isPreview, (strike, end) => stage.SetEffect(action.effectName, site, strike, end));
             case EPerformanceType.AbovePlayer:
                 var place = controller.FindCharacter(action.casterIndex).headPos.Position + action.offsetForAboveHead;
                 return Await(action.withTrigger, (strike, end) => stage.SetEffect(action.effectName, place, strike, end));

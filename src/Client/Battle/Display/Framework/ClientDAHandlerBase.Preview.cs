@@ -7,9 +7,9 @@ public partial class ClientDAHandlerBase<T>
 {
     public override async Task<Task> ExecuteSimulationDAAsync(CancellationToken ct, DisplayActionBase cmd, BattleController controller)
     {
-        Take(cmd, controller);
         try
         {
+            Take(cmd, controller);
             return await ExecuteSimulationDAInternalAsync(ct, currentAction, displayController);
         }
         catch (OperationCanceledException)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The tokens come on to their start slots one after the other.</summary>
+/// <summary>The tokens come on to their start slots one after the other, under the names of recommended players.</summary>
 public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>
 {
     private const float PauseBefore = 0.1f;
@@ -11,15 +11,13 @@ public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>
 
     protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
     {
-        yield return BringTokensOn(controller);
-        FinishHandler(action);
-    }
-
-    internal static IEnumerator BringTokensOn(ClientBattleControllerBase controller)
-    {
         controller.ClearCharacters();
         yield return Wait.Seconds(PauseBefore);
-        foreach (var player in controller.runtimeModel.players)
+        var players = controller.runtimeModel.players;
+        foreach (var (player, guest) in players.Zip(ClientDataController.Instance.fromServerData.playerData.GetRandomRecommendPlayer(players.Count)))
+            (player.info.playerAccountName, player.info.playerAccountId) = (guest.tinyData?.playerName ?? "", guest.playerKey);
+
+        foreach (var player in players)
         {
             if (controller.AddCharacter(player) is { } character)
             {
@@ -31,5 +29,6 @@ public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>
         }
         controller.SeatPlayers();
         yield return null;
+        FinishHandler(action);
     }
 }

@@ -121,6 +121,27 @@ public sealed class BoardViewTests : BoardTest
         Vector3 Middle() => (Board.GetDisplaySlot(0, 0)!.Transform.Position + Board.GetDisplaySlot(7, 7)!.Transform.Position) / 2;
     }
 
+    /// <summary>Mirroring swaps the ways down and right on the screen, and those up and left.</summary>
+    [Theory]
+    [InlineData(EDirection.Down)]
+    [InlineData(EDirection.Right)]
+    [InlineData(EDirection.Up)]
+    [InlineData(EDirection.Left)]
+    public void CarsAndRobotsLookWhereTheyGoOnAMirroredBoardToo(EDirection way)
+    {
+        var usual = Look(way.GetHorizonMirrorDirection());
+        Board = ShownBoard.Open(CakeIsland, seat: 1);
+        Assert.Equal(usual, Look(way));
+
+        (bool Car, bool Robot) Look(EDirection direction)
+        {
+            var car = SceneObject.Instantiate(StaticDataGetter.LoadPossessObj("PossessVehicleCar")!).GetComponent<PossessVehicleCar>()!;
+            car.PlayMovingAnim(direction);
+            var robot = (SecurityRobotNPC_Behav)Board.createNPC(2, 7, new SecurityRobotNPC(new DamageData(), 3, direction, default) { npcID = 900 })!;
+            return (car.rigBillboard!.isFlip, robot.rigBillboard!.isFlip);
+        }
+    }
+
     [Fact]
     public void NarrowScreensSeeTheWholeBoard()
     {

@@ -103,7 +103,7 @@ public partial class RigBattleCharacter
             EDirection.Down or EDirection.Left => false,
             _ => billboard.isFlip,
         };
-        if (NeedReverseInMirrorMode && ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true }) billboard.isFlip = !billboard.isFlip;
+        if (IsReversed) billboard.isFlip = !billboard.isFlip;
         if (meshRenderer is SkeletonRenderer figure) figure.Skin = direction is EDirection.Up or EDirection.Left ? FigureSkeletons.Back : "";
     }
 

@@ -41,7 +41,7 @@ public partial class RigBattleCharacter : BattleCharacter
 
     public override void FaceAudience()
     {
-        SetRotation(IsFlipped != (ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true }) ? EDirection.Right : EDirection.Down);
+        SetRotation(IsFlipped != IsReversed ? EDirection.Right : EDirection.Down);
         SetPlayerRigBright();
         if (CharacterArrow != null) CharacterArrow.ShowTurn(false);
     }

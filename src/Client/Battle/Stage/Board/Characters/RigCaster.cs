@@ -33,7 +33,7 @@ public class RigCaster : ZarnGameObject
 
     public void SetIsFlip(bool isFlip)
     {
-        if (rigBillboard != null) rigBillboard.isFlip = isFlip != (NeedReverseInMirrorMode && ClientBattleControllerBase.Instance is { IS_MIRROR_MODE: true });
+        if (rigBillboard != null) rigBillboard.isFlip = isFlip != IsReversed;
     }
 
     public override void SetLayer(int x, int y, int orderLayer)

@@ -30,6 +30,6 @@ public class SecurityRobotNPC_Behav : MovingNPCBehaviourBase<MovingNPCBase>
     private void Show(EDirection direction, AnimClipName front, AnimClipName back)
     {
         Play($"{(GetIsFront(direction) ? front : back)}");
-        if (rigBillboard != null) rigBillboard.isFlip = GetNeededToFlip(direction);
+        if (rigBillboard != null) rigBillboard.isFlip = GetNeededToFlip(direction) != IsReversed;
     }
 }

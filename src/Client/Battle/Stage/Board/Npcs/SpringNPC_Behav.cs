@@ -19,7 +19,8 @@ public class SpringNPC_Behav : NPCBehaviourBaseByType<SpringNPC>
 
     public override void NotifyNPC_Special(NPCNotifyDA da, Action? onFinishCallback)
     {
-        var throws = ClientBattleControllerBase.Instance?.runtimeModel.getCurrentPlayer()?.currentDirection switch
+        var way = ClientBattleControllerBase.Instance?.runtimeModel.getCurrentPlayer()?.currentDirection;
+        var throws = (IsReversed ? way?.GetHorizonMirrorDirection() : way) switch
         {
             EDirection.Down => AnimTrigger.FireDownLeft,
             EDirection.Left => AnimTrigger.FireUpLeft,

@@ -27,7 +27,7 @@ public class PossessVehicleCar : PossessVehicleBase
     public override void PlayMovingAnim(EDirection direction)
     {
         currentDirection = direction;
-        if (rigBillboard != null) rigBillboard.isFlip = GetNeededToFlip(direction);
+        if (rigBillboard != null) rigBillboard.isFlip = GetNeededToFlip(direction) != IsReversed;
         PlayAnim(GetIsAnimFaceFront(direction) ? AnimClip.Front : AnimClip.Back);
     }
 

@@ -11,8 +11,7 @@ public class SundryBehaviorBase : ZarnGameObject
     {
         data = sundry;
         if (sundry == null) return;
-        var cell = new Vector2(sundry.x, sundry.z) / BattleDisplayUtilities.SLOT_DISTANCE;
-        Transform.LocalPosition = BattleDisplayUtilities.GetPositionOnBoard(cell) with { Y = sundry.y };
+        Transform.LocalPosition = BattleDisplayUtilities.GetPositionBesideTrack(new(sundry.x, sundry.y, sundry.z));
         SetRotation(sundry.direction);
         foreach (var picture in Object.GetComponentsInChildren<RigBillboard>()) picture.FaceToCamera();
     }

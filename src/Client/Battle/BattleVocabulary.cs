@@ -38,7 +38,7 @@ internal sealed class BattleVocabulary : TutorialVocabulary
             battle.SetIsForceAction = TutorialActions.Boolean(action.strParam1) ?? false;
             if (TutorialActions.Integer(action.strParam2) is { } step) battle.SetCurrentForceActionID = step;
         },
-        [Set_Battle_Option_Related_Button] = With(InputPanel, panel => panel.Btn_option.Object.Active = true),
+        [Set_Battle_Option_Related_Button] = With(InputPanel, panel => panel.SetLeftButtonsActive(isShown: true)),
         [CloseForceActionHint] = With(InputPanel, panel => panel.SetForceActionMask(isActive: false)),
         [SetBattleUIGrey] = _ => SetGrey(isGrey: true),
         [ResumeBattleUIGrey] = _ => SetGrey(isGrey: false),

@@ -11,14 +11,14 @@ public sealed class LocalBattleScene : Scene
         Start(new ClientLocalAIBattleController());
         // Headless, this step gives the versus screen time to pass.
         Step("First turn", static () => { });
-        Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().assistantButton.OnClick_Assist());
+        Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().battleAssistantButton.OnClick_Assist());
         Step("Emojis", static () =>
         {
             ClientDataController.Instance.fromServerData.playerData.playerUsingEmoji = MotionEmojiExcelManager.Instance.GetDefaultEmojiIds().Index()
                 .ToDictionary(static slot => slot.Index, static slot => new UsingEmojiDBEntity("", slot.Index, slot.Item));
             var panel = OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
-            panel.assistantButton.CloseTip();
-            panel.emojiBtn.OnClick_Emoji();
+            panel.battleAssistantButton.CloseTip();
+            panel.Btn_emoji.OnClick_Emoji();
             DisplayerHandler.Instance.SetEmojiWindow(0, "ThumbsUp");
             DisplayerHandler.Instance.SetEmojiWindow(1, "Sorrel_Angry");
             var token = ClientBattleControllerBase.Instance!.host.Object.GetComponentsInChildren<BattleCharacter>()[^1];

@@ -69,8 +69,9 @@ public class PlayingTests
     {
         using var host = new HeadlessHost();
         StartBattle(host, Banana).battleSetting.gameMode = EGameMode.Local;
-        var assistant = host.Find<BattleInputPanel1>().assistantButton;
+        var assistant = host.Find<BattleInputPanel1>().battleAssistantButton;
         assistant.CheckShowAssistant();
+        Assert.Contains(GameDefinitions.Instance.CONSULT_FIRST_SEEN_TUTORIAL_FLAG_ID, ClientDataController.Instance.clientLocalData.tempFlagTable.Keys);
         assistant.GenerateTips();
         Assert.False(assistant.textUiView.IsVisible);
         host.Click(assistant.Object);

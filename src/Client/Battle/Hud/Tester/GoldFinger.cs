@@ -16,7 +16,7 @@ public partial class GoldFinger : UIBarBase
     [Part] public InputField teleportX = null!;
     [Part] public InputField teleportY = null!;
 
-    public void ViewCard() => cardPreview.Content = TypedCard?.cardName ?? "";
+    public void ViewCard() => cardPreview.Content = TypedCard?.cardName ?? (Read(cardIdField) is null ? "" : "NoCard");
 
     public void OnClickGetCardButton()
     {

@@ -29,6 +29,7 @@ public partial class BattleAssistantButton : Component
         container.Active = setting is not null && setting.gameMode is not EGameMode.FirstTutorial
             && (setting.gameMode is EGameMode.Local || Battle!.dataModel.arenaData?.arenaLv <= GameDefinitions.Instance.SHOW_ASSISTANT_TIPS_ARENA_LEVEL);
         Forget();
+        if (container.Active) MarkFirstSight();
     }
 
     /// <summary>The player may act: what would be good?</summary>
@@ -71,6 +72,13 @@ public partial class BattleAssistantButton : Component
             ShowBulb(false);
         }
         else if (idleTime > GameDefinitions.Instance.TIPS_SHOWN_AFTER_PLAYER_IDLE_TIME) ShowBulb(true);
+    }
+
+    /// <summary>For a tip of the tutorial on the first sight of the bulb; the account's flag says that it was given.</summary>
+    private static void MarkFirstSight()
+    {
+        var (flag, client) = (GameDefinitions.Instance.CONSULT_FIRST_SEEN_TUTORIAL_FLAG_ID, ClientDataController.Instance);
+        if (!client.fromServerData.playerData.HasFlag(flag)) client.clientLocalData.tempFlagTable[flag] = "1";
     }
 
     private static void Show(View view, bool isShown)

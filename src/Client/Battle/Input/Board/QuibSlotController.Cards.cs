@@ -10,7 +10,10 @@ public partial class QuibSlotController
         var reach = card.GetDistance();
         switch (reach.rule)
         {
-            case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
+            case EDistanceRule.Diamond:
+                MarkHit(battle, input.targetSlot, reach);
+                break;
+            case EDistanceRule.RectangleDistance or EDistanceRule.Cross:
                 foreach (var (cell, step) in CellsAround(new(from.x, from.y), reach))
                 {
                     if (HasSlot(battle, cell)) SetSlotToBlue(card, battle, cell.x, cell.y, step);
@@ -33,13 +36,7 @@ public partial class QuibSlotController
         switch (area.rule)
         {
             case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
-                foreach (var (cell, step) in CellsAround(target, area))
-                {
-                    if (!HasGround(battle, cell)) continue;
-                    var isSlot = HasSlot(battle, cell);
-                    var isChosen = area.rule == EDistanceRule.Diamond ? isSlot : cell == target;
-                    SetOneSlot(cell.x, cell.y, isSlot ? EQuibSlotColor.Red : EQuibSlotColor.Grey, isChosen, step);
-                }
+                MarkHit(battle, target, area);
                 break;
             default:
                 var isRow = IsRow(area.rule);
@@ -49,6 +46,18 @@ public partial class QuibSlotController
                     SetOneSlot(slots[i].x, slots[i].y, EQuibSlotColor.Red, slots[i].x == target.x && slots[i].y == target.y, isRow ? i : 0);
                 }
                 break;
+        }
+    }
+
+    /// <summary>A diamond rings all of its slots, other shapes only their middle.</summary>
+    private void MarkHit(ClientBattleControllerBase battle, MapSlotCoordinate middle, DistanceStruct area)
+    {
+        foreach (var (cell, step) in CellsAround(middle, area))
+        {
+            if (!HasGround(battle, cell)) continue;
+            var isSlot = HasSlot(battle, cell);
+            var isChosen = area.rule == EDistanceRule.Diamond ? isSlot : cell == middle;
+            SetOneSlot(cell.x, cell.y, isSlot ? EQuibSlotColor.Red : EQuibSlotColor.Grey, isChosen, step);
         }
     }
 

@@ -21,6 +21,7 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
             OnClick_Skill_PrevStep();
             return;
         }
+        KeepForLesson(step);
         CardInput.otherParam1 = step;
         OnClick_Skill_NextStep();
     });

@@ -65,7 +65,7 @@ public partial class BattleInputPanel1
     }
 
     /// <summary>Shows why an answer was refused, and repeats the question if the battle still waits for it.</summary>
-    private void Answered(GameOPResultCode result)
+    internal void Answered(GameOPResultCode result)
     {
         if (result.IsGeneralSuccsess()) return;
         OverlapUIManager.Instance.ShowErrorMessage(result);

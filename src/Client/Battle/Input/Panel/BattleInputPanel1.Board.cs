@@ -62,7 +62,7 @@ public partial class BattleInputPanel1
         if (QuibSlotController.instance is { } marks) marks.SetSingleSelectMark(x, y);
     }
 
-    internal void ResetAllBlinks()
+    internal void ResetAllSlots()
     {
         if (ClientBattleControllerBase.Instance is not { } battle) return;
         foreach (var view in battle.slotBehaTable.Values.SelectMany(static row => row.Values)) view.SetNotBlink();

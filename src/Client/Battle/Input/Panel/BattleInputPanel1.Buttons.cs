@@ -7,7 +7,7 @@ public partial class BattleInputPanel1
     {
         if (inputExecutor is null) return;
         currentState.RollDice();
-        assistantButton.StopAssist();
+        battleAssistantButton.StopAssist();
         EventSystem<UICardAnimEvent>.Instance.SendEvent(new() { IsCancelAnim = true });
     }
 

@@ -76,7 +76,7 @@ public partial class BattleInputPanel1
         var widget = isSkill ? null : currentUsingCard;
         // The battle may show the use before it answers.
         if (widget is not null) handPanelV3.LeaveHand(widget);
-        assistantButton.StopAssist();
+        battleAssistantButton.StopAssist();
         var result = isSkill ? Executor.UseActiveSkill(input) : Executor.UseCard(input);
         bottomArea.SetSingleState(EBattleBState.PlayerIdle);
         if (result.IsGeneralSuccsess()) return;

@@ -9,12 +9,19 @@ public partial class BattleInputPanel1
 
     /// <summary>Opens the options.</summary>
     [Part] public BattleOptionBtn Btn_option = null!;
-    [Part] public BattleEmojiBtn emojiBtn = null!;
+    [Part] public BattleEmojiBtn Btn_emoji = null!;
 
     /// <summary>Whether to hint at the advanced cast mode in the options, for experienced players.</summary>
     [NotCopied] private bool showProfessionalHint;
 
+    /// <summary>The tutorial leads the player: its tree shows the options when they are due.</summary>
+    private static bool IsLesson =>
+        ClientBattleControllerBase.Instance?.campaignController.campaignExcel is { IsTutorial: true }
+        || ClientDataController.Instance.fromServerData.playerData is { playerDBEntity.PlayerKey: not "", IS_GUILD_MODE: true };
+
     internal static FatFingerCamera? EdgeScrolling => Camera.Main is { } stage ? stage.GetComponent<FatFingerCamera>() : null;
+
+    public void SetLeftButtonsActive(bool isShown) => Btn_option.Object.Active = isShown;
 
     public void OnClick_Setting()
     {
@@ -57,7 +64,8 @@ public partial class BattleInputPanel1
         showProfessionalHint = settings.castCardSimplified is EBattelControlSimplifiedMode.Normal
             && battles >= definitions.m_PROFESSIONAL_MODE_NOTICE_START_TOTAL_COUNT && battles < definitions.m_PROFESSIONAL_MODE_NOTICE_END_TOTAL_COUNT;
         Btn_option.Init(showProfessionalHint);
-        emojiBtn.Initial(Executor);
+        SetLeftButtonsActive(!IsLesson);
+        Btn_emoji.Initial(Executor);
         OnClick_FatFinger(settings.useFatFinger);
     }
 }

@@ -9,7 +9,7 @@ public partial class BattleInputPanel1
     {
         inputExecutor = executor;
         currentState.OnWaitingAction();
-        assistantButton.GenerateTips();
+        battleAssistantButton.GenerateTips();
     }
 
     public void OnWaitingDirectionInput(BattleInputExecutorBase executor, PlayerBase targetPlayer, List<EDirection> directions)
@@ -43,6 +43,12 @@ public partial class BattleInputPanel1
     public void OnWaitingBuildWonder(BattleInputExecutorBase executor, SelectBuildWonderDA question)
     {
         inputExecutor ??= executor;
+        if (HasNoWondersYet(executor.controller))
+        {
+            OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("FourCardsTutorial", "WonderNotOpen"), 1);
+            executor.buildWonder(0, EWonderType.Empty, 0);
+            return;
+        }
         openQuestion = (EBattleModelState.AcceptBuildingWonder, () => OnWaitingBuildWonder(executor, question));
         if (OverlapUIManager.Instance.PopupDirectly<BattleWonderBuildPanel>() is not { } popup)
         {
@@ -99,6 +105,12 @@ public partial class BattleInputPanel1
     }
 
     public void OnUpdateBattleMission(List<InCampaignQuestBase> quests) => QuestBars.Update(quests);
+
+    /// <summary>In the first normal battles of the tutorial with four cards there is nothing to build, so the player isn't asked.</summary>
+    private static bool HasNoWondersYet(BattleController battle) =>
+        ClientDataController.Instance.fromServerData.playerData.IsInFourCardTutorialVersion
+        && (battle as ClientBattleControllerBase)?.campaignController.campaignExcel is { IsLikeNormalBattle: true }
+        && WonderActionGetter.Instance.getAllowWonderType(battle.dataModel.arenaData).Count == 0;
 
     /// <summary>Queues a popup unless it is open or queued already, as it is when a question is repeated.</summary>
     private static T QueueOnce<T>() where T : UIPopupBase

@@ -52,7 +52,7 @@ public partial class BattleInputPanel1
         InitIngredients();
         singleBattleArea.ShowFor(Executor.controller, player);
         territoryBattleArea.ShowFor(Executor.controller, player.playerIndex);
-        assistantButton.CheckShowAssistant();
+        battleAssistantButton.CheckShowAssistant();
     }
 
     private void RefreshInfo()
@@ -68,7 +68,7 @@ public partial class BattleInputPanel1
         OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         handPanelV3.OnGameOver();
         bottomArea.SetSingleState(EBattleBState.GameOver);
-        assistantButton.StopAssist();
+        battleAssistantButton.StopAssist();
         isTutorial = false;
         isGameOver = true;
         SetStateWithType(EBattlePanelState.Block);
@@ -82,7 +82,7 @@ public partial class BattleInputPanel1
         {
             SetStateWithType(isTutorial ? EBattlePanelState.Block : EBattlePanelState.OtherPlayer);
             bottomArea.SetSingleState(EBattleBState.EnemyIdle);
-            assistantButton.StopAssist();
+            battleAssistantButton.StopAssist();
         }
     }
 

@@ -11,7 +11,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     [Part] public BattleBottomArea bottomArea = null!;
     [Part] public HandPanel_V3 handPanelV3 = null!;
     [Part] public BattlePlayerInfoRootPanel playerInfoRootPanel = null!;
-    [Part] public BattleAssistantButton assistantButton = null!;
+    [Part] public BattleAssistantButton battleAssistantButton = null!;
     [Part] public SingleBattle_ScoreArea singleBattleArea = null!;
     [Part] public Territory_ScoreArea territoryBattleArea = null!;
 
@@ -76,7 +76,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         if (!isGameOver) SetStateWithType(isTutorial ? EBattlePanelState.TutorialAction : EBattlePanelState.Action);
     }
 
-    public override void OnPress_SmartphonePrev() => assistantButton.CloseTip();
+    public override void OnPress_SmartphonePrev() => battleAssistantButton.CloseTip();
 
     /// <summary>Binds a card's gestures to whatever state is current when they happen.</summary>
     /// <param name="home">Where the card goes back to.</param>

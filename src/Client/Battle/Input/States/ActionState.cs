@@ -83,7 +83,7 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     private void Unmark(BattleCardBehaviourBase widget)
     {
         widget.Trigger_Using(false);
-        Panel.ResetAllBlinks();
+        Panel.ResetAllSlots();
     }
 
     private bool IsOverTrashCan(AbstractZarnCardBase card) =>
@@ -94,7 +94,7 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     /// <summary>Lights what the card reaches, and what it would hit if it were let go now.</summary>
     private void Mark(AbstractZarnCardBase card, BoardPointer target)
     {
-        Panel.ResetAllBlinks();
+        Panel.ResetAllSlots();
         if (ClientBattleControllerBase.Instance is not { } battle) return;
         if (card.GetDistance().rule == EDistanceRule.Wonders)
         {

@@ -16,7 +16,7 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
         Panel.handPanelV3.SetTrashCan(false);
         if (Panel.handPanelV3.trashCanPanel is { } trash) trash.Active = false;
         BattleInputPanel1.popupInfoPanel.HideAllPanel();
-        Panel.ResetAllBlinks();
+        Panel.ResetAllSlots();
         if (BattleInputPanel1.EdgeScrolling is { } view) view.ResetCamera();
         foreach (var choice in Choices) OverlapUIManager.Instance.ClosePopupDirectly(choice);
     }
@@ -24,5 +24,6 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
     public override void OnWaitingAction() => Panel.EnterOwnAction();
 
     /// <summary>A choice made while input is blocked still counts.</summary>
-    public override void OnDiscardSelected(int cardIndex) => Panel.Executor.Discard(cardIndex, isFromSlotDeck: false);
+    public override void OnDiscardSelected(int cardIndex) =>
+        Panel.Answered(Panel.Executor.Discard(cardIndex, isFromSlotDeck: false));
 }

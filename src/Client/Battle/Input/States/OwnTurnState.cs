@@ -37,7 +37,8 @@ public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase
         return result;
     }
 
-    public override void OnDiscardSelected(int cardIndex) => Panel.Executor.Discard(cardIndex, isFromSlotDeck: false);
+    public override void OnDiscardSelected(int cardIndex) =>
+        Panel.Answered(Panel.Executor.Discard(cardIndex, isFromSlotDeck: false));
 
     public override void OnKestrande_SlotSelect(MapSlotBehavior slot) => Panel.bottomArea.onSlotSelect(slot);
 

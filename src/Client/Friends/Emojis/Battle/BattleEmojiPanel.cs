@@ -50,7 +50,7 @@ public class BattleEmojiPanel : UIBarBase
         SetMuteIcon();
         Settings.SetToPlayerPref();
         ClientDataController.Instance.UpdatePlayerSettingToServer();
-        if (OverlapUIManager.Instance.FindLoaded(nameof(BattleInputPanel1)) is BattleInputPanel1 panel) panel.emojiBtn.Refresh();
+        if (OverlapUIManager.Instance.FindLoaded(nameof(BattleInputPanel1)) is BattleInputPanel1 panel) panel.Btn_emoji.Refresh();
     }
 
     protected override void OnFrameWhileShown()

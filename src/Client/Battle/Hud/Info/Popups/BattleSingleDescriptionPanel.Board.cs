@@ -31,7 +31,9 @@ public partial class BattleSingleDescriptionPanel
             return;
         }
         var (value, best) = owners.Select(owner => (Value: WorthTo(owner, wonder), Owner: owner)).MaxBy(static worth => worth.Value);
-        if (value > 0) descText.Content = row.GetDescWithLevelInBattle(wonder.level, best.info.playerLevelExcel?.WonderPowerLevel ?? 1, best);
+        descText.Content = value > 0
+            ? row.GetDescWithLevelInBattle(wonder.level, best.info.playerLevelExcel?.WonderPowerLevel ?? 1, best)
+            : row.GetDescWithoutLevel();
     }
 
     public void SetData_NPC(NPCBase npc)

@@ -56,7 +56,12 @@ internal sealed class LobbyResourceScreens : IResourceScreens
 
     public void Receive(RewardPlace place, int quantity)
     {
-        if (place == RewardPlace.Experience) PortraitBar.playerExp.GetExp(quantity);
+        if (place == RewardPlace.Experience)
+        {
+            // The flight was the delay: the strip rises as the icons arrive.
+            PortraitBar.playerExp.DelayTime = 0;
+            PortraitBar.playerExp.GetExp(quantity);
+        }
         else ClientDataController.Instance.NotifyChanged(PlayerChange.Items);
     }
 

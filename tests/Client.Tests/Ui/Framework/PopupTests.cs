@@ -127,6 +127,25 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
+    public void APressBesideAPopupThatIsStillClosingLeavesTheOneBelowOpen()
+    {
+        var below = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+
+        Host.PressKey(Key.Escape);
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.True(below.IsShow);
+        Assert.DoesNotContain("pressed beside", below.Notes);
+
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.False(below.IsShow);
+    }
+
+    [Fact]
     public void TheBackKeyClosesPopupsButNotTheWaitForAnAnswerNorWhileALessonRuns()
     {
         var a = Manager.PopupDirectly<PopupA>()!;

@@ -15,6 +15,9 @@ public partial class OverlapUIManager
     [NotCopied] public object? suspendParam1;
     [NotCopied] public Action? suspendParam2;
 
+    /// <summary>The popup that is current again while the one above it is still on its way out.</summary>
+    [NotCopied] private UIPopupBase? halfCovered;
+
     /// <summary>Shows a popup, or queues it behind the current one.</summary>
     public T Popup<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false) where T : UIPopupBase =>
         (T)Popup(typeof(T), onFinishCallback, showWithTransparentPanel);
@@ -161,11 +164,12 @@ public partial class OverlapUIManager
         UIPopupBase? uncovered = null;
         if (currentPopup == popup)
         {
-            currentPopup = uncovered = previousPopUpStack.Pop();
+            currentPopup = uncovered = halfCovered = previousPopUpStack.Pop();
             if (uncovered is null) nowTopPopupOrder = 0;
         }
         popup.Hide(() =>
         {
+            if (halfCovered == uncovered) halfCovered = null;
             if (currentPopup is { } current && current != uncovered) RefreshMask();
             else GoOnWithPopups(currentPopup);
             onFinishCallback?.Invoke();
@@ -175,7 +179,8 @@ public partial class OverlapUIManager
     /// <summary>A press beside the popups.</summary>
     public void OnClick_BlackBackground()
     {
-        if (currentPopup is not { } popup) return;
+        // While a popup closes, a press was still meant for it and not for the one below.
+        if (currentPopup is not { IsOpen: true } popup || popup == halfCovered) return;
         popup.OnHide_ByBlackBackground();
         if (currentPopup != popup || !popup.AutoHideByBlackBackground || !popup.IsOpen) return;
         if (previousPopUpStack.Count > 0) HidePopupDirectly_Inner(popup);

@@ -64,7 +64,7 @@ public partial class NewPlayerDataBarPanel
             FinalRewardType.Experience when settings.SHOW_ACCOUNT_EXP => RewardPlace.Experience,
             FinalRewardType.ProfilePhoto when PhotoOf(reward) is not null => RewardPlace.Portrait,
             FinalRewardType.Medal when MedalExcelManager.Instance.GetDataByID(id) is not null => RewardPlace.Portrait,
-            FinalRewardType.Emoji when PictureOf(reward) is not null => RewardPlace.HeroButton,
+            FinalRewardType.Emoji when MotionEmojiExcelManager.Instance.GetDataByID(id) is { useFlying: true } => RewardPlace.HeroButton,
             FinalRewardType.CharacterSkin when CharacterModelExcelManager.Instance.GetDataByID(id) is not null => RewardPlace.HeroButton,
             FinalRewardType.DiceSkin when CustomDiceExcelManager.Instance.GetDataByID(id) is not null => RewardPlace.HeroButton,
             FinalRewardType.GachaTicket => screens.IsTicketShopOpen ? RewardPlace.ShopTickets : RewardPlace.ShopButton,
@@ -77,14 +77,23 @@ public partial class NewPlayerDataBarPanel
 
     private static Sprite? PictureOf(SingleFinalRewardData reward) => reward.rewardType switch
     {
-        FinalRewardType.Emoji => Find("Sprite/EmojiIcon/", reward.stringParam),
+        FinalRewardType.Emoji => Find("Sprite/EmojiIcon/", MotionEmojiExcelManager.Instance.GetDataByID(reward.stringParam)?.emojiName),
         FinalRewardType.ProfilePhoto => Find("Sprite/PortraitForPlayerProfile/", PhotoOf(reward)?.ImageFileName),
         FinalRewardType.PlayerItem => Find("Sprite/Consumable/", ItemOf(reward)?.GainItemImage),
         FinalRewardType.CharacterSkin => Find("Sprite/roleToken/", CharacterModelExcelManager.Instance.GetDataByID(reward.stringParam)?.smallTokenImageName),
         FinalRewardType.DiceSkin => Find("Sprite/DiceSkinIcon/", CustomDiceExcelManager.Instance.GetDataByID(reward.stringParam)?.DiceIconImage),
+        FinalRewardType.Medal => MedalPicture(reward.stringParam),
         FinalRewardType.GachaTicket => Find("Sprite/Consumable/", "IconGacha2"),
         _ => null,
     };
+
+    /// <summary><c>null</c> if it has to be loaded first: a flight doesn't wait for its picture.</summary>
+    private static Sprite? MedalPicture(string id)
+    {
+        Sprite? picture = null;
+        if (MedalExcelManager.Instance.GetDataByID(id) is { } medal) AsyncDataGetter.Load_Medal_Icon_WithAsync(medal.UIImage, loaded => picture = loaded);
+        return picture;
+    }
 
     private static Material? TrailOf(SingleFinalRewardData reward) => reward.rewardType switch
     {

@@ -51,6 +51,15 @@ public sealed class ResourceBarTests : InterfaceFixture
         Assert.Equal(screens.Opened, screens.Closed);
     }
 
+    [Theory]
+    [InlineData(FinalRewardType.Medal, "Arena3", "Sprite/Medal/Arena3")]
+    [InlineData(FinalRewardType.Emoji, "Hello", "Sprite/EmojiIcon/Hello")]
+    public void ARewardFliesAsItsOwnPicture(FinalRewardType type, string id, string sprite)
+    {
+        bar.UpdatePlayerInfo(new SingleFinalRewardData { rewardType = type, stringParam = id, quantity = 1 });
+        Assert.Same(GameSprites.Get(sprite), Assert.Single(screens.Flights).Picture);
+    }
+
     [Fact]
     public void TheBarIsWholeAgainAfterAPurchase()
     {

@@ -18,10 +18,10 @@ public class PositionValueTests : CardFixture
         Build(1, team: 1, level: 1);
         Build(2, team: 0, level: 3);
         Build(3, team: 1, level: 2);
-        Assert.Equal(200 + 300 / 2f, PositionTerms.DecliningWonders(Model, Player(1), m_mind.AIPlayer));
+        Assert.Equal(200 + 300 / 2f, m_mind.GetWonderValue(Model, Player(1)));
 
         m_mind.AIPlayer.LevelOneWonderPoint = 300;
-        Assert.Equal(500, PositionTerms.DecliningWonders(Model, Player(0), m_mind.AIPlayer));
+        Assert.Equal(500, m_mind.GetWonderValue(Model, Player(0)));
     }
 
     [Fact]

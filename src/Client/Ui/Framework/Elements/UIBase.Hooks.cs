@@ -71,6 +71,12 @@ public abstract partial class UIBase
         if (IsShow && !isDeleting && (this is not UIPanelBase || OverlapUIManager.Instance.currentPanel == this)) OnFrameWhileShown();
     }
 
+    /// <summary>Shown again while it was being shown, it leaves the state and enters it anew.</summary>
+    internal void ShowStateEntered()
+    {
+        if (motion == Motion.None) motion = Motion.Showing;
+    }
+
     /// <summary>The animator has left the state that shows the element, at its end or early.</summary>
     internal void ShowStateLeft()
     {

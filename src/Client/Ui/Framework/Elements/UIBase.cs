@@ -101,11 +101,23 @@ public abstract partial class UIBase : Component
         RunWhenHidden();
     }
 
-    /// <summary>Hides immediately, without hooks. A running animation is dropped, or it would bring the content back.</summary>
+    /// <summary>Hides immediately, without hooks. A running animation is dropped, or it would switch the content again at its end.</summary>
     internal void SwitchOff()
     {
         EndRunningHide();
-        if (container != null) container.Active = false;
+        SwitchContent(false);
+    }
+
+    /// <summary>The counterpart of <see cref="SwitchOff"/>.</summary>
+    internal void SwitchOn()
+    {
+        EndRunningHide();
+        SwitchContent(true);
+    }
+
+    private void SwitchContent(bool on)
+    {
+        if (container != null) container.Active = on;
         if (motion == Motion.None) return;
         motion = Motion.None;
         Object.Active = false;

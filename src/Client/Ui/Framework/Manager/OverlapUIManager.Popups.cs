@@ -112,8 +112,7 @@ public partial class OverlapUIManager
         // Its own hooks may have closed it or opened another.
         if (currentPopup != panel) return;
 
-        var order = panel.getCanvasOrder();
-        if (previousPopUpStack.Top is { } below && below.getNowCanvasOrder() is var belowOrder && belowOrder >= order) order += belowOrder;
+        var order = OrderAbove(previousPopUpStack.Top, panel);
         panel.setCanvasOrder(order);
         nowTopPopupOrder = order;
         mask.SetBlackPanel(previousPopUpStack, panel);
@@ -170,7 +169,8 @@ public partial class OverlapUIManager
         popup.Hide(() =>
         {
             if (halfCovered == uncovered) halfCovered = null;
-            if (currentPopup is { } current && current != uncovered) RefreshMask();
+            // The popup below may be closing by now: that goes on by itself.
+            if (currentPopup is { } current && (current != uncovered || current.isDeleting)) RefreshMask();
             else GoOnWithPopups(currentPopup);
             onFinishCallback?.Invoke();
         });
@@ -200,6 +200,12 @@ public partial class OverlapUIManager
         return true;
     }
 
+    private static int OrderAbove(UIPopupBase? below, UIPopupBase popup)
+    {
+        var order = popup.getCanvasOrder();
+        return below is not null && below.getNowCanvasOrder() is var belowOrder && belowOrder >= order ? order + belowOrder : order;
+    }
+
     /// <summary>Makes the popup below current again, or opens the next queued one, if any.</summary>
     private void GoOnWithPopups(UIPopupBase? below)
     {
@@ -213,8 +219,12 @@ public partial class OverlapUIManager
             else below.OnShowAnimationOverGai();
             return;
         }
-        while (popupQueue.TryDequeue(out var next))
+        while (popupQueue.TryPeek(out var next))
         {
+            // One that is still closing has to end that first, which may show the next popup already.
+            if (next != null) next.EndRunningHide();
+            if (currentPopup is not null) return;
+            popupQueue.Dequeue();
             if (next == null) continue;
             ShowPopup(next, next.ColorOfBlackPanel);
             return;

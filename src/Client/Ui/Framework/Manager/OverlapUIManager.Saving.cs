@@ -17,7 +17,10 @@ public partial class OverlapUIManager
         // What is on its way out is no part of the screen any more.
         foreach (var element in uiTable.Values.ToList())
         {
-            if (element != null && element.isDeleting) element.SwitchOff();
+            if (element == null || !element.isDeleting) continue;
+            element.EndRunningHide();
+            // It may have waited in the queue to be shown again.
+            if (!element.IsOpen) element.SwitchOff();
         }
 
         var popups = previousPopUpStack.ToList();
@@ -89,7 +92,7 @@ public partial class OverlapUIManager
         currentPanel = saved.Panel;
         if (before is { IsOpen: true } && before != saved.Panel) before.Hide();
         if (currentPanel is not { } current) return;
-        if (current.container != null) current.container.Active = true;
+        current.SwitchOn();
         current.OnShowOver();
     }
 
@@ -101,7 +104,11 @@ public partial class OverlapUIManager
         {
             if (popup.ComesBack && popup.Element != currentPopup && !above.Contains(popup.Element)) previousPopUpStack.Push(popup.Element);
         }
-        foreach (var popup in above) previousPopUpStack.Push(popup);
+        foreach (var popup in above)
+        {
+            popup.setCanvasOrder(OrderAbove(previousPopUpStack.Top, popup));
+            previousPopUpStack.Push(popup);
+        }
         foreach (var popup in saved.Queue) popupQueue.Enqueue(popup);
 
         // One that was opened meanwhile and is still open stays on top.

@@ -20,7 +20,7 @@ public class LifeTimeMessagePanel : UIBase
     public IEnumerator ShowMessage(string message, float time)
     {
         var top = OverlapUIManager.Instance.nowTopPopupOrder;
-        if (getNowCanvasOrder() < top) setCanvasOrder(top + AbovePopups);
+        if (getNowCanvasOrder() <= top) setCanvasOrder(top + AbovePopups);
         messageText.Content = message;
         var isLow = OverlapUIManager.Instance.currentPanel is { ShowsToastsLow: true };
         plate.AnchoredPosition = new(0, isLow ? aboveLowerEdge - (rectTransform.Height / 2) : aboveMiddle);

@@ -3,13 +3,27 @@ namespace ZarnGame;
 // Scores a position without looking ahead.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
+    private Func<AbstractZarnCardBase, float>? m_manaOfSlotCard;
+
     /// <param name="dies">Set when no life is left, and never cleared.</param>
-    public float GetNowValue(BattleModel model, PlayerBase player, ref bool dies)
+    public float GetNowValue(BattleModel model, PlayerBase player, ref bool dies) =>
+        GetHealthValue(player, ref dies) + GetWonderValue(model, player) + GetManaValue(player) + GetBuffValue(model, player) + GetSlotCardValue(player);
+
+    /// <param name="dies">Set when no life is left, and never cleared.</param>
+    public float GetHealthValue(PlayerBase player, ref bool dies)
     {
         if (player.currentLife <= 0) dies = true;
-        return PositionTerms.Health(player) + PositionTerms.DecliningWonders(model, player, AIPlayer) + PositionTerms.Mana(player, AIPlayer)
-            + GetBuffValue(model, player) + PositionTerms.SlotCards(player, AIPlayer);
+        return PositionTerms.Health(player);
     }
+
+    public float GetWonderValue(BattleModel model, PlayerBase player) => PositionTerms.DecliningWonders(model, player, AIPlayer);
+
+    public float GetManaValue(PlayerBase player) => PositionTerms.Mana(player, AIPlayer);
+
+    public float GetSlotCardValue(PlayerBase player) => PositionTerms.SlotCards(player, AIPlayer, m_manaOfSlotCard ??= GetSingleSlotCardManaValue);
+
+    /// <summary>What a card that waits in the slot deck is worth in mana.</summary>
+    public virtual float GetSingleSlotCardManaValue(AbstractZarnCardBase card) => PositionTerms.ManaOf(card);
 
     public virtual float GetBuffValue(BattleModel model, PlayerBase player)
     {

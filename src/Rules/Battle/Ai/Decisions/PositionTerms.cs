@@ -29,14 +29,15 @@ public static class PositionTerms
         return sum;
     }
 
-    public static float SlotCards(PlayerBase player, AIPlayerData personality)
+    /// <param name="manaOf">What a card is worth in mana.</param>
+    public static float SlotCards(PlayerBase player, AIPlayerData personality, Func<AbstractZarnCardBase, float> manaOf)
     {
         float sum = 0;
         foreach (var card in player.SlotCardsToRead)
-            if (card is { cardBaseExcel: { } row, cardLevelExcel: { } level })
-                sum += (card is CharacterActiveSkillCardBase
-                    ? ManaOfSkill
-                    : level.manaCost) * personality.slotWeightForCardFromSlot.GetValueOrDefault(row.id, 1);
+            if (card is { cardBaseExcel: { } row, cardLevelExcel: not null })
+                sum += manaOf(card) * personality.slotWeightForCardFromSlot.GetValueOrDefault(row.id, 1);
         return sum * ShareOfSlotCards;
     }
+
+    public static float ManaOf(AbstractZarnCardBase card) => card is CharacterActiveSkillCardBase ? ManaOfSkill : card.cardLevelExcel?.manaCost ?? 0;
 }

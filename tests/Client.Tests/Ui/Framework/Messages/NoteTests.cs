@@ -38,6 +38,22 @@ public sealed class NoteTests : InterfaceFixture
     }
 
     [Fact]
+    public void AToastLiesAboveHoweverManyPopups()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        Manager.PopupDirectly<PopupC>();
+        Manager.PopupDirectly<OneButtonPopUpPanel>();
+        var toast = Host.World.FindComponent<LifeTimeMessagePanel>()!;
+        Manager.PopupDirectly<TwoButtonPopUpPanel>();
+        Assert.Equal(toast.getNowCanvasOrder(), Manager.nowTopPopupOrder);
+
+        Manager.ShowLifeTimeMessage("Refused", 1);
+        Host.Step();
+        Assert.True(toast.getNowCanvasOrder() > Manager.nowTopPopupOrder);
+    }
+
+    [Fact]
     public void AToastStandsWhereItWasAskedForAndANewOneGetsItsFullTime()
     {
         Manager.ShowLifeTimeMessageWithPos(new Vector3(600, 400, 0), "Here", 1, poseInMousePos: true);

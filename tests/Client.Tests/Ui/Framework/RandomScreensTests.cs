@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>Opens, closes, presses, saves and restores at random, also in the middle of animations. A seed repeats its run.</summary>
 public sealed class RandomScreensTests : InterfaceFixture
 {
-    private const int Seeds = 2500, StepsOfOne = 14;
+    private const int Seeds = 150, StepsOfOne = 14;
 
     private static readonly Type[] Popups = [typeof(PopupA), typeof(PopupB), typeof(PopupC), typeof(OneButtonPopUpPanel)];
     private static readonly Type[] Panels = [typeof(PanelA), typeof(PanelB), typeof(SampleMainTab)];

@@ -30,8 +30,13 @@ public partial class ConnectionController
     public void SendUpdatePlayerSettingRequest(PlayerSettingDBEntity playerSetting, Action<UpdatePlayerSettingResponse>? callback = null) =>
         new UpdatePlayerSettingRequestAndResponseHandler(playerSetting, callback).Send();
 
-    public void SendGetOtherPlayerInfoRequest(SmallPlayerData player, bool isAIPlayer, string? AIPlayerName, Action<GetOtherPlayerInfoResponse> callback) =>
-        new GetOtherPlayerInfoRequestAndResponseHandler(player, isAIPlayer, AIPlayerName, callback).Send();
+    /// <param name="callback"><c>null</c> opens the player's profile.</param>
+    public void SendGetOtherPlayerInfoRequest(
+        SmallPlayerData player, bool isAIPlayer, string? AIPlayerName, Action<GetOtherPlayerInfoResponse>? callback = null)
+    {
+        if (callback is null) PlayerInfoPanel.OpenOther(player, isAIPlayer, AIPlayerName);
+        else new GetOtherPlayerInfoRequestAndResponseHandler(player, isAIPlayer, AIPlayerName, callback).Send();
+    }
 
     public void SendSearchOtherPlayerByNameRequest(string playerName, Action<SearchOtherPlayerResponse> callback) =>
         new SearchOtherPlayerRequestAndResponseHandler(playerName, SearchResultLimit, callback).Send();

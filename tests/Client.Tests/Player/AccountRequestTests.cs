@@ -37,6 +37,20 @@ public sealed class AccountRequestTests : IDisposable
     }
 
     [Fact]
+    public void TheSwitchForWonderDescriptionsChangesTheAccountAndOpeningItsPopupDoesNot()
+    {
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<BattleWonderBuildPanel>()!
+            .Init([EWonderType.TacticCenter], notAllowWonderShowLvRequirementError: true));
+        Assert.True(ann.Stored.playerSetting!.battleWonderDesc);
+
+        ann.Host.Click(ann.Host.Find<BattleWonderBuildPanel>().infoSwitch.Object);
+        ann.WaitForAnswers();
+        game.Restart();
+
+        Assert.False(ann.Read(static () => ClientDataController.Instance.clientLocalData.battleWonderDesc));
+    }
+
+    [Fact]
     public void ARefusedNameShowsWhyAndAnAcceptedOneIsAnnounced()
     {
         ann.Change(data => data.playerDBEntity!.AccountDiamond = 10_000);

@@ -66,6 +66,24 @@ public sealed class PromotionRoadTests : IDisposable
         Assert.Contains("Ocean", ann.Stored.ownedDice!.Keys);
     }
 
+    /// <summary>As after a discount that has ended while the response was on its way.</summary>
+    [Fact]
+    public void TheClientBooksThePriceThatTheServerHasTaken()
+    {
+        EnterLobby();
+        ann.Do(static () => ConnectionController.Instance.SendTriggerShopSlotDiscountRequest("ForLuxuryPackage"));
+        int before = Diamonds;
+
+        ann.Do(() =>
+        {
+            TimeControl.SetServerDatetime(game.Server.Now.AddHours(49));
+            var shop = ann.Data.GetShopByShopId("ForLuxuryPackage")!;
+            new BuyShopItemRequestAndResponseHandler(shop.slotTable.Values.First(), shop.shopId).Send();
+        });
+
+        Assert.Equal((before - 180, before - 180), (Diamonds, ann.Data.playerDBEntity!.AccountDiamond));
+    }
+
     [Fact]
     public void AChestThatAPackageAdvertisesByItsHeroIsExplainedOnThePosterOnly()
     {

@@ -120,6 +120,17 @@ public sealed class PaymentTests : IDisposable
         Assert.Equal((price, price), (Spent, ann.Data.missionChain![CumulatedPayAmount].NowProgress));
     }
 
+    [Fact]
+    public void ARequestThatArrivesAfterTheDiscountIsRefusedInsteadOfCostingMore()
+    {
+        ann.Do(new TriggerShopSlotDiscountRequest("ForLuxuryPackage"));
+        var slot = ann.Data.shopRefreshTable!["ForLuxuryPackage"].slotTable[0];
+        var request = server.Run(() => new BuyShopItemRequest(slot, "ForLuxuryPackage", adTokenKey: AdRules.NoAdKey));
+        server.MoveDate(TimeSpan.FromHours(49));
+
+        Assert.Equal((ShopDataAreNotConsistentWithServer, 0), (ann.Refusal(request), Spent));
+    }
+
     [Theory]
     [InlineData(0, "")]
     [InlineData(799, "12")]

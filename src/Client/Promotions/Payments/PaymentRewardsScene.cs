@@ -13,7 +13,8 @@ public sealed class PaymentRewardsScene : InterfaceScene
         Step("accumulated", shop.Onclick_AccumulatedPaymentBtn);
         Step("first purchase", () => Manager.CloseThen<AccumulatedPaymentRewardPopup>(shop.OnClick_FirstRechargePanel));
         Step("package windows", () => Manager.CloseThen<FirstRechargeGiftInfoPanel>(() => shop.SetLastAction(EShopType.TopFortuneChest)));
-        Step("sale hint", () => new TriggerShopSlotDiscountRequestAndResponseHandler(DiceSkinPromotePopup.Package, _ => Manager.ShowPanel<MainPanel>()).Send());
+        Step("sale hint", () => ConnectionController.Instance.SendTriggerShopSlotDiscountRequest(
+            DiceSkinPromotePopup.Package, _ => Manager.ShowPanel<MainPanel>()));
         Step("arena offer", () =>
         {
             PromotionsScene.AddArenaOffer(3);

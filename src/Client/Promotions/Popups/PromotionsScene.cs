@@ -8,7 +8,7 @@ public sealed class PromotionsScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        new TriggerShopSlotDiscountRequestAndResponseHandler("ForLuxuryPackage", _ => Manager.PopupDirectly<DiceSkinPromotePopup>()).Send();
+        ConnectionController.Instance.SendTriggerShopSlotDiscountRequest("ForLuxuryPackage", _ => Manager.PopupDirectly<DiceSkinPromotePopup>());
         Step("outfit", () => Next<KorrinelSkinPromotePopup>());
         Step("rookie", () => Next<RookiesPromotePopup>());
         Step("union", () => Next<GuildSharePromotePopup>());

@@ -27,7 +27,7 @@ public sealed class BuyShopItemRequestAndResponseHandler(
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
         OnRefused?.Invoke();
-        if (errorCode == GameOPResultCode.ShopDataAreNotConsistentWithServer) new GetShopItemRequestAndResponseHandler().Send();
+        if (errorCode == GameOPResultCode.ShopDataAreNotConsistentWithServer) connectionController.SendGetShopItemRequest();
         if (errorCode == GameOPResultCode.ShopItemPayment_NotEnoughPlayerItem && PlayerItemExcelManager.Instance.GetDataByID(slot.paymentStrParam) is { } item)
         {
             int owned = Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0;
@@ -48,7 +48,7 @@ public sealed class BuyShopItemRequestAndResponseHandler(
     private FinalRewardData Apply(BuyShopItemResponse response)
     {
         var purchase = CreateOperation();
-        purchase.execute(Player);
+        using (GameContext.Current.At(response.soldAt).Enter()) purchase.execute(Player);
         Player.UpdateRefreshShop(response.refreshedShopTable!);
         Player.UpdateShopMain(response.shop);
         foreach (var chest in response.openChests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;

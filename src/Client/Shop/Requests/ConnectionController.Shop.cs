@@ -2,6 +2,8 @@ namespace ZarnGame;
 
 public partial class ConnectionController
 {
+    public void SendGetShopItemRequest(Action? onReceived = null) => new GetShopItemRequestAndResponseHandler(onReceived).Send();
+
     public void SendRefreshShopItemRequest(Action? onRefreshed = null) =>
         new RefreshShopItemRequestAndResponseHandler(onRefreshed, RefreshResourceType.Default).Send();
 
@@ -13,4 +15,7 @@ public partial class ConnectionController
 
     public void SendVisistShopSlotsRequest(List<int> slotDbKeys, Action<ShopSlotListIsSeenResponse>? callback = null) =>
         new ShopSlotListIsSeenRequestAndResponseHandler(slotDbKeys, callback).Send();
+
+    public void SendTriggerShopSlotDiscountRequest(string packageName, Action<TriggerShopSlotDiscountResponse>? callback = null) =>
+        new TriggerShopSlotDiscountRequestAndResponseHandler(packageName, callback).Send();
 }

@@ -9,7 +9,7 @@ public class Tutorial_TriggerShopSlotDiscount : Tutorial_SubFunctionBase
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
         var result = new TriggerShopSlotDiscountGOP(packageName).check(ClientDataController.Instance.fromServerData.playerData);
-        if (result.IsGeneralSuccsess()) new TriggerShopSlotDiscountRequestAndResponseHandler(packageName, Callback).Send();
+        if (result.IsGeneralSuccsess()) ConnectionController.Instance.SendTriggerShopSlotDiscountRequest(packageName, Callback);
         else Runtime.AbandonLeaf($"the discount on {packageName} can't start: {result}");
     }
 

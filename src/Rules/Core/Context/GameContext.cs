@@ -52,6 +52,9 @@ public sealed class GameContext
     /// <summary>How far the server's clock is ahead of <see cref="Clock"/>.</summary>
     internal TimeSpan ServerOffset { get => shared.ServerOffset; set => shared.ServerOffset = value; }
 
+    /// <summary>The moment at which <see cref="TimeControl"/> stands still; <c>null</c> if it runs.</summary>
+    internal DateTime? FixedTime { get; private init; }
+
     internal ContextTexts Texts => shared.Texts;
 
     /// <summary>Makes this the current context until the scope is disposed.</summary>
@@ -64,6 +67,9 @@ public sealed class GameContext
 
     /// <summary>A context for a room or a search: it has its own random source and shares everything else with this one.</summary>
     public GameContext WithRandom(SeededRandom source) => new(shared, source);
+
+    /// <summary>This context with the time standing still, for repeating what the server did at that moment.</summary>
+    public GameContext At(DateTime serverTime) => new(shared, Random) { FixedTime = serverTime };
 
     /// <summary>Starts the random source again from the seed.</summary>
     public void Reseed(int seed) => Random = new SharedRandom(seed);

@@ -7,5 +7,5 @@ public static partial class TimeControl
 
     public static void SetServerDatetime(DateTime serverTime) => GameContext.Current.ServerOffset = serverTime - DeviceTime;
 
-    public static DateTime GetNowTime() => DeviceTime + GameContext.Current.ServerOffset;
+    public static DateTime GetNowTime() => GameContext.Current.FixedTime ?? DeviceTime + GameContext.Current.ServerOffset;
 }

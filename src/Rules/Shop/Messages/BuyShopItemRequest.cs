@@ -10,6 +10,8 @@ public sealed class BuyShopItemRequest : RequestBase
     [ProtoMember(25)] public EAdHandleResultType adHandleType;
     [ProtoMember(30)] public int adTokenKey;
     [ProtoMember(40)] public bool isRewarded;
+    /// <summary>What the player has agreed to pay. A discount may end before the request arrives.</summary>
+    [ProtoMember(50)] public int price;
 
     public BuyShopItemRequest() { }
 
@@ -25,6 +27,7 @@ public sealed class BuyShopItemRequest : RequestBase
         this.adHandleType = adHandleType;
         this.adTokenKey = adTokenKey;
         this.isRewarded = isRewarded;
+        price = slot?.CurrentPrice ?? 0;
     }
 
     public override int Code => (int)RelayOperationCode.BuyShopItemOperation;

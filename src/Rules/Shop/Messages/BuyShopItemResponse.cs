@@ -13,6 +13,8 @@ public sealed class BuyShopItemResponse : ResponseBase
     [ProtoMember(50)] public List<FortuneCardDBEntity>? fortuneCardList;
     [ProtoMember(70)] public Dictionary<string, List<GachaItemExcelEntity>>? allGachaRewardDic;
     [ProtoMember(80)] public Dictionary<string, ShopMainDBEntity>? refreshedShopTable;
+    /// <summary>When the server sold it, which decides the discount and the bonus.</summary>
+    [ProtoMember(90)] public DateTime soldAt;
 
     public BuyShopItemResponse() { }
 

@@ -11,9 +11,10 @@ public sealed class BuyShopItemHandler : RequestHandler<BuyShopItemRequest, BuyS
         {
             return GameOPResultCode.ShopItemNotExist;
         }
-        if (Now > shop.endDate || !slot.CheckClientDataConsistantWithServer(shown) || !slot.AreItemsTheSame(shown))
+        if (Now > shop.endDate || slot.CurrentPrice > request.price || !slot.CheckClientDataConsistantWithServer(shown) || !slot.AreItemsTheSame(shown))
             return GameOPResultCode.ShopDataAreNotConsistentWithServer;
 
+        response.soldAt = Now;
         var purchase = new BuyShopItemGOP(slot, shop.shopId);
         var result = purchase.execute(sender.Data);
         if (result.IsGeneralSuccsess() && slot.paymentType == EShopPayment.Advertisement)

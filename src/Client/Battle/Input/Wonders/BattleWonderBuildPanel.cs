@@ -67,8 +67,12 @@ public partial class BattleWonderBuildPanel : UIPopupBase
 
     public void OnClickInfoButton(bool isOn)
     {
+        // Showing the stored setting moves the switch, too.
+        if (isOn == Settings.battleWonderDesc) return;
         Settings.battleWonderDesc = isOn;
         SwitchWonderDesc(isOn);
+        Settings.SetToPlayerPref();
+        ClientDataController.Instance.UpdatePlayerSettingToServer();
     }
 
     /// <summary>The battle waits for an answer, so the back key does nothing.</summary>

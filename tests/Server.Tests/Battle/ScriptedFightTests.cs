@@ -15,6 +15,8 @@ public sealed class ScriptedFightTests() : RoomTest(typeof(ScriptedFightTests.Sc
         Assert.Equal((1, inputs), (fighter.Seat, fighter.Battle.pastPIAQueue.Count));
 
         Assert.Equal(GameOPResultCode.BattlePIA_CannotControlCharacter, fighter.Try(new TestPIAction(0, [], false)));
+        Assert.Equal(GameOPResultCode.BattlePIA_CannotControlCharacter, fighter.Try(new ConcedePIAction(0, EConcedeAction.WantToConcede)));
+        Assert.Equal(GameOPResultCode.BattlePIA_CannotControlCharacter, fighter.Try(new LeaveRoomPIAction(0)));
         Assert.Equal(GameOPResultCode.BattlePIA_ErrorPlayer, fighter.Try(new TestSkillCooldownPIAction(0, 0) { casterIndex = 9 }));
         Assert.Equal(GameOPResultCode.Success, fighter.Try(new TestSkillCooldownPIAction(0, 0)));
         Assert.Equal(GameOPResultCode.Success, fighter.Try(new RollDicePIAction(0)));

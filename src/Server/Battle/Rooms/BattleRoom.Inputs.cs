@@ -49,7 +49,10 @@ public sealed partial class BattleRoom
             or ConstructWonderPIAction or UseActiveSkillPIAction or ConcedePIAction or DiscardPIAction or BuyIngredientPIAction or LeaveRoomPIAction
             or StartGame_ChooseBless_PIAction || (input is TestSkillCooldownPIAction && Mode.ClientPlaysOpponents);
         int seat = BattleController.SeatOf(input);
-        return isForPlayers && (seat == sender || (Mode.ClientPlaysOpponents && Seats.ElementAtOrDefault(seat) is { IsPerson: false }));
+        // Nobody may give up for an opponent, which would be an easy win.
+        bool isOpponents = Mode.ClientPlaysOpponents && Seats.ElementAtOrDefault(seat) is { IsPerson: false }
+            && input is not (ConcedePIAction or LeaveRoomPIAction);
+        return isForPlayers && (seat == sender || isOpponents);
     }
 
     private bool HasCooledDown(Dictionary<int, TimeSpan> lastUses, int seat, TimeSpan interval)

@@ -10,13 +10,14 @@ internal sealed class InformationAction : SubMenuAction
 
     /// <summary>The entry for an opponent without account, whose key is the personality's id.</summary>
     public static SubMenuButton ForAI(SmallPlayerData card) => SubPanelManager.Instance.GetButtonStruct(
-        SubMenuButtonType.Information, card, overrideCallBack: _ => PlayerInfoPanel.OpenOther(card, isAIPlayer: true, card.tinyData?.playerName))!;
+        SubMenuButtonType.Information, card, overrideCallBack: _ =>
+            ConnectionController.Instance.SendGetOtherPlayerInfoRequest(card, isAIPlayer: true, card.tinyData?.playerName))!;
 
     public override void Run(SubMenuButton button)
     {
         var player = button.smallPlayerData!;
         var computerName = player.playerKey.StartsWith(ComputerPrefix, StringComparison.Ordinal) ? player.tinyData?.playerName : null;
         if (player.playerKey == ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.PlayerKey) PlayerInfoPanel.OpenOwn();
-        else PlayerInfoPanel.OpenOther(player, computerName is not null, computerName ?? "");
+        else ConnectionController.Instance.SendGetOtherPlayerInfoRequest(player, computerName is not null, computerName);
     }
 }

@@ -16,17 +16,24 @@ public abstract partial class AbstractZarnCardBase
     {
         var refusal = CheckCaster(controller.dataModel, input, out var caster);
         if (refusal != GameOPResultCode.Success) return refusal;
-        return IsInReach(controller.dataModel, input, caster)
-            ? MapTargetCompter.isViableTarget(controller.dataModel, input, GetTargetType())
+        var model = controller.dataModel;
+        // The named player must be in reach too, or a changed client could hit anybody by naming a near slot.
+        bool reachesPlayer = !ChoosesPlayer || model.getPlayer(input.targetPlayerIndex)?.currentSlot is not { } place
+            || IsInReach(model, place.GetCoordinate(), caster);
+        return reachesPlayer && IsInReach(model, input.targetSlot, caster)
+            ? MapTargetCompter.isViableTarget(model, input, GetTargetType())
             : GameOPResultCode.BattleCard_DistanceNotViable;
     }
+
+    /// <summary>Checks what the player chose beside the target, such as the face of a die. Separate, because the choice comes last.</summary>
+    public virtual GameOPResultCode CheckChoice(BattleModel model, UsingCardInput input) => GameOPResultCode.Success;
 
     /// <summary>The check of the step-by-step casting scheme, which leaves out mana.</summary>
     public virtual GameOPResultCode checkUsingForKestrade(BattleController controller, UsingCardInput input)
     {
         var refusal = CheckCaster(controller.dataModel, input, out var caster);
         if (refusal != GameOPResultCode.Success) return refusal;
-        if (!IsInReach(controller.dataModel, input, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
+        if (!IsInReach(controller.dataModel, input.targetSlot, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
         return MapTargetCompter.hasViableTarget(controller.dataModel, input, GetTargetType())
             ? GameOPResultCode.Success
             : GameOPResultCode.BattleCard_TargetNotViable;
@@ -40,8 +47,8 @@ public abstract partial class AbstractZarnCardBase
         return input.casterIndex < 0 || caster == null ? GameOPResultCode.BattleCard_NoCaster : GameOPResultCode.Success;
     }
 
-    private bool IsInReach(BattleModel model, UsingCardInput input, PlayerBase caster) => caster.currentSlot is { } slot
-        && MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), caster.currentDirection, GetDistance(), input.targetSlot);
+    private bool IsInReach(BattleModel model, MapSlotCoordinate target, PlayerBase caster) => caster.currentSlot is { } slot
+        && MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), caster.currentDirection, GetDistance(), target);
 
     /// <summary>The actions of a use: the reactions of the caster's buffs, the caster's voice, and the card's own effects.</summary>
     public virtual List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)

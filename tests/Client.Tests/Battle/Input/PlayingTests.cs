@@ -9,6 +9,7 @@ public class PlayingTests
     private const int Banana = 9;
     private const int Pickpocket = 80;
     private const int RemoteDice = 6;
+    private const int DestinyDice = 62;
 
     /// <summary>At forks, and when something can be built.</summary>
     private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -230,6 +231,17 @@ public class PlayingTests
         host.Wait(0.5);
         Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
         Assert.Equal(mana, player.currentMana);
+    }
+
+    [Fact]
+    public void ADraggedCardForOneselfAsksForItsFaceOfTheDie()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, DestinyDice);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.TutorialAction);
+        host.Drag(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object), host.At(200, 700));
+        Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
     }
 
     [Fact]

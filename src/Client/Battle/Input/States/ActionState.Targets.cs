@@ -82,7 +82,7 @@ public partial class ActionState
 
     private void Play(AbstractZarnCardBase card)
     {
-        if (card is RemoteDiceCard && card.checkUsing(Panel.Executor.controller, input).IsGeneralSuccsess()) Ask(card, [EBattleBState.CardSpec_RemoteDice]);
+        if (card is DiceChoiceCard && card.checkUsing(Panel.Executor.controller, input).IsGeneralSuccsess()) Ask(card, [EBattleBState.CardSpec_RemoteDice]);
         else Send(card);
     }
 

@@ -15,6 +15,9 @@ public abstract class DiceChoiceCard : StepCardBase
         return isSimple ? SimpleChain : [.. base.GetKestrandeCastChain(), CardSpec_RemoteDice];
     }
 
+    public override GameOPResultCode CheckChoice(BattleModel model, UsingCardInput input) =>
+        CheckStepIsLegal(input.otherParam1) ? GameOPResultCode.Success : GameOPResultCode.BattleCard_TargetNotViable;
+
     /// <summary>The faces that the AI tries.</summary>
     protected virtual IEnumerable<int> FacesToTry => Enumerable.Range(1, 6);
 

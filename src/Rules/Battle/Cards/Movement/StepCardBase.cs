@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>A card that fixes a player's next throws. The awake secret of any enemy stops it.</summary>
-public abstract class StepCardBase : AbstractZarnCardBase
+public class StepCardBase : AbstractZarnCardBase
 {
     /// <param name="actions">The secret's reaction.</param>
     public virtual bool CheckStepCardStoppedByAwake(BattleModel model, UsingCardInput input, out List<DisplayActionBase> actions)
@@ -26,7 +26,7 @@ public abstract class StepCardBase : AbstractZarnCardBase
         CheckStepCardStoppedByAwake(model, input, out var answer) ? answer[..1] : GetStepForecast(model, input);
 
     /// <summary>The card's effects if no secret stops it.</summary>
-    protected abstract List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input);
+    protected virtual List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input) => [];
 
     protected virtual List<DisplayActionBase> GetStepForecast(BattleModel model, UsingCardInput input) => GetStepEffects(model, input);
 

@@ -14,11 +14,22 @@ public class ReconstructionCard : WonderCardBase
         return [new ReconstructWonderDA(input.casterIndex, wonder.index, wonder.ownRace, type, wonder.level, owner?.GetWonderSkinId(type) ?? "")];
     }
 
+    private static List<EWonderType> NewTypesFor(WonderSundry wonder, BattleModel model) =>
+        [.. WonderActionGetter.Instance.getAllowWonderType(model.arenaData).Where(type => type != wonder.wonderType)];
+
+    public override GameOPResultCode CheckChoice(BattleModel model, UsingCardInput input)
+    {
+        var wonder = model.mapData.GetWonderObject(input.otherParam1)!;
+        if (NewTypesFor(wonder, model).Contains((EWonderType)input.otherParam2)) return GameOPResultCode.Success;
+        return (int)wonder.wonderType == input.otherParam2
+            ? GameOPResultCode.BattleWonder_CannotReconstructToSameWonder
+            : GameOPResultCode.BattleWonder_WonderNotSuitable;
+    }
+
     protected override IEnumerable<UsingCardInput> InputsFor(WonderSundry wonder, BattleModel model, UsingCardInput input)
     {
-        foreach (var type in model.arenaData?.GetAllowWonderType() ?? [])
+        foreach (var type in NewTypesFor(wonder, model))
         {
-            if (type == wonder.wonderType) continue;
             var choice = input.Clone();
             (choice.otherParam1, choice.otherParam2) = (wonder.index, (int)type);
             yield return choice;

@@ -41,6 +41,7 @@ public class UseCardPIAction : PlayerInputActionBase
         if (!result.IsGeneralSuccsess()) return result;
         if (useCardInput.isFromDeck && !caster.GetAbleToPlayCardFromDeck()) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
         result = targetCard!.checkUsing(controller, useCardInput);
+        if (result.IsGeneralSuccsess()) result = targetCard.CheckChoice(controller.dataModel, useCardInput);
         return result.IsGeneralSuccsess() ? GameOPResultCode.Success : result;
     }
 

@@ -17,12 +17,11 @@ public abstract partial class AbstractZarnCardBase
         var refusal = CheckCaster(controller.dataModel, input, out var caster);
         if (refusal != GameOPResultCode.Success) return refusal;
         var model = controller.dataModel;
-        // The named player must be in reach too, or a changed client could hit anybody by naming a near slot.
-        bool reachesPlayer = !ChoosesPlayer || model.getPlayer(input.targetPlayerIndex)?.currentSlot is not { } place
-            || IsInReach(model, place.GetCoordinate(), caster);
-        return reachesPlayer && IsInReach(model, input.targetSlot, caster)
-            ? MapTargetCompter.isViableTarget(model, input, GetTargetType())
-            : GameOPResultCode.BattleCard_DistanceNotViable;
+        if (!IsInReach(model, input.targetSlot, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
+        // The player must be in reach too, or a changed client could hit anybody by naming a near slot.
+        if (ChoosesPlayer && model.getPlayer(input.targetPlayerIndex)?.currentSlot?.GetCoordinate() is { } place
+            && place != input.targetSlot && !IsInReach(model, place, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
+        return MapTargetCompter.isViableTarget(model, input, GetTargetType());
     }
 
     /// <summary>Checks what the player chose beside the target, such as the face of a die. Separate, because the choice comes last.</summary>

@@ -29,6 +29,17 @@ public class CardChoiceTests : CardFixture
         Assert.Equal(isAccepted, Check(card, new() { targetPlayerIndex = 1, otherParam1 = face }).IsGeneralSuccsess());
     }
 
+    [Fact]
+    public void AScriptedComputerPlayerPicksAnOfferedFace()
+    {
+        var card = Card<RemoteDiceAndAttackCard>(2, 4);
+        card.cardBaseExcel = Row(EBattleTargetType.AnyPlayer, EDistanceRule.FullMap);
+        Player(0).cardControl.AddAdditionalCard_ToHands(card);
+        var use = new RuleBaseAI_NewbieUseCardActionChecker().CheckAndGetUseCardPIA(
+            default, cardId: 1, EPuzzleAIUseCardType.OnEnemy, Player(0), FakeBattleController.For(Model), "");
+        Assert.Equal(2, use?.useCardInput.otherParam1);
+    }
+
     [Theory]
     [InlineData(1, GameOPResultCode.Success)]
     [InlineData(3, GameOPResultCode.BattleCard_DistanceNotViable)]

@@ -8,11 +8,13 @@ public class CardChoiceTests : CardFixture
     private static BaseCardExcelEntity Row(EBattleTargetType target, EDistanceRule distance, int range = 0) =>
         new() { id = 1, targetType = target, distanceRule = distance, distance = range };
 
+    private BattleController Authority => new() { dataModel = Model, battleSetting = new() { shouldDetermineRandomValue = true } };
+
     /// <summary>The first player plays it from their slot deck.</summary>
     private GameOPResultCode Check(AbstractZarnCardBase card, UsingCardInput input)
     {
         input.controlIndex = Player(0).slotDeck.AddAdditionalCard_ToDeckTop(card).controlIndex;
-        return new UseCardPIAction(0, input).CheckAction(FakeBattleController.For(Model));
+        return new UseCardPIAction(0, input).CheckAction(Authority);
     }
 
     [Theory]
@@ -34,9 +36,10 @@ public class CardChoiceTests : CardFixture
     {
         var card = Card<RemoteDiceAndAttackCard>(2, 4);
         card.cardBaseExcel = Row(EBattleTargetType.AnyPlayer, EDistanceRule.FullMap);
+        card.isFromDeck = true;
         Player(0).cardControl.AddAdditionalCard_ToHands(card);
         var use = new RuleBaseAI_NewbieUseCardActionChecker().CheckAndGetUseCardPIA(
-            default, cardId: 1, EPuzzleAIUseCardType.OnEnemy, Player(0), FakeBattleController.For(Model), "");
+            default, cardId: 1, EPuzzleAIUseCardType.OnEnemy, Player(0), Authority, "");
         Assert.Equal(2, use?.useCardInput.otherParam1);
     }
 

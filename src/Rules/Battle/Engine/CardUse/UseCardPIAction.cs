@@ -41,7 +41,9 @@ public class UseCardPIAction : PlayerInputActionBase
         if (!result.IsGeneralSuccsess()) return result;
         if (useCardInput.isFromDeck && !caster.GetAbleToPlayCardFromDeck()) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
         result = targetCard!.checkUsing(controller, useCardInput);
-        if (result.IsGeneralSuccsess()) result = targetCard.CheckChoice(controller.dataModel, useCardInput);
+        // Only the authority judges the choice: older replays hold faces of a die that no card offers.
+        if (result.IsGeneralSuccsess() && controller.battleSetting.shouldDetermineRandomValue)
+            result = targetCard.CheckChoice(controller.dataModel, useCardInput);
         return result.IsGeneralSuccsess() ? GameOPResultCode.Success : result;
     }
 

@@ -9,11 +9,14 @@ internal static class MapCheck
         var standard = Rows<ArenaExcelEntity>(source).SelectMany(arena => arena.mapIds).Select(id => settings.GetValueOrDefault(id)).ToHashSet();
         var rewardMaps = Rows<GameModeExcelEntity>(source).Where(mode => mode.gameMode == EGameMode.AdRewardGame)
             .SelectMany(mode => mode.mapIds).Select(id => settings.GetValueOrDefault(id)).ToHashSet();
+        var startNpcs = Rows<NPCExcelEntity>(source).Where(npc => npc.CanStartOnMap).Select(npc => npc.npcID).ToHashSet();
         foreach (var (name, map) in source.Maps)
         {
             map.init();
             foreach (string mistake in Mistakes(map, standard.Contains(name), rewardMaps.Contains(name)))
                 faults.Add(new ContentFault($"maps/{name}.map", 0, mistake));
+            foreach (var npc in map.originNPCs.Where(npc => !startNpcs.Contains(npc.npcName)))
+                faults.Add(new ContentFault($"maps/{name}.map", 0, $"{npc.npcName} can't stand on a board from the start"));
         }
     }
 

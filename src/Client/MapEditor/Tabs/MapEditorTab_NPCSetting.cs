@@ -30,7 +30,7 @@ public sealed class MapEditorTab_NPCSetting : MapEditorTabBase
     }
 
     protected override void init() =>
-        newNPCDropDown.SetOptions([.. NPCExcelManager.Instance.GetList().Where(static row => row.npcClassName != "").Select(static row => row.ID)]);
+        newNPCDropDown.SetOptions([.. NPCExcelManager.Instance.GetList().Where(static row => row.CanStartOnMap).Select(static row => row.ID)]);
 
     /// <summary>An NPC takes its numbers from a level row of its card, and no card has a level 0.</summary>
     private static int LowestLevelOf(string npcId) =>

@@ -2,15 +2,18 @@ using System.Collections.Frozen;
 
 namespace ZarnGame;
 
-/// <summary>Makes NPCs from the class names of the NPC table.</summary>
+/// <summary>Makes the NPCs with which a map starts, from the class names of the NPC table.</summary>
 internal static class NPCClasses
 {
+    /// <summary>Some NPCs need an owner or a facing, which a map can't give them; they have no constructor for it.</summary>
     private static readonly FrozenDictionary<string, Type> Classes = typeof(NPCBase).Assembly.GetTypes()
-        .Where(static type => type.IsSubclassOf(typeof(NPCBase)) && !type.IsAbstract)
+        .Where(static type => type.IsSubclassOf(typeof(NPCBase)) && !type.IsAbstract && type.GetConstructor([typeof(int), typeof(int)]) != null)
         .ToFrozenDictionary(static type => type.Name);
 
+    public static bool CanMake(string className) => Classes.ContainsKey(className);
+
     /// <summary>The class reads its numbers from the card's level row.</summary>
-    /// <returns>null if no NPC class has that name.</returns>
+    /// <returns>null if no NPC of that class can stand on a map from the start.</returns>
     public static NPCBase? Make(string className, int cardId, int level) =>
         Classes.TryGetValue(className, out var type) ? (NPCBase)Activator.CreateInstance(type, cardId, level)! : null;
 }

@@ -43,6 +43,31 @@ public class BattleQuestionTests
         Assert.Equal(EBattleModelState.Finish, battle.runtimeModel.modelState);
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void WhoWasCarriedToAWonderMayStillThrow(bool hasWalked, int whoActsNext)
+    {
+        var battle = new BenchBattle();
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel })
+        {
+            model.mapData.runtimeSundryObjects[1] = model.mapData.runtimeWonderObjects[1] = new WonderSundry { index = 1 };
+            model.players[0].currentSlot!.slotEffect = new MapSlotEffect_Wonder { linkWonderId = 1 };
+        }
+        var walker = battle.dataModel.players[0];
+        battle.Run(controller =>
+        {
+            if (hasWalked) controller.MainSequence_TriggerCurrentSlotEffect(walker);
+            else controller.EnqueueDisplayAction(new New_PlayerStayAtSlotDA(0, walker.currentSlot!.GetCoordinate()));
+        });
+        Assert.Equal(EBattleModelState.AcceptBuildingWonder, battle.dataModel.modelState);
+
+        battle.EnqueuePlayerInputAction(new ConstructWonderPIAction(0, 1, EWonderType.Empty, 0, isNotBuild: true, "", manaNotEnoughToBuild: false));
+        Assert.Equal(["act"], battle.Seats[whoActsNext].Heard);
+        Assert.Equal(whoActsNext, battle.dataModel.currentPlayerIndex);
+        Assert.Empty(battle.Broken);
+    }
+
     [Fact]
     public void APlayerWhoKeepsSendingNonsenseIsMovedOn()
     {

@@ -41,6 +41,31 @@ public class NpcTests() : BoardFixture(0, 1)
         Assert.Equal((1, false), (Slot(3, 3).slotNPC!.npcID, Slot(3, 3).slotNPC!.hasRemoved));
     }
 
+    [Theory]
+    [InlineData("Banana", true)]
+    [InlineData("Angel", true)]
+    [InlineData("Spring", false)]
+    [InlineData("SecurityRobot", false)]
+    public void AMapCanStartOnlyWithNpcsThatNeedNoOwner(string id, bool canStart)
+    {
+        ShippedContent.Load();
+        Assert.Equal(canStart, NPCExcelManager.Instance.GetDataByID(id)!.CanStartOnMap);
+        Model.mapData.originNPCs.Add(new StartNPCData(3, 0, id, 1));
+        var start = new InitMapDA(Model.mapData);
+        if (canStart) start.ExcuteOutside(Model);
+        else Assert.Contains("No Such Type", Assert.Throws<DAExecuteExcetion>(() => start.ExcuteOutside(Model)).Message);
+        Assert.Equal(canStart, Slot(3, 0).slotNPC != null);
+    }
+
+    [Fact]
+    public void EveryKindOfNpcHasADescription()
+    {
+        ShippedContent.Load();
+        ENPCType[] without = [ENPCType.Other, ENPCType.God, ENPCType.Building];
+        var described = NPCExcelManager.Instance.GetList().Where(static row => row.npcDesc != "").Select(static row => row.npcID);
+        Assert.Empty(Enum.GetValues<ENPCType>().Except(without).Select(static type => $"{type}").Except(described));
+    }
+
     [Fact]
     public void OnlyMovingNpcsStandOnPortalsAndMove()
     {

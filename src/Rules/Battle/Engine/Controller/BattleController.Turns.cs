@@ -83,6 +83,15 @@ public partial class BattleController
         MainSequence_TriggerOnStaySlotBuff(player);
     }
 
+    /// <summary>
+    /// A slot's offer has been answered. After a walk the turn goes on to its end. If a card or skill brought the player to the slot, they haven't thrown
+    /// the dice yet and may still act.
+    /// </summary>
+    public void MainSequence_ResumeAfterOffer(PlayerBase player)
+    {
+        if (dataModel.HasWalkedThisTurn) MainSequence_TriggerOnStaySlotBuff(player);
+    }
+
     public void MainSequence_TriggerOnStaySlotBuff(PlayerBase player)
     {
         if (player.currentSlot is { } slot

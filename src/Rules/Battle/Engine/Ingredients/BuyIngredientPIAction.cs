@@ -54,7 +54,7 @@ public class BuyIngredientPIAction : PlayerInputActionBase
             controller.EnqueueDisplayAction(new ModifyPlayerIngredientDA(playerIndex, ingredientType, accquireAmount, useSound: false, shouldLog: true));
         }
         controller.EnqueueDisplayAction(new FinishBuyIngredientDA(playerIndex, buyIngredientOrNot, manaIsEnoughToBuy, isServerForceAction));
-        controller.MainSequence_TriggerOnStaySlotBuff(controller.dataModel.players[playerIndex]);
+        controller.MainSequence_ResumeAfterOffer(controller.dataModel.players[playerIndex]);
         return result;
     }
 

@@ -78,6 +78,9 @@ public partial class BattleModel
     /// <summary>The latest action of exactly that class.</summary>
     public DisplayActionBase? LastDA(Type type) => allPastDA.FindLast(da => da.GetType() == type);
 
+    /// <summary>Whether the walk of the current turn has ended on a slot.</summary>
+    public bool HasWalkedThisTurn => allPastDA.FindLast(static da => da is StayAtSlotDA or SomeoneTurnStartDA) is StayAtSlotDA;
+
     public void ClearStoredDA()
     {
         allPastDA.Clear();

@@ -14,6 +14,9 @@ public class NPCExcelEntity : DataWithID<string>
 
     public override string ID => npcID;
 
+    /// <summary>Whether a map can place it at the start of a battle.</summary>
+    public bool CanStartOnMap => NPCClasses.CanMake(npcClassName);
+
     public string npcName => Localizer.GetLocalization("NPCName", npcID);
     public string npcDesc => Localizer.GetLocalization("NPCDesc", npcID);
 }

@@ -66,7 +66,7 @@ public class ConstructWonderPIAction : PlayerInputActionBase
         controller.EnqueueDisplayAction(new BuildWonderDA(
             builder.info.belongRace, wonderIndex, targetWonderType, targetLevel, isNotBuild, isServerForceAction, wonderSkinId,
             manaNotEnoughToBuild) { builderIndex = playerIndex });
-        controller.MainSequence_TriggerOnStaySlotBuff(builder);
+        controller.MainSequence_ResumeAfterOffer(builder);
         return result;
     }
 

@@ -13,7 +13,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "1,5,8,20", ":3: ID 1 stands in line 2 already")]
     [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "manaGained", "mana", ":1: ManaExcelEntity has no member mana")]
     [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "2,5", ": is no table")]
-    [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":12: BaseCardExcelEntity has no row 1400")]
+    [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":13: BaseCardExcelEntity has no row 1400")]
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", ",Missile,", ",Misile,", ":4: there is no sprite Sprite/CardUISprite/Misile")]
     [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":2: there is no map metaV3")]
     [InlineData("texts/Collection/zh/CardNameCategory.csv", "\n21,", "\n20001,", "BaseCardExcelEntity.csv:23: cardName has no text in zh")]
@@ -25,6 +25,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("maps/metaV2.map", "W0", "W9", ":2: w0 belongs to no wonder")]
     [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Wonder 7", ": slot (0,0) belongs to wonder 7, which is missing")]
     [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Portal 3 3", ": the portal on (0,0) leads to no slot")]
+    [InlineData("maps/metaV2.map", "2<", "2<\nnpc: 1 0 Spring 1", ": Spring can't stand on a board from the start")]
     [InlineData("maps/metaV2.map", "h   .", "ö   .", ":7: ö stands for nothing")]
     public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
     {

@@ -99,6 +99,14 @@ public sealed class TestServer : IDisposable
     /// <summary>Changes a stored account directly, to set up a test.</summary>
     public void Change(string playerKey, Action<PlayerData> change) => Run(() => change(Server.Accounts[playerKey].Data));
 
+    /// <summary>The computer's seats give up, so that the player wins the battle.</summary>
+    public void WinBattleOf(string playerKey) => Run(() =>
+    {
+        var room = Get<BattleRooms>().RoomOf(playerKey)!;
+        for (int seat = 0; seat < room.Seats.Count; seat++)
+            if (!room.Seats[seat].IsPerson) room.Leave(seat);
+    });
+
     /// <summary>Lets time pass, and does the work that is due.</summary>
     public void Step(TimeSpan passed = default)
     {

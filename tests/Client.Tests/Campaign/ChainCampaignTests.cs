@@ -29,8 +29,7 @@ public sealed class ChainCampaignTests
 
         ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, [Id]).Send());
         ann.WaitFor(() => fighter.IsAsked, "the battle asks");
-        var rival = fighter.Battle!.playerInputs[1];
-        ann.Do(() => rival.handler!.HandleAction(new ConcedePIAction(1, EConcedeAction.WantToConcede)));
+        game.Server.WinBattleOf(ann.Key);
         Fighter.PlayUntil(() => isTutorial ? ann.Host.IsShown("Continue") : fighter.SeesResult, fighter);
         ann.Do(static () => BattleBridgeController.Instance.FinishBattlePreTo());
         ann.WaitForAnswers();

@@ -151,12 +151,10 @@ public sealed class StoryRoadTests : IDisposable
         ann.WaitFor<StoryModeCharPagePopup>();
     }
 
-    /// <summary>The client plays the rival's seat too, so it can make the rival give up.</summary>
     private FinishBattleEvent Win()
     {
         var battle = fighter.Battle!;
-        var rival = 1 - battle.campaignController.playerIndex;
-        ann.Do(() => battle.playerInputs[rival].handler!.HandleAction(new ConcedePIAction(rival, EConcedeAction.WantToConcede)));
+        game.Server.WinBattleOf(ann.Key);
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
         return battle.finishBattleEvent!;
     }

@@ -187,10 +187,10 @@ public sealed class CampaignTests : IDisposable
         return fighter;
     }
 
-    /// <summary>The client plays both seats, so it can concede for either.</summary>
     private PlayerCampaignDBEntity Finish(TestFighter fighter, bool isWon)
     {
-        fighter.Try(new ConcedePIAction(isWon ? 1 - fighter.Seat : fighter.Seat, EConcedeAction.WantToConcede));
+        if (isWon) server.WinBattleOf(ann.Key);
+        else fighter.Try(new ConcedePIAction(fighter.Seat, EConcedeAction.WantToConcede));
         var record = fighter.PlayToEnd().Find<BattleConclusion_Campaign>()!.playerCampaign!;
         ann.Do(new PlayerLeaveBattleRoomRequest());
         fighter.Dispose();

@@ -182,7 +182,9 @@ public sealed partial class BattleRoom
     {
         attendants.Remove(seat);
         Seats[seat].HasLeft = true;
-        server.Accounts[Seats[seat].PlayerKey].Player.RoomID = -1;
+        // The opponents of a campaign have no accounts.
+        if (!server.Accounts.TryFind(Seats[seat].PlayerKey, out var account)) return;
+        account.Player.RoomID = -1;
         server.Presence.AnnounceStatus(Seats[seat].PlayerKey);
     }
 

@@ -57,7 +57,8 @@ public sealed class DesktopDevice : Device
     {
         if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
         var made = Guid.NewGuid().ToString("N");
-        SafeFile.Write(file, made);
+        // On a server it is the account's key.
+        SafeFile.Write(file, made, secret: true);
         return made;
     }
 

@@ -81,6 +81,30 @@ public sealed class SpriteTests : IDisposable
         Assert.Equal((40, 80), (sprite.Width, picture.Width));
     }
 
+    [Theory]
+    [InlineData("*.png", 0.5)]
+    [InlineData("*.half.png", 0)]
+    public void AFileThatWasCutShortIsNotShown(string files, double shareLeft)
+    {
+        var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
+        var cache = Path.Combine(folder, "cache");
+        byte[] whole = PixelsOf(new SpriteStore(catalog, cache));
+        foreach (var file in Directory.GetFiles(cache, files))
+        {
+            byte[] bytes = File.ReadAllBytes(file);
+            File.WriteAllBytes(file, bytes[..(int)(bytes.Length * shareLeft)]);
+        }
+
+        Assert.Equal(whole, PixelsOf(new SpriteStore(catalog, cache)));
+
+        static byte[] PixelsOf(SpriteStore store)
+        {
+            using var picture = store.Get("Sprite/Test/Rocket").Read(true);
+            using var pixels = picture.PeekPixels();
+            return pixels.GetPixelSpan().ToArray();
+        }
+    }
+
     [Fact]
     public void AMissingSpriteShowsAPlaceholderAndIsLogged()
     {

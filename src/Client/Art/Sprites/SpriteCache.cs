@@ -22,6 +22,9 @@ internal sealed class SpriteCache(string folder)
 
     private static ReadOnlySpan<byte> PngStart => [0x89, (byte)'P', (byte)'N', (byte)'G'];
 
+    /// <summary>The last chunk of every PNG file.</summary>
+    private static ReadOnlySpan<byte> PngEnd => [0, 0, 0, 0, (byte)'I', (byte)'E', (byte)'N', (byte)'D', 0xAE, 0x42, 0x60, 0x82];
+
     private static readonly string DrawingCode = SourceIndex.Client.HashOf("Art", "Ui/Kit")
         + new SourceIndex(typeof(World).Assembly).HashOf("Text") + typeof(SKImage).Module.ModuleVersionId;
 
@@ -96,8 +99,11 @@ internal sealed class SpriteCache(string folder)
         if (path is null && !unwritten.ContainsKey(NameOf(content) + end)) return null;
         try
         {
-            using var encoded = path is null ? null : SKData.Create(path);
-            using var lazy = SKImage.FromEncodedData(encoded ?? unwritten[NameOf(content) + end]);
+            using var onDisk = path is null ? null : SKData.Create(path);
+            var encoded = path is null ? unwritten[NameOf(content) + end] : onDisk;
+            // A power cut can leave an empty file, or the beginning of one.
+            if (encoded?.AsSpan().EndsWith(PngEnd) != true) return null;
+            using var lazy = SKImage.FromEncodedData(encoded);
             // Decodes now, on this thread, instead of in the frame that first shows the picture.
             return lazy?.ToRasterImage(true);
         }

@@ -26,6 +26,9 @@ internal sealed class LocalServer : IDisposable
     /// <summary>Completes with the program's tables. It fails if the content has mistakes, or the data folder is in use or damaged.</summary>
     public Task<TableSet> Started => started;
 
+    /// <summary>What stopped the running server, and the game with it; <c>null</c> if nothing has.</summary>
+    public string? Fault => thread?.Stopped.Exception?.GetBaseException().Message;
+
     /// <summary>Points the current world's client at this server.</summary>
     public void Route()
     {

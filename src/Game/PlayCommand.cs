@@ -10,6 +10,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 {
     public const string ProgramName = "TolvaneFight";
 
+    private const string Title = "Tolvane Fight";
     private const string LinkScheme = "tolvanefight://";
 
     /// <summary>Not an option, because other users of the machine can read a command line.</summary>
@@ -75,6 +76,28 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         ProfileOptimization.StartProfile("start.profile");
     }
 
+    private static DesktopDevice OpenDevice(string? dataFolder)
+    {
+        try
+        {
+            return new DesktopDevice(ProgramName, dataFolder);
+        }
+        catch (PlatformException fault)
+        {
+            using var window = new GameWindow(Title);
+            ShowFault(window, "The game can't start.", fault.Message);
+            throw;
+        }
+    }
+
+    /// <summary>Whoever starts the game from a desktop never sees what it prints.</summary>
+    private static void ShowFault(GameWindow window, string headline, string fault)
+    {
+        using var world = new World(DateTime.Now);
+        GameStart.AddProgress(GameStart.ShowFirstPicture().Transform).ShowFault(fault, headline);
+        GameLoop.Run(world, window);
+    }
+
     private void Play(Scene? scene, string? lastStep, string sceneLanguage, ParseResult arguments)
     {
         SerializerPreparation.DoWithoutCompiling();
@@ -83,11 +106,11 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         IconLibrary.PrepareSigns();
-        var device = new DesktopDevice(ProgramName, arguments.GetValue(data));
+        var device = OpenDevice(arguments.GetValue(data));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
         string? address = arguments.GetValue(server);
         using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
-        using var window = new GameWindow("Tolvane Fight");
+        using var window = new GameWindow(Title);
         using var world = new World(DateTime.Now) { Device = device };
         world.Random.Seed = Environment.TickCount;
         localServer?.Route();
@@ -99,5 +122,6 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
         if (arguments.GetValue(link) is { } opened) OskraDeeplinks.Instance.onDeeplink(opened);
         GameLoop.Run(world, window);
+        if (localServer?.Fault is { } fault) ShowFault(window, "The game had to stop.", fault);
     }
 }

@@ -25,12 +25,12 @@ public sealed class StartProgress : Component
         }
     }
 
-    public void ShowFault(string fault)
+    public void ShowFault(string fault, string headline = "The game can't start.")
     {
         bar.Object.Active = false;
         var lines = fault.Split('\n');
         if (lines.Length > MostLines) lines = [.. lines.Take(MostLines - 1), $"and {lines.Length - MostLines + 1} more, which the log names"];
-        words.Content = Text.Escape($"The game can't start.\n{string.Join('\n', lines)}");
+        words.Content = Text.Escape($"{headline}\n{string.Join('\n', lines)}");
     }
 
     protected override void OnCreated()

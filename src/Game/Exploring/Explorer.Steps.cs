@@ -41,6 +41,7 @@ public sealed partial class Explorer
             < 191 => () => MoveDate(TimeSpan.FromDays(random.Next(1, 10))),
             < 195 => DelayAnswers,
             < 198 => () => Do("cut the link", player.CutLink),
+            >= 198 when measure is not null => PressEscape,
             198 => RestartClient,
             _ => () => Do("restart the server", game.Server.Restart),
         };

@@ -14,23 +14,26 @@ public sealed partial class Explorer
     private readonly SeededRandom random;
     private readonly ExplorerCoverage coverage;
     private readonly TestGame game;
+    private readonly Action<World>? measure;
     private readonly List<string> steps = [];
     private TestPlayer player = null!;
 
-    private Explorer(int seed, ExplorerCoverage coverage, TestGame game) => (random, this.coverage, this.game) = (new(seed), coverage, game);
+    private Explorer(int seed, ExplorerCoverage coverage, TestGame game, Action<World>? measure) =>
+        (random, this.coverage, this.game, this.measure) = (new(seed), coverage, game, measure);
 
     private HeadlessHost Host => player.Host;
 
     /// <summary>One run. The seed also chooses the account's stage and the date.</summary>
+    /// <param name="measure">Called whenever the player rests in the lobby. Client and server then stay open for the whole run.</param>
     /// <returns>The first thing that went wrong, or <c>null</c>.</returns>
-    public static ExplorerFinding? Run(int seed, int stepCount, ExplorerCoverage coverage)
+    public static ExplorerFinding? Run(int seed, int stepCount, ExplorerCoverage coverage, Action<World>? measure = null)
     {
         ExplorerFinding? finding = null;
         try
         {
             using var game = new TestGame(configure: static options => options with { GuidesNewPlayers = true },
                 startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37));
-            finding = new Explorer(seed, coverage, game).Explore(seed, stepCount);
+            finding = new Explorer(seed, coverage, game, measure).Explore(seed, stepCount);
         }
         catch (Exception fault)
         {

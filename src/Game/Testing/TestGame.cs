@@ -16,10 +16,11 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
 
     /// <param name="network">Connects over loopback sockets instead of inside the process.</param>
     /// <param name="configure">Changes the server's options: <c>options => options with { ForDevelopers = true }</c>.</param>
-    public TestGame(LinkProtocol? network = null, Func<ServerOptions, ServerOptions>? configure = null, DateTime? startedAt = null)
+    /// <param name="faults">Makes a UDP network a poor one.</param>
+    public TestGame(LinkProtocol? network = null, Func<ServerOptions, ServerOptions>? configure = null, DateTime? startedAt = null, LinkFaults? faults = null)
     {
         Server = new TestServer(configure, startedAt);
-        Network = network is { } protocol ? new TestNetwork(Server, protocol) : null;
+        Network = network is { } protocol ? new TestNetwork(Server, protocol, faults) : null;
         AppDomain.CurrentDomain.FirstChanceException += RememberException;
     }
 

@@ -13,16 +13,19 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
     private readonly TestServer server;
     private readonly LinkProtocol protocol;
     private readonly LinkHost host;
+    private readonly BadLink? badLink;
     private readonly List<ClientEnd> clientEnds = [];
     private readonly Dictionary<IServerLink, ServerEnd> serverEnds = [];
     private readonly ConcurrentQueue<Action> arrivals = new();
 
-    public TestNetwork(TestServer server, LinkProtocol protocol)
+    /// <param name="faults">For UDP only.</param>
+    public TestNetwork(TestServer server, LinkProtocol protocol, LinkFaults? faults = null)
     {
         (this.server, this.protocol) = (server, protocol);
         var address = new IPEndPoint(IPAddress.Loopback, 0);
         var certificate = ServerCertificate.LoadOrCreate(server.DataFolder);
         host = protocol == LinkProtocol.Tcp ? new TcpHost(address, certificate, this) : new UdpHost(address, certificate, this);
+        if (faults is not null) badLink = new BadLink(host.Port, faults);
     }
 
     /// <summary>True until both sides know of the same open links, and have received what the other has sent on them.</summary>
@@ -42,7 +45,7 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
     /// <summary>Sends the current world's client through this network.</summary>
     public void Route(TestPlayer player)
     {
-        RemoteServer.Use($"127.0.0.1:{host.Port}", protocol == LinkProtocol.Tcp ? EProtocolType.TCP : EProtocolType.UDP, player.Device);
+        RemoteServer.Use($"127.0.0.1:{badLink?.Port ?? host.Port}", protocol == LinkProtocol.Tcp ? EProtocolType.TCP : EProtocolType.UDP, player.Device);
         ServerRoute.Current.Links = new CountingLinks(this, player, ServerRoute.Current.Links!);
     }
 
@@ -61,7 +64,11 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
             end.Collect();
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        badLink?.Dispose();
+    }
 
     void ILinkAcceptor.OnOpened(IServerLink link) => arrivals.Enqueue(() =>
     {

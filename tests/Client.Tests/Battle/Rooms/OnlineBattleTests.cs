@@ -59,6 +59,20 @@ public sealed class OnlineBattleTests
         Assert.Equal((1, 1), (ann.Player.Data.playerDBEntity!.TotalPlayCount, ben.Player.Data.playerDBEntity!.TotalPlayCount));
     }
 
+    /// <summary>It ends alike with a delay of 300 ms, too, but takes seven minutes.</summary>
+    [Fact]
+    public void ABattleOverAPoorConnectionEndsAlikeOnBothSides()
+    {
+        using var game = new TestGame(LinkProtocol.Udp, faults: new LinkFaults(ShareLost: 0.2, Delay: TimeSpan.FromMilliseconds(10)));
+        var (ann, ben) = (new Fighter(game.LogIn()).Search(), new Fighter(game.LogIn()).Search());
+        Fighter.PlayUntil(() => ann.SeesResult && ben.SeesResult, ann, ben);
+
+        Assert.Equal(Fighter.StateOf(ann.Battle!.dataModel), Fighter.StateOf(ben.Battle!.dataModel));
+        Assert.Equal(ann.Battle.pastPIAQueue.Select(static input => input.GetPIALog()), ben.Battle.pastPIAQueue.Select(static input => input.GetPIALog()));
+        ann.LeaveResult();
+        ben.LeaveResult();
+    }
+
     [Fact]
     public void ARepeatedInputIsDroppedAndAGapResumesTheRoom()
     {

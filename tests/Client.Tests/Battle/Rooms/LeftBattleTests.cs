@@ -1,0 +1,38 @@
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace ZarnGame;
+
+public sealed class LeftBattleTests
+{
+    /// <summary>The first battles fill caches that stay.</summary>
+    private const int BattlesToWarmUp = 2;
+
+    [Fact]
+    public void BattlesLeaveNothingBehind()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn(AccountStage.WeekOld));
+        List<(WeakReference Battle, int Objects)> left = [];
+        for (int i = 0; i < BattlesToWarmUp + 2; i++) left.Add((PlayBattle(ann), ann.Player.Host.World.AllObjects(includeInactive: true).Count()));
+
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.Equal([false, false, false], left.SkipLast(1).Select(static one => one.Battle.IsAlive));
+        Assert.Equal(left[BattlesToWarmUp].Objects, left[^1].Objects);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference PlayBattle(Fighter fighter)
+    {
+        fighter.Search();
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        var battle = fighter.Battle!;
+        int seat = battle.GetSelfPlayerBase()!.playerIndex;
+        fighter.Player.Do(() => battle.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        fighter.LeaveResult();
+        return new WeakReference(battle);
+    }
+}

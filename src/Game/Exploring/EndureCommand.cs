@@ -10,7 +10,7 @@ internal sealed class EndureCommand() : GameCommand("endure", "Lets an explorer 
     /// <summary>The last quarter may hold this much more than the second one, in which screens were still opened for the first time.</summary>
     private const double MostGrowth = 1.15;
 
-    private readonly Option<int> steps = new("--steps") { Description = "Eight hours are about 20,000", DefaultValueFactory = _ => 20_000 };
+    private readonly Option<int> steps = new("--steps") { Description = "Eight hours are about 32,000", DefaultValueFactory = _ => 32_000 };
     private readonly Option<int> seed = new("--seed") { Description = "Another player" };
 
     protected override int Run(ParseResult arguments)

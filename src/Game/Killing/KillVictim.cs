@@ -86,7 +86,12 @@ internal sealed class KillVictim
     {
         if (fighter.Battle is not { } battle) return;
         if (roomTold != fighter.Room!.roomId) (roomTold, inputsTold) = (fighter.Room.roomId, 0);
-        foreach (var input in battle.pastPIAQueue.Skip(inputsTold)) Tell("input", $"{roomTold} {inputsTold++} {input.GetPIALog().ReplaceLineEndings(" ")}");
+        foreach (var input in battle.pastPIAQueue.Skip(inputsTold))
+        {
+            // What follows tells where a card lies now, which changes.
+            string lasting = input.GetPIALog().Split(",controlStatus")[0].ReplaceLineEndings(" ");
+            Tell("input", $"{roomTold} {inputsTold++} {lasting}");
+        }
     }
 
     private string Wallet(int gold = 0, int diamonds = 0, int cards = 0, int chests = 0)

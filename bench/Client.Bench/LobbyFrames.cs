@@ -1,12 +1,11 @@
-using System.Diagnostics;
 using Engine;
 using Morvia.Game.EntityData;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What the lobby costs the main thread: its first and later openings, those of its popups, and a frame at rest.</summary>
 internal static class LobbyFrames
 {
-    private const int Tries = 21;
     private const int RestFrames = 600;
 
     public static void Measure()
@@ -46,24 +45,7 @@ internal static class LobbyFrames
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Console.WriteLine($"a frame at rest, with a canvas to draw on: {rest / RestFrames:0.000} ms, {allocated / RestFrames} bytes");
 
-        // The call and the frames that build and lay out the screen, without drawing. A panel is built when the lobby has faded out.
-        void Opening(string name, Action open, Action close, int frames = 2)
-        {
-            var times = Enumerable.Range(0, Tries).Select(_ =>
-            {
-                var time = Time(open) + Time(() => Step(frames));
-                Step(30);
-                close();
-                Step(30);
-                return time;
-            }).ToList();
-            Console.WriteLine($"{name}: first opening {times[0]:0.0} ms, later ones {times.Order().ElementAt(Tries / 2):0.00} ms");
-        }
-
-        void Step(int frames)
-        {
-            for (var i = 0; i < frames; i++) world.Step(1 / 60.0);
-        }
+        void Opening(string name, Action open, Action close, int frames = 2) => ScreenOpening.Report(world, name, open, close, frames);
 
         void Draw(int frames)
         {
@@ -72,12 +54,5 @@ internal static class LobbyFrames
                 screen.Draw(world);
             }
         }
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -7,7 +7,6 @@ internal static class ShopOpening
 {
     /// <summary>The shop is built when the lobby has faded out.</summary>
     private const int OpeningFrames = 10;
-    private const int Tries = 11;
     private const int Frames = 300;
 
     public static void Measure()
@@ -26,10 +25,10 @@ internal static class ShopOpening
         ClientDataController.Instance.Install(player);
 
         manager.ShowPanel<MainPanel>();
-        Step(60);
+        ScreenOpening.Step(world, 60);
         Report("shop", () => manager.ShowPanel<ShopPanel>(), () => manager.ShowPanel<MainPanel>(), OpeningFrames);
         var shop = manager.ShowPanel<ShopPanel>();
-        Step(60);
+        ScreenOpening.Step(world, 60);
         var tabs = player.GetAllShowedShopData().Values.Select(static shop => shop.ShopMainExcel!.shopMainGroupId);
         foreach (string tab in tabs.Distinct().Except([ShopPanel.DailyTab]))
             Report($"tab {tab}", () => shop.GoToPivot_ByKey(tab), () => shop.GoToPivot_ByKey(ShopPanel.DailyTab));
@@ -52,23 +51,7 @@ internal static class ShopOpening
             Console.WriteLine($"frame at rest in {tab}, drawn: {Time(() => Draw(Frames)) / Frames:0.000} ms");
         }
 
-        void Report(string what, Action open, Action close, int openingFrames = 2)
-        {
-            var times = Enumerable.Range(0, Tries).Select(_ =>
-            {
-                double time = Time(open) + Time(() => Step(openingFrames));
-                Step(30);
-                close();
-                Step(30);
-                return time;
-            }).ToArray();
-            Console.WriteLine($"{what}, without drawing: first {times[0]:0.0} ms, second {times[1]:0.0} ms, later {times.Order().ElementAt(Tries / 2):0.0} ms");
-        }
-
-        void Step(int count)
-        {
-            for (int i = 0; i < count; i++) world.Step(1 / 60.0);
-        }
+        void Report(string what, Action open, Action close, int frames = 2) => ScreenOpening.Report(world, what, open, close, frames);
 
         void Draw(int count)
         {

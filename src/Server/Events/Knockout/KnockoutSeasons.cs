@@ -19,6 +19,10 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
     /// <summary>The first thing that has to be made before the run can be drawn; <c>null</c> if it needs nothing more.</summary>
     public Preparation? MissingDraw() => KnockoutSeason.At(Now) is { } blank ? Get<KnockoutReferee>().MissingDraw(Peek(blank.Key) ?? blank) : null;
 
+    /// <summary>What has to be made before a match can be shown: first what the draw needs, then what <paramref name="missing"/> finds.</summary>
+    public Preparation? MissingForFight(int seasonKey, int tier, int gameIndex, Func<KnockoutSeason, KnockoutFightDBEntity, Preparation?> missing) =>
+        MissingDraw() ?? (Current(seasonKey) is { } season && season.Bracket.getFight(tier, gameIndex) is { } fight ? missing(season, fight) : null);
+
     /// <summary>Like <see cref="Current()"/>; <c>null</c> if that run has another key.</summary>
     public KnockoutSeason? Current(int key) => KnockoutSeason.At(Now)?.Key == key ? Current() : null;
 

@@ -3,15 +3,8 @@ namespace ZarnGame;
 /// <summary>The game of a match with its replay. The response stays empty for a match without a battle.</summary>
 public sealed class KnockoutGetDetailAndReplayHandler : RequestHandler<KnockoutGetDetailAndReplayRequest, KnockoutGetDetailAndReplayResponse>
 {
-    protected override Preparation? Missing(KnockoutGetDetailAndReplayRequest request, Account sender)
-    {
-        var seasons = Get<KnockoutSeasons>();
-        if (seasons.MissingDraw() is { } account)
-            return account;
-        return seasons.Current(request.seasonKey) is { } season && season.Bracket.getFight(request.tier, request.gameIndex) is { } fight
-            ? Get<KnockoutComputerBattles>().MissingReplay(season, fight)
-            : null;
-    }
+    protected override Preparation? Missing(KnockoutGetDetailAndReplayRequest request, Account sender) =>
+        Get<KnockoutSeasons>().MissingForFight(request.seasonKey, request.tier, request.gameIndex, Get<KnockoutComputerBattles>().MissingReplay);
 
     protected override GameOPResultCode Handle(KnockoutGetDetailAndReplayRequest request, KnockoutGetDetailAndReplayResponse response, Account sender)
     {

@@ -3,15 +3,8 @@ namespace ZarnGame;
 /// <summary>Says whether the sender may fight a match or watch it. Both verdicts are in the response, which is no refusal if the match exists.</summary>
 public sealed class TryEnterKnockoutBattleHandler : RequestHandler<TryEnterKnockoutBattleRequest, TryEnterKnockoutBattleResponse>
 {
-    protected override Preparation? Missing(TryEnterKnockoutBattleRequest request, Account sender)
-    {
-        var seasons = Get<KnockoutSeasons>();
-        if (seasons.MissingDraw() is { } account)
-            return account;
-        return seasons.Current(request.seasonKey) is { } season && season.Bracket.getFight(request.tier, request.gameIndex) is { } fight
-            ? Get<KnockoutComputerBattles>().MissingRoom(season, fight)
-            : null;
-    }
+    protected override Preparation? Missing(TryEnterKnockoutBattleRequest request, Account sender) =>
+        Get<KnockoutSeasons>().MissingForFight(request.seasonKey, request.tier, request.gameIndex, Get<KnockoutComputerBattles>().MissingRoom);
 
     protected override GameOPResultCode Handle(TryEnterKnockoutBattleRequest request, TryEnterKnockoutBattleResponse response, Account sender)
     {

@@ -29,10 +29,9 @@ public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
     /// <returns>null if no card is worth playing.</returns>
     private async Task<PlayerInputActionBase?> DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
     {
-        var combinations = GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer));
-        if (!CardCombinations.HasThingsToDo(combinations, ownPlayer.currentMana)) return null;
-        if (ownPlayer.activeSkillCard.IsDue(battleInputClass.controller.dataModel.turnCount))
-            combinations = CardCombinations.StripAvailableCombos(combinations, ownPlayer.currentMana);
+        var combinations = CardCombinations.WorthTrying(
+            GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer)), ownPlayer, battleInputClass.controller.dataModel.turnCount);
+        if (combinations.Count == 0) return null;
 
         var values = new List<DecisionResult>();
         await GetListOfDecisionResult(values, combinations, battleInputClass);

@@ -1,6 +1,9 @@
 namespace ZarnGame;
 
-/// <summary>Makes the same choice as <see cref="AIDecisionMakerBase"/>, synchronously.</summary>
+/// <summary>
+/// Chooses like <see cref="AIDecisionMakerBase"/>, synchronously. It also tries cards that the player can't pay for yet, and throws the dice to save
+/// for one that is clearly the best.
+/// </summary>
 public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
 {
     private readonly CardPlan m_plan = new();
@@ -23,14 +26,18 @@ public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
 
     private PlayerInputActionBase? DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
     {
-        var combinations = GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer));
-        if (!CardCombinations.HasThingsToDo(combinations, ownPlayer.currentMana)) return null;
+        var combinations = CardCombinations.WorthTrying(
+            GetListOfCardCombination(CardCombinations.GetCandidates(ownPlayer, onlyAffordable: false)), ownPlayer,
+            battleInputClass.controller.dataModel.turnCount);
+        if (combinations.Count == 0) return null;
         var values = new List<DecisionResult>();
         // Rest() never suspends in this class, so the task is already complete.
         GetListOfDecisionResult(values, combinations, battleInputClass).GetAwaiter().GetResult();
         if (Log != null) LogAll(values);
         var taste = new DecisionTaste(AIPlayer);
-        return m_plan.Begin(taste.GetMaxValueInput(values), ownPlayer, battleInputClass.controller, taste);
+        var choice = taste.GetMaxValueInput(values);
+        if (choice.DieChanceOffset > 0) battleInputClass.OnCheckLethal();
+        return m_plan.Begin(choice, ownPlayer, battleInputClass.controller, taste);
     }
 
     private void LogAll(List<DecisionResult> values)
@@ -44,8 +51,12 @@ public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
         }
     }
 
-    public virtual List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
-        CardCombinations.KnownTo(AIPlayer, hand);
+    public virtual List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand)
+    {
+        List<List<AbstractZarnCardBase>> combinations = [.. hand.Select(static card => new List<AbstractZarnCardBase> { card })];
+        CardCombinations.AddCombo(combinations, hand, AIPlayer);
+        return combinations;
+    }
 
     public virtual Task GetListOfDecisionResult(
         List<DecisionResult> results, List<List<AbstractZarnCardBase>> combinations, BattleInputExecutorBase battleInputClass) =>

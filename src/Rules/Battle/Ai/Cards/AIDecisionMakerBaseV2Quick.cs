@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Makes the same choice as <see cref="AIDecisionMakerBaseV2"/>, synchronously.</summary>
+/// <summary><see cref="AIDecisionMakerBaseV2"/> in the form of <see cref="AIDecisionMakerBaseQuick"/>.</summary>
 public class AIDecisionMakerBaseV2Quick : AIDecisionMakerBaseQuick
 {
     public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>

@@ -26,8 +26,8 @@ public static class CardCombinations
         return combinations;
     }
 
-    /// <summary>Adds the combination if the hand holds all of its cards.</summary>
-    private static void AddCombo(List<List<AbstractZarnCardBase>> combinations, List<AbstractZarnCardBase> hand, AIPlayerData personality)
+    /// <summary>Adds each combination that the personality knows if the hand holds all of its cards.</summary>
+    public static void AddCombo(List<List<AbstractZarnCardBase>> combinations, List<AbstractZarnCardBase> hand, AIPlayerData personality)
     {
         foreach (var ids in personality.AllCombinations)
         {
@@ -43,6 +43,12 @@ public static class CardCombinations
             if (cards.Count >= 2 && cards.Count == ids.Count) combinations.Add(cards);
         }
     }
+
+    /// <summary>Empty if the player can pay for none. When the skill is due, nothing is left that they would have to save for.</summary>
+    public static List<List<AbstractZarnCardBase>> WorthTrying(List<List<AbstractZarnCardBase>> combinations, PlayerBase player, int round) =>
+        player.activeSkillCard.IsDue(round) || !HasThingsToDo(combinations, player.currentMana)
+            ? StripAvailableCombos(combinations, player.currentMana)
+            : combinations;
 
     public static List<List<AbstractZarnCardBase>> StripAvailableCombos(List<List<AbstractZarnCardBase>> combinations, int mana) =>
         combinations.FindAll(cards => cards.Sum(CostOf) <= mana);

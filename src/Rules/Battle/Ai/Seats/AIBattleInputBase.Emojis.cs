@@ -3,19 +3,19 @@ namespace ZarnGame;
 // Lets the AI send emojis like a person. They are shown on this device only.
 public abstract partial class AIBattleInputBase
 {
-    private readonly AIUseEmojiDecision m_emojis = new();
+    private readonly AIUseEmojiDecision emojiController = new();
 
     public override void SetData(PlayerBase ownPlayer, BattleController controller)
     {
         base.SetData(ownPlayer, controller);
-        m_emojis.SetDataIsAI(ownPlayer.playerIndex, ownPlayer.info);
+        emojiController.SetDataIsAI(ownPlayer.playerIndex, ownPlayer.info);
     }
 
-    public override void OnReceiveDamage(PlayerBase targetPlayer, ReceiveDamageDA da) => SendAIEmoji(m_emojis.CheckDamageEmoji(da));
+    public override void OnReceiveDamage(PlayerBase targetPlayer, ReceiveDamageDA da) => SendAIEmoji(emojiController.CheckDamageEmoji(da));
 
-    public override void OnCheckLethal() => SendAIEmoji(m_emojis.HandleLethal());
+    public override void OnCheckLethal() => SendAIEmoji(emojiController.HandleLethal());
 
-    public override void PIACombo(PlayerInputActionBase pia) => SendAIEmoji(m_emojis.CheckPIACount(pia));
+    public override void PIACombo(PlayerInputActionBase pia) => SendAIEmoji(emojiController.CheckPIACount(pia));
 
     private void SendAIEmoji((string Emoji, float Wait) choice)
     {

@@ -81,4 +81,8 @@ public abstract partial class AbstractZarnCardBase
             .Where(wonder => MapTargetCompter.CheckWonder(model, input.casterIndex, wonder.Key, targetType) == EBattleTargetResult.Success)
             .ToDictionary();
     }
+
+    /// <summary>Whether the card may be played on that wonder.</summary>
+    public virtual bool FitsWonder(WonderSundry wonder, BattleModel model, UsingCardInput input) =>
+        GetAvailableWonders(model, input).ContainsKey(wonder.index);
 }

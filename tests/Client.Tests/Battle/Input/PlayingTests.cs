@@ -10,6 +10,7 @@ public class PlayingTests
     private const int Pickpocket = 80;
     private const int RemoteDice = 6;
     private const int DestinyDice = 62;
+    private const int WreckingBall = 38;
 
     /// <summary>At forks, and when something can be built.</summary>
     private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -117,6 +118,37 @@ public class PlayingTests
         host.Wait(2);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Click(PointOf(battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot))));
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+    }
+
+    [Fact]
+    public void OnlyWondersThatTheCardFitsLightUpAndCanBeChosen()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, WreckingBall);
+        var panel = host.Find<BattleInputPanel1>();
+        var (own, team) = (panel.inputExecutor!.ownPlayer.playerIndex, panel.inputExecutor.ownPlayer.info.belongRace);
+        var views = battle.wonderBehaTable.Values.Take(3).ToList();
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            model.players[own].currentMana = 500;
+            foreach (var (view, (owner, level)) in views.Zip([(team, 2), (team + 1, 1), (team + 1, 2)]))
+            {
+                var wonder = model.mapData.GetWonderObject(view.wonder!.index)!;
+                wonder.SetWonder(EWonderType.MissileBase, skinId: null);
+                (wonder.ownRace, wonder.level) = (owner, level);
+                view.SetData(wonder);
+            }
+        }
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        Assert.Equal([false, false, true], views.Select(static view => view.baseRenderer!.OwnMaterial.GetFloat("_BlinkStrength") > 0));
+
+        host.Click(PointOf(views[1]));
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        host.Click(PointOf(views[2]));
         Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
     }
 
@@ -335,9 +367,9 @@ public class PlayingTests
     private static UsingCardInput InputFor(AbstractZarnCardBase card, PlayerBase player, MapSlotBehavior slot) =>
         new() { controlIndex = card.controlIndex, isFromDeck = true, casterIndex = player.playerIndex, targetSlot = new(slot.x, slot.y) };
 
-    private static Vector2 PointOf(MapSlotBehavior slot)
+    private static Vector2 PointOf(Component place)
     {
-        var point = Camera.Main!.WorldToScreen(slot.Transform.Position + new Vector3(0, 1.5f, 0));
+        var point = Camera.Main!.WorldToScreen(place.Transform.Position + new Vector3(0, 1.5f, 0));
         return new(point.X, point.Y);
     }
 }

@@ -28,7 +28,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         var under = Narrow(BoardPointer.At(World.Current.Input.PointerPosition));
         if (under == hovered) return;
         hovered = under;
-        if (AimsAtWonders) Panel.Kestrande_SetSelectWonder(under.Wonder is { wonder: { ownRace: not -1 } wonder } && MayAimAt(wonder) ? wonder.index : -1);
+        if (AimsAtWonders) Panel.Kestrande_SetSelectWonder(under.Wonder is { wonder: { } wonder } && MayAimAt(wonder) ? wonder.index : -1);
         else if (under.Slot is { } slot && Accepts(slot)) Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
         else if (QuibSlotController.instance is { } marks) marks.ClearSelectMarks();
     }
@@ -67,7 +67,8 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (wonder.ownRace == -1) return;
         if (!MayAimAt(wonder))
         {
-            ShowWantedTarget(view.Transform.Position);
+            var isOfRightTeam = Card.GetAvailableWonders(Battle.dataModel, CardInput).ContainsKey(wonder.index);
+            ShowRefusal(view.Transform.Position, isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
             return;
         }
         CardInput.otherParam1 = wonder.index;
@@ -80,15 +81,5 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         GoBackUnlessLesson();
     }
 
-    private bool MayAimAt(WonderSundry wonder)
-    {
-        var isAllied = wonder.ownRace == Battle.runtimeModel.getPlayer(CardInput.casterIndex)?.info.belongRace;
-        return Card.GetTargetType() switch
-        {
-            EBattleTargetType.Wonders => true,
-            EBattleTargetType.EnemyWonders => !isAllied,
-            EBattleTargetType.AllyWonders => isAllied,
-            _ => false,
-        };
-    }
+    private bool MayAimAt(WonderSundry wonder) => Card.FitsWonder(wonder, Battle.dataModel, CardInput);
 }

@@ -33,7 +33,10 @@ public partial class BattleInputPanel1
             if (QuibSlotController.instance is { } marks) marks.SetCastFunction_Kestrande_Distance(card, input);
             return;
         }
-        foreach (var view in Wonders) view.SetBlink_01();
+        foreach (var view in Wonders)
+        {
+            if (view.wonder is { } wonder && card.FitsWonder(wonder, Executor.controller.dataModel, input)) view.SetBlink_01();
+        }
     }
 
     /// <summary>What it will hit.</summary>

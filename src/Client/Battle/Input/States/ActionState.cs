@@ -110,15 +110,13 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
             if (battle.GetDisplaySlot(slot.x, slot.y) is { } view) view.SetBlink_01();
         }
         if (target.Slot is not { } aimed || targetSlots.Find(slot => slot.x == aimed.x && slot.y == aimed.y) is not { } middle) return;
-        foreach (var slot in MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, middle.GetCoordinate(), OwnPlayer.currentDirection, card.GetArea()))
+        var (map, place) = (battle.dataModel.mapData, middle.GetCoordinate());
+        foreach (var slot in MapDistanceComputer.GetAllowPosition(map, place, OwnPlayer.WayOnFrom(place, map), card.GetArea()))
         {
             if (battle.GetDisplaySlot(slot.x, slot.y) is { } view) view.SetBlink_02();
         }
     }
 
-    private bool CanAimAt(AbstractZarnCardBase card, WonderBehavior view)
-    {
-        var input = new UsingCardInput { casterIndex = OwnPlayer.playerIndex, otherParam1 = view.wonder?.index ?? -1 };
-        return MapTargetCompter.isViableTarget(Panel.Executor.controller.runtimeModel, input, card.GetTargetType()).IsGeneralSuccsess();
-    }
+    private bool CanAimAt(AbstractZarnCardBase card, WonderBehavior view) => view.wonder is { } wonder
+        && card.FitsWonder(wonder, Panel.Executor.controller.runtimeModel, new() { casterIndex = OwnPlayer.playerIndex });
 }

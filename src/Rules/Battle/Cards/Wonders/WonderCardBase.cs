@@ -8,7 +8,7 @@ public abstract class WonderCardBase : AbstractZarnCardBase
 
     protected internal static int MaxLevel => GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL;
 
-    /// <summary>Whether the card may be played on it.</summary>
+    /// <summary>Whether a wonder of the right team fits the card.</summary>
     protected virtual bool IsSuitable(WonderSundry wonder, PlayerBase caster) => true;
 
     /// <summary>Whether the AI would play it on this wonder.</summary>
@@ -29,8 +29,11 @@ public abstract class WonderCardBase : AbstractZarnCardBase
             : GameOPResultCode.BattleWonder_WonderNotSuitable;
     }
 
+    public override bool FitsWonder(WonderSundry wonder, BattleModel model, UsingCardInput input) =>
+        base.FitsWonder(wonder, model, input) && IsBuilt(wonder) && IsSuitable(wonder, model.players[input.casterIndex]);
+
     public override bool IsEffective(BattleModel model, PlayerBase caster) =>
-        GetAvailableWonders(model, new() { casterIndex = caster.playerIndex }).Values.Any(wonder => IsBuilt(wonder) && IsSuitable(wonder, caster));
+        model.mapData.runtimeWonderObjects.Values.Any(wonder => FitsWonder(wonder, model, new() { casterIndex = caster.playerIndex }));
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {

@@ -44,7 +44,8 @@ public abstract partial class AbstractZarnCardBase
 
     /// <summary>The target slot and those ahead of it.</summary>
     protected static List<MapGridSlot> WayAhead(BattleModel model, UsingCardInput input, PlayerBase caster, DistanceStruct distance) =>
-        MapDistanceComputer.GetAllowPosition_Front(model.mapData, input.targetSlot, caster.currentDirection, distance, includeSelf: true);
+        MapDistanceComputer.GetAllowPosition_Front(
+            model.mapData, input.targetSlot, caster.WayOnFrom(input.targetSlot, model.mapData), distance, includeSelf: true);
 
     /// <summary>The AI only tries a card that runs ahead if an enemy is in its path.</summary>
     protected List<UsingCardInput> InputIfEnemyAhead(BattleModel model, UsingCardInput input)

@@ -24,6 +24,14 @@ public class ZephineTests : SkillFixture
     }
 
     [Fact]
+    public void RoundACornerTheLionFollowsTheTrack()
+    {
+        Put(1, 3, 1, EDirection.Up);
+        Put(2, 3, 3, EDirection.Left);
+        Assert.Equal("1 2", Victims(Use(Skill<Zephine_ChCard>(Ahead, 100), x: 3, y: 1)));
+    }
+
+    [Fact]
     public void TheSimpleLionHitsNobodyWhereItAppears()
     {
         var skill = Skill<Zephine_ChCard_Simplize>(Ahead, 100);

@@ -40,7 +40,8 @@ public partial class QuibSlotController
                 break;
             default:
                 var isRow = IsRow(area.rule);
-                var slots = MapDistanceComputer.GetAllowPosition(battle.runtimeModel.mapData, target, caster.currentDirection, area);
+                var map = battle.runtimeModel.mapData;
+                var slots = MapDistanceComputer.GetAllowPosition(map, target, caster.WayOnFrom(target, map), area);
                 for (var i = 0; i < slots.Count; i++)
                 {
                     SetOneSlot(slots[i].x, slots[i].y, EQuibSlotColor.Red, slots[i].x == target.x && slots[i].y == target.y, isRow ? i : 0);

@@ -11,7 +11,7 @@ public class SecurityRobotCard : AbstractZarnCardBase
         var slot = model.mapData.getSlot(input.targetSlot)!;
         var damage = Damage(EDamageSourceType.DirectDamage, Scaled(numbers.param2), input);
         var robot = new SecurityRobotNPC(
-            damage, (int)numbers.param3, caster.currentDirection, new DistanceStruct(EDistanceRule.Front, (int)numbers.param1));
+            damage, (int)numbers.param3, caster.WayOnFrom(input.targetSlot, model.mapData), new DistanceStruct(EDistanceRule.Front, (int)numbers.param1));
         return
         [
             .. slot.slotNPC is { } npc ? [new NPCRemoveDA(slot.x, slot.y, npc.npcID, ENPCRemoveMethod.Clear)] : Array.Empty<DisplayActionBase>(),

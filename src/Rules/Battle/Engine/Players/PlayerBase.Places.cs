@@ -17,6 +17,16 @@ public partial class PlayerBase
     public MapSlotCoordinate Place => currentSlot?.GetCoordinate() ?? new(TeleportToPosAndHideDA.Nowhere, TeleportToPosAndHideDA.Nowhere);
 
     /// <summary>
+    /// Which way something runs that the player sends ahead from that slot: their facing or, where the track has turned, their way round the ring.
+    /// </summary>
+    public EDirection WayOnFrom(MapSlotCoordinate place, FullMapData map)
+    {
+        if (map.getSlot(place) is not { } slot || slot.neighborSlot.ContainsKey(currentDirection)) return currentDirection;
+        var alongRing = map.GetTargetDirection_WithClockwise(slot, currentClockDirection);
+        return alongRing != EDirection.Middle ? alongRing : slot.FirstDirectionExcept(currentDirection.GetOppositeDirection());
+    }
+
+    /// <summary>
     /// Puts the player on the slot. If the track doesn't continue in that direction, as on slots off the ring, the player keeps their facing or takes the
     /// first exit, so that the next step is possible. A dead player stays off the board.
     /// </summary>

@@ -97,6 +97,26 @@ public sealed class EarlierTutorialTests : IDisposable
     }
 
     [Fact]
+    public void ThePlayerOfTypeFourWhoChoosesANameGetsTheFirstFight()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(static player =>
+        {
+            player.playerDBEntity!.tutorialType = TutorialFightsPopup.TutorialType;
+            player.ClearFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG);
+        });
+        ann.Do(static () => MainPanel.Loaded!.OnShowOver());
+        var naming = ann.WaitFor<NewPlayerEnterNamePanel>();
+        ann.Do(() =>
+        {
+            naming.NamePanel.inputField.Value = "Newton";
+            naming.Onclick_YesButton();
+        });
+        ann.Host.WaitUntil(static () => ClientBattleControllerBase.Instance is not null, "the fight begins", mostFrames: 2400);
+        Assert.Equal("MixTutorial_half_1", ann.Read(static () => ClientBattleControllerBase.Instance!.battleSetting.targetCampaignId));
+    }
+
+    [Fact]
     public void TheHeroWalksPastAFightThatWasJustWonAndCheersOnlyOnce()
     {
         var ann = game.LogIn();

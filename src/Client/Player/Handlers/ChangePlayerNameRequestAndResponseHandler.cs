@@ -21,7 +21,8 @@ public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChang
             && screens.IsPanelExistAndShow<NewPlayerEnterNamePanel>(EUIPanelType.Popup))
         {
             screens.ClosePopupDirectly<NewPlayerEnterNamePanel>();
-            new StartMatchmakingRequestAndResponseHandler(Player.playerDeck!.Keys.First(), EGameMode.BattleCampaign, ["Campaign11"]).Send();
+            var firstBattle = GameDefinitions.Instance.Get_FIRST_CAMPAIGN_BATTLE_ID(Player);
+            new StartMatchmakingRequestAndResponseHandler(Player.playerDeck!.Keys.First(), EGameMode.BattleCampaign, [firstBattle]).Send();
         }
     }
 }

@@ -18,7 +18,8 @@ internal sealed class TutorialFeature : LobbyFeature
         var popup = Screens.GetPopup<TutorialFightsPopup>();
         if (!popup.IsOpen) Screens.PopupDirectly<TutorialFightsPopup>();
         if (lobby.ApplySavedCampaign() is { isSuccess: true }) popup.tutorialProgress.RefreshProgressBar();
-        if (!Player.HasFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG) && Player.campaignDBEntity?.ContainsKey("Campaign11") != true
+        var settings = GameDefinitions.Instance;
+        if (!Player.HasFlag(settings.FIRST_CHANGE_NAME_FLAG) && Player.campaignDBEntity?.ContainsKey(settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)) != true
             && Screens.PopupDirectly<NewPlayerEnterNamePanel>() is { } naming)
         {
             naming.SetData(account.AccountName);

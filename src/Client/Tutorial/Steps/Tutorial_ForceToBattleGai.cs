@@ -1,14 +1,14 @@
 namespace ZarnGame;
 
-/// <summary>Starts the first story battle, or finishes if the player has played it.</summary>
+/// <summary>Starts the first battle of the player's tutorial, or finishes if they have played it.</summary>
 public class Tutorial_ForceToBattleGai : Tutorial_SubFunctionBase
 {
-    private const string CampaignId = "Campaign11";
-
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        if (ClientDataController.Instance.fromServerData.playerData.campaignDBEntity?.ContainsKey(CampaignId) == true) FinishThisSubFunction();
-        else Tutorial_ForceToBattle.StartCampaign(CampaignId);
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        var firstBattle = GameDefinitions.Instance.Get_FIRST_CAMPAIGN_BATTLE_ID(player);
+        if (player.campaignDBEntity?.ContainsKey(firstBattle) == true) FinishThisSubFunction();
+        else Tutorial_ForceToBattle.StartCampaign(firstBattle);
     }
 }

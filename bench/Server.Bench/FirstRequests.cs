@@ -48,7 +48,8 @@ internal static class FirstRequests
         while (client.AnswerTo(request) == null)
         {
             server.Server.WaitForWork();
-            double time = ThreadClock.Time(server.Server.RunBatch);
+            double time = ThreadClock.Time(server.Server.RunDueWork);
+            server.Server.CommitAndSend();
             (longest, whole) = (Math.Max(longest, time), whole + time);
         }
         Console.WriteLine($"{what,-28} held the loop for {longest,6:0.0} ms at once, {whole,6:0.0} in all; " +

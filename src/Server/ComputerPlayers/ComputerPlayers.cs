@@ -1,3 +1,4 @@
+using System.Collections;
 using ProtoBuf;
 
 namespace ZarnGame;
@@ -36,8 +37,14 @@ public sealed class ComputerPlayers : ServerService
         return account;
     }
 
-    /// <summary>The next step until these accounts can be shown, which takes them and their unions; <c>null</c> if all are ready.</summary>
-    public Preparation? Missing(IEnumerable<ComputerProfile> profiles) => MissingAccount(profiles) ?? Get<ComputerUnions>().MissingHome(profiles);
+    /// <summary>Makes these accounts ready to be shown, which takes them and their unions; <c>null</c> if all are.</summary>
+    public Preparation? Missing(IEnumerable<ComputerProfile> profiles)
+    {
+        List<ComputerProfile> wanted = [.. profiles];
+        return wanted.TrueForAll(IsReady)
+            ? Get<ComputerUnions>().MissingHomes(wanted)
+            : Preparation.OnLoop($"computer accounts {string.Join(' ', wanted.Select(static profile => profile.Number))}", MakeReady(wanted));
+    }
 
     /// <inheritdoc cref="Missing(IEnumerable{ComputerProfile})"/>
     public Preparation? Missing(int arenaLevel) => Missing(Profiles.Where(profile => profile.Arena.arenaLv == arenaLevel));
@@ -60,8 +67,9 @@ public sealed class ComputerPlayers : ServerService
     /// <summary>An account beside the hundred, for an opponent whom a player has befriended. It has no profile, and its rating stays as it is.</summary>
     public Account CreateGuest(AI_PersonalityExcelEntity personality, string name)
     {
+        var equipment = EquipmentOf(personality);
         var account = Accounts.Create(isComputer: true);
-        Equip(account, personality, personality.AI_ELO, () => name);
+        Equip(account, personality, equipment, name, personality.AI_ELO);
         account.Player.ELO = account.Player.HighestELO = Math.Max(0, personality.AI_ELO);
         account.Player.lastLoginTime = account.Player.lastLoginOrLogoutTime = Now;
         return account;
@@ -98,10 +106,15 @@ public sealed class ComputerPlayers : ServerService
 
     private bool IsUpToDate(Account account) => account.Player.lastLoginTime.Date == Now.Date;
 
-    /// <summary>The first of these accounts that has to be made or brought up to date.</summary>
-    internal Preparation? MissingAccount(IEnumerable<ComputerProfile> profiles) => profiles.FirstOrDefault(profile => !IsReady(profile)) is { } next
-        ? Preparation.OnLoop($"computer account {next.Number}", () => AccountOf(next))
-        : null;
+    /// <summary>Makes those of the accounts that don't exist, and brings the others up to date, one in each piece of a <see cref="Preparation"/>.</summary>
+    internal IEnumerable MakeReady(IEnumerable<ComputerProfile> profiles)
+    {
+        foreach (var profile in profiles.Where(profile => !IsReady(profile)))
+        {
+            AccountOf(profile);
+            yield return null;
+        }
+    }
 
     private string? KeyOf(ComputerProfile profile) => Get<Roster>().Peek(profile.Number)?.PlayerKey;
 
@@ -129,17 +142,22 @@ public sealed class ComputerPlayers : ServerService
 
     private Account Create(ComputerProfile profile)
     {
+        var (random, equipment, name) = (profile.NewRandom(), (AIPlayerDataPlusDeck?)null, "");
+        // Before there is an account, because the search for a free name would have to store it.
+        RandomGenerator.RunWith(random, () => (equipment, name) = (EquipmentOf(profile.Personality), FreeName()));
         var account = Accounts.Create(isComputer: true);
         Get<Roster>().Put(profile.Number, new Member { PlayerKey = account.Key });
-        RandomGenerator.RunWith(profile.NewRandom(), () => Equip(account, profile.Personality, profile.HomeRating, FreeName));
+        RandomGenerator.RunWith(random, () => Equip(account, profile.Personality, equipment!, name, profile.HomeRating));
         account.Player.PortraitID = PortraitOf(profile);
         return account;
     }
 
-    private void Equip(Account account, AI_PersonalityExcelEntity personality, int rating, Func<string> name)
+    private static AIPlayerDataPlusDeck EquipmentOf(AI_PersonalityExcelEntity personality) =>
+        new(personality.personalityID, ignoreExcelLv: false, shouldShuffle: true);
+
+    private void Equip(Account account, AI_PersonalityExcelEntity personality, AIPlayerDataPlusDeck equipment, string name, int rating)
     {
         var player = account.Player;
-        var equipment = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: true);
         foreach (var (cardId, card) in equipment.playerOwnCard)
         {
             (card.PlayerKey, card.CardPiece, card.UnlockTime) = (account.Key, GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD, Now);
@@ -150,7 +168,7 @@ public sealed class ComputerPlayers : ServerService
         deck.StoreCardList(equipment.deck.GetCardsList());
         account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(deck));
 
-        (player.AccountName, player.IsFirstTimeToChangeName) = (name(), false);
+        (player.AccountName, player.IsFirstTimeToChangeName) = (name, false);
         player.AccountLevel = personality.AccountLv;
         player.AICardUsageLimit = ComputerProfile.CardUsageAt(rating);
         player.TotalPlayCount = rating / 2 + RandomGenerator.nextInt(1, 12);

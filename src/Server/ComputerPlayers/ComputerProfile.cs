@@ -19,6 +19,9 @@ public sealed record ComputerProfile(int Number, int Seed)
     public AI_PersonalityExcelEntity Personality => field ??=
         AI_PersonalityExcelManager.Instance.GetList().Where(static row => row.isOpen).MinBy(row => Math.Abs(row.AI_ELO - HomeRating))!;
 
+    /// <summary>The first number of <see cref="NewRandom"/>. It is kept because a board asks a hundred accounts for it, and seeding is slow.</summary>
+    public int Character => field == 0 ? field = NewRandom().Next() : field;
+
     /// <summary>Opponents of the first arenas play fewer cards a turn.</summary>
     public static EAICardUsageLimit CardUsageAt(int elo) => elo switch
     {
@@ -30,7 +33,7 @@ public sealed record ComputerProfile(int Number, int Seed)
     /// <summary>A slow wave around the home rating that never leaves the arena.</summary>
     public int RatingOn(DateTime date)
     {
-        double phase = DateOnly.FromDateTime(date).DayNumber / WaveDays + NewRandom().NextDouble();
+        double phase = DateOnly.FromDateTime(date).DayNumber / WaveDays + Character / (double)int.MaxValue;
         int swing = (Arena.maxELO - Arena.minELO) / 5;
         return Math.Clamp(HomeRating + (int)(swing * Math.Sin(phase * Math.Tau)), Arena.minELO, Arena.maxELO);
     }
@@ -41,7 +44,7 @@ public sealed record ComputerProfile(int Number, int Seed)
         const double LeastZeal = 0.6;
         double days = (season.finishBattleTime - season.startTime).TotalDays;
         double share = Math.Clamp(((date.Date - season.startTime).TotalDays + 1) / days, 0, 1);
-        double zeal = LeastZeal + new SeededRandom(unchecked(NewRandom().Next() + season.key * 7919)).NextDouble();
+        double zeal = LeastZeal + new SeededRandom(unchecked(Character + season.key * 7919)).NextDouble();
         return (int)Math.Ceiling(HomeRating * zeal * share);
     }
 

@@ -4,6 +4,7 @@ public sealed partial class GameServer
 {
     private readonly Dictionary<Type, ServerService> services = [];
     private readonly Dictionary<Type, object> servicesByRole = [];
+    private List<ServerService> ordered = [];
 
     public T Get<T>() where T : ServerService => (T)services[typeof(T)];
 
@@ -11,13 +12,7 @@ public sealed partial class GameServer
     public IReadOnlyList<T> All<T>()
     {
         if (!servicesByRole.TryGetValue(typeof(T), out object? found))
-        {
-            servicesByRole[typeof(T)] = found = services.Values
-                .OrderBy(static service => service.Order)
-                .ThenBy(static service => service.GetType().FullName, StringComparer.Ordinal)
-                .OfType<T>()
-                .ToArray();
-        }
+            servicesByRole[typeof(T)] = found = ordered.OfType<T>().ToArray();
         return (T[])found;
     }
 
@@ -29,5 +24,6 @@ public sealed partial class GameServer
             service.Server = this;
             services[service.GetType()] = service;
         }
+        ordered = [.. services.Values.OrderBy(static service => service.Order).ThenBy(static service => service.GetType().FullName, StringComparer.Ordinal)];
     }
 }

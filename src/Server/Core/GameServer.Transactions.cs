@@ -108,7 +108,7 @@ public sealed partial class GameServer
             action();
     }
 
-    private void CommitAndSend()
+    internal void CommitAndSend()
     {
         Database.Commit();
         foreach (var message in outbox)

@@ -83,13 +83,19 @@ public sealed partial class GameServer : IDisposable
     internal void RunBatch()
     {
         using var entered = Context.Enter();
+        RunDueWork();
+        CommitAndSend();
+    }
+
+    /// <summary>A batch without its commit.</summary>
+    internal void RunDueWork()
+    {
         StartOnce();
         Get<ServerCalendar>().SettleDueJobs();
         RunDueTimers();
         // Work that posts itself again waits for the next batch, so that the others' answers don't wait for its end.
         for (int i = Math.Min(BatchSize, queue.Count); i > 0 && queue.TryDequeue(out var work); i--)
             work();
-        CommitAndSend();
     }
 
     private void StartOnce()

@@ -19,5 +19,5 @@ public abstract class EventBoard : QueriedBoard
 
     /// <summary>The same sequence whenever a computer account's part in an event is worked out.</summary>
     protected static SeededRandom RandomOf(ComputerProfile profile, int eventKey, int occasion = 0) =>
-        new(unchecked(profile.NewRandom().Next() + eventKey * 104729 + occasion * 7919));
+        new(unchecked(profile.Character + eventKey * 104729 + occasion * 7919));
 }

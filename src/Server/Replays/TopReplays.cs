@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZarnGame;
 
 /// <summary>The best ladder battles of each arena level. A list that is too short when it is asked for is filled with battles of computer accounts.</summary>
@@ -19,7 +21,7 @@ internal sealed class TopReplays : ServerService, IReplayList
     public Preparation? Missing(GetListReplaySetting query, Account viewer)
     {
         if (played.Count > 0)
-            return Preparation.OnLoop($"top replay {played.Count}", () => Get<ReplayStore>().Add(played.Dequeue(), new BattleSetting()));
+            return Preparation.OnLoop("top replays", StorePlayed());
 
         int lacking = FullList - KeysFor(query, viewer, FullList).Count;
         if (lacking == 0)
@@ -34,6 +36,15 @@ internal sealed class TopReplays : ServerService, IReplayList
             $"top replays {query.arenaLv}/{VersionOf(viewer)}",
             () => duels.AsParallel().AsOrdered().Select(static duel => Play(duel.Duel, duel.Seed)).ToList(),
             battles => battles.ForEach(played.Enqueue));
+    }
+
+    private IEnumerable StorePlayed()
+    {
+        while (played.TryDequeue(out var battle))
+        {
+            Get<ReplayStore>().Add(battle, new BattleSetting());
+            yield return null;
+        }
     }
 
     private static int VersionOf(Account viewer) => int.TryParse(viewer.Player.lastGameVersion, out int number) ? number : 0;

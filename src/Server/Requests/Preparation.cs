@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZarnGame;
 
 /// <summary>
@@ -13,12 +15,30 @@ public sealed class Preparation
     /// <summary>Requests that need the same thing at the same time wait for the same work.</summary>
     public string Id { get; }
 
-    /// <summary>A short piece of work on the server's own records. What takes longer than a request may is cut into several.</summary>
-    public static Preparation OnLoop(string id, Action work) => new(id, (server, ended) => server.PostOutside(() => ended(server.Transact(work))));
+    /// <summary>
+    /// Work on the server's own records, cut into short pieces by <c>yield return null</c>. Each piece is a transaction of its own, and others are
+    /// served after it.
+    /// </summary>
+    public static Preparation OnLoop(string id, IEnumerable work) =>
+        new(id, (server, ended) => server.PostOutside(() => server.Get<Preparations>().RunInPieces(work.GetEnumerator(), ended)));
+
+    /// <summary>All pieces of such work in the running transaction, for those who can't wait.</summary>
+    public static void RunAtOnce(IEnumerable work)
+    {
+        foreach (object? _ in work)
+        {
+        }
+    }
 
     /// <summary>Slow work, which must not touch the server's state, and then the storing of its result.</summary>
-    public static Preparation OnPool<T>(string id, Func<T> work, Action<T> store) =>
-        new(id, (server, ended) => server.StartBackgroundWork(work, result => ended(server.Transact(() => store(result))), () => ended(false)));
+    public static Preparation OnPool<T>(string id, Func<T> work, Action<T> store) => new(id, (server, ended) => server.StartBackgroundWork(
+        work,
+        result =>
+        {
+            bool isStored = server.Transact(() => store(result));
+            server.PostOutside(() => ended(isStored));
+        },
+        () => ended(false)));
 
     /// <param name="ended">Called on the loop outside a transaction; with false if the work has failed.</param>
     internal void Start(GameServer server, Action<bool> ended) => start(server, ended);

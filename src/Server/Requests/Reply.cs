@@ -17,7 +17,7 @@ public class Reply
     public ClientConnection Connection { get; }
 
     /// <summary>The account that is logged in on the connection, free to be changed.</summary>
-    public Account Sender => server.Accounts[Connection.PlayerKey ?? throw new InvalidOperationException("The connection has no login.")];
+    public Account Sender => server.Accounts[SenderKey];
 
     public bool IsSent { get; private set; }
 
@@ -27,6 +27,8 @@ public class Reply
     internal string? LastPreparation { get; private set; }
 
     private protected ResponseBase Message { get; }
+
+    private string SenderKey => Connection.PlayerKey ?? throw new InvalidOperationException("The connection has no login.");
 
     /// <summary>
     /// Encodes the response now and sends it after the commit; later calls do nothing. A refusal sent this way doesn't roll the transaction back.
@@ -43,6 +45,9 @@ public class Reply
         IsSent = true;
         IsRefusal = !result.IsGeneralSuccsess();
     }
+
+    /// <summary>The account that is logged in on the connection, for reading only.</summary>
+    internal Account PeekSender() => server.Accounts.Peek(SenderKey)!;
 
     /// <summary>Runs slow work on the thread pool, then <paramref name="finish"/> in a new transaction, as if it were the handler.</summary>
     /// <returns><c>null</c>, for the handler to return.</returns>

@@ -18,10 +18,11 @@ public abstract class RequestHandler<TRequest, TResponse> : ConnectionRequestHan
     /// it had just arrived. It is prepared only once: what is still missing then, <see cref="Handle(TRequest, TResponse, Account)"/> makes itself
     /// or does without.
     /// </summary>
+    /// <param name="sender">For reading only.</param>
     protected virtual Preparation? Missing(TRequest request, Account sender) => null;
 
     protected sealed override GameOPResultCode? Handle(TRequest request, Reply<TResponse> reply) =>
-        Missing(request, reply.Sender) is { } preparation && reply.LastPreparation != preparation.Id
+        Missing(request, reply.PeekSender()) is { } preparation && reply.LastPreparation != preparation.Id
             ? reply.WaitFor(preparation, () => Handle(request, reply))
             : Handle(request, reply.Response, reply.Sender);
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZarnGame;
 
 public sealed class PreparationTests : IDisposable
@@ -80,7 +82,7 @@ public sealed class PreparationTests : IDisposable
             if (Baked >= Wanted && !IsEaten)
                 return null;
             string id = IsEaten ? "bread" : $"bread {Baked}";
-            return IsSlow ? Preparation.OnPool(id, static () => 1, breads => Baked += breads) : Preparation.OnLoop(id, Bake);
+            return IsSlow ? Preparation.OnPool(id, static () => 1, breads => Baked += breads) : Preparation.OnLoop(id, Bake());
         }
 
         protected override GameOPResultCode Handle(SendNotifyStateChangeRequest request, SendNotifyStateChangeResponse response, Account sender)
@@ -89,6 +91,10 @@ public sealed class PreparationTests : IDisposable
             return GameOPResultCode.Success;
         }
 
-        private void Bake() => Baked += Burns ? throw new InvalidOperationException("Burnt") : 1;
+        private IEnumerable Bake()
+        {
+            Baked += Burns ? throw new InvalidOperationException("Burnt") : 1;
+            yield return null;
+        }
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZarnGame;
 
 /// <summary>The two boards of each occurrence. After each opening window some computer accounts add a round.</summary>
@@ -15,7 +17,14 @@ public sealed class FairFightBoard : EventBoard
             ? Fill(request, response, sender, BoardOf(occurrence, request.boardTarget), static item => new(item, player: null) { battleRecordKey = -1 })
             : GameOPResultCode.PvpFairFight_EventNotExist;
 
-    public override Preparation? Missing(GetLeaderBoardRequest request) => Get<ComputerPlayers>().Missing(Fighters);
+    public override Preparation? Missing(GetLeaderBoardRequest request)
+    {
+        if (Get<ComputerPlayers>().Missing(Fighters) is { } accounts)
+            return accounts;
+        return Get<FairFightEvents>().Peek(request.mainKey) is { } occurrence && WindowsPlayed(occurrence) < WindowsClosed(occurrence)
+            ? Preparation.OnLoop($"computer rounds of fair fight {occurrence.key}", AddDueComputerRounds(occurrence))
+            : null;
+    }
 
     /// <summary>Gives the account the next of its board records that is due: one for each board that it stood on when the battles ended.</summary>
     /// <returns><c>null</c> if it has them all.</returns>
@@ -46,7 +55,7 @@ public sealed class FairFightBoard : EventBoard
 
     private FairFight_LeaderboardContainer BoardOf(PvPFairFightEventMainDBEntity occurrence, ELeaderBoardTarget target)
     {
-        AddDueComputerRounds(occurrence);
+        Preparation.RunAtOnce(AddDueComputerRounds(occurrence));
         bool isHeroBoard = target == ELeaderBoardTarget.WinCountWithDesireHero;
         return Rank<FairFight_LeaderboardContainer, FairFight_LeaderboardItem, int>(
             new(occurrence.GetLeaderboardExcel(target)?.LeaderboardCount ?? MostRows),
@@ -55,25 +64,26 @@ public sealed class FairFightBoard : EventBoard
             select new FairFight_LeaderboardItem { key = best.PlayerKey, score = isHeroBoard ? best.HeroWins : best.Wins });
     }
 
-    private void AddDueComputerRounds(PvPFairFightEventMainDBEntity occurrence)
+    private static string WindowCounterOf(PvPFairFightEventMainDBEntity occurrence) => $"fair-fight/{occurrence.key}/windows";
+
+    private int WindowsPlayed(PvPFairFightEventMainDBEntity occurrence) => (int)(Get<CounterTable>().ValueOf(WindowCounterOf(occurrence)) ?? 0);
+
+    private int WindowsClosed(PvPFairFightEventMainDBEntity occurrence) =>
+        occurrence.ThisEventOpenTime.Count(window => window.End < Now || occurrence.finishBattleTime < Now);
+
+    private IEnumerable AddDueComputerRounds(PvPFairFightEventMainDBEntity occurrence)
     {
         const double ShareWhoPlay = 0.2;
-        var counters = Get<CounterTable>();
-        string counter = $"fair-fight/{occurrence.key}/windows";
-        int played = (int)(counters.ValueOf(counter) ?? 0);
-        int closed = occurrence.ThisEventOpenTime.Count(window => window.End < Now || occurrence.finishBattleTime < Now);
-        if (played >= closed)
-            return;
-
-        for (int window = played; window < closed; window++)
+        while (WindowsPlayed(occurrence) is var window && window < WindowsClosed(occurrence))
         {
             foreach (var profile in Fighters)
             {
                 if (RandomOf(profile, occurrence.key, window) is var random && random.NextDouble() < ShareWhoPlay)
                     Get<FairFightScores>().Count(PlayRound(occurrence, profile, random));
             }
+            Get<CounterTable>().Set(WindowCounterOf(occurrence), window + 1);
+            yield return null;
         }
-        counters.Set(counter, closed);
     }
 
     private PvPFairFightPlayerMainDBEntity PlayRound(PvPFairFightEventMainDBEntity occurrence, ComputerProfile profile, SeededRandom random)

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZarnGame;
 
 /// <summary>The board of each run. Computer accounts join it one after the other while the run is open.</summary>
@@ -5,7 +7,7 @@ public sealed class SingleBattleBoard : EventBoard
 {
     public const int ComputerScores = 60;
 
-    private const int ScoresPerStep = 5;
+    private const int ScoresPerPiece = 10;
 
     public override ELeaderBoardType Type => ELeaderBoardType.SingleBattle;
 
@@ -29,16 +31,12 @@ public sealed class SingleBattleBoard : EventBoard
     {
         if (Get<SingleBattleRuns>().Peek(request.mainKey) is not { } run || DueComputers(run) is not { Count: > 0 } due)
             return null;
-        if (Get<ComputerPlayers>().Missing(due) is { } account)
-            return account;
-        return due.Count <= ScoresPerStep
-            ? null
-            : Preparation.OnLoop($"run {run.key} from score {Added(run)}", () => AddDueComputerScores(run, ScoresPerStep));
+        return Get<ComputerPlayers>().Missing(due) ?? Preparation.OnLoop($"computer scores of run {run.key}", AddDueComputerScores(run));
     }
 
     public SingleBattle_LeaderBoardContainer BoardOf(SingleBattleMainDBEntity run)
     {
-        AddDueComputerScores(run);
+        Preparation.RunAtOnce(AddDueComputerScores(run));
         return Rank<SingleBattle_LeaderBoardContainer, SingleBattle_LeaderBoardItem, long>(
             new(run.GetLeaderboardExcel()?.LeaderboardCount ?? MostRows),
             Get<SingleBattleScores>().PeekAll($"WHERE run = {run.key}").Select(static score => new SingleBattle_LeaderBoardItem(score.Fight)));
@@ -54,16 +52,16 @@ public sealed class SingleBattleBoard : EventBoard
     private static DateTime TimeOf(SingleBattleMainDBEntity run, int number) =>
         run.startTime + (run.EndOfOpeningTime - run.startTime) * Math.Pow((double)number / ComputerScores, 3);
 
-    private void AddDueComputerScores(SingleBattleMainDBEntity run, int most = ComputerScores)
+    private IEnumerable AddDueComputerScores(SingleBattleMainDBEntity run)
     {
-        var due = DueComputers(run);
-        if (due.Count == 0)
-            return;
-
-        int added = Added(run);
-        foreach (var profile in due.Take(most))
-            AddScore(run, profile, TimeOf(run, added++));
-        Get<CounterTable>().Set(CounterOf(run), added);
+        while (DueComputers(run) is { Count: > 0 } due)
+        {
+            int added = Added(run);
+            foreach (var profile in due.Take(ScoresPerPiece))
+                AddScore(run, profile, TimeOf(run, added++));
+            Get<CounterTable>().Set(CounterOf(run), added);
+            yield return null;
+        }
     }
 
     /// <summary>Those who have fought since somebody last looked at the board.</summary>

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Runtime.CompilerServices;
 
 namespace ZarnGame;
@@ -51,10 +52,8 @@ internal sealed class Contestants : ServerService, IAccountColumns
         }
     }
 
-    /// <summary>The next account's share of <see cref="GrowComputers"/>; <c>null</c> if all have grown today.</summary>
-    public Preparation? Missing() => GrownToday is var grown and < ComputerProfile.Count
-        ? Preparation.OnLoop($"growth of computer account {grown}", () => GrowNextComputer())
-        : null;
+    /// <summary>Does the same as <see cref="GrowComputers"/>; <c>null</c> if all have grown today.</summary>
+    public Preparation? Missing() => GrownToday < ComputerProfile.Count ? Preparation.OnLoop("growth of computer accounts", GrowInPieces()) : null;
 
     /// <summary>One account's share of <see cref="GrowComputers"/>.</summary>
     /// <returns>False if all have grown today.</returns>
@@ -74,6 +73,14 @@ internal sealed class Contestants : ServerService, IAccountColumns
         foreach (var board in GeneralLeaderBoardExcelManager.Instance.GetExcelByLeaderboardType(EGeneralLeaderBoardType.CardLevelAndFragment))
             GrowCard(account, int.Parse(board.param1), random, days);
         return true;
+    }
+
+    private IEnumerable GrowInPieces()
+    {
+        foreach (object? pause in Get<ComputerPlayers>().MakeReady(Get<ComputerPlayers>().Profiles))
+            yield return pause;
+        while (GrowNextComputer())
+            yield return null;
     }
 
     /// <summary>The strongest start with half of the lasting medals, and none ever has them all: a person can reach the top.</summary>

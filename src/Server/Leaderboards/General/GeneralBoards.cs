@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZarnGame;
 
 /// <summary>Ranks the general boards: from the accounts while a period counts, from its frozen rows afterwards.</summary>
@@ -14,6 +16,15 @@ internal sealed class GeneralBoards : ServerService
     /// <summary><c>null</c> if the server can't rank such a board.</summary>
     public BoardKind? KindOf(GeneralLeaderBoardExcelEntity board) => Server.All<BoardKind>().FirstOrDefault(kind => kind.Serves(board));
 
+    /// <summary>Ranks those of the boards that count now and haven't been ranked lately; <c>null</c> if there are none.</summary>
+    public Preparation? Missing(IEnumerable<string> boardIds)
+    {
+        var known = boardIds.Distinct().Select(static id => GeneralLeaderBoardExcelManager.Instance.GetDataByID(id ?? ""));
+        var boards = known.OfType<GeneralLeaderBoardExcelEntity>()
+            .Where(board => board.PeriodShownAt(Now) is { } period && Counts(period) && KindOf(board) != null && !IsFresh(board)).ToList();
+        return boards.Count == 0 ? null : Preparation.OnLoop($"ranks {string.Join(' ', boards.Select(static board => board.id))}", RankAll(boards));
+    }
+
     /// <returns><c>null</c> for a board that is unknown or not shown now.</returns>
     public GeneralLeaderboardData? PageOf(string boardId, int page, int pageSize, Account viewer)
     {
@@ -21,7 +32,7 @@ internal sealed class GeneralBoards : ServerService
             || board.PeriodShownAt(Now) is not { } period || KindOf(board) is not { } kind)
             return null;
         var ended = period.IsBeforeWorkFinishTime(Now) ? null : Freeze(period);
-        var places = ended != null ? PlacesOf(ended) : period.IsAfterWorkStartTime(Now) ? CurrentPlaces(board, kind, viewer) : [];
+        var places = ended != null ? PlacesOf(ended) : Counts(period) ? CurrentPlaces(board, kind, viewer) : [];
         var ranked = places.FindAll(static place => place.Rank > 0);
         string? ownKey = kind.KeyOf(viewer);
         return new GeneralLeaderboardData
@@ -48,15 +59,32 @@ internal sealed class GeneralBoards : ServerService
 
     public List<BoardPlace> PlacesOf(EndedPeriod ended) => KindOf(ended.Main.excel!)!.Rank(ended.Rows, CapOf(ended.Main.excel!));
 
+    private bool Counts(LeaderBoardGeneral_MainDBEntity period) => period.IsBeforeWorkFinishTime(Now) && period.IsAfterWorkStartTime(Now);
+
+    private bool IsFresh(GeneralLeaderBoardExcelEntity board) => rankings.TryGetValue(board.id, out var kept) && (Now - kept.Time).Duration() < RankingLifetime;
+
+    private IEnumerable RankAll(List<GeneralLeaderBoardExcelEntity> boards)
+    {
+        foreach (var board in boards)
+        {
+            RankingOf(board, KindOf(board)!);
+            yield return null;
+        }
+    }
+
+    private Ranking RankingOf(GeneralLeaderBoardExcelEntity board, BoardKind kind)
+    {
+        if (IsFresh(board))
+            return rankings[board.id];
+
+        var rows = kind.Scores(board).ToDictionary(static row => row.itemKey);
+        Server.OnRollback(rankings.Clear);
+        return rankings[board.id] = new Ranking(Now, rows, kind.Rank(rows.Values, CapOf(board)));
+    }
+
     private List<BoardPlace> CurrentPlaces(GeneralLeaderBoardExcelEntity board, BoardKind kind, Account viewer)
     {
-        if (!rankings.TryGetValue(board.id, out var kept) || (Now - kept.Time).Duration() >= RankingLifetime)
-        {
-            var rows = kind.Scores(board).ToDictionary(static row => row.itemKey);
-            kept = rankings[board.id] = new Ranking(Now, rows, kind.Rank(rows.Values, CapOf(board)));
-            Server.OnRollback(rankings.Clear);
-        }
-
+        var kept = RankingOf(board, kind);
         // The viewer may stand below all ranks, or have a new score.
         return Contestants.Includes(viewer) && kind.RowOf(board, viewer) is { } own && kept.Rows.GetValueOrDefault(own.itemKey)?.scoreString != own.scoreString
             ? kind.Rank([.. kept.Rows.Values.Where(row => row.itemKey != own.itemKey), own], CapOf(board))

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public sealed class GeneralLeaderboardHandler : RequestHandler<GeneralLeaderboardRequest, GeneralLeaderboardResponse>
 {
     protected override Preparation? Missing(GeneralLeaderboardRequest request, Account sender) =>
-        Get<Contestants>().Missing() ?? Get<ComputerUnions>().Missing();
+        Get<Contestants>().Missing() ?? Get<ComputerUnions>().Missing() ?? Get<GeneralBoards>().Missing(request.generalLeaderboardIDs ?? []);
 
     protected override GameOPResultCode Handle(GeneralLeaderboardRequest request, GeneralLeaderboardResponse response, Account sender)
     {

@@ -87,7 +87,7 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
         var today = Now < board.finishTime ? Now.Date.AddDays(1) : board.finishTime;
         foreach (var profile in Patrons)
         {
-            double appetite = new SeededRandom(unchecked(profile.NewRandom().Next() + board.key)).NextDouble();
+            double appetite = new SeededRandom(unchecked(profile.Character + board.key)).NextDouble();
             double perDay = LeastDailySpending * Math.Pow(MostDailySpending / LeastDailySpending, appetite);
             yield return (profile, PriceStep * (long)Math.Ceiling(perDay * (today - board.startTime).TotalDays / PriceStep));
         }

@@ -1,3 +1,4 @@
+using System.Collections;
 using ProtoBuf;
 
 namespace ZarnGame;
@@ -30,11 +31,11 @@ public sealed class ComputerUnions : ServerService
     internal static bool IsNameReserved(string name) =>
         Enumerable.Range(1, Count).Any(key => TextOf("Name", key).Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The next step towards <see cref="FoundAll"/>; <c>null</c> if nothing is left to do.</summary>
+    /// <summary>Does the same as <see cref="FoundAll"/>; <c>null</c> if nothing is left to do.</summary>
     internal Preparation? Missing() => Missing(Enumerable.Range(1, Count));
 
-    /// <summary>The next step until the unions of these accounts are founded.</summary>
-    internal Preparation? MissingHome(IEnumerable<ComputerProfile> profiles) => Missing(profiles.Select(static profile => HomeOf(profile)).OfType<int>());
+    /// <summary>Founds the unions of these accounts; <c>null</c> if they exist.</summary>
+    internal Preparation? MissingHomes(IEnumerable<ComputerProfile> profiles) => Missing(profiles.Select(static profile => HomeOf(profile)).OfType<int>());
 
     internal void FoundAll()
     {
@@ -98,9 +99,20 @@ public sealed class ComputerUnions : ServerService
     /// <summary>The key of the union that the account helps to found, if any.</summary>
     private static int? HomeOf(ComputerProfile profile) => Founders.ToList().IndexOf(profile.Number) is >= 0 and int place ? place / Size + 1 : null;
 
-    private Preparation? Missing(IEnumerable<int> keys) => keys.FirstOrDefault(key => !IsFounded(key)) is > 0 and int next
-        ? Computers.MissingAccount(FoundersOf(next)) ?? Preparation.OnLoop($"computer union {next}", () => Found(next))
+    private Preparation? Missing(IEnumerable<int> keys) => keys.Distinct().Where(key => !IsFounded(key)).ToList() is { Count: > 0 } missing
+        ? Preparation.OnLoop($"computer unions {string.Join(' ', missing)}", FoundInPieces(missing))
         : null;
+
+    private IEnumerable FoundInPieces(List<int> keys)
+    {
+        foreach (int key in keys)
+        {
+            foreach (object? pause in Computers.MakeReady(FoundersOf(key)))
+                yield return pause;
+            Found(key);
+            yield return null;
+        }
+    }
 
     private bool IsFounded(int key) => Get<Founded>().Peek(key) != null;
 

@@ -7,7 +7,8 @@ public sealed class GetUnionShopActLeaderboardHandler : RequestHandler<GetUnionS
 
     private ShoppingEvent Shopping => Get<ShoppingEvent>();
 
-    protected override Preparation? Missing(GetUnionShopActLeaderboardRequest request, Account sender) => Get<ComputerUnions>().Missing();
+    protected override Preparation? Missing(GetUnionShopActLeaderboardRequest request, Account sender) =>
+        Get<ComputerUnions>().Missing() ?? Get<ComputerFighters>().Missing(Shopping.Peek(request.activityKey));
 
     protected override GameOPResultCode Handle(GetUnionShopActLeaderboardRequest request, GetUnionShopActLeaderboardResponse response, Account sender)
     {

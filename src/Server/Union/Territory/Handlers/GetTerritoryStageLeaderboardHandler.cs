@@ -3,7 +3,8 @@ namespace ZarnGame;
 /// <summary>The sender's reward records in the current war, or the claim of one stage's rewards. They needn't be in the union any more.</summary>
 public sealed class GetTerritoryStageLeaderboardHandler : RequestHandler<GetTerritoryStageLeaderboardRequest, GetTerritoryStageLeaderboardResponse>
 {
-    protected override Preparation? Missing(GetTerritoryStageLeaderboardRequest request, Account sender) => Get<ComputerUnions>().Missing();
+    protected override Preparation? Missing(GetTerritoryStageLeaderboardRequest request, Account sender) =>
+        Get<ComputerUnions>().Missing() ?? Get<ComputerFighters>().Missing(Get<TerritoryWar>().Peek(request.activityKey));
 
     protected override GameOPResultCode Handle(GetTerritoryStageLeaderboardRequest request, GetTerritoryStageLeaderboardResponse response, Account sender)
     {

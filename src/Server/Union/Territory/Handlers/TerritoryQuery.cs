@@ -7,7 +7,8 @@ public abstract class TerritoryQuery<TRequest, TResponse> : RequestHandler<TRequ
 {
     protected TerritoryWar War => Get<TerritoryWar>();
 
-    protected override Preparation? Missing(TRequest request, Account sender) => Get<ComputerUnions>().Missing();
+    protected override Preparation? Missing(TRequest request, Account sender) =>
+        Get<ComputerUnions>().Missing() ?? Get<ComputerFighters>().Missing(RunOf(request));
 
     protected sealed override GameOPResultCode Handle(TRequest request, TResponse response, Account sender)
     {

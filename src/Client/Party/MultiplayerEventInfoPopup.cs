@@ -1,5 +1,4 @@
 using Engine;
-using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -8,13 +7,10 @@ public class MultiplayerEventInfoPopup : UIPopupBase
 {
     private const string Category = "MultiplayerInfo";
 
-    public SKColor markedColor = Palette.Gold;
-    public SKColor pastColor = new(0xFF8F7FC8);
-
     [Part] private Text seasonDescription = null!;
-    [Part] private Text timeRow = null!;
+    [Part] private PartyHoursRow timeRow = null!;
     [Part] private ScrollView timeList = null!;
-    [NotCopied] private readonly List<Text> rows = [];
+    [NotCopied] private readonly List<PartyHoursRow> rows = [];
     [NotCopied] private float markedShare;
 
     public override void OnShow()
@@ -30,8 +26,8 @@ public class MultiplayerEventInfoPopup : UIPopupBase
         rows.Fill(timeRow, windows, (row, window) =>
         {
             var end = window.End < season.finishBattleTime ? window.End : season.finishBattleTime;
-            row.Content = Span(window.Start, end, now) + (window == windows[^1] ? $" {Localizer.GetLocalization(Category, "LastEventHint")}" : "");
-            row.Color = window == marked ? markedColor : end < now ? pastColor : SKColors.White;
+            var hint = window == windows[^1] ? $" {Localizer.GetLocalization(Category, "LastEventHint")}" : "";
+            row.Show(Span(window.Start, end, now) + hint, isMarked: window == marked, isOver: end < now);
         });
     }
 

@@ -6,6 +6,7 @@ public partial class ChestInfoPanel
 {
     private const string Category = "UIChestCategory";
     private const float ErrorSeconds = 1.5f;
+    private const float ActionsHeight = 104;
 
     /// <summary>The main action: start the countdown, open for diamonds, or collect.</summary>
     [Part] public ButtonAnimationComponent OperateButton = null!;
@@ -23,8 +24,11 @@ public partial class ChestInfoPanel
 
     [NotCopied] private Action? collectMission;
     [NotCopied] private long? shownSeconds;
+    [NotCopied] private float fullHeight;
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
+
+    protected override void OnCreated() => fullHeight = realInfoPanel.Height;
 
     public void Onclick_QueueChest() =>
         ConnectionController.Instance.SendReserveOpenChestRequest(myChest.Key, ReserveChestResourceType.Priviledge, AdRules.NoAdKey, isRewarded: false);
@@ -51,6 +55,9 @@ public partial class ChestInfoPanel
     {
         OperateButton.Object.Active = AdButton.Object.Active = false;
         shownSeconds = null;
+        // The paper ends with the words where no action or progress stands below them.
+        realInfoPanel.Height = displayType is EChestInfoDisplayType.CrownHasNoData or EChestInfoDisplayType.MissionChestNotFinish
+            ? fullHeight - ActionsHeight : fullHeight;
         fullChestText.Content = displayType switch
         {
             EChestInfoDisplayType.CrownHasNoData => Localizer.GetLocalization("UICrownChest", "HasNoMission"),

@@ -35,8 +35,11 @@ public partial class OverlapUIManager
         popup.SetCallback_Confirm(() => GoToShop(action));
     }
 
-    private void Show(ResourceShortage shortage) =>
+    private void Show(ResourceShortage shortage)
+    {
+        GetPopup<ConfrimAndClosePopup>().picture.Sprite = GameSprites.Get(shortage.Picture);
         Show_Error_Popup(shortage.Title, shortage.Content, shortage.Button, shortage.Action, !shortage.NeedsShop || IsShopOpen);
+    }
 
     internal void GoToShop(EShopPanelAction action)
     {

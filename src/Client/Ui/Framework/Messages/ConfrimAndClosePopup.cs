@@ -9,6 +9,7 @@ public class ConfrimAndClosePopup : UIPopupBase
     public Text? txtTitle;
     public Text? txtContent;
     public Text? txtButton;
+    [Part] public Image picture = null!;
 
     public void SetText(string strContent, string strTitle, string strButton)
     {

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>One opening time in the list of a season.</summary>
+[NeedsRect]
+public class PartyHoursRow : Component
+{
+    [Part] public Text words = null!;
+
+    /// <summary>The plate of the running or next opening.</summary>
+    [Part] public SceneObject mark = null!;
+
+    public void Show(string hours, bool isMarked, bool isOver)
+    {
+        mark.Active = isMarked;
+        (words.Content, words.Color) = (hours, isOver ? Palette.Hint : Palette.Text);
+    }
+}

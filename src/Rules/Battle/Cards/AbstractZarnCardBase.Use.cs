@@ -56,7 +56,7 @@ public abstract partial class AbstractZarnCardBase
         var caster = GetCaster(model, input);
         return
         [
-            .. caster.buffCarrier.OnUseCard(input, model, input.isFromDeck),
+            .. caster.buffCarrier.OnUseCard(input, model, input.isFromDeck) ?? [],
             new PerformanceDA(caster.characterCard.cardBaseExcel!.id, caster.playerIndex, cardBaseExcel?.voiceName ?? "", null),
             .. GetEffects(model, input),
         ];

@@ -1,11 +1,13 @@
+using System.Reflection;
+
 namespace ZarnGame;
 
 /// <summary>Makes cards, passives and starting buffs from the class names that the tables give.</summary>
 public partial class CardDataParser
 {
     private readonly Dictionary<string, AbstractZarnCardBase> cardTable = [];
-    private readonly Dictionary<string, Type> passiveTable = [];
-    private readonly Dictionary<string, Type> variableBuffTable = [];
+    private readonly Dictionary<string, ConstructorInvoker> passiveTable = [];
+    private readonly Dictionary<string, ConstructorInvoker> variableBuffTable = [];
     private bool isInit;
 
     public static CardDataParser Instance { get; } = new();
@@ -20,8 +22,8 @@ public partial class CardDataParser
             if (!type.IsClass || type.IsAbstract) continue;
             if (type.IsAssignableTo(typeof(AbstractZarnCardBase)) && !cardTable.ContainsKey(type.Name))
                 cardTable.Add(type.Name, (AbstractZarnCardBase)Activator.CreateInstance(type)!);
-            else if (type.IsAssignableTo(typeof(CharacterPassiveBuffBase))) passiveTable.TryAdd(type.Name, type);
-            else if (type.IsAssignableTo(typeof(VariableAbilityBuffBase))) variableBuffTable.TryAdd(type.Name, type);
+            else if (type.IsAssignableTo(typeof(CharacterPassiveBuffBase))) passiveTable.TryAdd(type.Name, ConstructorOf(type));
+            else if (type.IsAssignableTo(typeof(VariableAbilityBuffBase))) variableBuffTable.TryAdd(type.Name, ConstructorOf(type));
         }
         isInit = true;
     }
@@ -30,12 +32,11 @@ public partial class CardDataParser
     public AbstractZarnCardBase? GetCardClassByName(string name) => cardTable.GetValueOrDefault(name)?.Clone();
 
     public CharacterPassiveBuffBase? GetPassiveClassByName(string name, CardLevelExcelEntity levelRow) =>
-        Make<CharacterPassiveBuffBase>(passiveTable, name, levelRow);
+        (CharacterPassiveBuffBase?)passiveTable.GetValueOrDefault(name)?.Invoke(levelRow);
 
     /// <param name="indexList">The buff's place in the record's list of numbers.</param>
     public VariableAbilityBuffBase? GetVariableBuffClassByName(string name, SingleBattleStartingBuffDBEntity record, int indexList) =>
-        Make<VariableAbilityBuffBase>(variableBuffTable, name, record, indexList);
+        (VariableAbilityBuffBase?)variableBuffTable.GetValueOrDefault(name)?.Invoke(record, indexList);
 
-    private static T? Make<T>(Dictionary<string, Type> table, string name, params object[] arguments) where T : class =>
-        table.TryGetValue(name, out var type) ? (T)Activator.CreateInstance(type, arguments)! : null;
+    private static ConstructorInvoker ConstructorOf(Type type) => ConstructorInvoker.Create(type.GetConstructors().Single());
 }

@@ -20,6 +20,16 @@ public partial class FullMapData
         }
     }
 
+    /// <summary>A new board of this map for one battle model.</summary>
+    public FullMapData MakeBoard()
+    {
+        // No battle changes the stored lists, so all its boards share them.
+        var board = (FullMapData)MemberwiseClone();
+        (board.m_objects, board.m_sharesObjects) = (new(originSundryData.Count), false);
+        board.init();
+        return board;
+    }
+
     public FullMapData CopyForAI()
     {
         var copy = CopyLazily(owners: null);

@@ -12,8 +12,16 @@ public partial class FullMapData
     /// <param name="generator">null uses the shared random source.</param>
     public void initPreSlot(SeededRandom? generator)
     {
-        var placeholders = SlotsInOrder.Select(slot => slot.slotEffect).OfType<MapSlotEffect_PreEffect>().ToList();
-        foreach (var placeholder in placeholders) placeholder.realEffect = new MapSlotEffect_None();
+        var placeholders = new List<MapSlotEffect_PreEffect>();
+        foreach (var slot in SlotsInOrder)
+        {
+            if (slot.slotEffect is not MapSlotEffect_PreEffect shared) continue;
+            // Maps of the same file share their effects, but not what is drawn for them.
+            var own = (MapSlotEffect_PreEffect)shared.Clone();
+            own.realEffect = new MapSlotEffect_None();
+            slot.slotEffect = own;
+            placeholders.Add(own);
+        }
         foreach (var (group, effects) in effectByGroup)
         {
             var members = placeholders.Where(placeholder => placeholder.mainGroupName == group).ToList();
@@ -35,7 +43,7 @@ public partial class FullMapData
         return drawn;
     }
 
-    /// <summary>A new map with the same content.</summary>
+    /// <summary>A new map with the same content. Both share the effects, which never change.</summary>
     public FullMapData DirectToGeneral() => new()
     {
         originListData = [.. originListData.Select((slot, index) => new MapGridSlot(slot.x, slot.y, slot.slotEffect, index))],

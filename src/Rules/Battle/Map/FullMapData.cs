@@ -69,8 +69,8 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     }
 
     /// <summary>Lays out and links the stored slots, with nothing on them.</summary>
-    public void initAllSlot() => m_board = new BoardSlots(originListData.Select(
-        static (slot, index) => new MapGridSlot(slot.x, slot.y, slot.slotEffect, index)), KnownTrack);
+    public void initAllSlot() => m_board = new BoardSlots(
+        [.. originListData.Select(static (slot, index) => new MapGridSlot(slot.x, slot.y, slot.slotEffect, index))], KnownTrack);
 
     public void initSundries()
     {
@@ -131,7 +131,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     public void RemoveMapSlot_ToMapIndexData(int x, int y)
     {
-        if (getSlot(x, y) is { } removed) m_board = new BoardSlots(m_board.Slots.Where(slot => slot != removed));
+        if (getSlot(x, y) is { } removed) m_board = new BoardSlots([.. m_board.Slots.Where(slot => slot != removed)]);
     }
 
     public ML_StateMapData GetMLState() => new()

@@ -7,8 +7,8 @@ public class MapLoader
 {
     public static MapLoader Instance { get; } = new();
 
-    /// <summary>The tracks of stored maps, so that each is worked out once and not for every battle.</summary>
-    private static readonly ConditionalWeakTable<byte[], BoardTrack> Tracks = [];
+    /// <summary>The stored maps as they were read, so that each is read once and not for every battle.</summary>
+    private static readonly ConditionalWeakTable<byte[], FullMapData> Stored = [];
 
     /// <summary>The bytes of a map by its name, or <c>null</c>. By default they come from the current context's tables.</summary>
     public Func<string, byte[]?> ReadFile { get; init; } = static name => GameContext.Current.Tables.MapBytes(name);
@@ -20,9 +20,7 @@ public class MapLoader
         try
         {
             byte[] content = ReadFile(name) ?? throw new FileNotFoundException("there is no such map");
-            var map = Serializer.Deserialize<FullMapData>(content.AsSpan());
-            map.Check();
-            map.KnownTrack = Tracks.GetValue(content, _ => TrackOf(map));
+            var map = Stored.GetValue(content, Read).DirectToGeneral();
             map.initPreSlot(generator);
             return map;
         }
@@ -33,10 +31,11 @@ public class MapLoader
         }
     }
 
-    private static BoardTrack TrackOf(FullMapData map)
+    private static FullMapData Read(byte[] content)
     {
-        var board = map.DirectToGeneral();
-        board.initAllSlot();
-        return board.Track;
+        var map = Serializer.Deserialize<FullMapData>(content.AsSpan());
+        map.Check();
+        map.KnownTrack = map.MakeBoard().Track;
+        return map;
     }
 }

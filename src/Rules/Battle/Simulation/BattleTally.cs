@@ -1,16 +1,13 @@
 namespace ZarnGame;
 
-/// <summary>Counts by class name what acted in battles.</summary>
+/// <summary>Counts by class what acted in battles.</summary>
 public sealed class BattleTally
 {
-    private readonly Dictionary<string, SortedDictionary<string, int>> m_kinds = new()
-    {
-        ["Cards"] = new(StringComparer.Ordinal),
-        ["Skills"] = new(StringComparer.Ordinal),
-        ["Buffs"] = new(StringComparer.Ordinal),
-        ["NPCs"] = new(StringComparer.Ordinal),
-        ["Slots"] = new(StringComparer.Ordinal),
-    };
+    private static readonly string[] Kinds = ["Cards", "Skills", "Buffs", "NPCs", "Slots"];
+
+    private const int ClassesOfABattle = 60;
+
+    private readonly Dictionary<(string Kind, Type Type), int> m_counts = new(ClassesOfABattle);
 
     internal void Count(DisplayActionBase action, BattleModel model)
     {
@@ -33,18 +30,17 @@ public sealed class BattleTally
             foreach (var buff in player.buffCarrier.buffDictionary.Values.OfType<CharacterPassiveBuffBase>()) Add("Buffs", buff.GetType());
     }
 
-    private void Add(string kind, Type type) => Add(m_kinds[kind], type.Name, 1);
-
-    private static void Add(SortedDictionary<string, int> counts, string name, int count) => counts[name] = counts.GetValueOrDefault(name) + count;
+    private void Add(string kind, Type type, int count = 1) => m_counts[(kind, type)] = m_counts.GetValueOrDefault((kind, type)) + count;
 
     public void Add(BattleTally other)
     {
-        foreach (var (kind, counts) in other.m_kinds)
-            foreach (var (name, count) in counts) Add(m_kinds[kind], name, count);
+        foreach (var ((kind, type), count) in other.m_counts) Add(kind, type, count);
     }
 
-    public bool Has(string name) => m_kinds.Values.Any(counts => counts.ContainsKey(name));
+    public bool Has(string name) => m_counts.Keys.Any(key => key.Type.Name == name);
 
-    public override string ToString() => string.Join('\n', m_kinds.Select(static kind =>
-        $"{kind.Key}: {string.Join(", ", kind.Value.OrderByDescending(static entry => entry.Value).Select(static entry => $"{entry.Key} {entry.Value}"))}"));
+    public override string ToString() => string.Join('\n', Kinds.Select(kind => $"{kind}: {string.Join(", ", m_counts
+        .Where(entry => entry.Key.Kind == kind)
+        .OrderByDescending(static entry => entry.Value).ThenBy(static entry => entry.Key.Type.Name, StringComparer.Ordinal)
+        .Select(static entry => $"{entry.Key.Type.Name} {entry.Value}"))}"));
 }

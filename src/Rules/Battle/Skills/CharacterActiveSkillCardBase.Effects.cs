@@ -15,7 +15,7 @@ public partial class CharacterActiveSkillCardBase
         if (getRandomRequireCount() is var count and > 0)
         {
             input = input.Clone();
-            input.randomValues = [.. Enumerable.Range(0, count).Select(static _ => RandomGenerator.nextDouble(0, 1))];
+            input.randomValues = RandomGenerator.NextValues(count);
         }
         return GetEffects(model, input);
     }

@@ -8,12 +8,12 @@ public class UseActiveSkillPIAction : PlayerInputActionBase
 {
     private const int ValuesForUnknownSkill = 5;
 
-    [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput = new();
+    [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput;
     public PlayerBase? caster;
     public CharacterActiveSkillCardBase? targetCard;
     public int diceCount;
 
-    public UseActiveSkillPIAction() { }
+    public UseActiveSkillPIAction() => useCardInput = new();
 
     public UseActiveSkillPIAction(int playerIndex, UsingCardInput useCardInput) : base(playerIndex) => this.useCardInput = useCardInput;
 
@@ -26,7 +26,7 @@ public class UseActiveSkillPIAction : PlayerInputActionBase
     {
         CheckAction(controller);
         int count = targetCard == null ? ValuesForUnknownSkill : targetCard.getRandomRequireCount();
-        if (count > 0) useCardInput.randomValues = [.. Enumerable.Range(0, count).Select(static _ => RandomGenerator.nextDouble(0, 1))];
+        if (count > 0) useCardInput.randomValues = RandomGenerator.NextValues(count);
     }
 
     public override GameOPResultCode CheckAction(BattleController controller)

@@ -46,6 +46,14 @@ public static class RandomGenerator
 
     public static double nextDouble(double a, double b) => a + (b - a) * Instance.NextDouble();
 
+    /// <summary>So many values in [0, 1), as cards and skills need them.</summary>
+    public static List<double> NextValues(int count)
+    {
+        var values = new List<double>(count);
+        while (values.Count < count) values.Add(nextDouble(0, 1));
+        return values;
+    }
+
     /// <summary>Shuffles the list in place. Number and order of the draws are a contract.</summary>
     public static void GetRandomSortList<T>(IList<T> list, SeededRandom? generator = null)
     {

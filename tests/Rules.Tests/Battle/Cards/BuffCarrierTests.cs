@@ -21,8 +21,9 @@ public class BuffCarrierTests
     private BuffCarrier this[int player] => model.players[player].buffCarrier;
 
     /// <summary>Applies actions as the controller does, and gives their names.</summary>
-    private string[] Run(List<DisplayActionBase> actions)
+    private string[] Run(List<DisplayActionBase>? actions)
     {
+        if (actions == null) return [];
         foreach (var action in actions) action.Execute(model);
         return [.. actions.Select(action => action.GetType().Name)];
     }
@@ -44,7 +45,7 @@ public class BuffCarrierTests
     {
         Add(0, new Mark(EBuffType.Energy, EBuffSustainRule.TurnEnd, rounds: 3) { EndsItself = true });
         Assert.Equal([nameof(BuffTurnCountDownDA)], Run(this[0].OnTurnEnd(model)));
-        Assert.Empty(this[0].OnTurnStart(model));
+        Assert.Null(this[0].OnTurnStart(model));
         Run(this[0].OnTurnEnd(model));
         Assert.Equal([nameof(RemoveBuffDA)], Run(this[0].OnTurnEnd(model)));
         Assert.Empty(this[0].buffDictionary);
@@ -54,8 +55,8 @@ public class BuffCarrierTests
     public void SpiritsCountAtTheirCastersTurnEndAndLeaveWithHim()
     {
         Add(0, new Spirit(EGodType.Demon, rounds: 2, caster: 2));
-        Assert.Empty(this[0].OnTurnEnd(model));
-        Assert.Empty(this[0].GodBuffTurnCountDown(model, 0));
+        Assert.Null(this[0].OnTurnEnd(model));
+        Assert.Null(this[0].GodBuffTurnCountDown(model, 0));
         Assert.Equal([nameof(BuffTurnCountDownDA)], Run(this[0].GodBuffTurnCountDown(model, 2)));
         Add(0, new Mark(EBuffType.Energy));
         Run(this[0].RemoveAllGodBuffFromPlayer(model, 2));

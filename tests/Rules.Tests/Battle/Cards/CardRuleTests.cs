@@ -41,7 +41,7 @@ public class CardRuleTests : CardFixture
         Put(2, 3, 3, EDirection.Left);
         void Step()
         {
-            foreach (var action in Player(0).buffCarrier.OnPlayerMoveThrough(Model)) action.ExcuteOutside(Model);
+            foreach (var action in Player(0).buffCarrier.OnPlayerMoveThrough(Model) ?? []) action.ExcuteOutside(Model);
         }
         Step();
         Put(0, 3, 0, EDirection.Up);

@@ -109,8 +109,8 @@ public class SlotSceneTests
         Assert.Equal("ModifyMana", Run(slot.OnPlayerStayTriggerGrid(player, model)));
         Assert.Equal("ModifyMana", Run(slot.OnPlayerStayTriggerGridAI(player, model)));
         Run(player.buffCarrier.AddBuff(new Shield(), model, int.MinValue, true));
-        Assert.Empty(slot.OnPlayerStayTriggerGrid(player, model));
-        Assert.Empty(slot.OnPlayerStayTriggerGridAI(player, model));
+        Assert.Null(slot.OnPlayerStayTriggerGrid(player, model));
+        Assert.Null(slot.OnPlayerStayTriggerGridAI(player, model));
         Assert.Equal([player], slot.GetPlayersOnSlot(model));
         Assert.Null(model.mapData.getSlot(0, 3)!.GetPlayerOnSlot(model));
     }
@@ -122,7 +122,7 @@ public class SlotSceneTests
         slot.slotNPC = new Mine(ENPCType.BasicBomb) { hasRemoved = true };
         Assert.Equal("WaitSec", Run(slot.OnPlayerBeside(player, model)));
         slot.slotNPC = new Mine(ENPCType.Banana);
-        Assert.Empty(slot.OnPlayerBeside(player, model));
+        Assert.Null(slot.OnPlayerBeside(player, model));
         Assert.Equal("WaitSec", Run(ExplosionComputer.ExplodeNPC(model, player.currentSlot!, EDirection.Middle, new(EDistanceRule.Cross, 1))));
         slot.slotNPC.hasRemoved = true;
         Assert.Empty(ExplosionComputer.ExplodeNPC(model, player.currentSlot!, EDirection.Middle, new(EDistanceRule.Cross, 1)));

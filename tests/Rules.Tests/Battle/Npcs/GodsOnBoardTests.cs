@@ -10,7 +10,7 @@ public class GodsOnBoardTests : GodsFixture
 
     private MapGridSlot Slot(int x, int y) => Model.mapData.getSlot(x, y)!;
 
-    private List<DisplayActionBase> Stop(int player) => Player(player).currentSlot!.OnPlayerStayTriggerNPC(Player(player), Model);
+    private List<DisplayActionBase> Stop(int player) => Player(player).currentSlot!.OnPlayerStayTriggerNPC(Player(player), Model) ?? [];
 
     public static TheoryData<GodNPCBase, Type, int, CharacterEvent> Kinds()
     {

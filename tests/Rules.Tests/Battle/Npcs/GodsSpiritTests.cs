@@ -76,7 +76,7 @@ public class GodsSpiritTests : GodsFixture
     {
         Give(0, new GodDemonBuffV2(2, 2, 100));
         var damage = new DamageData(EDamageSourceType.Missile) { originValue = 10 };
-        List<DisplayActionBase> Wound() => Player(0).buffCarrier.OnTakeDamage(damage, Model);
+        List<DisplayActionBase> Wound() => Player(0).buffCarrier.OnTakeDamage(damage, Model)!;
         Assert.Equal("GodActive ReceiveDamage BuffTurnCountDown GodActive ReceiveDamage RemoveBuff", TryOut(() => [.. Wound(), .. Wound(), .. Wound()]));
     }
 
@@ -160,7 +160,8 @@ public class GodsSpiritTests : GodsFixture
     public void ASpiritActsAtAsManyTurnEndsAsItHasRounds()
     {
         Give(0, new GodAngelBuff(0, 2, NoArea, 200, 4));
-        for (int turn = 0; turn < 3; turn++) Run([.. Player(0).buffCarrier.GodBuffTurnCountDown(Model, 0), .. Player(0).buffCarrier.OnTurnEnd(Model)]);
+        var carrier = Player(0).buffCarrier;
+        for (int turn = 0; turn < 3; turn++) Run([.. carrier.GodBuffTurnCountDown(Model, 0) ?? [], .. carrier.OnTurnEnd(Model) ?? []]);
         Assert.Equal(8, Player(0).currentMana);
     }
 }

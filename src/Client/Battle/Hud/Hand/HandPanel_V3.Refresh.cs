@@ -78,7 +78,7 @@ public partial class HandPanel_V3
 
     private async Task RefreshDeckTopCard(PlayerBase player)
     {
-        if (player.cardControl.Peek_KCards_OnDeck(1).FirstOrDefault() is not { } top)
+        if (player.cardControl.PeekTopCard() is not { } top)
         {
             if (_nextCardDisplay != null) _nextCardDisplay.Object.Active = false;
             CardLooks.Show(emptyDeckObj, true);

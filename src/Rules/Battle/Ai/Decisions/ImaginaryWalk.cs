@@ -27,10 +27,9 @@ public static class ImaginaryWalk
             return;
         }
         new MoveOneStepDA(walker.playerIndex, walker.currentDirection, from, to).ExcuteOutside(model);
-        var reactions = to.OnPlayerMoveThrough(walker, model);
-        walker.buffCarrier.OnPlayerMoveThrough(model, reactions);
+        var reactions = DisplayActionBase.Join(to.OnPlayerMoveThrough(walker, model), walker.OnPlayerMoveThrough(model));
         foreach (var other in model.players)
-            if (other != walker && other.currentSlot == to) reactions.AddRange(other.OnOtherPlayerPassBy(model, walker));
+            if (other != walker && other.currentSlot == to) reactions = DisplayActionBase.Join(reactions, other.OnOtherPlayerPassBy(model, walker));
         Apply(model, reactions);
 
         // At a dead end the only way is back.
@@ -42,14 +41,9 @@ public static class ImaginaryWalk
     public static void Stay(BattleModel model, PlayerBase walker)
     {
         if (walker.currentSlot is not { } slot) return;
-        List<DisplayActionBase> actions = [];
         if (walker.GetAbleToTriggerNPC())
-        {
-            actions = slot.OnPlayerStayTriggerNPC(walker, model);
-            actions.AddRange(slot.TriggerNeighbors(walker, model));
-        }
-        actions.Add(new StayAtSlotDA(walker.playerIndex, slot.GetCoordinate()));
-        Apply(model, actions);
+            Apply(model, DisplayActionBase.Join(slot.OnPlayerStayTriggerNPC(walker, model), slot.TriggerNeighbors(walker, model)));
+        new StayAtSlotDA(walker.playerIndex, slot.GetCoordinate()).ExcuteOutside(model);
         Apply(model, slot.OnPlayerStayTriggerGridAI(walker, model));
         Apply(model, walker.buffCarrier.OnStaySlot(slot.GetCoordinate(), model));
         foreach (var player in model.players)
@@ -57,8 +51,9 @@ public static class ImaginaryWalk
                 Apply(model, player.buffCarrier.GodBuffTurnCountDown(model, walker.playerIndex));
     }
 
-    private static void Apply(BattleModel model, List<DisplayActionBase> actions)
+    private static void Apply(BattleModel model, List<DisplayActionBase>? actions)
     {
+        if (actions == null) return;
         foreach (var action in actions) action.ExcuteOutside(model);
     }
 }

@@ -68,5 +68,5 @@ public abstract partial class AbilityBuffBase
     /// <summary>Called when this buff replaces an older one of its type, before that one is removed.</summary>
     public virtual void TakeOver(AbilityBuffBase older) { }
 
-    public virtual List<DisplayActionBase> OnAnyPlayerUsingCard(UsingCardInput input, BattleModel model) => [];
+    public virtual List<DisplayActionBase>? OnAnyPlayerUsingCard(UsingCardInput input, BattleModel model) => null;
 }

@@ -28,7 +28,7 @@ public partial class BuffCarrier
             actions.AddRange(removals);
         }
         Store(buff, model, actions);
-        actions.AddRange(OnAddBuff(buff, model));
+        DisplayActionBase.Join(actions, OnAddBuff(buff, model));
         return actions;
     }
 
@@ -87,6 +87,6 @@ public partial class BuffCarrier
         return false;
     }
 
-    public List<DisplayActionBase> OnAddBuff(AbilityBuffBase newBuff, BattleModel model) =>
+    public List<DisplayActionBase>? OnAddBuff(AbilityBuffBase newBuff, BattleModel model) =>
         Ask((newBuff, model), static (buff, at) => buff.OnAddOtherBuff(at.newBuff, at.model));
 }

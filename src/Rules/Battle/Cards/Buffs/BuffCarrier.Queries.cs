@@ -3,8 +3,12 @@ namespace ZarnGame;
 public partial class BuffCarrier
 {
     /// <summary>The oldest one of the same type.</summary>
-    public AbilityBuffBase? GetSameBuff(AbilityBuffBase buff) =>
-        buffDictionary.Values.FirstOrDefault(carried => carried.BuffType == buff.BuffType);
+    public AbilityBuffBase? GetSameBuff(AbilityBuffBase buff)
+    {
+        foreach (var carried in Buffs)
+            if (carried.BuffType == buff.BuffType) return carried;
+        return null;
+    }
 
     public int GetSomeTypeBuffCount(List<EBuffUtilityType> utilities) => Removable(utilities).Count();
 
@@ -14,7 +18,12 @@ public partial class BuffCarrier
     public int AI_CountCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType) =>
         buffDictionary.Values.Count(buff => buff.BuffType == type && buff.utilityType == utilityType);
 
-    public bool CheckHasThisBuff(EBuffType type) => buffDictionary.Values.Any(buff => buff.BuffType == type);
+    public bool CheckHasThisBuff(EBuffType type)
+    {
+        foreach (var buff in Buffs)
+            if (buff.BuffType == type) return true;
+        return false;
+    }
 
     public bool CheckHasThisGodBuff(EGodType type) => GetThisGodBuffIndex(type) >= 0;
 

@@ -70,7 +70,9 @@ public partial class BuffCarrier
     public int GetTotalDiceCount()
     {
         int basic = GameDefinitions.Instance.BATTLE_DICE_BASIC_COUNT;
-        return Math.Max(basic, basic + buffDictionary.Values.Sum(static buff => buff.GetAdditionalDice()));
+        int additional = 0;
+        foreach (var buff in Buffs) additional += buff.GetAdditionalDice();
+        return Math.Max(basic, basic + additional);
     }
 
     public bool CheckAbleToResistDamage(

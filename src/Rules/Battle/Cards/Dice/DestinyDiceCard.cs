@@ -10,7 +10,7 @@ public class DestinyDiceCard : DiceChoiceCard
     protected override List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input) => Throw(model, input, input.randomValues);
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        GetDAList(model, input, [.. Enumerable.Range(0, Values).Select(static _ => RandomGenerator.nextDouble(0, 1))]);
+        GetDAList(model, input, RandomGenerator.NextValues(Values));
 
     public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input, List<double> randomValues) =>
         CheckStepCardStoppedByAwake(model, input, out var answer) ? answer : Throw(model, input, randomValues);

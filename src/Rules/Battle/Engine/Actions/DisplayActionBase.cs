@@ -20,6 +20,17 @@ public abstract partial class DisplayActionBase
 
     public List<DisplayActionBase> subActions => mSubActions ??= [];
 
+    /// <summary>Adds nothing for <c>null</c>, which is what most buffs and slots answer.</summary>
+    protected void AddSubActions(List<DisplayActionBase>? actions) => mSubActions = Join(mSubActions, actions);
+
+    /// <summary>Appends to the first list. Both may be <c>null</c>, because a battle asks thousands of times what happens, and mostly nothing does.</summary>
+    internal static List<DisplayActionBase>? Join(List<DisplayActionBase>? first, List<DisplayActionBase>? second)
+    {
+        if (first == null || second == null) return first ?? second;
+        first.AddRange(second);
+        return first;
+    }
+
     /// <summary>Whether the controller looks for dead players afterwards.</summary>
     public virtual bool ShouldCheckDeath => mSubActions?.Exists(static action => action.ShouldCheckDeath) ?? false;
 

@@ -35,7 +35,8 @@ public class PlayCardDA : DisplayActionBase
 
     private void Report(BattleModel model, PlayerBase player)
     {
-        if (playCard.cardBaseExcel is { } row)
+        // Making the texts costs more than the rest of the action, and only one of the two models has a listener.
+        if (model.OnAddMissionProgress != null && playCard.cardBaseExcel is { } row)
         {
             model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_Special, 1, row.id.ToString(CultureInfo.InvariantCulture));
             model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_Any, 1, "None");

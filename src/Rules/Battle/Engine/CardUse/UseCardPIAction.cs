@@ -9,11 +9,11 @@ public class UseCardPIAction : PlayerInputActionBase
     private const int LeastValues = 3;
     private const int ValuesForUnknownCard = 5;
 
-    [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput = new();
+    [ProtoMember(30, IsRequired = true)] public UsingCardInput useCardInput;
     public PlayerBase? caster;
     public AbstractZarnCardBase? targetCard;
 
-    public UseCardPIAction() { }
+    public UseCardPIAction() => useCardInput = new();
 
     public UseCardPIAction(int playerIndex, UsingCardInput useCardInput) : base(playerIndex) => this.useCardInput = useCardInput;
 
@@ -26,7 +26,7 @@ public class UseCardPIAction : PlayerInputActionBase
     {
         CheckAction(controller);
         int count = targetCard == null ? ValuesForUnknownCard : Math.Max(LeastValues, targetCard.getRandomRequireCount());
-        useCardInput.randomValues = [.. Enumerable.Range(0, count).Select(static _ => RandomGenerator.nextDouble(0, 1))];
+        useCardInput.randomValues = RandomGenerator.NextValues(count);
     }
 
     public override GameOPResultCode CheckAction(BattleController controller)
@@ -79,8 +79,8 @@ public class UseCardPIAction : PlayerInputActionBase
         if (GameDefinitions.Instance.DRAW_ONE_CARD_AFTER_PLAY_ONE && card.isFromDeck) actions.Add(new BuyCardDA(player.playerIndex, hasCost: true));
         actions.AddRange(card.useThisCard(controller, useCardInput));
         foreach (var other in model.players)
-            if (other != player) actions.AddRange(other.buffCarrier.OnAnyPlayerUsingCard(useCardInput, model));
-        actions.AddRange(player.buffCarrier.OnAnyPlayerUsingCard(useCardInput, model));
+            if (other != player) DisplayActionBase.Join(actions, other.buffCarrier.OnAnyPlayerUsingCard(useCardInput, model));
+        DisplayActionBase.Join(actions, player.buffCarrier.OnAnyPlayerUsingCard(useCardInput, model));
         return actions;
     }
 
@@ -93,7 +93,7 @@ public class UseCardPIAction : PlayerInputActionBase
         return
         [
             new PlayCardDA(useCardInput, skill),
-            .. player.buffCarrier.OnUseCard(useCardInput, controller.dataModel, useCardInput.isFromDeck),
+            .. player.buffCarrier.OnUseCard(useCardInput, controller.dataModel, useCardInput.isFromDeck) ?? [],
             .. ready.useThisCard(controller, useCardInput),
         ];
     }

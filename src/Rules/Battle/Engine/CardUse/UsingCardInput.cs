@@ -16,7 +16,8 @@ public partial class UsingCardInput
     // Each card defines the meaning of the two extra parameters.
     [ProtoMember(40)] public int otherParam1;
     [ProtoMember(50)] public int otherParam2;
-    [ProtoMember(60)] public List<double> randomValues = [];
+    /// <summary>Made on first use, because a refused input never gets any.</summary>
+    [ProtoMember(60)] public List<double> randomValues { get => field ??= []; set; }
     /// <summary>Cast by a blessing: it lies in no pile and costs nothing.</summary>
     [ProtoMember(70)] public bool isCastByBless;
     /// <summary>Cast by a map slot, likewise.</summary>

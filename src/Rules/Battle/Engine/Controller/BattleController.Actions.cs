@@ -18,8 +18,9 @@ public partial class BattleController
     /// <summary>Stops at the first action that interrupts; those behind it are dropped.</summary>
     public bool EnqueueDisplayActionList(List<DisplayActionBase>? list)
     {
-        foreach (var da in list ?? [])
-            if (EnqueueDisplayAction(da)) return true;
+        if (list != null)
+            foreach (var da in list)
+                if (EnqueueDisplayAction(da)) return true;
         return IsEnding;
     }
 

@@ -30,11 +30,10 @@ public partial class BattleController
         // At a fork the player chooses first; the slot and the players on it react when the walk continues.
         var wayOn = FindWayOn(player, to);
         if (wayOn is SelectDirectionDA question) return EnqueueDisplayAction(question);
-        var reactions = to.OnPlayerMoveThrough(player, dataModel);
-        if (wayOn != null) reactions.Insert(0, wayOn);
-        player.buffCarrier.OnPlayerMoveThrough(dataModel, reactions);
+        var reactions = DisplayActionBase.Join(wayOn == null ? null : [wayOn], to.OnPlayerMoveThrough(player, dataModel));
+        reactions = DisplayActionBase.Join(reactions, player.OnPlayerMoveThrough(dataModel));
         foreach (var other in dataModel.players)
-            if (other != player && other.currentSlot == to) reactions.AddRange(other.OnOtherPlayerPassBy(dataModel, player));
+            if (other != player && other.currentSlot == to) reactions = DisplayActionBase.Join(reactions, other.OnOtherPlayerPassBy(dataModel, player));
         return EnqueueDisplayActionList(reactions);
     }
 
@@ -103,10 +102,11 @@ public partial class BattleController
     {
         if (player.currentSlot != null)
         {
-            var ending = new List<DisplayActionBase>();
-            foreach (var other in dataModel.alivePlayers)
-                ending.AddRange(other.buffCarrier.GodBuffTurnCountDown(dataModel, player.playerIndex));
-            ending.AddRange(player.CreateTurnEndDA(dataModel));
+            List<DisplayActionBase>? ending = null;
+            foreach (var other in dataModel.players)
+                if (other.currentSlot != null)
+                    ending = DisplayActionBase.Join(ending, other.buffCarrier.GodBuffTurnCountDown(dataModel, player.playerIndex));
+            ending = DisplayActionBase.Join(ending, player.CreateTurnEndDA(dataModel));
             if (EnqueueDisplayActionList(ending)) return;
         }
         MainSequence_GeneralChangeTurn();

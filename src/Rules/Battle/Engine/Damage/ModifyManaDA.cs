@@ -27,7 +27,7 @@ public class ModifyManaDA : DisplayActionBase
     {
         base.PrepareSubActions(model);
         var player = this.FindPlayer(model, playerIndex);
-        if (displayManaValue > 0) subActions.AddRange(player.buffCarrier.OnGetMana(this, model));
+        if (displayManaValue > 0) AddSubActions(player.buffCarrier.OnGetMana(this, model));
     }
 
     public override void Execute(BattleModel model)

@@ -15,22 +15,22 @@ public partial class ReceiveDamageDA
 
         Resist(model, receiver, finalDamage);
         TakeRatios(model, receiver, finalDamage);
-        subActions.AddRange(receiver.buffCarrier.ConvertDamageData(finalDamage));
+        AddSubActions(receiver.buffCarrier.ConvertDamageData(finalDamage));
         isDeath = receiver.ApplyFinalDamage(finalDamage, executeThisDamage: false);
-        if (isDeath) subActions.AddRange(receiver.buffCarrier.OnPlayerPreDeath(receiver, model, finalDamage));
+        if (isDeath) AddSubActions(receiver.buffCarrier.OnPlayerPreDeath(receiver, model, finalDamage));
 
         ableToReflect = receiver.CheckAbleToReflectDamage(model.currentPlayerIndex, finalDamage, model, out var reflection);
-        if (ableToReflect) subActions.AddRange(reflection);
+        if (ableToReflect) AddSubActions(reflection);
 
-        if (finalDamage.damageType == EDamageType.Heal) subActions.AddRange(receiver.buffCarrier.OnReceiveHeal(finalDamage, model));
-        else if (finalDamage.damageType != EDamageType.DamageOnDeath) subActions.AddRange(receiver.OnTakeDamage(finalDamage, model));
+        if (finalDamage.damageType == EDamageType.Heal) AddSubActions(receiver.buffCarrier.OnReceiveHeal(finalDamage, model));
+        else if (finalDamage.damageType != EDamageType.DamageOnDeath) AddSubActions(receiver.OnTakeDamage(finalDamage, model));
     }
 
     private void Resist(BattleModel model, PlayerBase receiver, DamageData final)
     {
         if (!receiver.CheckAbleToResistDamage(model.currentPlayerIndex, final, model, out var resistance)) return;
         int helmet = GameDefinitions.Instance.CARD_ID_Helmet;
-        subActions.AddRange(resistance);
+        AddSubActions(resistance);
         subActions.Add(new CutInDA(ECutInType.Reaction, helmet.ToString(CultureInfo.InvariantCulture), playerIndex, damage.casterIndex, 1, 0));
         subActions.Add(new ReflectDamageDA(playerIndex, damage.casterIndex, helmet));
     }

@@ -51,8 +51,11 @@ public partial class ReceiveDamageDA : DisplayActionBase
                 model.AddMissionProgress(finalDamage.casterIndex, EMissionRuleType.CauseDamage, value, "None");
                 if (caster != null)
                 {
-                    string character = caster.characterCard.cardId.ToString(CultureInfo.InvariantCulture);
-                    model.AddMissionProgress(caster.playerIndex, EMissionRuleType.DamageWithTwoChar, value, character);
+                    if (model.OnAddMissionProgress != null)
+                    {
+                        string character = caster.characterCard.cardId.ToString(CultureInfo.InvariantCulture);
+                        model.AddMissionProgress(caster.playerIndex, EMissionRuleType.DamageWithTwoChar, value, character);
+                    }
                     model.Log(ELogType.DamageDealt, caster.playerIndex, value);
                 }
                 model.Log(ELogType.DamageTaken, playerIndex, value);

@@ -22,12 +22,12 @@ public class PlayerDeathDA : DisplayActionBase
     public override void PrepareSubActions(BattleModel model)
     {
         base.PrepareSubActions(model);
-        subActions.Clear();
+        mSubActions?.Clear();
         if (model.getPlayer(playerIndex) is not { } player) return;
-        subActions.AddRange(player.buffCarrier.OnPlayerDeath(player, model));
+        AddSubActions(player.buffCarrier.OnPlayerDeath(player, model));
         if (IsModeOn_deathAsGhost) subActions.AddRange(BecomeGhost(player));
         else foreach (var other in model.alivePlayers)
-            subActions.AddRange(other.buffCarrier.RemoveAllGodBuffFromPlayer(model, playerIndex));
+            AddSubActions(other.buffCarrier.RemoveAllGodBuffFromPlayer(model, playerIndex));
     }
 
     /// <summary>A ghost starts again with new cards and the ghost buff.</summary>

@@ -16,7 +16,7 @@ public class BuyCardDA : DisplayActionBase
 
     public override void PrepareSubActions(BattleModel model)
     {
-        subActions.Clear();
+        mSubActions?.Clear();
         var player = this.FindPlayer(model, playerIndex);
         storedCard = player.isAbleToDrawCard(out _) == GameOPResultCode.Battle_CannotDrawCard_NoNextCard ? null : player.DrawOneCard_DeckToHands();
         if (storedCard == null) throw new DAExecuteExcetion(this, "Player has no card to buy");
@@ -24,7 +24,7 @@ public class BuyCardDA : DisplayActionBase
         storedCost = GameDefinitions.Instance.MANA_COST_AT_DRAW_CARD && hasCost ? storedCard.GetCost() : 0;
         player.currentMana -= storedCost;
         model.Log(ELogType.PointsSpent, playerIndex, storedCost);
-        subActions.AddRange(player.buffCarrier.OnDrawCardFromDeck(storedCard, model));
+        AddSubActions(player.buffCarrier.OnDrawCardFromDeck(storedCard, model));
     }
 
     public override void Execute(BattleModel model)

@@ -28,11 +28,11 @@ public class GainOneCardDA : DisplayActionBase
 
     public override void PrepareSubActions(BattleModel model)
     {
-        subActions.Clear();
+        mSubActions?.Clear();
         card = MakeCard(model);
         if (card == null) return;
         var player = this.FindPlayer(model, playerIndex);
-        if (canGetMoreCards) subActions.AddRange(player.buffCarrier.OnGetAdditionCard(card, model));
+        if (canGetMoreCards) AddSubActions(player.buffCarrier.OnGetAdditionCard(card, model));
         if (player.IsSlotDeckFull()) subActions.Add(new LoseCardDA(playerIndex, 0, ECardLoseType.SlotDeckFull, isFromSlotDeck: true, isFromBottom: true));
     }
 

@@ -22,7 +22,7 @@ public class SellCardDA : DisplayActionBase
         if (isFromSlotDeck) return;
         var card = player.cardControl.allCards.GetValueOrDefault(sellCardIndex) ?? throw new DAExecuteExcetion(this, "Card not exist");
         if (card.controllStatus != ECardControllStatus.Hands) throw new DAExecuteExcetion(this, "Discard not in hand");
-        subActions.AddRange(player.buffCarrier.OnDiscard(card));
+        AddSubActions(player.buffCarrier.OnDiscard(card));
         subActions.Add(new ModifyManaDA(playerIndex, card.GetSellValue(), EModifyManaSourceType.SellCard, false, false, true));
     }
 

@@ -4,25 +4,26 @@ namespace ZarnGame;
 public partial class BattleModel
 {
     /// <param name="ownerPlayerId">The player whose turn starts; -1 at the start of a round.</param>
-    public List<DisplayActionBase> OnTurnStart(int ownerPlayerId)
+    /// <returns>null if nothing happens.</returns>
+    public List<DisplayActionBase>? OnTurnStart(int ownerPlayerId)
     {
-        var actions = new List<DisplayActionBase>();
+        List<DisplayActionBase>? actions = null;
         int nextValue = 0;
         foreach (var slot in mapData.Slots)
         {
-            if (slot.ActAtTurnStart(this, ownerPlayerId) is { } own) actions.AddRange(own);
+            actions = DisplayActionBase.Join(actions, slot.ActAtTurnStart(this, ownerPlayerId));
             if (ownerPlayerId < 0 || slot.slotNPC is { hasRemoved: false }) continue;
             if (slot.SlotEffect is not MapSlotEffect_RandomGods gods || gods.GetType() != typeof(MapSlotEffect_RandomGods)) continue;
 
             // With more such slots than values the first ones serve again.
             float value = (float)storedRandomValues[nextValue++ % storedRandomValues.Count];
-            if (gods.GetRandomNPCDA(this, slot.GetCoordinate(), turnCount, value) is { } creation) actions.Add(creation);
+            if (gods.GetRandomNPCDA(this, slot.GetCoordinate(), turnCount, value) is { } creation) (actions ??= []).Add(creation);
         }
         return actions;
     }
 
-    /// <summary>The NPCs' late actions, by NPC id.</summary>
-    public List<DisplayActionBase> OnTurnStartLate(int ownerPlayerId)
+    /// <summary>The NPCs' late actions, by NPC id; <c>null</c> if there are none.</summary>
+    public List<DisplayActionBase>? OnTurnStartLate(int ownerPlayerId)
     {
         SortedList<int, List<DisplayActionBase>>? actionsById = null;
         foreach (var slot in mapData.Slots)
@@ -30,6 +31,6 @@ public partial class BattleModel
             if (slot.slotNPC is { hasRemoved: false } npc && npc.OnTurnStartLate(slot, this, ownerPlayerId) is { } actions)
                 (actionsById ??= [])[npc.npcID] = actions;
         }
-        return actionsById == null ? [] : [.. actionsById.Values.SelectMany(static actions => actions)];
+        return actionsById == null ? null : [.. actionsById.Values.SelectMany(static actions => actions)];
     }
 }

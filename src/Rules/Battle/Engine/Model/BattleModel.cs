@@ -50,7 +50,7 @@ public partial class BattleModel
     }
 
     /// <summary>About as many as most duels need, so that the list hardly ever grows.</summary>
-    private const int ActionsOfABattle = 500;
+    private const int ActionsOfABattle = 800;
     private static readonly List<double> NoValues = [];
     private static readonly List<BattlePointRule> NoRules = [];
 

@@ -11,7 +11,7 @@ public class New_PlayerLeaveSlotDA : DisplayActionBase
     {
         base.PrepareSubActions(model);
         var player = this.FindPlayer(model, playerIndex);
-        if (player.currentSlot is { } slot) subActions.AddRange(slot.OnPlayerLeaveSlot(player, model));
+        if (player.currentSlot is { } slot) AddSubActions(slot.OnPlayerLeaveSlot(player, model));
     }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();

@@ -16,11 +16,11 @@ public class New_PlayerStayAtSlotDA : DisplayActionBase
         base.PrepareSubActions(model);
         var player = this.FindPlayer(model, playerIndex);
         if (!GameDefinitions.Instance.ACTIVE_NEW_STAY_AT_SLOT || player.currentSlot is not { } slot) return;
-        subActions.AddRange(slot.OnPlayerStayTriggerNPC(player, model));
+        AddSubActions(slot.OnPlayerStayTriggerNPC(player, model));
         var ofSlot = slot.OnPlayerStayTriggerGrid(player, model);
         // Only the current player can be prompted, so a player who was pushed here gets no offer.
-        if (playerIndex != model.currentPlayerIndex) ofSlot.RemoveAll(static action => action.isInterruptAction);
-        subActions.AddRange(ofSlot);
+        if (playerIndex != model.currentPlayerIndex) ofSlot?.RemoveAll(static action => action.isInterruptAction);
+        AddSubActions(ofSlot);
     }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();

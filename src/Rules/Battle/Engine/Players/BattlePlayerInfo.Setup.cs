@@ -105,10 +105,12 @@ public partial class BattlePlayerInfo
     private static Dictionary<int, int> EveryCardAt(Func<CardRarityExcelEntity, int> level)
     {
         var cards = BaseCardExcelManager.Instance.GetList();
-        var levels = new Dictionary<int, int>(cards.Count);
+        var levels = new Dictionary<int, int>(cards.Count(static card => RarityOf(card) != null));
         foreach (var card in cards)
-            if (CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType) is { } rarity) levels[card.id] = level(rarity);
+            if (RarityOf(card) is { } rarity) levels[card.id] = level(rarity);
         return levels;
+
+        static CardRarityExcelEntity? RarityOf(BaseCardExcelEntity card) => CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType);
     }
 
     public static BattlePlayerInfoAndAI GetAIPlayerInfo(string personalityKey, bool ignoreExcelLv, EAICardUsageLimit cardUsageLimit)

@@ -5,6 +5,9 @@ namespace ZarnGame;
 /// </summary>
 public partial class CardControll<T> where T : AbstractCardBase
 {
+    /// <summary>About as many copies of the deck list as most battles deal, so that the table of all cards hardly ever grows.</summary>
+    private const int DeckListsOfABattle = 4;
+
     /// <summary>The deck list, from which the draw pile is filled with copies.</summary>
     public List<T> originCardList = [];
     /// <summary>Every card that got an index here, wherever it is now.</summary>
@@ -21,6 +24,7 @@ public partial class CardControll<T> where T : AbstractCardBase
         if (deckList == null) return;
         originCardList = [.. deckList];
         allCards.Clear();
+        allCards.EnsureCapacity(DeckListsOfABattle * deckList.Count);
         deck.Clear();
         hands.Clear();
         nextCardControllIndex = 0;
@@ -50,6 +54,13 @@ public partial class CardControll<T> where T : AbstractCardBase
     public bool isDeckEmpty() => deck.Count == 0;
 
     public bool isHandsFull() => hands.Count >= GameDefinitions.Instance.BATTLE_MAX_HAND_CARDS;
+
+    /// <summary>The next card without drawing it, or <c>null</c>.</summary>
+    public T? PeekTopCard()
+    {
+        if (deck.Count == 0) ReplenishCards_IntoDeck();
+        return deck.Count == 0 ? null : deck[0];
+    }
 
     /// <summary>The next cards without drawing them; an empty list when there are fewer.</summary>
     public List<T> Peek_KCards_OnDeck(int count)

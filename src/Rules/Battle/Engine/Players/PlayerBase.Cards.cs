@@ -53,7 +53,7 @@ public partial class PlayerBase
     {
         nextCard = null;
         if (cardControl.isHandsFull()) return GameOPResultCode.Battle_CannotDrawCard_HandsFull;
-        nextCard = cardControl.Peek_KCards_OnDeck(1).FirstOrDefault();
+        nextCard = cardControl.PeekTopCard();
         if (nextCard == null) return GameOPResultCode.Battle_CannotDrawCard_NoNextCard;
         if (GameDefinitions.Instance.MANA_COST_AT_DRAW_CARD && currentMana < nextCard.GetCost())
             return GameOPResultCode.Battle_CannotDrawCard_ManaNotEnough;

@@ -3,17 +3,17 @@ namespace ZarnGame;
 // Engine events and queries that the player forwards to their buffs.
 public partial class PlayerBase
 {
-    public List<DisplayActionBase> CreateTurnStartDA(BattleModel model) => [.. buffCarrier.OnTurnStart(model)];
+    public List<DisplayActionBase>? CreateTurnStartDA(BattleModel model) => buffCarrier.OnTurnStart(model);
 
     public List<DisplayActionBase> CreateTurnEndDA(BattleModel model) =>
-        [.. buffCarrier.OnTurnEnd(model), new SomeoneTurnEndDA(playerIndex)];
+        [.. buffCarrier.OnTurnEnd(model) ?? [], new SomeoneTurnEndDA(playerIndex)];
 
-    public List<DisplayActionBase> OnPlayerMoveThrough(BattleModel model) => buffCarrier.OnPlayerMoveThrough(model);
+    public List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => buffCarrier.OnPlayerMoveThrough(model);
 
-    public List<DisplayActionBase> OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
+    public List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
         buffCarrier.OnOtherPlayerPassBy(model, walkingPlayer);
 
-    public List<DisplayActionBase> OnTakeDamage(DamageData damage, BattleModel model) => buffCarrier.OnTakeDamage(damage, model);
+    public List<DisplayActionBase>? OnTakeDamage(DamageData damage, BattleModel model) => buffCarrier.OnTakeDamage(damage, model);
 
     public bool GetAbleToControlChar() => buffCarrier.CheckAbleToControlChar();
 

@@ -10,8 +10,7 @@ public class InitMapDA : DisplayActionBase
 
     public override void Execute(BattleModel model)
     {
-        var board = mapData.DirectToGeneral();
-        board.init();
+        var board = mapData.MakeBoard();
         board.modelType = model.modelType;
         model.mapData = board;
         model.turnCount = 0;

@@ -13,7 +13,7 @@ public class InitPlayerDA_AddStartingBuffAndCard : DisplayActionBase
     public override void PrepareSubActions(BattleModel model)
     {
         base.PrepareSubActions(model);
-        subActions.AddRange(PrepareStartGameBuff(model));
+        AddSubActions(PrepareStartGameBuff(model));
     }
 
     public override void Execute(BattleModel model) => model.modelState = EBattleModelState.AcceptInputAction;

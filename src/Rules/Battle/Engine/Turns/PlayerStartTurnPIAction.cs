@@ -50,7 +50,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
         var start = new SomeoneTurnStartDA(playerIndex, turnTime);
         start.subActions.Add(new ModifyManaDA(
             playerIndex, mana, EModifyManaSourceType.TurnStart, useSound: false, shouldLog: false, showUI: true));
-        List<DisplayActionBase> actions = [start];
+        var actions = new List<DisplayActionBase>(3) { start };
         if (player.info.canUseActiveSkill)
         {
             actions.Add(new SkillCooldownDA(playerIndex, round));

@@ -17,12 +17,29 @@ internal sealed class BoardSlots
 
     /// <param name="slots">Not yet on a board; where two share a cell the first one counts.</param>
     /// <param name="known">Is used if it belongs to the same slots.</param>
-    public BoardSlots(IEnumerable<MapGridSlot> slots, BoardTrack? known = null)
+    public BoardSlots(MapGridSlot[] slots, BoardTrack? known = null)
     {
-        m_slots = [.. slots.DistinctBy(static slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
-        MapSlotCoordinate[] cells = Array.ConvertAll(m_slots, static slot => slot.GetCoordinate());
-        Track = known?.HasCells(cells) == true ? known : new BoardTrack(cells);
+        if (known != null && Arrange(slots, known) is { } arranged) (m_slots, Track) = (arranged, known);
+        else
+        {
+            m_slots = [.. slots.DistinctBy(static slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
+            Track = new BoardTrack(Array.ConvertAll(m_slots, static slot => slot.GetCoordinate()));
+        }
         for (int place = 0; place < m_slots.Length; place++) m_slots[place].PutOnBoard(this, place);
+    }
+
+    /// <returns>The slots in the track's order, or <c>null</c> if they don't fill exactly its cells.</returns>
+    private static MapGridSlot[]? Arrange(MapGridSlot[] slots, BoardTrack track)
+    {
+        if (slots.Length != track.Count) return null;
+        var arranged = new MapGridSlot[track.Count];
+        foreach (var slot in slots)
+        {
+            int place = track.PlaceAt(slot.GetCoordinate());
+            if (place < 0 || arranged[place] != null) return null;
+            arranged[place] = slot;
+        }
+        return arranged;
     }
 
     private BoardSlots(BoardSlots original, List<PlayerBase>? owners) =>

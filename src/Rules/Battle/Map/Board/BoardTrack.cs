@@ -54,8 +54,6 @@ internal sealed partial class BoardTrack
 
     public MapSlotCoordinate CellOf(int place) => m_coordinates[place];
 
-    public bool HasCells(MapSlotCoordinate[] cells) => m_coordinates.AsSpan().SequenceEqual(cells);
-
     /// <summary>The place of the slot at that cell, or -1.</summary>
     public int PlaceAt(int x, int y)
     {

@@ -32,7 +32,7 @@ public class SecurityRobotMoveDA : DisplayActionBase
 
     public override void PrepareSubActions(BattleModel model)
     {
-        subActions.Clear();
+        mSubActions?.Clear();
         fromSlot = model.mapData.getSlot(startX, startY);
         toSlot = model.mapData.getSlot(endX, endY);
         if (fromSlot?.slotNPC is not { npcID: var robot }) return;

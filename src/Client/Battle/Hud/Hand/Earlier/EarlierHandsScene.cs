@@ -18,7 +18,7 @@ public sealed class EarlierHandsScene : Scene
         {
             var hand = MakeHand<HandPanel>();
             hand.RefreshHand(player.cardControl.hands.Values);
-            hand.RefreshDeckTopCard(player.cardControl.Peek_KCards_OnDeck(1).FirstOrDefault());
+            hand.RefreshDeckTopCard(player.cardControl.PeekTopCard());
             var pile = Make<BattleSlotDeckPanel>();
             pile.inputPanel = Panel;
             pile.InitOnce(Panel.InitBattleCard);

@@ -42,7 +42,7 @@ public class HandPanel_V2 : EarlierHandPanel
         slotDeckHandCard.SetCard(player, [.. player.slotDeck.deck], Panel.slotCardIdxUsedThisTurn);
         SlotDeckList.Show(slotDeckCards, countText, player, [.. player.slotDeck.deck.Skip(1)]);
         activeSkillCard.SetData(player, player.activeSkillCard, EBattleCard1Type.ActiveSkillCard);
-        RefreshDeckTopCard(player.cardControl.Peek_KCards_OnDeck(1).FirstOrDefault());
+        RefreshDeckTopCard(player.cardControl.PeekTopCard());
         FitHand();
     }
 

@@ -10,7 +10,7 @@ public class Dicewright_SuperDetective_V2_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => GetDaList(model, input, input.randomValues);
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        GetDaList(model, input, [.. Enumerable.Range(0, getRandomRequireCount()).Select(static _ => RandomGenerator.nextDouble(0, 1))]);
+        GetDaList(model, input, RandomGenerator.NextValues(getRandomRequireCount()));
 
     public List<DisplayActionBase> GetDaList(BattleModel model, UsingCardInput input, List<double> randomValues)
     {

@@ -14,6 +14,9 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     private const float BubbleGap = 116;
     private const float ScreenMargin = 40;
 
+    /// <summary>A figure that breathes still stands.</summary>
+    private const float StillPixels = 3;
+
     [Part] public RectTransform hand = null!;
     public Tutorial_WaitAndTips? bubble;
     public Tutorial_SingleAreaHighlight? frame;
@@ -26,6 +29,7 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
 
     [NotCopied] private string? target;
     [NotCopied] private double showTime;
+    [NotCopied] private Vector2? loggedSpot;
 
     /// <summary>The middle of the target in screen pixels; <c>null</c> while nothing is pointed at.</summary>
     [field: NotCopied]
@@ -47,7 +51,9 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     protected override void OnLateFrame()
     {
         var area = target is null || Clock.GameTime < showTime ? null : GuideTargets.Find(target);
+        var before = Spot;
         Spot = (area?.Min + area?.Max) / 2;
+        LogStanding(before);
         hand.Object.Active = area is not null;
         if (cover != null) cover.Active = Clock.GameTime < showTime;
         if (frame != null) frame.Object.Active = area is not null;
@@ -65,6 +71,19 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
         var (box, screen) = (bubble.Object.Rect, Object.Rect);
         var reach = (new Vector2(screen.Width - box.Width, screen.Height - box.Height) / 2) - new Vector2(ScreenMargin);
         box.AnchoredPosition = Vector2.Clamp(middle + new Vector2(0, side * ((size.Y + box.Height) / 2 + BubbleGap)), -reach, reach);
+    }
+
+    /// <summary>Logs the target once it stands still, in pixels from the window's upper left corner. <c>build/play-package</c> clicks there.</summary>
+    private void LogStanding(Vector2? before)
+    {
+        if (Spot is not { } spot) loggedSpot = null;
+        else if (IsNear(before) && !IsNear(loggedSpot))
+        {
+            loggedSpot = spot;
+            Log.Info($"The tutorial points at {target}, {spot.X:0} {Object.World.Screen.Height - spot.Y:0}");
+        }
+
+        bool IsNear(Vector2? other) => other is { } place && Vector2.Distance(place, spot) < StillPixels;
     }
 
     private Vector2 ToLocal(Vector2 point) =>

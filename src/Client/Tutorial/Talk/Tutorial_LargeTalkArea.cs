@@ -68,6 +68,7 @@ public class Tutorial_LargeTalkArea : Tutorial_TalkBase
         isBackgroundClickable = true;
         yield return Reveal(line);
         arrow.Active = true;
+        Log.Info($"The tutorial has said line {index + 1} of {line.tutorialId}");
         TriggerActions();
         yield return Wait.Seconds(HintFingerSeconds);
         if (hintFinger != null) hintFinger.Active = true;

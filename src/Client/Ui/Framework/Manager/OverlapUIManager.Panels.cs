@@ -90,6 +90,7 @@ public partial class OverlapUIManager
         if (currentPanel is not { IsOpen: false } panel) return;
         var call = whenPanelShown;
         whenPanelShown = null;
+        Log.Info($"Panel {panel.GetType().Name}");
         panel.Show(call);
     }
 

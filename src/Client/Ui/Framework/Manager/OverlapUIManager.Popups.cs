@@ -106,6 +106,7 @@ public partial class OverlapUIManager
         mask.Transform.SetAsLastSibling();
         panel.Transform.SetAsLastSibling();
 
+        Log.Info($"Popup {panel.GetType().Name}");
         currentPopup = panel;
         panel.ColorOfBlackPanel = colorOfBlackPanel;
         panel.Show(onFinishCallback);

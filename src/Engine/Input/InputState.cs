@@ -13,8 +13,8 @@ public enum TouchPhase
 public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase);
 
 /// <summary>
-/// Pointer and key state, read once and constant during a frame. Positions are pixels from the lower left corner. The window or a test feeds it through
-/// the methods at the end; a press and its release never fall into one frame, so polling code sees even a quick click.
+/// Pointer and key state, read once and constant during a frame, except for keys that somebody takes. Positions are pixels from the lower left corner.
+/// The window or a test feeds it through the methods at the end; a press and its release never fall into one frame, so polling code sees even a quick click.
 /// </summary>
 public sealed class InputState
 {
@@ -67,6 +67,9 @@ public sealed class InputState
     public IReadOnlyList<Touch> Touches => touches;
 
     public bool WentDown(Key key) => wentDown.Contains(key);
+
+    /// <summary>Reads a key and hides it from everybody who asks later in this frame, so that Escape closes a list but not the popup around it.</summary>
+    public bool TakeDown(Key key) => wentDown.Remove(key);
 
     /// <summary>For writing: a held key acts again and again.</summary>
     public bool WentDownOrRepeats(Key key) => wentDown.Contains(key) || repeating.Contains(key);

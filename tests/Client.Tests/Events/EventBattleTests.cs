@@ -32,6 +32,7 @@ public sealed class EventBattleTests
     {
         Click(player, "Btn_option");
         Click(player, "btn_Concede");
+        Click(player, "btnR");
     }
 
     private static void Collect<TPopup>(TestPlayer player) where TPopup : RankRewardPopup

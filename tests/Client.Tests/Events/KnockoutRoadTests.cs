@@ -65,6 +65,7 @@ public sealed class KnockoutRoadTests : IDisposable
         GoTo(76);
         Click("Btn_option");
         Click("btn_Concede");
+        Click("btnR");
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
         Click("OK");
         ann.WaitFor<Knockout_SchedulePanel>();

@@ -77,4 +77,8 @@ public partial class ClientBattleControllerBase
         if (turnTime > 0 && !battleSetting.forceAction) turnTime = int.MaxValue;
         foreach (var input in playerInputs.Values) input.RefreshTurnTime(runtimeModel.currentPlayerIndex, turnTime);
     }
+
+    /// <summary>An offer of a slot has been answered, or a card has built. The clock goes on for a player who hasn't thrown the dice yet.</summary>
+    public void RefreshTurnTimeAfterOffer() => RefreshTurnTime(
+        runtimeModel.currentPlayerIndex < 0 || runtimeModel.HasWalkedThisTurn ? -1 : Math.Max(GetActionTime(), TravelTime));
 }

@@ -2,12 +2,10 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>The seven days of the login activity. They climb from the lower row to the upper one.</summary>
+/// <summary>The seven days of the login activity, and the moon after the last one.</summary>
 public class LoginMoonRewardPanel : LoginRewardPanelBase
 {
     private const string buttonCate = "UILoginMoon";
-
-    private static readonly IReadOnlyList<int> DaysInLayoutOrder = [4, 5, 6, 7, 1, 2, 3];
 
     [Part] public Text dateTxt = null!;
 
@@ -32,7 +30,7 @@ public class LoginMoonRewardPanel : LoginRewardPanelBase
         var taken = Player.playerReceiveLoginActivityRewardData
             .Where(static receipt => receipt.activitySubName == activitySubName).Select(static receipt => receipt.progress).DefaultIfEmpty().Max();
         var canReceive = new ReceiveLoginNActivityRewardGOP(activitySubName).check(Player).IsGeneralSuccsess();
-        dayObjects.Fill(singleDayObjectPrefab, [.. DaysInLayoutOrder.Where(days.ContainsKey)], (entry, day) =>
+        dayObjects.Fill(singleDayObjectPrefab, [.. days.Keys.Order()], (entry, day) =>
         {
             entry.Init(days[day], hasReceive: day <= taken, hasSpecialEffect: day is 3 or 5 or 7);
             if (canReceive && day == taken + 1) toReceiveObject = entry;

@@ -14,6 +14,7 @@ public sealed class TutorialFightsScene : InterfaceScene
         player.SetCampaignCleared("MixTutorial_half_1", isCleared: true);
         data.clientLocalData.finishTutorialStage = new() { mission_id = Fight, isSuccess = true };
         var quests = InCampaignQuestBase.QuestsOf(CampaignExcelManager.Instance.GetDataByID(Fight)!, playerIndex: 0);
+        Manager.ShowPanel<MainPanel>();
         TutorialFightsV2Popup.UpdateTutorialMode();
         Step("testers", () => Manager.GetPopup<TutorialFightsV2Popup>().OnClick_CheatButton());
         Step("first version", () =>

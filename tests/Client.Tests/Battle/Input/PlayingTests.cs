@@ -313,14 +313,38 @@ public class PlayingTests
     }
 
     [Fact]
-    public void WhoeverGivesUpHasLost()
+    public void WhoeverGivesUpAndConfirmsItHasLost()
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
         host.Find<BattleInputPanel1>().OnClick_Setting();
         host.Wait(0.5);
         host.Click("btn_Concede");
+        host.Wait(0.5);
+        host.PressBack();
+        host.Wait(1);
+        Assert.NotEqual(EBattleModelState.Finish, battle.runtimeModel.modelState);
+
+        host.Click("btn_Concede");
+        host.Wait(0.5);
+        host.Click("btnR");
         host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
+    }
+
+    [Fact]
+    public void TheOwnClockGoesOnAfterACardHasBuiltAWonder()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana, time: new() { timeRuleClassName = nameof(BattleSetting_FixedValueTurnTime), basicTurnTime = 60 });
+        var site = battle.dataModel.mapData.runtimeWonderObjects.Values.First();
+        battle.playerInputs[0].handler!.HandleAction(new TestPIAction(
+            0,
+            [new BuildWonderDA(0, site.index, EWonderType.MissileBase, 1, isNotBuild: false, isServerForceAction: false, "", manaNotEnoughToBuild: false)],
+            foolDirectDamageSecret: false));
+        host.WaitUntil(() => site.wonderType == EWonderType.MissileBase, "the wonder");
+        host.Wait(3);
+        Assert.True(IsAsked());
+        Assert.True(host.Find<BattleInputPanel1>().bottomArea.diceArea.selfTimer.timerObject.ActiveInHierarchy);
     }
 
     /// <summary>Presses a button over a head.</summary>
@@ -339,13 +363,13 @@ public class PlayingTests
     }
 
     /// <summary>Waits until the player at this device is asked. All his cards are the same.</summary>
-    internal static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId, int seed = 1)
+    internal static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId, int seed = 1, BattleSetting_TurnTimeSetting? time = null)
     {
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         RandomGenerator.RunWith(new SeededRandom(seed), () =>
         {
             var setting = new RandomSetup(Players: 2).Make();
-            setting.startRule = new();
+            (setting.startRule, setting.turnTimeSetting) = (new(), time);
             setting.playerInfoList[0].SetFakeDeckData([.. Enumerable.Repeat(cardId, 8)]);
             BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);
         });

@@ -7,7 +7,7 @@ public class FinishBuyIngredientDAHandler : ClientDAHandlerBase<FinishBuyIngredi
 {
     protected override IEnumerator ExecuteDAInternal(FinishBuyIngredientDA action, ClientBattleControllerBase controller)
     {
-        controller.RefreshTurnTime(-1);
+        controller.RefreshTurnTimeAfterOffer();
         controller.FindCharacter(action.controllerPlayerIndex, this);
         if (action is { buyOrNot: true, manaEnoughToBuy: false } && controller.IsSelf(action.controllerPlayerIndex))
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToBuyIngredient, 1);

@@ -7,7 +7,7 @@ public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>
 {
     protected override IEnumerator ExecuteDAInternal(BuildWonderDA action, ClientBattleControllerBase controller)
     {
-        controller.RefreshTurnTime(-1);
+        controller.RefreshTurnTimeAfterOffer();
         var view = controller.RefreshWonder(action.targetWonderIndex, this);
         if (action.manaNotEnoughToBuild && view.wonder?.ownRace is { } owner && (owner == action.controllerPlayerRace || owner == -1))
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder, 1);

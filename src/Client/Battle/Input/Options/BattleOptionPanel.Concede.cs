@@ -32,7 +32,11 @@ public partial class BattleOptionPanel
         switch (Status)
         {
             case EConcedeStatus.None:
-                panel.OnClick_Concede(EConcedeAction.WantToConcede);
+                // It loses the battle, so one stray click must not be enough.
+                OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, "ConcedeQuestion"), () =>
+                {
+                    if (Status is EConcedeStatus.None) panel.OnClick_Concede(EConcedeAction.WantToConcede);
+                });
                 break;
             case EConcedeStatus.PrepareToConcede:
                 panel.OnClick_Concede(EConcedeAction.CancelConcede);

@@ -34,9 +34,9 @@ public partial class BattleInputPanel1
         dice.selfTimer.Del_AfterTimeThreshold1 = dice.enemyTimer.Del_AfterTimeThreshold1 = ShowThinkingDialog;
     }
 
-    /// <summary>Called when the current player has been idle for a while.</summary>
+    /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>
     private void ShowThinkingDialog()
     {
-        if (CurrentBlock is { } block) block.ShowThinking();
+        if (!IsOwnTurn && CurrentBlock is { } block) block.ShowThinking();
     }
 }

@@ -56,7 +56,7 @@ public class BattleEmojiPanel : UIBarBase
     protected override void OnFrameWhileShown()
     {
         if (isCooldown && Clock.RealTime >= readyAt) Refresh_Btn();
-        if (Object.World.Input.WentDown(Key.Escape)) OnClick_Close();
+        if (Object.World.Input.TakeDown(Key.Escape)) OnClick_Close();
     }
 
     private void SetMuteIcon()

@@ -26,6 +26,8 @@ public partial class OverlapUIManager : UIManagerBase
     [NotCopied] public readonly ElementStack<UIPopupBase> previousPopUpStack = new();
     [NotCopied] public readonly Queue<UIPopupBase> popupQueue = new();
 
+    [NotCopied] private bool hasBackKey;
+
     /// <summary>The canvas of the whole interface; its camera converts positions between board and screen.</summary>
     [field: NotCopied]
     public Canvas myCanvas { get; private set; } = null!;
@@ -63,9 +65,15 @@ public partial class OverlapUIManager : UIManagerBase
 
     protected override void OnFrame()
     {
-        if (!Object.World.Input.WentDown(Key.Escape)) return;
-        if (TutorialRuntimeManager.instance is { } lessons && lessons.isRuningTutorial()) return;
-        OnPress_SmartphonePrev();
+        // A hint that ends at this key press has still kept the key from the screen.
+        var isGuided = TutorialRuntimeManager.instance is { } lessons && lessons.isRuningTutorial();
+        hasBackKey = !isGuided && Object.World.Input.WentDown(Key.Escape);
+    }
+
+    protected override void OnLateFrame()
+    {
+        // Until now a list or a bubble inside the screen could take the key for itself.
+        if (hasBackKey && Object.World.Input.WentDown(Key.Escape)) OnPress_SmartphonePrev();
     }
 
     protected override void OnDestroyed()

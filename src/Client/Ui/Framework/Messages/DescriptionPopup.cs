@@ -61,7 +61,7 @@ public class DescriptionPopup : UIBarBase
     protected override void OnFrame()
     {
         var input = Object.World.Input;
-        if (IsShow && (input.PointerDown || input.WentDown(Key.Escape))) SwitchOff();
+        if (IsShow && (input.PointerDown || input.TakeDown(Key.Escape))) SwitchOff();
     }
 
     /// <summary>The bubble has a tip towards what it explains, when it lies above or below it.</summary>

@@ -49,7 +49,7 @@ public sealed class Dropdown : Component
 
     protected override void OnFrame()
     {
-        if (list.Active && World.Current.Input.WentDown(Key.Escape)) list.Active = false;
+        if (list.Active && World.Current.Input.TakeDown(Key.Escape)) list.Active = false;
     }
 
     private void Choose(string text)

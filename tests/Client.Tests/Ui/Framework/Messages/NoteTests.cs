@@ -96,6 +96,21 @@ public sealed class NoteTests : InterfaceFixture
         Assert.True(bubble.IsShow);
     }
 
+    [Fact]
+    public void EscapeTakesTheBubbleAwayAndOnlyThenThePopupBelow()
+    {
+        Manager.PopupDirectly<PopupA>();
+        var bubble = Explain(EShowDirection.Up);
+        Settle();
+        Host.PressBack();
+        Settle();
+        Assert.False(bubble.IsShow);
+        Assert.IsType<PopupA>(Manager.currentPopup);
+        Host.PressBack();
+        Settle();
+        Assert.Null(Manager.currentPopup);
+    }
+
     private DescriptionPopup Explain(EShowDirection direction)
     {
         var target = new SceneObject("Target", Manager.Transform, rect: true).Rect;

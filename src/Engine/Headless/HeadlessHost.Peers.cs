@@ -33,7 +33,7 @@ public sealed partial class HeadlessHost
         using var outside = World.Leave();
         foreach (var peer in company.Peers.ToArray())
         {
-            peer.Step(TimeSpan.FromSeconds(FrameTime));
+            peer.Step(TimeSpan.FromSeconds(FrameLength));
             var start = Stopwatch.GetTimestamp();
             var pause = new SpinWait();
             while (peer.IsAnswerAwaited)

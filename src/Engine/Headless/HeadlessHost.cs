@@ -30,6 +30,9 @@ public sealed partial class HeadlessHost : IDisposable
 
     public World World { get; }
 
+    /// <summary>The seconds that each frame covers. Long frames make a run cheaper, and show what a slow machine does to the game.</summary>
+    public double FrameLength { get; init; } = FrameTime;
+
     /// <summary>A run that provokes errors switches this off and reads them with <see cref="TakeErrors"/>.</summary>
     public bool FailsOnErrors { get; set; } = true;
 
@@ -41,14 +44,14 @@ public sealed partial class HeadlessHost : IDisposable
         World.MakeCurrent();
         for (var i = 0; i < frames; i++)
         {
-            foreach (var host in company.Hosts) host.World.Step(FrameTime);
+            foreach (var host in company.Hosts) host.World.Step(FrameLength);
             StepPeers();
             foreach (var host in company.Hosts) host.Check();
         }
     }
 
     /// <summary>Steps through this much time of the world.</summary>
-    public void Wait(double seconds) => Step((int)Math.Ceiling(seconds / FrameTime));
+    public void Wait(double seconds) => Step((int)Math.Ceiling(seconds / FrameLength));
 
     public void WaitUntil(Func<bool> condition, string what, int mostFrames = 600)
     {

@@ -16,6 +16,8 @@ public sealed partial class Explorer
             && ShowsOddText(fault),
     };
 
+    private static readonly ScreenCheck KnownScreen = Screen with { Kinds = Screen.Kinds & ~ScreenFaultKind.Unpainted };
+
     private static bool ShowsOddText(ScreenFault fault) => OddTexts.Any(text => text.Trim().Length > 2 && fault.Detail.Contains(text[..3]));
 
     private bool IsAtRestInLobby => player.IsOnline && Battle is null && player.Read(static () =>
@@ -24,17 +26,18 @@ public sealed partial class Explorer
 
     private void CheckGame()
     {
-        foreach (var thing in Host.World.AllObjects())
-            if (thing.GetComponent<UIBase>() is { IsShow: true } element) coverage.Add(element);
+        List<UIBase> shown = [.. Host.World.AllObjects().Select(static thing => thing.GetComponent<UIBase>()).OfType<UIBase>()
+            .Where(static element => element.IsShow)];
+        shown.ForEach(coverage.Add);
         // A text that is a little too small must not end the long runs that measure.
-        if (measure is null) CheckScreen();
+        if (measure is null) CheckScreen(coverage.IsNewView(shown) ? Screen : KnownScreen);
         if (IsAtRestInLobby) CompareCopies();
     }
 
     /// <summary>Checked twice: in a battle, one banner may slide out just as the next slides in.</summary>
-    private void CheckScreen()
+    private void CheckScreen(ScreenCheck check)
     {
-        if (Screen.RunPatiently(Host).Count > 0 && Screen.RunPatiently(Host) is [_, ..] faults) throw new TestFault(string.Join('\n', faults));
+        if (check.RunPatiently(Host).Count > 0 && check.RunPatiently(Host) is [_, ..] faults) throw new TestFault(string.Join('\n', faults));
     }
 
     /// <summary>The lobby books a battle's gains only as they fly in, so a difference gets some time to go away.</summary>

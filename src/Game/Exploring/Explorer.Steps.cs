@@ -7,17 +7,16 @@ namespace ZarnGame;
 public sealed partial class Explorer
 {
     private const double SecondsAfterAStep = 0.5;
-    private const int StepsOfAShortBattle = 30;
+    private const double StrongestTaste = 6;
 
     private static readonly string[] OddTexts =
         ["Ann", "", "   ", "<b>x</b><color=red>", "{0}{p1}", "'; DROP TABLE x;--", "../../a", "-1", "2147483648", "骰子大王", "🎲é", new('W', 300)];
 
-    private readonly Dictionary<string, int> tries = [];
-    private int stepsInBattle;
+    /// <summary>For what only goes on with a sensible text.</summary>
+    private static readonly string[] PlainTexts = [ExplorerNeighbour.Name, "Hello", "12"];
 
-    private ClientBattleControllerBase? Battle =>
-        player.Read(static () =>
-            ClientBattleControllerBase.Instance is { dataModel: not null } battle && battle.GetSelfPlayerBase() is not null ? battle : null);
+    private readonly Dictionary<string, int> tries = [];
+    private readonly Dictionary<string, double> tastes = [];
 
     private void TakeStep()
     {
@@ -25,9 +24,11 @@ public sealed partial class Explorer
         Action step = random.Next(200) switch
         {
             < 100 when IsLedByTutorial => FollowTutorial,
-            < 10 when stepsInBattle > StepsOfAShortBattle => GiveUpBattle,
+            < 10 when stepsInBattle > stepsOfABattle => EndBattle,
+            < 90 when stepsInBattle > 0 => PlayOn,
             // The largest button is usually a screen's main action, which leads deeper into the game.
-            < 30 => () => Use(ExplorerTarget.FindAll(Host.World).Where(static target => target.IsButton).MaxBy(static target => target.Area)),
+            < 30 => () => Use(ExplorerTarget.FindAll(Host.World).Where(static target => target.IsButton)
+                .OrderByDescending(static target => target.Area).FirstOrDefault(static target => target.IsUncovered)),
             < 136 => () => Use(LeastTried(static _ => true)),
             < 148 => PressEscape,
             < 156 => Drag,
@@ -39,6 +40,7 @@ public sealed partial class Explorer
             < 186 => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
             < 189 => () => MoveDate(TimeSpan.FromMinutes(random.Next(1, 600))),
             < 191 => () => MoveDate(TimeSpan.FromDays(random.Next(1, 10))),
+            < 193 => () => Do("a neighbour gets in touch", () => neighbour.Approach(player.Key)),
             < 195 => DelayAnswers,
             < 198 => () => Do("cut the link", player.CutLink),
             >= 198 when measure is not null => PressEscape,
@@ -46,7 +48,8 @@ public sealed partial class Explorer
             _ => () => Do("restart the server", game.Server.Restart),
         };
         step();
-        Host.Wait(stepsInBattle > 0 ? 2 * SecondsAfterAStep : SecondsAfterAStep);
+        Host.Wait(SecondsAfterAStep);
+        if (stepsInBattle > 0) WaitForOwnTurn();
     }
 
     private void Do(string what, Action action)
@@ -59,9 +62,24 @@ public sealed partial class Explorer
     {
         var targets = ExplorerTarget.FindAll(Host.World).FindAll(fits);
         // The random share lets a much-used button through now and then, or nothing behind it would be seen again.
-        var target = targets.MinBy(target => tries.GetValueOrDefault(target.Name) * random.NextDouble() + random.NextDouble());
+        var target = targets.OrderBy(target => (tries.GetValueOrDefault(target.Name) * random.NextDouble() + random.NextDouble()) / TasteFor(target.Name))
+            .FirstOrDefault(static target => target.IsUncovered);
         if (target is not null) tries[target.Name] = tries.GetValueOrDefault(target.Name) + 1;
         return target;
+    }
+
+    /// <summary>
+    /// Each run likes some buttons and dislikes others, by its seed. So the runs of a batch go different ways, into features in which an even
+    /// choice would spend little time, and each can still be repeated alone.
+    /// </summary>
+    private double TasteFor(string target)
+    {
+        if (!tastes.TryGetValue(target, out double taste))
+        {
+            int mixed = target.Aggregate(seed, static (hash, letter) => unchecked((hash * 31) + letter));
+            tastes[target] = taste = Math.Pow(StrongestTaste, 2 * new SeededRandom(mixed & int.MaxValue).NextDouble() - 1);
+        }
+        return taste;
     }
 
     private void Use(ExplorerTarget? target)
@@ -69,10 +87,16 @@ public sealed partial class Explorer
         if (target is null) return;
         Do($"click {target.Name}", () => Host.Click(target.At));
         if (!target.TakesText) return;
-        string text = OddTexts[random.Next(OddTexts.Length)];
+        var texts = random.Next(2) == 0 ? OddTexts : PlainTexts;
+        string text = texts[random.Next(texts.Length)];
         Do($"type \"{text[..Math.Min(24, text.Length)]}\"", () => Host.Type(text));
-        if (random.Next(2) == 0) Do("press Enter", () => Host.PressKey(Key.Enter));
+        if (random.Next(3) == 0) Do("press Enter", () => Host.PressKey(Key.Enter));
+        else if (random.Next(2) == 0) Use(NearestButton(target.At));
     }
+
+    /// <summary>Beside a text field, this is what sends the text.</summary>
+    private ExplorerTarget? NearestButton(Vector2 place) => ExplorerTarget.FindAll(Host.World).Where(static target => target.IsButton)
+        .OrderBy(target => Vector2.Distance(target.At, place)).FirstOrDefault(static target => target.IsUncovered);
 
     private void WithTarget(string verb, Action<Vector2> act)
     {
@@ -119,12 +143,5 @@ public sealed partial class Explorer
         player.Launch();
         player.WaitFor(() => player.IsOnline, "the player is logged in again");
         WatchRequests();
-    }
-
-    private void GiveUpBattle()
-    {
-        if (Battle is not { IsEnding: false } battle) return;
-        int seat = player.Read(battle.GetSelfPlayerBase)!.playerIndex;
-        Do("give up", () => player.Read(() => battle.playerInputs[seat].handler?.Concede(seat, EConcedeAction.WantToConcede, out _)));
     }
 }

@@ -8,18 +8,29 @@ namespace ZarnGame;
 /// </summary>
 public sealed partial class Explorer
 {
-    private const int StepsBetweenLobbyVisits = 60;
+    private const int MostStepsBetweenLobbyVisits = 150;
     private const int StepsInAReport = 14;
 
+    /// <summary>Longer frames than a real game's make a run three times as cheap.</summary>
+    private const double FrameLength = 1 / 20.0;
+
+    private readonly int seed;
     private readonly SeededRandom random;
     private readonly ExplorerCoverage coverage;
     private readonly TestGame game;
+    private readonly ExplorerNeighbour neighbour;
+    private readonly int stepsBetweenLobbyVisits;
     private readonly Action<World>? measure;
     private readonly List<string> steps = [];
     private TestPlayer player = null!;
 
-    private Explorer(int seed, ExplorerCoverage coverage, TestGame game, Action<World>? measure) =>
-        (random, this.coverage, this.game, this.measure) = (new(seed), coverage, game, measure);
+    private Explorer(int seed, ExplorerCoverage coverage, TestGame game, Action<World>? measure)
+    {
+        (this.seed, random, this.coverage, this.game, this.measure) = (seed, new(seed), coverage, game, measure);
+        neighbour = new ExplorerNeighbour(game.Server, random);
+        stepsBetweenLobbyVisits = random.Next(20, MostStepsBetweenLobbyVisits);
+        stepsOfABattle = random.Next(MostStepsInABattle);
+    }
 
     private HeadlessHost Host => player.Host;
 
@@ -32,8 +43,8 @@ public sealed partial class Explorer
         try
         {
             using var game = new TestGame(configure: static options => options with { GuidesNewPlayers = true },
-                startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37));
-            finding = new Explorer(seed, coverage, game, measure).Explore(seed, stepCount);
+                startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37)) { FrameLength = FrameLength };
+            finding = new Explorer(seed, coverage, game, measure).Explore(stepCount);
         }
         catch (Exception fault)
         {
@@ -43,20 +54,22 @@ public sealed partial class Explorer
         return finding;
     }
 
-    private ExplorerFinding? Explore(int seed, int stepCount)
+    private ExplorerFinding? Explore(int stepCount)
     {
         int step = 0;
         try
         {
             var stages = Enum.GetValues<AccountStage>();
             // An account that the player registers meets the tutorial and the tips of first visits; a prepared one doesn't.
-            player = stages[seed % stages.Length] is var stage and not AccountStage.New ? game.Launch(stage) : game.Register();
+            var stage = stages[seed % stages.Length];
+            player = stage == AccountStage.New ? game.Register() : game.Launch(stage);
+            if (stage != AccountStage.New && random.Next(2) == 0) player.Change(MakeRich);
             WatchRequests();
             for (; step < stepCount; step++)
             {
                 TakeStep();
                 CheckGame();
-                if (step % StepsBetweenLobbyVisits == StepsBetweenLobbyVisits - 1 && Battle is null) ReturnToLobby();
+                if (step % stepsBetweenLobbyVisits == stepsBetweenLobbyVisits - 1 && Battle is null) ReturnToLobby();
             }
             step--;
             ReturnToLobby();
@@ -66,6 +79,14 @@ public sealed partial class Explorer
         {
             return new ExplorerFinding(seed, step, [.. steps.TakeLast(StepsInAReport)], fault, WritePicture(seed));
         }
+    }
+
+    /// <summary>What a long game would have saved up, for everything that has a price.</summary>
+    private static void MakeRich(PlayerData data)
+    {
+        var account = data.playerDBEntity!;
+        (account.AccountMoney, account.AccountDiamond) = (2_000_000, 50_000);
+        (account.AccountSoul, account.AccountGachaTicket) = (50_000, 100);
     }
 
     private void WatchRequests() => player.Read(() => ConnectionController.Instance.Trace).MessagePassed += coverage.Add;

@@ -9,12 +9,16 @@ public sealed class ExplorerCoverage
     private const int FirstTesterCode = 19999;
 
     private readonly ConcurrentDictionary<Type, bool> reached = [];
+    private readonly ConcurrentDictionary<string, bool> paintedViews = [];
 
     public IEnumerable<string> UnseenScreens =>
         Unreached(typeof(UIBase).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract));
 
     public IEnumerable<string> UnsentRequests =>
         Unreached(OperationClient.RequestTypes.Where(static request => request.Key < FirstTesterCode).Select(static request => request.Value));
+
+    /// <summary>Whether these screens together are new to all explorers. Then it is worth a picture to see that they fill the window.</summary>
+    internal bool IsNewView(IEnumerable<UIBase> shown) => paintedViews.TryAdd(string.Join(' ', shown.Select(static screen => screen.GetType().Name)), true);
 
     public bool HasReached<T>() => reached.ContainsKey(typeof(T));
 

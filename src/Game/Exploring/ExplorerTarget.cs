@@ -3,10 +3,20 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Something on the screen that takes the pointer and isn't covered.</summary>
+/// <summary>Something on the screen that takes the pointer, unless it is covered.</summary>
 /// <param name="Name">The screen and the end of the object's path. The rows of a list share one name.</param>
-internal sealed record ExplorerTarget(string Name, Vector2 At, float Area, bool IsDraggable, bool TakesText, bool IsButton)
+internal sealed record ExplorerTarget(SceneObject Thing, string Name, Vector2 At, float Area, bool IsDraggable, bool TakesText, bool IsButton)
 {
+    /// <summary>This looks at the whole screen, so it is asked only for what is about to be used.</summary>
+    public bool IsUncovered
+    {
+        get
+        {
+            using var scope = Thing.World.Enter();
+            return Pointer.HitsAt(At) is [var hit, ..] && IsWithin(hit.Object, Thing);
+        }
+    }
+
     public static List<ExplorerTarget> FindAll(World world)
     {
         using var scope = world.Enter();
@@ -19,10 +29,9 @@ internal sealed record ExplorerTarget(string Name, Vector2 At, float Area, bool 
         var at = HeadlessHost.MiddleOf(thing);
         var screen = thing.World.Screen;
         if (at.X < 0 || at.Y < 0 || at.X >= screen.Width || at.Y >= screen.Height) return null;
-        if (Pointer.HitsAt(at) is not [var hit, ..] || !IsWithin(hit.Object, thing)) return null;
 
         string owner = thing.GetComponentInParent<UIBase>() is { } element ? element.GetType().Name : "";
-        return new($"{owner}: {string.Join('/', thing.Path.Split('/').TakeLast(2))}", at, thing.Rect.Width * thing.Rect.Height,
+        return new(thing, $"{owner}: {string.Join('/', thing.Path.Split('/').TakeLast(2))}", at, thing.Rect.Width * thing.Rect.Height,
             IsDraggable: thing.Components.Any(static part => part is IDragHandler), TakesText: thing.GetComponent<InputField>() != null,
             IsButton: thing.GetComponent<ButtonAnimationComponent>() != null);
     }

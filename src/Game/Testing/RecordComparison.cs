@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using ProtoBuf;
 
@@ -9,6 +10,8 @@ internal sealed class RecordComparison(IReadOnlySet<string> leftOut)
 {
     /// <summary>Each side stamps records with its own clock, at the moment it runs the operation.</summary>
     private static readonly TimeSpan TimeTolerance = TimeSpan.FromMinutes(1);
+
+    private static readonly ConcurrentDictionary<Type, MemberInfo[]> TravellingMembers = new();
 
     private readonly List<string> differences = [];
 
@@ -66,13 +69,17 @@ internal sealed class RecordComparison(IReadOnlySet<string> leftOut)
             differences.Add($"{path}: client {client.GetType().Name}, server {server.GetType().Name}");
             return;
         }
-        foreach (var member in type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        foreach (var member in TravellingMembers.GetOrAdd(type, FindTravellingMembers))
         {
             string memberPath = path == "" ? member.Name : $"{path}.{member.Name}";
-            if (member.IsDefined(typeof(ProtoMemberAttribute)) && !leftOut.Contains(member.Name) && !leftOut.Contains(memberPath))
+            if (!leftOut.Contains(member.Name) && !leftOut.Contains(memberPath))
                 Compare(memberPath, ValueOf(member, client), ValueOf(member, server));
         }
     }
+
+    private static MemberInfo[] FindTravellingMembers(Type type) =>
+        [.. type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(static member => member.IsDefined(typeof(ProtoMemberAttribute)))];
 
     private static object? ValueOf(MemberInfo member, object record) =>
         member is FieldInfo field ? field.GetValue(record) : ((PropertyInfo)member).GetValue(record);

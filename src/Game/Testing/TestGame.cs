@@ -42,6 +42,9 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
         nameof(UnionMemberData.memberTinyData), "playerUnion.unionDB.Score", nameof(PlayerData.notReceivedDonateCardNotifications),
     ];
 
+    /// <summary>For every player; see <see cref="HeadlessHost.FrameLength"/>.</summary>
+    public double FrameLength { get; init; } = HeadlessHost.FrameTime;
+
     /// <summary>What the start-up downloads from; published on first use.</summary>
     public StorageFolder Storage => field ??= new StorageFolder(Server.DataFolder).Publish();
 
@@ -87,9 +90,9 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     }
 
     /// <summary>A player whose program is open and knows its server, but who isn't logged in: for tests of the start-up and the login.</summary>
-    public TestPlayer AddPlayer(LoginData? credentials = null)
+    public TestPlayer AddPlayer(LoginData? credentials = null, Device? device = null)
     {
-        var player = new TestPlayer(this, credentials, seed: players.Count + 1);
+        var player = new TestPlayer(this, credentials, seed: players.Count + 1, device);
         players.Add(player);
         player.Start();
         return player;

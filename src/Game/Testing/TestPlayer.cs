@@ -13,17 +13,19 @@ public sealed class TestPlayer
     private readonly int seed;
     private HeadlessHost? host;
 
-    internal TestPlayer(TestGame game, LoginData? credentials, int seed)
+    internal TestPlayer(TestGame game, LoginData? credentials, int seed, Device? device)
     {
         (this.game, this.seed) = (game, seed);
         Credentials = credentials;
+        Device = device ?? new Device();
         Links = new InProcessLinks(game.Server.Endpoint);
     }
 
     /// <summary>Clicks, looks and waits. Stepping or searching it makes this player's world the current one; a restart replaces it.</summary>
     public HeadlessHost Host => host ?? throw new InvalidOperationException("The player's program isn't running.");
 
-    public Device Device { get; } = new();
+    /// <summary>Changed while the program is closed, it is another start on another machine, or on what is left of the same one.</summary>
+    public Device Device { get; set; }
 
     /// <summary><c>null</c> for a player who logs in through the game's own screens.</summary>
     public LoginData? Credentials { get; }
@@ -161,7 +163,7 @@ public sealed class TestPlayer
 
     internal void Start()
     {
-        host = new HeadlessHost(device: Device, startedAt: game.Server.Now) { Seed = seed };
+        host = new HeadlessHost(device: Device, startedAt: game.Server.Now) { Seed = seed, FrameLength = game.FrameLength };
         host.World.WaitsForWorkers = true;
         GameWorld.Enter();
         GameContent.Install();

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame;
+
+// How the explorer plays battles, so that it also sees what comes late in them and after them.
+public sealed partial class Explorer
+{
+    private const int MostStepsInABattle = 120;
+    private const double LongestTurnOfOthers = 20;
+    private const string ThrowButton = "btnDiceMain";
+
+    private static readonly Vector3 SlotMiddle = new(0, 1.5f, 0);
+
+    /// <summary>Some runs give battles up early, and others play them to the end.</summary>
+    private readonly int stepsOfABattle;
+
+    private int stepsInBattle;
+
+    private ClientBattleControllerBase? Battle =>
+        player.Read(static () =>
+            ClientBattleControllerBase.Instance is { dataModel: not null } battle && battle.GetSelfPlayerBase() is not null ? battle : null);
+
+    private BattleInputPanel1? Seat =>
+        player.Read(static () => OverlapUIManager.Instance.IsPanelExist<BattleInputPanel1>() ? OverlapUIManager.Instance.GetPanel<BattleInputPanel1>() : null);
+
+    /// <summary>Throws the dice or aims the chosen card. Everything else in a battle is buttons and cards, which any click finds.</summary>
+    private void PlayOn()
+    {
+        if (Seat is not { } seat) return;
+        if (player.Read(() => FindAim(seat)) is { } place) Do("aim at a slot", () => Host.Click(place));
+        else if (random.Next(2) == 0 && Host.IsShown(ThrowButton)) Do("throw the dice", () => Host.Click(ThrowButton));
+        else Use(LeastTried(static _ => true));
+    }
+
+    /// <summary>Where to click for the card that waits for a target; <c>null</c> if none does.</summary>
+    private Vector2? FindAim(BattleInputPanel1 seat)
+    {
+        if (seat.bottomArea is not { currentState: EBattleBState.CardDistance, currentCard: { } card, usingCardInput: { } input }) return null;
+        var battle = ClientBattleControllerBase.Instance!;
+        var slots = battle.slotBehaTable.Values.SelectMany(static row => row.Values).Where(slot =>
+        {
+            var aimed = input.Clone();
+            aimed.targetSlot = new(slot.x, slot.y);
+            return card.checkUsingForKestrade(battle, aimed).IsGeneralSuccsess();
+        }).ToList();
+        return slots.Count == 0 ? null : ScreenPoints.FromWorld(slots[random.Next(slots.Count)].Transform.Position + SlotMiddle, Camera.Main);
+    }
+
+    private void WaitForOwnTurn()
+    {
+        for (double waited = 0; waited < LongestTurnOfOthers && IsTurnOfOthers; waited++) Host.Wait(1);
+    }
+
+    private bool IsTurnOfOthers => Battle is { IsEnding: false, runtimeModel: { modelState: not EBattleModelState.Finish } model } battle
+        && (model.modelState == EBattleModelState.Running || model.currentPlayerIndex != player.Read(battle.GetSelfPlayerBase)!.playerIndex);
+
+    private void EndBattle()
+    {
+        if (random.Next(2) == 0 && game.Server.Run(() => game.Server.Get<BattleRooms>().RoomOf(player.Key) is not null))
+            Do("the opponents give up", () => game.Server.WinBattleOf(player.Key));
+        else GiveUpBattle();
+    }
+
+    private void GiveUpBattle()
+    {
+        if (Battle is not { IsEnding: false } battle) return;
+        int seat = player.Read(battle.GetSelfPlayerBase)!.playerIndex;
+        Do("give up", () => player.Read(() => battle.playerInputs[seat].handler?.Concede(seat, EConcedeAction.WantToConcede, out _)));
+    }
+}

@@ -332,6 +332,22 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ABattleThatEndsTakesTheQuestionAboutGivingUpAlong()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        host.Find<BattleInputPanel1>().OnClick_Setting();
+        host.Wait(0.5);
+        host.Click("btn_Concede");
+        host.Wait(0.5);
+        Assert.IsType<TwoButtonPopUpPanel>(OverlapUIManager.Instance.currentPopup);
+        battle.ExecutePlayerInputActionSurrender(new ConcedePIAction(1, EConcedeAction.WantToConcede));
+        host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
+        host.Wait(1);
+        Assert.False(OverlapUIManager.Instance.GetPopup<TwoButtonPopUpPanel>().IsOpen);
+    }
+
+    [Fact]
     public void TheOwnClockGoesOnAfterACardHasBuiltAWonder()
     {
         using var host = new HeadlessHost();

@@ -2,6 +2,9 @@ namespace ZarnGame;
 
 public sealed class OpenChestByDiamondHandler : RequestHandler<OpenChestByDiamondRequest, OpenChestByDiamondResponse>
 {
-    protected override GameOPResultCode Handle(OpenChestByDiamondRequest request, OpenChestByDiamondResponse response, Account sender) =>
-        Get<ChestTable>().Open(sender, new OpenChestByDiamondGOP(request.chestKey), out response.rewardData);
+    protected override GameOPResultCode Handle(OpenChestByDiamondRequest request, OpenChestByDiamondResponse response, Account sender)
+    {
+        response.openedAt = Now;
+        return Get<ChestTable>().Open(sender, new OpenChestByDiamondGOP(request.chestKey), out response.rewardData);
+    }
 }

@@ -71,6 +71,23 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Equal((diamonds - 30, 1), (ann.Stored.playerDBEntity!.AccountDiamond, ann.Stored.playerChest!.Count));
     }
 
+    /// <summary>As if the request had been under way for half an hour, in which the price has fallen.</summary>
+    [Fact]
+    public void TheClientBooksTheDiamondsThatTheServerHasTaken()
+    {
+        int diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
+        Click("Chest2");
+        Click("Operate");
+        ann.Do(() =>
+        {
+            var chest = ann.Data.playerChest!.Values.Single(static chest => chest.IsOpening);
+            TimeControl.SetServerDatetime(game.Server.Now.AddMinutes(-30));
+            ConnectionController.Instance.SendOpenChestByDiamondRequest(chest.Key);
+        });
+
+        Assert.Equal((diamonds - 30, diamonds - 30), (ann.Stored.playerDBEntity!.AccountDiamond, ann.Data.playerDBEntity!.AccountDiamond));
+    }
+
     [Fact]
     public void AnOpenInfoPanelFollowsTheCountdownToItsEnd()
     {

@@ -34,12 +34,20 @@ public abstract class ChestRequestHandler<T>(Action<T>? callback) : TemplateRequ
             ErrorHandle(response.ResultCode);
             return;
         }
+        if (DoneAt(response) is { } moment)
+        {
+            using var entered = GameContext.Current.At(moment).Enter();
+            nowGOP!.execute(Player);
+        }
         // A request that waited for a reconnect was checked on records that have been replaced since.
-        if (Player == checkedOn) nowGOP!.ApplyAsChecked(Player);
+        else if (Player == checkedOn) nowGOP!.ApplyAsChecked(Player);
         else nowGOP!.execute(Player);
         connectionController.UpdateChestList();
         OnSuccess(response);
     }
+
+    /// <summary>When the server did it, for an operation whose price follows the time; <c>null</c> for others.</summary>
+    protected virtual DateTime? DoneAt(T response) => null;
 
     /// <summary>The server has refused; not called when the client's own check fails.</summary>
     protected virtual void OnRefused() => connectionController.UpdateChestList();

@@ -10,6 +10,8 @@ public sealed class OpenChestByDiamondRequestAndResponseHandler(int chestID, Act
         GetRewardPanel.Instance.Begin(Chest);
     }
 
+    protected override DateTime? DoneAt(OpenChestByDiamondResponse response) => response.openedAt;
+
     protected override void OnSuccess(OpenChestByDiamondResponse response)
     {
         connectionController.UpdatePlayerStat();

@@ -7,6 +7,8 @@ public sealed class OpenChestByDiamondResponse : ResponseBase
 {
     [ProtoMember(10)] public GameOPResultCode Result;
     [ProtoMember(20)] public ChestEssentialRewardData? rewardData;
+    /// <summary>When the server opened it, which decides the price.</summary>
+    [ProtoMember(30)] public DateTime openedAt;
 
     public OpenChestByDiamondResponse() { }
 

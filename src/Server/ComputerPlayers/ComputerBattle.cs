@@ -2,7 +2,9 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>A battle among computer accounts, played at once and outside any room: to be watched from its middle, or to fill a list of replays.</summary>
+/// <summary>
+/// A battle in which the computer plays every seat, played at once and outside any room: to be watched from its middle, or to fill a list of replays.
+/// </summary>
 internal sealed class ComputerBattle : HeadlessBattleController
 {
     private const double StepSeconds = 0.05;
@@ -14,15 +16,21 @@ internal sealed class ComputerBattle : HeadlessBattleController
     /// <summary>Numbered, and as a room would have sent them.</summary>
     public List<PlayerInputActionBase> Inputs { get; } = [];
 
+    public static ComputerBattle Play(BattleSetting setting, List<Participant> seated, int untilRound = int.MaxValue) =>
+        Play(setting, seated.ConvertAll(static player => player.PersonalityId!), untilRound);
+
     /// <summary>Touches nothing but its own copy of the setting, so it can run on the pool.</summary>
-    public static ComputerBattle Play(BattleSetting setting, List<Participant> seated, int untilRound = int.MaxValue)
+    /// <param name="personalityIds">Who plays each seat.</param>
+    public static ComputerBattle Play(BattleSetting setting, IReadOnlyList<string> personalityIds, int untilRound = int.MaxValue)
     {
         var battle = new ComputerBattle();
         var own = Serializer.DeepClone(setting);
         own.initAsServantServer();
         battle.SetData(own);
-        foreach (var (index, player) in seated.Index())
-            battle.playerInputs[index] = new ComputerSeat(own.playerInfoList[index], player.PersonalityId!, looksAhead: false);
+        foreach (var (index, personality) in personalityIds.Index())
+            battle.playerInputs[index] = new ComputerSeat(own.playerInfoList[index], personality, looksAhead: false);
+        if (own.targetCampaignId != "")
+            battle.SetCampaignData(own.targetCampaignId);
         battle.Init();
         battle.StartGame();
         while (battle.runtimeModel.modelState != EBattleModelState.Finish && battle.dataModel.turnCount < untilRound)

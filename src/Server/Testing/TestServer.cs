@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using ProtoBuf;
 
 namespace ZarnGame;
 
@@ -105,6 +106,19 @@ public sealed class TestServer : IDisposable
         var room = Get<BattleRooms>().RoomOf(playerKey)!;
         for (int seat = 0; seat < room.Seats.Count; seat++)
             if (!room.Seats[seat].IsPerson) room.Leave(seat);
+    });
+
+    /// <summary>
+    /// Plays a person's battle to its end at once, with a computer player in their seat. Its result comes when the person enters the room.
+    /// </summary>
+    public void PlayBattleOf(string playerKey, string personalityId) => Run(() =>
+    {
+        var room = Get<BattleRooms>().RoomOf(playerKey)!;
+        var setting = Serializer.DeepClone(room.Setting.battleSetting);
+        setting.playerInfoList[room.SeatOf(playerKey)].aiCardUsageLimit = EAICardUsageLimit.Rank4;
+        foreach (var input in ComputerBattle.Play(setting, [.. room.Seats.Select(seat => seat.PersonalityId ?? personalityId)]).Inputs)
+            Get<RoomInputTable>().Add(room.Id, input);
+        room.Load();
     });
 
     /// <summary>Lets time pass, and does the work that is due.</summary>

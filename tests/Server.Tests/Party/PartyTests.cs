@@ -93,6 +93,22 @@ public sealed class PartyTests : IDisposable
         }));
     }
 
+    /// <summary>A restarted server runs a battle's stored inputs again. With four players, the one whose turn it is can die and the battle goes on.</summary>
+    [Fact]
+    public void PartiesInWhichPlayersDieAreRebuiltFromTheirInputs()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        for (int party = 0; party < 8; party++)
+        {
+            ann.Do(Start(ann.Data));
+            var room = ann.WaitFor<StartMatchmakingEvent>().roomSetting!;
+            server.PlayBattleOf(ann.Key, "Pe00007");
+            ann.Do(new EnterBattleRoomRequest(room.roomId, room.password, ann.Key));
+            Assert.Equal(4, ann.WaitFor<FinishBattleEvent>().container!.Find<BattleConclusion_ELO>()!.eloTable.Count);
+            ann.Do(new PlayerLeaveBattleRoomRequest());
+        }
+    }
+
     [Theory]
     [InlineData(TesterDecks.AgainstAI, true)]
     [InlineData(TesterDecks.AgainstComputerAccount, false)]

@@ -26,7 +26,8 @@ public partial class BattleController
                 if (dataModel.getCurrentPlayer() is { status: EPlayerStatus.Death })
                 {
                     MainSequence_GeneralChangeTurn();
-                    FetchNextAction();
+                    // A battle that runs stored inputs again waits for the one that changed the turn. Asking for it anew would never end.
+                    if (playerInputActionQueue.Count + displayActionQueue.Count > 0) FetchNextAction();
                 }
                 else SetToAcceptActionMode();
                 break;

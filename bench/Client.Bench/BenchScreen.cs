@@ -25,10 +25,10 @@ internal sealed class BenchScreen : IDisposable
     public void Draw(World world, Action? step = null)
     {
         window?.Follow(world.Screen);
-        world.Picture.Offer(window?.Begin() ?? memory!.Canvas, lost: window?.WasResized ?? false);
+        world.Picture.Offer(window?.Begin() ?? memory!.Canvas, lost: window?.WasResized ?? false, isKept: window?.KeepsPicture ?? true);
         if (step is null) world.Step(1 / 60.0);
         else step();
-        if (world.Picture.IsDrawn) window?.Present();
+        if (world.Picture.IsDrawn) window?.Present(world.Picture.Changed);
     }
 
     public void Dispose()

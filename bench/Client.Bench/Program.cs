@@ -13,6 +13,7 @@ Dictionary<string, Action> measurements = new()
     ["board"] = BoardFrames.Measure,
     ["collection"] = CollectionPaging.Measure,
     ["events"] = EventBattleOpening.Measure,
+    ["frames"] = ScreenFrames.Measure,
     ["friends"] = FriendScreens.Measure,
     ["homeland"] = HomelandFrames.Measure,
     ["knockout"] = KnockoutOpening.Measure,
@@ -50,7 +51,7 @@ static void ShowFirstPicture()
     window.Follow(world.Screen);
     world.Picture.Offer(window.Begin(), lost: true);
     world.Step(1 / 60.0);
-    window.Present();
+    window.Present(world.Picture.Changed);
 
     using var self = Process.GetCurrentProcess();
     var (passed, work) = (DateTime.Now - self.StartTime, Environment.CpuUsage.TotalTime);

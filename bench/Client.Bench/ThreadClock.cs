@@ -6,6 +6,9 @@ internal static class ThreadClock
 {
     private const int ThreadProcessorTime = 3;
 
+    /// <returns>Milliseconds that all threads of the program have used.</returns>
+    public static double OfProgram() => Environment.CpuUsage.TotalTime.TotalMilliseconds;
+
     /// <returns>Milliseconds.</returns>
     public static double Time(Action work)
     {

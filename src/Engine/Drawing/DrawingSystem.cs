@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Has the cameras draw what changed: those with a texture first, then the screen's in order of their depth. The
-/// screen is drawn whole or, when nothing on it changed, left as it is.
+/// Has the cameras draw what changed: those with a texture first, then the screen's in order of their depth. On a canvas that keeps its picture, only the
+/// changed parts of the screen are drawn; on others all of it, unless nothing has changed.
 /// </summary>
 public sealed partial class DrawingSystem : FrameSystem
 {
@@ -13,6 +13,7 @@ public sealed partial class DrawingSystem : FrameSystem
     private readonly StageItems stage = new();
     private readonly Painter flatPainter = new();
     private readonly List<Camera> drawing = [];
+    private readonly List<Camera> drawnLast = [];
     private SKCanvas? screenCanvas;
     private SKRect screenArea;
     private ulong drawnKey;
@@ -55,6 +56,8 @@ public sealed partial class DrawingSystem : FrameSystem
         key.Add(flatPainter.Prepare(stage, null, flat, World.Clock.FrameCount));
         if (key.Value == drawnKey && !World.Picture.IsLost) return;
         drawnKey = key.Value;
+        var changed = World.Picture.IsKept ? FindChanges(flat) : null;
+        if (changed is { IsEmpty: true }) return;
 
         foreach (var camera in drawing)
         {
@@ -63,12 +66,15 @@ public sealed partial class DrawingSystem : FrameSystem
         flatPainter.ReadAhead();
         screenCanvas = World.Picture.Begin();
         screenArea = new SKRect(0, 0, World.Screen.Width, World.Screen.Height);
+        var start = screenCanvas.Save();
+        changed?.ClipTo(screenCanvas);
         if (first == null || !first.ClearsWhole) screenCanvas.Clear(SKColors.Transparent);
         foreach (var camera in drawing)
         {
-            if (camera.Target == null) DrawOnScreen(camera, screenCanvas, camera.Painter, camera.CachedView);
+            if (camera.Target == null) DrawOnScreen(camera, screenCanvas, camera.Painter, camera.CachedView, changed);
         }
-        flatPainter.Paint(screenCanvas, null, flat);
+        flatPainter.Paint(screenCanvas, null, flat, changed);
+        screenCanvas.RestoreToCount(start);
         screenCanvas = null;
     }
 
@@ -76,6 +82,29 @@ public sealed partial class DrawingSystem : FrameSystem
     {
         flatPainter.ReleasePictures();
         ReleaseForgotten(all: true);
+    }
+
+    private ChangedArea FindChanges(in CameraView flat)
+    {
+        var changed = World.Picture.Changed;
+        changed.Clear(World.Screen);
+        var isWhole = World.Picture.IsLost;
+        var count = 0;
+        foreach (var camera in drawing)
+        {
+            if (camera.Target != null) continue;
+            camera.Painter.FindChanges(camera.CachedView, changed);
+            // A hook may do anything with the picture.
+            isWhole |= count >= drawnLast.Count || drawnLast[count] != camera || camera.Object.GetComponent<ICameraHook>() is not null;
+            if (count < drawnLast.Count) drawnLast[count] = camera;
+            else drawnLast.Add(camera);
+            count++;
+        }
+        isWhole |= count < drawnLast.Count;
+        drawnLast.RemoveRange(count, drawnLast.Count - count);
+        flatPainter.FindChanges(flat, changed);
+        if (isWhole) changed.AddAll();
+        return changed;
     }
 
     private void FitCanvases()
@@ -105,13 +134,13 @@ public sealed partial class DrawingSystem : FrameSystem
         CallHooks(camera, before: false);
     }
 
-    private void DrawOnScreen(Camera camera, SKCanvas screen, Painter painter, in CameraView view)
+    private void DrawOnScreen(Camera camera, SKCanvas screen, Painter painter, in CameraView view, ChangedArea? changed = null)
     {
         CallHooks(camera, before: true);
         // The hook may have turned the camera to a texture, to work on the picture before it is shown.
         if (camera.Target != null) GatherOutOfTurn();
         if (camera.Target != null) PaintInto(camera.Target, Prepared(camera, camera.View), camera, camera.View);
-        else painter.Paint(screen, camera, view);
+        else painter.Paint(screen, camera, view, changed);
         CallHooks(camera, before: false);
     }
 

@@ -26,6 +26,13 @@ internal sealed class ItemBrush
     /// <inheritdoc cref="CameraView.Shift"/>
     public SKPoint Shift => view.Shift;
 
+    /// <summary>From pixels of the view to those of the canvas.</summary>
+    public SKRect OnCanvas(SKRect cover)
+    {
+        cover.Offset(-view.Shift.X, -view.Shift.Y);
+        return cover;
+    }
+
     /// <summary>Begins a cached picture of the given pixel area.</summary>
     public SKSurface BeginPicture(SKRectI area, SKColor background)
     {

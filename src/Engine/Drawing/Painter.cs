@@ -25,6 +25,9 @@ internal sealed class Painter
     private readonly MovingPictures movingPictures = new();
     private readonly ScrolledPictures scrolledPictures = new();
     private readonly ItemBrush brush = new();
+    private readonly List<PaintedItem> painted = [];
+    private ulong surroundings;
+    private ulong paintedSurroundings;
 
     public IReadOnlyList<DrawnItem> Items => items;
 
@@ -68,8 +71,9 @@ internal sealed class Painter
         var key = new DrawKey();
         key.Add(view.Viewport);
         key.Add(view.Shift.X, view.Shift.Y);
-        foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         if (camera != null) key.Add(((uint)camera.Background) | ((ulong)camera.Clear << 32));
+        surroundings = key.Value;
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(items)) key.Add(item.Key);
         // Parts that came to rest are cached at once, or the first change of a separate picture would wait for all of them.
         if (items.Exists(static item => item.Separate is not null)) key.Add(CountStill());
         // A moved picture is blurrier than its parts, so force another frame before the screen comes to rest.
@@ -87,8 +91,50 @@ internal sealed class Painter
         }
     }
 
+    /// <summary>Adds where the list made last differs from the one before it that was painted.</summary>
+    public void FindChanges(in CameraView view, ChangedArea changed)
+    {
+        var all = CollectionsMarshal.AsSpan(items);
+        var next = 0;
+        var (window, shift) = (view.Window, view.Shift);
+        if (surroundings != paintedSurroundings) changed.Add(window);
+        foreach (ref readonly var item in all)
+        {
+            var before = next;
+            while (before < painted.Count && !ReferenceEquals(painted[before].Visual, item.Visual)) before++;
+            if (before == painted.Count)
+            {
+                Add(item.Cover);
+                continue;
+            }
+            for (; next < before; next++) Add(painted[next].Cover);
+            // What moves is drawn from a blurrier picture, also in the first frame after it.
+            if (painted[next].Key != item.Key || painted[next].WasMoving || IsMoving(item))
+            {
+                Add(painted[next].Cover);
+                Add(item.Cover);
+            }
+            next++;
+        }
+        for (; next < painted.Count; next++) Add(painted[next].Cover);
+
+        painted.Clear();
+        foreach (ref readonly var item in all) painted.Add(new PaintedItem(item.Visual, item.Key, item.Cover, IsMoving(item)));
+        paintedSurroundings = surroundings;
+
+        static bool IsMoving(in DrawnItem item) => item.Calm is Calm.Moving or Calm.Scrolling;
+
+        void Add(SKRect cover)
+        {
+            cover.Offset(-shift.X, -shift.Y);
+            cover = SKRect.Intersect(cover, window);
+            if (cover != SKRect.Empty) changed.Add(cover);
+        }
+    }
+
     /// <summary>Draws the list made last.</summary>
-    public void Paint(SKCanvas canvas, Camera? camera, in CameraView view)
+    /// <param name="changed">If given, only this is drawn, for the canvas shows the rest.</param>
+    public void Paint(SKCanvas canvas, Camera? camera, in CameraView view, ChangedArea? changed = null)
     {
         var all = CollectionsMarshal.AsSpan(items);
         var start = canvas.Save();
@@ -111,7 +157,7 @@ internal sealed class Painter
             {
                 while (end < all.Length && all[end].Calm == Calm.Still && ReferenceEquals(all[end].Separate, all[i].Separate)) end++;
                 brush.LeaveClips(canvas);
-                pictures.Draw(all[i..end], brush, canvas, view.Viewport, background);
+                pictures.Draw(all[i..end], brush, canvas, view.Viewport, background, changed);
                 background = null;
             }
             else if (all[i].Calm == Calm.Scrolling)
@@ -127,7 +173,10 @@ internal sealed class Painter
                 }
                 if (!movingPictures.TryDraw(all[i..end], brush, canvas, view.Viewport))
                 {
-                    foreach (ref readonly var item in all[i..end]) brush.Draw(canvas, item);
+                    foreach (ref readonly var item in all[i..end])
+                    {
+                        if (changed is null || changed.Touches(brush.OnCanvas(item.Cover))) brush.Draw(canvas, item);
+                    }
                 }
             }
             i = end;
@@ -252,4 +301,7 @@ internal sealed class Painter
         // Rounded, so that parts of one plane keep the order of the hierarchy.
         return MathF.Round(camera.DistanceTo(place.Position), 3);
     }
+
+    /// <summary>What tells whether an item looks as it did when it was painted.</summary>
+    private readonly record struct PaintedItem(Visual Visual, ulong Key, SKRect Cover, bool WasMoving);
 }

@@ -12,6 +12,9 @@ internal sealed class StillPictures
     /// <summary>Pictures unused for this many frames are released.</summary>
     private const int Kept = 3;
 
+    /// <summary>As many pixels.</summary>
+    private const float CostOfAnyItem = 2000;
+
     private readonly SKPaint replace = new() { BlendMode = SKBlendMode.Src };
     private readonly Dictionary<ulong, Picture> pictures = [];
     private readonly List<Island> islands = [];
@@ -22,7 +25,8 @@ internal sealed class StillPictures
 
     /// <param name="background">Given if the run begins with a visual that fills the viewport; its picture then overwrites the screen, which is cheaper
     /// than clearing and blending.</param>
-    public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport, SKColor? background)
+    /// <param name="changed">If given, only this is drawn, and no picture is made before the visuals below the changes have cost as much.</param>
+    public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport, SKColor? background, ChangedArea? changed)
     {
         FindIslands(run);
         for (var i = 0; i < islands.Count; i++)
@@ -30,9 +34,18 @@ internal sealed class StillPictures
             var island = islands[i];
             if (island.Items == 0) continue;
             if (background is { } color) island.Key.Add((uint)color);
-            ref var picture = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, island.Key.Value, out var known);
-            if (!known) picture = Make(run, i, brush, viewport, background ?? SKColors.Transparent);
+            ref var picture = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, island.Key.Value, out _);
             picture.Used = drawing;
+            if (changed is not null && !changed.Touches(brush.OnCanvas(island.Cover))) continue;
+            if (picture.Image is null)
+            {
+                if (changed is not null && !IsWorthIt(ref picture, run, i, brush, changed))
+                {
+                    DrawDirectly(run, i, brush, canvas, background, changed);
+                    continue;
+                }
+                Make(ref picture, run, i, brush, viewport, background ?? SKColors.Transparent);
+            }
             canvas.ResetMatrix();
             var place = new SKPoint(picture.X, picture.Y) - brush.Shift;
             canvas.DrawImage(picture.Image, place.X, place.Y, SKSamplingOptions.Default, background is null ? null : replace);
@@ -44,14 +57,14 @@ internal sealed class StillPictures
         foreach (var (key, picture) in pictures)
         {
             if (drawing - picture.Used <= Kept) continue;
-            picture.Image.Dispose();
+            picture.Image?.Dispose();
             pictures.Remove(key);
         }
     }
 
     public void Release()
     {
-        foreach (var (_, picture) in pictures) picture.Image.Dispose();
+        foreach (var (_, picture) in pictures) picture.Image?.Dispose();
         pictures.Clear();
     }
 
@@ -66,7 +79,7 @@ internal sealed class StillPictures
             var cover = item.Cover;
             for (var i = 0; i < islands.Count; i++)
             {
-                if (islands[i].Items == 0 || !BelongTogether(islands[i].Cover, cover)) continue;
+                if (islands[i].Items == 0 || !Covers.BelongTogether(islands[i].Cover, cover)) continue;
                 if (home < 0)
                 {
                     home = i;
@@ -106,20 +119,12 @@ internal sealed class StillPictures
             {
                 for (var k = i + 1; k < islands.Count; k++)
                 {
-                    if (islands[i].Items == 0 || islands[k].Items == 0 || !BelongTogether(islands[i].Cover, islands[k].Cover)) continue;
+                    if (islands[i].Items == 0 || islands[k].Items == 0 || !Covers.BelongTogether(islands[i].Cover, islands[k].Cover)) continue;
                     Merge(k, i);
                     again = true;
                 }
             }
         }
-    }
-
-    /// <summary>They touch, or the room between them costs less than another picture would.</summary>
-    private static bool BelongTogether(SKRect a, SKRect b)
-    {
-        if (a.IntersectsWith(b)) return true;
-        var both = SKRect.Union(a, b);
-        return both.Width * both.Height <= (((a.Width * a.Height) + (b.Width * b.Height)) * 1.25f) + 4096;
     }
 
     private void Merge(int from, int into)
@@ -135,7 +140,31 @@ internal sealed class StillPictures
         }
     }
 
-    private Picture Make(ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKRect viewport, SKColor background)
+    /// <summary>Whether drawing the changed part of an island, this time and before, costs as much as a picture of all of it.</summary>
+    private bool IsWorthIt(ref Picture picture, ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, ChangedArea changed)
+    {
+        var whole = 0f;
+        for (var i = 0; i < run.Length; i++)
+        {
+            if (islandOf[i] != island) continue;
+            whole += (run[i].Cover.Width * run[i].Cover.Height) + CostOfAnyItem;
+            var pixels = changed.CountWithin(brush.OnCanvas(run[i].Cover));
+            if (pixels > 0) picture.Spent += pixels + CostOfAnyItem;
+        }
+        return picture.Spent >= whole;
+    }
+
+    private void DrawDirectly(ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKCanvas canvas, SKColor? background, ChangedArea changed)
+    {
+        if (background is { } color) canvas.Clear(color);
+        for (var i = 0; i < run.Length; i++)
+        {
+            if (islandOf[i] == island && changed.Touches(brush.OnCanvas(run[i].Cover))) brush.Draw(canvas, run[i]);
+        }
+        brush.LeaveClips(canvas);
+    }
+
+    private void Make(ref Picture picture, ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKRect viewport, SKColor background)
     {
         var cover = SKRectI.Ceiling(islands[island].Cover, outwards: true);
         cover.Intersect(SKRectI.Ceiling(viewport, outwards: true));
@@ -144,7 +173,7 @@ internal sealed class StillPictures
         {
             if (islandOf[i] == island) brush.Draw(surface.Canvas, run[i]);
         }
-        return new Picture { Image = brush.EndPicture(surface), X = cover.Left, Y = cover.Top };
+        (picture.Image, picture.X, picture.Y) = (brush.EndPicture(surface), cover.Left, cover.Top);
     }
 
     private struct Island
@@ -156,7 +185,10 @@ internal sealed class StillPictures
 
     private struct Picture
     {
-        public SKImage Image;
+        public SKImage? Image;
+
+        /// <summary>What its visuals have cost without it, see <see cref="IsWorthIt"/>.</summary>
+        public float Spent;
         public int X;
         public int Y;
         public long Used;

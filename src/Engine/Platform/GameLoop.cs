@@ -50,9 +50,9 @@ public static class GameLoop
                 continue;
             }
             window.Follow(world.Screen);
-            world.Picture.Offer(window.Begin(), lost: events.WasUncovered || window.WasResized);
+            world.Picture.Offer(window.Begin(), lost: events.WasUncovered || window.WasResized, window.KeepsPicture);
             world.Step(passed);
-            if (world.Picture.IsDrawn) window.Present();
+            if (world.Picture.IsDrawn) window.Present(world.Picture.Changed);
             PictureMemory.Shared.Trim(Math.Max(LeastPictureMemory, ScreensOfPictures * 4L * world.Screen.Width * world.Screen.Height));
             if (world.Clock.FrameCount % FramesBetweenReturns == 0) Task.Run(FreedMemory.Return);
             if (!hasTriedSound && world.Clock.FrameCount > 1)

@@ -22,9 +22,13 @@ public sealed unsafe class GameWindow : IDisposable
             throw new PlatformException($"No display to open a window on ({SDL_GetError()})");
         }
         var size = FittingSize();
-        GpuCanvas.AskForFrameBuffer();
-        window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        var reason = SDL_GetError() ?? "";
+        var reason = "there is no graphics card";
+        if (GpuCanvas.MayExist)
+        {
+            GpuCanvas.AskForFrameBuffer();
+            window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            reason = SDL_GetError() ?? "";
+        }
         if (window != null && GpuCanvas.TryCreate(window, out reason) is { } gpu)
         {
             canvas = gpu;
@@ -33,6 +37,7 @@ public sealed unsafe class GameWindow : IDisposable
         {
             Log.Info($"Drawing without OpenGL: {reason}");
             if (window != null) SDL_DestroyWindow(window);
+            MemoryCanvas.AvoidOpenGL();
             window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
             if (window == null) throw new PlatformException($"No window can be opened here ({SDL_GetError()})");
             canvas = new MemoryCanvas(window);
@@ -70,7 +75,10 @@ public sealed unsafe class GameWindow : IDisposable
         screen.Set(size.Width, size.Height, SDL_GetWindowPixelDensity(window));
     }
 
-    /// <summary>The canvas for a new picture. What was drawn before may be gone.</summary>
+    /// <inheritdoc cref="WindowCanvas.KeepsPicture"/>
+    public bool KeepsPicture => canvas.KeepsPicture;
+
+    /// <summary>The canvas for a new picture.</summary>
     public SKCanvas Begin()
     {
         var size = PixelSize;
@@ -81,11 +89,12 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Shows what was drawn.</summary>
-    public void Present()
+    /// <param name="changed">What is new since the last call.</param>
+    public void Present(ChangedArea changed)
     {
         if (!shown) SDL_ShowWindow(window);
         shown = true;
-        canvas.Present();
+        canvas.Present(changed);
     }
 
     public void Dispose()

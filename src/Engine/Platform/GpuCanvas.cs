@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -15,6 +16,9 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
 
     private const int PresentsBetweenPurges = 300;
 
+    /// <summary>They compute on all cores what Skia draws on one with a fifth of the work.</summary>
+    private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "swrast", "Software Rasterizer", "SwiftShader"];
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GRContext graphics;
@@ -28,6 +32,12 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
         this.context = context;
         this.graphics = graphics;
     }
+
+    /// <summary>
+    /// False where a look at the system's devices tells that there is no graphics card. Loading the driver only to find that out takes a part of a second
+    /// and a hundred megabytes.
+    /// </summary>
+    public static bool MayExist => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
 
     /// <summary>To be called before the window is made: the frame buffer is chosen with it.</summary>
     public static void AskForFrameBuffer()
@@ -47,6 +57,13 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
             reason = SDL_GetError() ?? "no context";
             return null;
         }
+        var renderer = RendererName();
+        if (SoftwareRenderers.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase)))
+        {
+            reason = $"{renderer} has no graphics card";
+            SDL_GL_DestroyContext(context);
+            return null;
+        }
         SDL_GL_SetSwapInterval(1);
         // Asking for EGL functions through GLX crashes some drivers; Skia does without them.
         using var gl = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
@@ -58,6 +75,13 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
             return null;
         }
         return new GpuCanvas(window, context, graphics);
+    }
+
+    private static string RendererName()
+    {
+        const uint Renderer = 0x1F01;
+        var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+        return getString == null ? "" : Marshal.PtrToStringUTF8((nint)getString(Renderer)) ?? "";
     }
 
     public override SKCanvas Begin(int width, int height)
@@ -73,7 +97,7 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
         return surface.Canvas;
     }
 
-    public override void Present()
+    public override void Present(ChangedArea changed)
     {
         graphics.Flush();
         SDL_GL_SwapWindow(window);

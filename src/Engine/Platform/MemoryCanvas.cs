@@ -10,6 +10,15 @@ internal sealed unsafe class MemoryCanvas(SDL_Window* window) : WindowCanvas
     private readonly SDL_Window* window = window;
     private SKSurface? surface;
     private SDL_Surface* pixels;
+    private void* shownPixels;
+
+    public override bool KeepsPicture => true;
+
+    /// <summary>On X11, SDL would by default show pictures through OpenGL, which is slow in software. To be called before the window is made.</summary>
+    public static void AvoidOpenGL()
+    {
+        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    }
 
     public override SKCanvas Begin(int width, int height)
     {
@@ -24,13 +33,27 @@ internal sealed unsafe class MemoryCanvas(SDL_Window* window) : WindowCanvas
         return surface!.Canvas;
     }
 
-    public override void Present()
+    public override void Present(ChangedArea changed)
     {
         // The window hands out a new surface after a change of size, so it is asked each time.
         var shown = SDL_GetWindowSurface(window);
         if (shown == null) return;
-        SDL_BlitSurface(pixels, null, shown, null);
-        SDL_UpdateWindowSurface(window);
+        var isNew = shownPixels != (void*)shown->pixels;
+        shownPixels = (void*)shown->pixels;
+        if (isNew || changed.IsWhole)
+        {
+            SDL_BlitSurface(pixels, null, shown, null);
+            SDL_UpdateWindowSurface(window);
+            return;
+        }
+        var parts = stackalloc SDL_Rect[changed.Parts.Count];
+        for (var i = 0; i < changed.Parts.Count; i++)
+        {
+            var part = changed.Parts[i];
+            parts[i] = new SDL_Rect { x = (int)part.Left, y = (int)part.Top, w = (int)part.Width, h = (int)part.Height };
+            SDL_BlitSurface(pixels, &parts[i], shown, &parts[i]);
+        }
+        SDL_UpdateWindowSurfaceRects(window, parts, changed.Parts.Count);
     }
 
     public override void Dispose()

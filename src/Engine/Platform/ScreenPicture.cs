@@ -3,8 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The picture that the player sees, as the window or the headless host offers it to one frame. Cameras draw it
-/// whole or leave it alone: on a still screen the last one stays.
+/// The picture that the player sees, as the window or the headless host offers it to one frame. On a still screen the last one stays.
 /// </summary>
 public sealed class ScreenPicture
 {
@@ -13,6 +12,12 @@ public sealed class ScreenPicture
 
     /// <summary>The last picture is gone (first frame, new size): this frame draws whether or not anything changed.</summary>
     public bool IsLost { get; private set; } = true;
+
+    /// <summary>The canvas still shows the last picture, so that only what has changed needs to be drawn. Otherwise, all of it is.</summary>
+    public bool IsKept { get; private set; }
+
+    /// <summary>What the last drawing has drawn.</summary>
+    public ChangedArea Changed { get; } = new();
 
     /// <summary>This frame has drawn a new picture.</summary>
     public bool IsDrawn { get; private set; }
@@ -34,10 +39,12 @@ public sealed class ScreenPicture
     }
 
     /// <summary>Called by the host with the canvas for the next frame.</summary>
-    public void Offer(SKCanvas? canvas, bool lost)
+    /// <param name="isKept">See <see cref="IsKept"/>.</param>
+    public void Offer(SKCanvas? canvas, bool lost, bool isKept = false)
     {
         Canvas = canvas;
         IsLost |= lost;
+        IsKept = isKept;
         IsDrawn = false;
     }
 }

@@ -157,6 +157,72 @@ public class KeptPictureTests : PictureFixture
         Assert.True(LargestDifference(fresh.GetPixelSpan().ToArray(), Pixels()) <= 2);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void DrawingOnlyTheChangesLeavesNothingStale(int seed)
+    {
+        KeepsPicture = true;
+        var random = new RandomSource(seed);
+        var canvas = moving.Transform.Parent!;
+        Draw(10);
+        for (var round = 0; round < 60; round++)
+        {
+            var graphics = canvas.Object.GetComponentsInChildren<Graphic>(includeInactive: true);
+            for (var changes = Pick(1, 4); changes > 0; changes--) Change(graphics[Pick(0, graphics.Count)]);
+            Draw(Pick(1, 12));
+            if (Pick(0, 3) > 0) continue;
+            Draw(8);
+            using var fresh = World.System<DrawingSystem>().Capture(320, 180).Image.PeekPixels();
+            Assert.True(LargestDifference(fresh.GetPixelSpan().ToArray(), Pixels()) <= 2, $"round {round}");
+        }
+
+        int Pick(int from, int below) => (int)random.Next(from, below);
+
+        void Change(Graphic graphic)
+        {
+            switch (Pick(0, 8))
+            {
+                case 0 or 1:
+                    graphic.Rect.AnchoredPosition += new Vector2(Pick(-300, 300), Pick(-200, 200));
+                    break;
+                case 2:
+                    graphic.Color = new SKColor((uint)random.NextSeed() | 0x80000000);
+                    break;
+                case 3:
+                    graphic.Object.Active = !graphic.Object.Active;
+                    break;
+                case 4:
+                    graphic.Transform.SiblingIndex = Pick(0, canvas.ChildCount);
+                    break;
+                case 5:
+                    graphic.Transform.LocalScale *= 0.8f + (random.Next() * 0.4f);
+                    break;
+                case 6:
+                    MakeGraphic<Image>(canvas, Pick(-900, 900), Pick(-500, 500), 90, 70, new SKColor((uint)random.NextSeed() | 0xFF000000));
+                    break;
+                case 7 when graphic.Transform.Parent == canvas && graphic != moving:
+                    EngineObject.Destroy(graphic.Object);
+                    break;
+            }
+        }
+    }
+
+    [Fact]
+    public void AChangeDrawsOnlyWhatLiesUnderIt()
+    {
+        KeepsPicture = true;
+        var far = MakeGraphic<Counted>(moving.Transform.Parent!, 600, 300, 200, 200);
+        var near = MakeGraphic<Counted>(moving.Transform.Parent!, 20, 0, 200, 200);
+        Draw(10);
+        var (farBefore, nearBefore) = (far.Draws, near.Draws);
+        moving.Color = SKColors.Blue;
+        Draw();
+        Assert.Equal((farBefore, nearBefore + 1), (far.Draws, near.Draws));
+        Assert.True(World.Picture.Changed.Parts is [{ Width: < 20, Height: < 20 }]);
+    }
+
     [Fact]
     public void AVisualThatFailsIsReportedOnceAndTheRestIsDrawn()
     {

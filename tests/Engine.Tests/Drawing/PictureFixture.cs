@@ -16,6 +16,9 @@ public abstract class PictureFixture : WorldFixture
     /// <summary>How many frames drew a new picture.</summary>
     protected int Drawn { get; private set; }
 
+    /// <summary>Frames draw only what has changed, as in a window without graphics card.</summary>
+    protected bool KeepsPicture { get; set; }
+
     protected void SetScreen(int width, int height)
     {
         World.Screen.Set(width, height);
@@ -98,5 +101,5 @@ public abstract class PictureFixture : WorldFixture
         return new Texture(SKImage.FromBitmap(bitmap));
     }
 
-    private void Offer(bool lost) => World.Picture.Offer(surface!.Canvas, lost);
+    private void Offer(bool lost) => World.Picture.Offer(surface!.Canvas, lost, KeepsPicture);
 }

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+using ZarnGame;
+
+/// <summary>
+/// What the frames of the main screens cost, at rest and while the pointer travels over them: the main thread's time for each, and the whole program's share
+/// of a core at 60 frames a second. In a window, that includes what OpenGL computes without a graphics card.
+/// </summary>
+internal static class ScreenFrames
+{
+    private const int SettlingFrames = 600;
+    private const int Frames = 1200;
+
+    /// <summary>A Sunday, when the lobby's running text announces an event.</summary>
+    private static readonly DateTime Date = new(2026, 12, 27, 12, 0, 0, DateTimeKind.Local);
+
+    public static void Measure()
+    {
+        BenchStart.LikeTheGame();
+        foreach (var make in (Func<Scene>[])[() => new LobbyScene(), () => new CollectionScene(), () => new ShopScene(), () => new LocalBattleScene()])
+        {
+            using var world = new World(Date);
+            using var screen = new BenchScreen();
+            var scene = make();
+            scene.Open();
+            for (int i = 0; i < SettlingFrames; i++) screen.Draw(world);
+            Report("at rest", static _ => { });
+            Report("pointer moves", frame =>
+            {
+                var (size, way) = (world.Screen.Size, frame / 120f);
+                world.Input.Move(size * (new Vector2(MathF.Sin(way), MathF.Sin(way * 2.7f)) + Vector2.One) / 2);
+            });
+
+            void Report(string what, Action<int> act)
+            {
+                int drawn = 0;
+                double start = ThreadClock.OfProgram();
+                double[] times = [.. Enumerable.Range(0, Frames).Select(frame =>
+                {
+                    act(frame);
+                    double time = ThreadClock.Time(() => screen.Draw(world));
+                    drawn += world.Picture.IsDrawn ? 1 : 0;
+                    return time;
+                }).Order()];
+                double share = (ThreadClock.OfProgram() - start) / (Frames / 60.0 * 1000);
+                Console.WriteLine($"{scene.Name}, {what}: {drawn * 100 / Frames} % of the frames drawn, median {times[Frames / 2]:0.00} ms, "
+                    + $"one in a hundred above {times[Frames * 99 / 100]:0.0} ms, {share:0.0 %} of a core");
+            }
+        }
+    }
+}

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>A developers' tool as a screen of its own.</summary>
 public abstract class TrainingScene : InterfaceScene
 {
-    protected override void DrawBackdrop(SKCanvas canvas) => Backdrop.Dusk.Draw(canvas, canvas.LocalClipBounds);
+    protected override void DrawBackdrop(SKCanvas canvas) => Backdrop.Dusk.Draw(canvas, new SKRect(0, 0, 1920, 1080));
 
     protected T Show<T>() where T : Component => StaticDataGetter.Templates.Instantiate(typeof(T).Name, Canvas.Transform)!.GetComponent<T>()!;
 }

@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class ChangedArea
 {
     /// <summary>With more of them, one large rectangle costs less.</summary>
-    private const int MostParts = 12;
+    private const int MostParts = 6;
 
     private readonly List<SKRect> parts = [];
     private SKRect screen;
@@ -17,28 +17,6 @@ public sealed class ChangedArea
 
     /// <summary>They have whole coordinates and don't overlap.</summary>
     public IReadOnlyList<SKRect> Parts => parts;
-
-    /// <summary>Whether anything within an area is drawn.</summary>
-    internal bool Touches(SKRect area)
-    {
-        foreach (var part in parts)
-        {
-            if (part.IntersectsWith(area)) return true;
-        }
-        return false;
-    }
-
-    /// <summary>How many pixels of an area are drawn.</summary>
-    internal float CountWithin(SKRect area)
-    {
-        var count = 0f;
-        foreach (var part in parts)
-        {
-            var both = SKRect.Intersect(part, area);
-            count += both.Width * both.Height;
-        }
-        return count;
-    }
 
     internal void Clear(ScreenSize size)
     {
@@ -68,17 +46,5 @@ public sealed class ChangedArea
             i = -1;
         }
         parts.Add(area);
-    }
-
-    internal void ClipTo(SKCanvas canvas)
-    {
-        if (parts is [var only])
-        {
-            canvas.ClipRect(only);
-            return;
-        }
-        using var region = new SKRegion();
-        foreach (var part in parts) region.Op(SKRectI.Round(part), SKRegionOperation.Union);
-        canvas.ClipRegion(region);
     }
 }

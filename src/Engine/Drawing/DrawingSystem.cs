@@ -66,15 +66,12 @@ public sealed partial class DrawingSystem : FrameSystem
         flatPainter.ReadAhead();
         screenCanvas = World.Picture.Begin();
         screenArea = new SKRect(0, 0, World.Screen.Width, World.Screen.Height);
-        var start = screenCanvas.Save();
-        changed?.ClipTo(screenCanvas);
-        if (first == null || !first.ClearsWhole) screenCanvas.Clear(SKColors.Transparent);
+        if (first == null || !first.ClearsWhole) Clear(screenCanvas, changed);
         foreach (var camera in drawing)
         {
             if (camera.Target == null) DrawOnScreen(camera, screenCanvas, camera.Painter, camera.CachedView, changed);
         }
         flatPainter.Paint(screenCanvas, null, flat, changed);
-        screenCanvas.RestoreToCount(start);
         screenCanvas = null;
     }
 
@@ -82,6 +79,18 @@ public sealed partial class DrawingSystem : FrameSystem
     {
         flatPainter.ReleasePictures();
         ReleaseForgotten(all: true);
+    }
+
+    private static void Clear(SKCanvas canvas, ChangedArea? changed)
+    {
+        if (changed is null) canvas.Clear(SKColors.Transparent);
+        foreach (var part in changed?.Parts ?? [])
+        {
+            canvas.Save();
+            canvas.ClipRect(part);
+            canvas.Clear(SKColors.Transparent);
+            canvas.Restore();
+        }
     }
 
     private ChangedArea FindChanges(in CameraView flat)

@@ -136,14 +136,33 @@ internal sealed class Painter
     /// <param name="changed">If given, only this is drawn, for the canvas shows the rest.</param>
     public void Paint(SKCanvas canvas, Camera? camera, in CameraView view, ChangedArea? changed = null)
     {
-        var all = CollectionsMarshal.AsSpan(items);
-        var start = canvas.Save();
-        canvas.ResetMatrix();
-        canvas.ClipRect(view.Window);
         brush.Begin(canvas, camera, view);
         pictures.Begin();
         movingPictures.Begin();
         scrolledPictures.Begin();
+        if (changed is null) PaintPart(canvas, camera, view, null);
+        foreach (var part in changed?.Parts ?? []) PaintPart(canvas, camera, view, part);
+        pictures.End();
+        movingPictures.End();
+        scrolledPictures.End();
+    }
+
+    /// <summary>Gives up the pictures of still parts; the next drawing makes them again.</summary>
+    public void ReleasePictures()
+    {
+        pictures.Release();
+        movingPictures.Release();
+        scrolledPictures.Release();
+    }
+
+    /// <param name="part">Pixels of the canvas; <c>null</c> for all that the view fills.</param>
+    private void PaintPart(SKCanvas canvas, Camera? camera, in CameraView view, SKRect? part)
+    {
+        var all = CollectionsMarshal.AsSpan(items);
+        var start = canvas.Save();
+        canvas.ResetMatrix();
+        canvas.ClipRect(view.Window);
+        if (part is { } pixels) canvas.ClipRect(pixels);
         SKColor? background = camera != null && camera.Clear == CameraClear.Color ? camera.Background : null;
         if (background is { } color && !(all.Length > 0 && all[0].Calm == Calm.Still && all[0].Cover == view.Viewport))
         {
@@ -157,7 +176,7 @@ internal sealed class Painter
             {
                 while (end < all.Length && all[end].Calm == Calm.Still && ReferenceEquals(all[end].Separate, all[i].Separate)) end++;
                 brush.LeaveClips(canvas);
-                pictures.Draw(all[i..end], brush, canvas, view.Viewport, background, changed);
+                pictures.Draw(all[i..end], brush, canvas, view.Viewport, background, part);
                 background = null;
             }
             else if (all[i].Calm == Calm.Scrolling)
@@ -175,25 +194,14 @@ internal sealed class Painter
                 {
                     foreach (ref readonly var item in all[i..end])
                     {
-                        if (changed is null || changed.Touches(brush.OnCanvas(item.Cover))) brush.Draw(canvas, item);
+                        if (part?.IntersectsWith(brush.OnCanvas(item.Cover)) ?? true) brush.Draw(canvas, item);
                     }
                 }
             }
             i = end;
         }
         brush.LeaveClips(canvas);
-        pictures.End();
-        movingPictures.End();
-        scrolledPictures.End();
         canvas.RestoreToCount(start);
-    }
-
-    /// <summary>Gives up the pictures of still parts; the next drawing makes them again.</summary>
-    public void ReleasePictures()
-    {
-        pictures.Release();
-        movingPictures.Release();
-        scrolledPictures.Release();
     }
 
     private static bool IsSeenBy(in StageUnit unit, Camera? camera)

@@ -25,8 +25,8 @@ internal sealed class StillPictures
 
     /// <param name="background">Given if the run begins with a visual that fills the viewport; its picture then overwrites the screen, which is cheaper
     /// than clearing and blending.</param>
-    /// <param name="changed">If given, only this is drawn, and no picture is made before the visuals below the changes have cost as much.</param>
-    public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport, SKColor? background, ChangedArea? changed)
+    /// <param name="part">If given, only these pixels of the canvas are drawn, and no picture is made before such parts have cost as much.</param>
+    public void Draw(ReadOnlySpan<DrawnItem> run, ItemBrush brush, SKCanvas canvas, SKRect viewport, SKColor? background, SKRect? part)
     {
         FindIslands(run);
         for (var i = 0; i < islands.Count; i++)
@@ -36,10 +36,10 @@ internal sealed class StillPictures
             if (background is { } color) island.Key.Add((uint)color);
             ref var picture = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, island.Key.Value, out _);
             picture.Used = drawing;
-            if (changed is not null && !changed.Touches(brush.OnCanvas(island.Cover))) continue;
+            if (part is { } pixels && !pixels.IntersectsWith(brush.OnCanvas(island.Cover))) continue;
             if (picture.Image is null)
             {
-                if (changed is not null && !IsWorthIt(ref picture, run, i, brush, changed))
+                if (part is { } changed && !IsWorthIt(ref picture, run, i, brush, changed))
                 {
                     DrawDirectly(run, i, brush, canvas, background, changed);
                     continue;
@@ -141,25 +141,25 @@ internal sealed class StillPictures
     }
 
     /// <summary>Whether drawing the changed part of an island, this time and before, costs as much as a picture of all of it.</summary>
-    private bool IsWorthIt(ref Picture picture, ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, ChangedArea changed)
+    private bool IsWorthIt(ref Picture picture, ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKRect changed)
     {
         var whole = 0f;
         for (var i = 0; i < run.Length; i++)
         {
             if (islandOf[i] != island) continue;
             whole += (run[i].Cover.Width * run[i].Cover.Height) + CostOfAnyItem;
-            var pixels = changed.CountWithin(brush.OnCanvas(run[i].Cover));
-            if (pixels > 0) picture.Spent += pixels + CostOfAnyItem;
+            var pixels = SKRect.Intersect(changed, brush.OnCanvas(run[i].Cover));
+            if (pixels != SKRect.Empty) picture.Spent += (pixels.Width * pixels.Height) + CostOfAnyItem;
         }
         return picture.Spent >= whole;
     }
 
-    private void DrawDirectly(ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKCanvas canvas, SKColor? background, ChangedArea changed)
+    private void DrawDirectly(ReadOnlySpan<DrawnItem> run, int island, ItemBrush brush, SKCanvas canvas, SKColor? background, SKRect changed)
     {
         if (background is { } color) canvas.Clear(color);
         for (var i = 0; i < run.Length; i++)
         {
-            if (islandOf[i] == island && changed.Touches(brush.OnCanvas(run[i].Cover))) brush.Draw(canvas, run[i]);
+            if (islandOf[i] == island && changed.IntersectsWith(brush.OnCanvas(run[i].Cover))) brush.Draw(canvas, run[i]);
         }
         brush.LeaveClips(canvas);
     }

@@ -24,7 +24,7 @@ internal static class SceneOpening
         using var world = new World();
         world.Screen.Set(1920, 1080);
         // The scene logs in first, which is no part of the screen.
-        scene.Open();
+        ClientClock client = new(world, scene.Open);
         Report("opened", static () => { });
         foreach (var step in scene.Steps) Report(step.Name, step.Run);
         if (visit == "first") return;
@@ -38,8 +38,8 @@ internal static class SceneOpening
 
         void Report(string what, Action run)
         {
-            double time = Time(run) + Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => world.Step(1 / 60.0)));
-            Console.WriteLine($"{scene.Name}, {what}, {visit} time, with the server's work, without drawing: {time:0.0} ms");
+            double time = client.Time(run) + Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
+            Console.WriteLine($"{scene.Name}, {what}, {visit} time, without drawing: {time:0.0} ms");
         }
 
         double Median(Action change) => Enumerable.Range(0, Frames).Select(_ => Time(() =>

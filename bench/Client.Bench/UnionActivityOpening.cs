@@ -1,8 +1,8 @@
-using System.Diagnostics;
 using Engine;
 using Morvia.Core.Relay.Operations;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What the union activities cost: the server's boards, every step of their scenes, and a frame of a scrolled list of members.</summary>
 internal static class UnionActivityOpening
@@ -31,8 +31,8 @@ internal static class UnionActivityOpening
     {
         using var world = new World();
         world.Screen.Set(1920, 1080);
-        scene.Open();
-        Console.WriteLine($"{scene.Name}, the tab's dearest frame with the server's work: {DearestFrame(world):0.0} ms");
+        ClientClock client = new(world, scene.Open);
+        Console.WriteLine($"{scene.Name}, the tab's dearest frame: {DearestFrame():0.0} ms");
 
         using var screen = new BenchScreen();
         var list = UnionPanel.Shown!.CurrentSubPanel!.Object.GetComponentsInChildren<ScrollView>()[0];
@@ -44,17 +44,10 @@ internal static class UnionActivityOpening
         Console.WriteLine($"{scene.Name}, scrolled members, drawn: median {frame:0.0} ms");
 
         foreach (var step in scene.Steps)
-            Console.WriteLine($"{scene.Name}, {step.Name}, first time, without drawing: {Time(step.Run) + DearestFrame(world):0.0} ms");
-    }
+            Console.WriteLine($"{scene.Name}, {step.Name}, first time, without drawing: {client.Time(step.Run) + DearestFrame():0.0} ms");
 
-    private static double DearestFrame(World world) => Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => world.Step(1 / 60.0)));
+        double DearestFrame() => Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
+    }
 
     private static double Median(Action work) => Enumerable.Range(0, Tries).Select(_ => Time(work)).Order().ElementAt(Tries / 2);
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
 }

@@ -82,10 +82,7 @@ public sealed unsafe class GameWindow : IDisposable
     public SKCanvas Begin()
     {
         var size = PixelSize;
-        var to = canvas.Begin(size.Width, size.Height);
-        to.RestoreToCount(1);
-        to.ResetMatrix();
-        return to;
+        return canvas.Begin(size.Width, size.Height);
     }
 
     /// <summary>Shows what was drawn.</summary>

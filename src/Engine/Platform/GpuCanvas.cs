@@ -94,7 +94,10 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
             surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
                 ?? throw new PlatformException("The graphics card gives no surface to draw on");
         }
-        return surface.Canvas;
+        var canvas = surface.Canvas;
+        canvas.RestoreToCount(1);
+        canvas.ResetMatrix();
+        return canvas;
     }
 
     public override void Present(ChangedArea changed)

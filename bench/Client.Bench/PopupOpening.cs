@@ -1,7 +1,7 @@
-using System.Diagnostics;
 using Engine;
 using SkiaSharp;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>How long the main thread is busy with a popup that was open before, beyond what a frame costs anyway.</summary>
 internal static class PopupOpening
@@ -60,12 +60,5 @@ internal static class PopupOpening
         if (canvas is not null) world.Picture.Offer(canvas, lost: true);
         world.Step(1 / 60.0);
         finish();
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -10,6 +10,8 @@ internal static class ScreenFrames
 {
     private const int SettlingFrames = 600;
     private const int Frames = 1200;
+    private const int Openings = 21;
+    private const int OpeningFrames = 30;
 
     /// <summary>A Sunday, when the lobby's running text announces an event.</summary>
     private static readonly DateTime Date = new(2026, 12, 27, 12, 0, 0, DateTimeKind.Local);
@@ -30,6 +32,19 @@ internal static class ScreenFrames
                 var (size, way) = (world.Screen.Size, frame / 120f);
                 world.Input.Move(size * (new Vector2(MathF.Sin(way), MathF.Sin(way * 2.7f)) + Vector2.One) / 2);
             });
+            Console.WriteLine($"{scene.Name}, a popup opens again: dearest frame median {DearestOfAPopup():0.0} ms");
+
+            double DearestOfAPopup()
+            {
+                return Enumerable.Range(0, Openings).Select(_ =>
+                {
+                    double call = ThreadClock.Time(() => OverlapUIManager.Instance.PopupDirectly<OptionsPanel>());
+                    double frame = Enumerable.Range(0, OpeningFrames).Max(_ => ThreadClock.Time(() => screen.Draw(world)));
+                    OverlapUIManager.Instance.ClosePopupDirectly<OptionsPanel>();
+                    for (int i = 0; i < OpeningFrames; i++) screen.Draw(world);
+                    return call + frame;
+                }).Order().ElementAt(Openings / 2);
+            }
 
             void Report(string what, Action<int> act)
             {

@@ -14,7 +14,7 @@ internal static class ManyAccounts
         ["all player data"] = static _ => new GetAllPlayerDataRequest(),
         ["a search for players"] = static _ => new SearchOtherPlayerRequest { playerName = "bench12" },
         ["another player's profile"] = static client => new GetOtherPlayerInfoRequest { playerID = client.Key },
-        ["the general boards"] = static _ => new GeneralLeaderboardRequest(FirstRequests.GeneralBoards),
+        ["the general boards"] = static _ => new GeneralLeaderboardRequest(Rehearsal.GeneralBoards),
         ["a union search"] = static _ => new SearchUnionRequest(""),
     };
 

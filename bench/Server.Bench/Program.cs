@@ -13,6 +13,7 @@ Dictionary<string, Action> measurements = new()
     ["accounts"] = ManyAccounts.Measure,
     ["battles"] = CrowdInBattle.Measure,
     ["first"] = FirstRequests.Measure,
+    ["first-unrehearsed"] = FirstRequests.MeasureTwice,
 };
 GameContent.Load();
 if (args is [var name])

@@ -50,7 +50,8 @@ public sealed class ComputerPlayers : ServerService
     public Preparation? Missing(int arenaLevel) => Missing(Profiles.Where(profile => profile.Arena.arenaLv == arenaLevel));
 
     /// <summary>The same account for reading only.</summary>
-    public Account PeekAt(ComputerProfile profile) => IsReady(profile) ? Accounts.Peek(KeyOf(profile)!)! : AccountOf(profile);
+    public Account PeekAt(ComputerProfile profile) =>
+        KeyOf(profile) is { } key && Accounts.Peek(key) is { } account && IsUpToDate(account) ? account : AccountOf(profile);
 
     /// <summary>Makes the account if it doesn't exist yet.</summary>
     public string PlayerKeyOf(ComputerProfile profile) => KeyOf(profile) ?? AccountOf(profile).Key;
@@ -102,16 +103,16 @@ public sealed class ComputerPlayers : ServerService
         return (BattleRooms.MakeSetting(mode, seated), seated);
     }
 
-    private bool IsReady(ComputerProfile profile) => KeyOf(profile) is { } key && IsUpToDate(Accounts.Peek(key)!);
+    private bool IsReady(ComputerProfile profile) => KeyOf(profile) is { } key && Accounts.IsInMemory(key) && IsUpToDate(Accounts.Peek(key)!);
 
     private bool IsUpToDate(Account account) => account.Player.lastLoginTime.Date == Now.Date;
 
-    /// <summary>Makes those of the accounts that don't exist, and brings the others up to date, one in each piece of a <see cref="Preparation"/>.</summary>
+    /// <summary>Makes, updates or reads those of the accounts that need it, one in each piece of a <see cref="Preparation"/>.</summary>
     internal IEnumerable MakeReady(IEnumerable<ComputerProfile> profiles)
     {
         foreach (var profile in profiles.Where(profile => !IsReady(profile)))
         {
-            AccountOf(profile);
+            PeekAt(profile);
             yield return null;
         }
     }

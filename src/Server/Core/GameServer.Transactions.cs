@@ -108,7 +108,7 @@ public sealed partial class GameServer
             action();
     }
 
-    internal void CommitAndSend()
+    private void CommitAndSend()
     {
         Database.Commit();
         foreach (var message in outbox)

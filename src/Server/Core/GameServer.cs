@@ -84,7 +84,14 @@ public sealed partial class GameServer : IDisposable
     {
         using var entered = Context.Enter();
         RunDueWork();
-        CommitAndSend();
+        EndBatch();
+    }
+
+    /// <summary>What nobody is told of yet shares a later batch's commit, unless the loop comes to rest.</summary>
+    internal void EndBatch()
+    {
+        if (outbox.Count > 0 || queue.IsEmpty)
+            CommitAndSend();
     }
 
     /// <summary>A batch without its commit.</summary>

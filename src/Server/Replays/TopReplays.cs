@@ -23,7 +23,7 @@ internal sealed class TopReplays : ServerService, IReplayList
         if (played.Count > 0)
             return Preparation.OnLoop("top replays", StorePlayed());
 
-        int lacking = FullList - KeysFor(query, viewer, FullList).Count;
+        int wanted = Math.Clamp(query.limit, 0, FullList), lacking = wanted - KeysFor(query, viewer, wanted).Count;
         if (lacking == 0)
             return null;
 

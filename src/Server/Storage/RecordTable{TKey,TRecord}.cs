@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
 namespace ZarnGame;
@@ -73,6 +74,21 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     public List<TRecord> PeekAll(FormattableString clause) => Keys(clause).ConvertAll(key => Peek(key)!);
 
     public int Count(FormattableString clause) => Query("count(*)", clause, static row => row.GetInt32(0))[0];
+
+    /// <summary>False if the record would have to be read from the database first.</summary>
+    internal bool IsInMemory(TKey key) => cache.ContainsKey(key);
+
+    /// <summary>Reads those of the records that aren't in memory, some in each piece of a <see cref="Preparation"/>.</summary>
+    internal IEnumerable ReadInPieces(IEnumerable<TKey> keys)
+    {
+        const int Most = 10;
+        foreach (var piece in keys.Where(key => !IsInMemory(key)).Chunk(Most))
+        {
+            foreach (var key in piece)
+                Peek(key);
+            yield return null;
+        }
+    }
 
     /// <summary>Declares a column to search and sort by; call it in the constructor. Its values are texts, numbers, flags, enumerations or times.</summary>
     protected void Index(string column, Func<TRecord, object?> valueOf) => columns.Add((column, valueOf));

@@ -33,6 +33,24 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Fact]
+    public void HoweverManyWaitForDifferentThingsABatchRunsOnePiece()
+    {
+        (Breads.Wanted, Breads.IsOwn) = (3, true);
+        var orders = (Ann: ann.Send(Order), Ben: ben.Send(Order));
+        for (int baked = 0; baked < 6;)
+        {
+            int before = baked;
+            server.Server.RunBatch();
+            baked = Breads.Baked;
+            Assert.InRange(baked - before, 0, 1);
+        }
+
+        server.Step();
+        ann.AnswerTo(orders.Ann)!.Require();
+        ben.AnswerTo(orders.Ben)!.Require();
+    }
+
+    [Fact]
     public void AFailureRefusesThoseWhoWaitAndTheNextRequestTriesAgain()
     {
         server.FailsOnErrors = false;
@@ -69,6 +87,9 @@ public sealed class PreparationTests : IDisposable
 
         public bool IsSlow { get; set; }
 
+        /// <summary>Nobody eats of another's breads.</summary>
+        public bool IsOwn { get; set; }
+
         public bool Burns { get; set; }
 
         public bool IsEaten { get; set; }
@@ -79,6 +100,8 @@ public sealed class PreparationTests : IDisposable
 
         protected override Preparation? Missing(SendNotifyStateChangeRequest request, Account sender)
         {
+            if (IsOwn)
+                return Preparation.OnLoop($"breads of {sender.Key}", Enumerable.Range(0, Wanted).SelectMany(_ => Bake().Cast<object?>()));
             if (Baked >= Wanted && !IsEaten)
                 return null;
             string id = IsEaten ? "bread" : $"bread {Baked}";

@@ -2,11 +2,11 @@ namespace ZarnGame;
 
 public sealed partial class KnockoutReferee
 {
-    /// <summary>The first of the accounts for the free places that has to be made before the draw; <c>null</c> if it isn't due, or has all.</summary>
-    public Preparation? MissingDraw(KnockoutSeason season)
+    public bool IsDrawDue(KnockoutSeason season) => !season.IsDrawn && Now > season.SignUpPhase.finishTime;
+
+    /// <summary>Makes the accounts for the free places; <c>null</c> if the draw has all that it needs.</summary>
+    public Preparation? MissingEntrants(KnockoutSeason season)
     {
-        if (season.IsDrawn || Now <= season.SignUpPhase.finishTime)
-            return null;
         List<KnockoutSignDBEntity> people = [.. season.Signs.Values.Where(static sign => sign.isSignUp)];
         int free = season.Row.GetRuleExcel()!.MaxFightPlayer - people.Count;
         return free <= 0 ? null : Get<ComputerPlayers>().Missing(CandidatesFor(season, people, free));

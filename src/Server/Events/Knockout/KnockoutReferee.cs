@@ -23,7 +23,7 @@ public sealed partial class KnockoutReferee : ServerService
     public void Advance(KnockoutSeason season)
     {
         season.MarkPhase(Now);
-        if (!season.IsDrawn && Now > season.SignUpPhase.finishTime)
+        if (IsDrawDue(season))
             Draw(season);
         foreach (var fight in season.Bracket.GetAllFights().Where(static fight => fight.status == EKnockoutGameStatus.CanBePerform))
             Oversee(season, fight);

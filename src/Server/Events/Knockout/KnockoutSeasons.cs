@@ -1,3 +1,4 @@
+using System.Collections;
 using ProtoBuf;
 
 namespace ZarnGame;
@@ -16,8 +17,11 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
         return season;
     }
 
-    /// <summary>The first thing that has to be made before the run can be drawn; <c>null</c> if it needs nothing more.</summary>
-    public Preparation? MissingDraw() => KnockoutSeason.At(Now) is { } blank ? Get<KnockoutReferee>().MissingDraw(Peek(blank.Key) ?? blank) : null;
+    /// <summary>Makes what the draw of the current run needs, and then draws it; <c>null</c> if that isn't due.</summary>
+    public Preparation? MissingDraw() =>
+        KnockoutSeason.At(Now) is { } blank && (Peek(blank.Key) ?? blank) is var season && Get<KnockoutReferee>().IsDrawDue(season)
+            ? Get<KnockoutReferee>().MissingEntrants(season) ?? Preparation.OnLoop($"draw of cup {season.Key}", Draw())
+            : null;
 
     /// <summary>What has to be made before a match can be shown: first what the draw needs, then what <paramref name="missing"/> finds.</summary>
     public Preparation? MissingForFight(int seasonKey, int tier, int gameIndex, Func<KnockoutSeason, KnockoutFightDBEntity, Preparation?> missing) =>
@@ -54,6 +58,12 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
         if (view.getMaxFight()?.GetWinnerKey() is { } champion)
             AddChampion(view, copy, champion);
         return view;
+    }
+
+    private IEnumerable Draw()
+    {
+        Current();
+        yield return null;
     }
 
     /// <returns><c>null</c> if the rule doesn't admit the player.</returns>

@@ -29,9 +29,11 @@ public sealed class SingleBattleBoard : EventBoard
 
     public override Preparation? Missing(GetLeaderBoardRequest request)
     {
-        if (Get<SingleBattleRuns>().Peek(request.mainKey) is not { } run || DueComputers(run) is not { Count: > 0 } due)
+        if (Get<SingleBattleRuns>().Peek(request.mainKey) is not { } run)
             return null;
-        return Get<ComputerPlayers>().Missing(due) ?? Preparation.OnLoop($"computer scores of run {run.key}", AddDueComputerScores(run));
+        var computers = ComputersOn(run);
+        return Get<ComputerPlayers>().Missing(computers)
+            ?? (Added(run) < computers.Count ? Preparation.OnLoop($"computer scores of run {run.key}", AddDueComputerScores(run)) : null);
     }
 
     public SingleBattle_LeaderBoardContainer BoardOf(SingleBattleMainDBEntity run)
@@ -54,22 +56,21 @@ public sealed class SingleBattleBoard : EventBoard
 
     private IEnumerable AddDueComputerScores(SingleBattleMainDBEntity run)
     {
-        while (DueComputers(run) is { Count: > 0 } due)
+        while (ComputersOn(run) is var computers && Added(run) is var added && added < computers.Count)
         {
-            int added = Added(run);
-            foreach (var profile in due.Take(ScoresPerPiece))
+            foreach (var profile in computers.Skip(added).Take(ScoresPerPiece))
                 AddScore(run, profile, TimeOf(run, added++));
             Get<CounterTable>().Set(CounterOf(run), added);
             yield return null;
         }
     }
 
-    /// <summary>Those who have fought since somebody last looked at the board.</summary>
-    private List<ComputerProfile> DueComputers(SingleBattleMainDBEntity run)
-    {
-        int added = Added(run), due = Enumerable.Range(added, ComputerScores - added).TakeWhile(number => TimeOf(run, number) <= Now).Count();
-        return due == 0 ? [] : [.. Get<ComputerPlayers>().Profiles.OrderBy(profile => RandomOf(profile, run.key).Next()).Skip(added).Take(due)];
-    }
+    /// <summary>Those who have fought until now, in that order. The last of them have no scores yet if nobody has looked at the board since.</summary>
+    private List<ComputerProfile> ComputersOn(SingleBattleMainDBEntity run) =>
+    [
+        .. Get<ComputerPlayers>().Profiles.OrderBy(profile => RandomOf(profile, run.key).Next())
+            .Take(Enumerable.Range(0, ComputerScores).TakeWhile(number => TimeOf(run, number) <= Now).Count()),
+    ];
 
     private int Added(SingleBattleMainDBEntity run) => (int)(Get<CounterTable>().ValueOf(CounterOf(run)) ?? 0);
 

@@ -27,12 +27,14 @@ internal sealed class Contestants : ServerService, IAccountColumns
         select (ColumnOf(board), new Func<Account, object?>(account => Includes(account) ? kind.StandingOf(board, account) : null));
 
     /// <summary>The accounts that can have a rank on the board, and some that share the last one. For reading only.</summary>
-    public List<Account> BestOn(GeneralLeaderBoardExcelEntity board)
+    public List<Account> BestOn(GeneralLeaderBoardExcelEntity board) => KeysOfBestOn(board).ConvertAll(key => Accounts.Peek(key)!);
+
+    public List<string> KeysOfBestOn(GeneralLeaderBoardExcelEntity board)
     {
         GrowComputers();
         string column = ColumnOf(board);
         int cap = GeneralBoards.CapOf(board);
-        return Accounts.PeekAll(FormattableStringFactory.Create(
+        return Accounts.Keys(FormattableStringFactory.Create(
             $"WHERE [{column}] IS NOT NULL ORDER BY [{column}] DESC, key LIMIT {{0}}", Math.Min(2L * cap, int.MaxValue)));
     }
 

@@ -67,6 +67,8 @@ internal sealed class GeneralBoards : ServerService
     {
         foreach (var board in boards)
         {
+            foreach (object? pause in Accounts.ReadInPieces(Get<Contestants>().KeysOfBestOn(board)))
+                yield return pause;
             RankingOf(board, KindOf(board)!);
             yield return null;
         }

@@ -6,7 +6,8 @@ public sealed class SearchUnionHandler : RequestHandler<SearchUnionRequest, Sear
     private const int MostCandidates = 200;
     private const int MostResults = 50;
 
-    protected override Preparation? Missing(SearchUnionRequest request, Account sender) => Get<ComputerUnions>().Missing();
+    protected override Preparation? Missing(SearchUnionRequest request, Account sender) =>
+        Get<ComputerPlayers>().Missing(Get<ComputerPlayers>().Profiles);
 
     protected override GameOPResultCode Handle(SearchUnionRequest request, SearchUnionResponse response, Account sender)
     {

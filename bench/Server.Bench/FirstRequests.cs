@@ -21,7 +21,7 @@ internal static class FirstRequests
     {
         for (int round = 0; round < 2; round++)
         {
-            foreach (var (subject, stage, make) in Rehearsal.Requests)
+            foreach (var (subject, stage, make) in Rehearsal.Requests(replays: 10))
                 Ask(subject, stage, make);
         }
     }
@@ -32,6 +32,15 @@ internal static class FirstRequests
         // The virtual clock must not outrun the pool.
         server.Stepped += static () => Thread.Sleep(1);
         var client = server.LogIn(stage);
+        Measure(subject, server, client, make);
+        // Now everything exists, but has to be read.
+        server.Restart();
+        client.Reconnect();
+        Measure("  after a restart", server, client, make);
+    }
+
+    private static void Measure(string subject, TestServer server, TestClient client, Func<TestClient, RequestBase> make)
+    {
         using var entered = server.Server.Context.Enter();
         int request = client.Send(make(client));
         var (asked, longest, collecting, whole) = (Stopwatch.GetTimestamp(), 0.0, 0.0, 0.0);

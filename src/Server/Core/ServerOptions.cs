@@ -17,7 +17,7 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>Players who register begin with the tutorial's fights instead of the lobby.</summary>
     public bool GuidesNewPlayers { get; init; } = true;
 
-    /// <summary>Prepare the computer accounts in small steps ahead of their first use; see <see cref="ComputerWarmUp"/>.</summary>
+    /// <summary>Compile code and prepare the computer accounts ahead of their first use; see <see cref="ComputerWarmUp"/>.</summary>
     public bool WarmsUp { get; init; }
 
     public ConnectionLimits Limits { get; init; } = new();

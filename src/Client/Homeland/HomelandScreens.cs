@@ -11,6 +11,9 @@ internal static class HomelandScreens
 
     public static string TextOf(string id, params object[] values) => Localizer.GetTextOrName("UIHomeland", id, values);
 
+    /// <summary>The default name is stored in English.</summary>
+    public static string LayoutName(string stored) => stored == GameDefinitions.Instance.HOMELAND_DECK_DEFAULT_NAME ? TextOf("DefaultName") : stored;
+
     public static void OpenCatalogue()
     {
         if (Screens.PopupDirectly<HomelandIllustrationPopup>() is { } catalogue) catalogue.Init();

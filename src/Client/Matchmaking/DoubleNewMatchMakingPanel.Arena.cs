@@ -51,6 +51,6 @@ public partial class DoubleNewMatchMakingPanel
     public static string HomelandLine() => Localizer.GetLocalization("UIHomeland", "HomeLandTitle") + HomelandName();
 
     private static string HomelandName() => Player.playerSetting is { IsUsingHomeLandMap: true } setting
-        ? Player.playerDecoDeck?.GetValueOrDefault(setting.UsingHomelandIndex)?.DecoDeckName ?? ""
+        ? HomelandScreens.LayoutName(Player.playerDecoDeck?.GetValueOrDefault(setting.UsingHomelandIndex)?.DecoDeckName ?? "")
         : Localizer.GetLocalization("UIHomeland", "Close");
 }

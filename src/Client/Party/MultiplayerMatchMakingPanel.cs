@@ -104,7 +104,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
         RefreshButtons();
         if (deck is null) return;
         deckPreviewUI.RefreshDeckUI(deck);
-        (deckName.Content, hpText.Content, manaText.Content) = (deck.DeckName, $"{deckPreviewUI.TotalHP}", $"{deckPreviewUI.TotalMana}");
+        (deckName.Content, hpText.Content, manaText.Content) = (DeckNames.Shown(deck.DeckName), $"{deckPreviewUI.TotalHP}", $"{deckPreviewUI.TotalMana}");
     }
 
     private void RefreshButtons()

@@ -42,8 +42,14 @@ public sealed class HomelandStageTests : IDisposable
     {
         var editor = Open(Deco("Lighthouse", 8, 1), Deco("Lighthouse", 0, 8), Deco("Lighthouse", 20, 0), Deco("Unknown", 3, 20));
 
-        Assert.Equal([100, 255, 255], editor.Decorations.decoDic.Keys.Select(view => (int)view.spriteRenderers!.Color.Alpha));
+        Assert.Equal([100, 255, 255], Opacities(editor.Decorations));
+        BattleDecorationCreater later = new();
+        later.InitDecoObjects(editor, editor.Decorations.homeLandData, halfClear: true);
+        Assert.Equal([100, 255, 255], Opacities(later));
         Assert.All(editor.slotBehaTable, column => Assert.All(column.Value.Keys, y => Assert.True(HomelandGrid.IsInBattleSlot(2 * column.Key, 2 * y))));
+
+        static IEnumerable<int> Opacities(BattleDecorationCreater decorations) =>
+            decorations.decoDic.Keys.Select(static view => (int)view.spriteRenderers!.Color.Alpha);
     }
 
     [Fact]

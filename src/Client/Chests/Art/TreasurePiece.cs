@@ -25,7 +25,8 @@ public sealed record TreasurePiece(ChestKind Kind, TreasurePiece.Part Shown, flo
         using var restore = canvas.Placed(0, 0, Size / 244);
         // The box keeps a little of the lid, so that no seam shows between the two.
         if (Shown == Part.Box) canvas.ClipRect(new SKRect(0, 104, 244, 244));
-        if (Shown >= Part.Lid) canvas.ClipPath(SvgPaths.Get(LidArea), antialias: true);
+        // An antialiased edge would let the ink under the colours through, as a line across the closed chest.
+        if (Shown >= Part.Lid) canvas.ClipPath(SvgPaths.Get(LidArea), antialias: false);
         if (Shown >= Part.Left) canvas.ClipRect(Shown == Part.Left ? new SKRect(0, 0, 123, 244) : new SKRect(121, 0, 244, 244));
         new ChestPiece(Kind, Shown == Part.Open, 244).Draw(canvas);
     }

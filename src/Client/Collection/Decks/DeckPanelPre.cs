@@ -51,7 +51,7 @@ public class DeckPanelPre : Component
     public void SetDeckSkinUI(DeckDBEntity deck)
     {
         portrait.Show(deck.CharacterCardId);
-        deckNameText.Content = nameTruncation.Truncate(deck.DeckName);
+        deckNameText.Content = nameTruncation.Truncate(DeckNames.Shown(deck.DeckName));
         var slots = deck.GetCardsList().ConvertAll(slot =>
             Player.playerCard?.GetValueOrDefault(slot.CardId) ?? NewCardController.Preview(slot.CardId).cardInfo);
         foreach (var (index, card) in (largeCards.Count > 0 ? largeCards : cards).Index()) card.Show(slots.ElementAtOrDefault(index));

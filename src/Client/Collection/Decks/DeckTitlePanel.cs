@@ -46,7 +46,7 @@ public class DeckTitlePanel : Component
     public void SetDeckName(string name)
     {
         DeckName = name;
-        nameText.Content = truncateCom.Truncate(name);
+        nameText.Content = truncateCom.Truncate(DeckNames.Shown(name));
     }
 
     public void SetDeckNameAndCopy(string name) => SetDeckName(name + CopySuffix);

@@ -8,11 +8,13 @@ public class WonderSkinSelector : Component
 {
     [Part] private Image wonderIcon = null!;
     [Part] private Image typeIcon = null!;
+    [Part] private Text nameText = null!;
     [NotCopied] private WonderExcelEntity wonderExcel = null!;
 
     public void SetData(WonderExcelEntity wonder)
     {
         wonderExcel = wonder;
+        nameText.Content = wonder.wonderName;
         LoadImages();
     }
 

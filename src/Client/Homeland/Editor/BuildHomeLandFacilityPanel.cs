@@ -71,7 +71,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     public void OnClick_EditName()
     {
         if (Screens.PopupDirectly<ChangeNamePanel>() is { } popup)
-            popup.SetDataForHomelandName(decoDeckKey, playerHomeland.decoName, GameDefinitions.Instance.HOMELAND_MAX_NAME_LENGTH, EditNameCallback);
+            popup.SetDataForHomelandName(decoDeckKey, LayoutName(playerHomeland.decoName), GameDefinitions.Instance.HOMELAND_MAX_NAME_LENGTH, EditNameCallback);
     }
 
     public void OnClick_OpenIllustration() => OpenCatalogue();
@@ -129,7 +129,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     private void Init(PlayerHomeLand homeland, PlayerDecoDeckDBEntity layout)
     {
         controller = (EditHomelandBattleController)ClientBattleControllerBase.Instance!;
-        (playerHomeland, editedLayout, txt_DecoName.Content) = (homeland, layout, homeland.decoName);
+        (playerHomeland, editedLayout, txt_DecoName.Content) = (homeland, layout, LayoutName(homeland.decoName));
         rememberHomelandOp.Clear();
         graySlotImg = SceneObject.Instantiate(StaticDataGetter.LoadBattleDecoPrefab("MapMask"), controller.transCustomDeco.tileDecoParant);
         (nowState, isDelayOn, backFadeBtn.Active) = (EBuildState.None, false, false);

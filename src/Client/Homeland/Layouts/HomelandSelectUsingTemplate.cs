@@ -22,7 +22,7 @@ public class HomelandSelectUsingTemplate : Component
     public void SetData(PlayerDecoDeckDBEntity layout, int layoutIndex, bool isInUse)
     {
         (index, Object.Name) = (layoutIndex, $"Layout{layoutIndex}");
-        Show(layout.DecoDeckName, HomeLandFacilityExcelManager.Instance.GetDataByID(layout.DeckBackgroundID)?.PrefabName, isInUse);
+        Show(LayoutName(layout.DecoDeckName), HomeLandFacilityExcelManager.Instance.GetDataByID(layout.DeckBackgroundID)?.PrefabName, isInUse);
     }
 
     public void SetAsDefault() => Show(TextOf("Default"), "BtnHomeLandDefault", isInUse: Player.playerSetting?.IsUsingHomeLandMap != true);

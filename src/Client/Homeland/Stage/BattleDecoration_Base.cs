@@ -42,8 +42,9 @@ public class BattleDecoration_Base : Component
         Show(record.excel!, new(record.cornerPointZarnCordX, record.cornerPointZarnCordY), record.faceDir, halfClear);
         (buildingIndex, layerIndex) = (record.playerUsingDecoKey, record.layerIndex);
         SetLayer(layerIndex);
-        SetInitColor();
         SetSpriteRotate();
+        // The colour depends on the place, and on a board that already stands it is set at once.
+        SetInitColor();
     }
 
     public virtual void SetOneHomeDecoPos(Vector2 corner)

@@ -25,7 +25,7 @@ public class DeckPreviewSlide : Component
         this.deckKey = deckKey;
         var shown = new DeckTotals(deck, ClientDataController.Instance.fromServerData.playerData.playerCard ?? []);
         deckCharImage.Sprite = StaticDataGetter.LoadUIPortraitCharCard(shown.Hero.cardExcel!.imageName);
-        (deckNameText.Content, totalPointText.Content) = (deck.DeckName, $"{shown.Mana}");
+        (deckNameText.Content, totalPointText.Content) = (DeckNames.Shown(deck.DeckName), $"{shown.Mana}");
         charLevelText.Init($"{shown.Hero.CardLevel}");
         startMatchmakingButton.SetInteractable(isValid ? OnClick_StartBattle : OnClick_LeadToDeckPage, interactable: true, showInteractable: isValid);
         startLocalButton.SetInteractable(isValid ? OnClick_StartLocal : OnClick_LeadToDeckPage, interactable: true, showInteractable: isValid);

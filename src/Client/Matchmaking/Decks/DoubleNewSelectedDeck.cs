@@ -23,7 +23,7 @@ public class DoubleNewSelectedDeck : Component
     {
         if (deck is null) return;
         var shown = new DeckTotals(deck, owned);
-        txtTitleDeckName.Content = deck.DeckName;
+        txtTitleDeckName.Content = DeckNames.Shown(deck.DeckName);
         charCard.SetData(shown.Hero, true, banned?.Contains(shown.Hero.CardID) != true, false);
         ShowHero(shown);
         cards.ShowDeck(cardPrefab, shown.Cards, slotCount < 0 ? DeckTotals.SlotsOf(player) : slotCount, banned);

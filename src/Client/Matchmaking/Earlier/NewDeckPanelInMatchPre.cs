@@ -19,7 +19,7 @@ public class NewDeckPanelInMatchPre : Component
         if (deck is null) return;
         var player = ClientDataController.Instance.fromServerData.playerData;
         deckCharImage.Sprite = StaticDataGetter.LoadUIPortraitCharCard(BaseCardExcelManager.Instance.GetDataByID(deck.CharacterCardId)!.imageName);
-        (deckNameText.Content, invalidImage.Active) = (deck.DeckName, !player.GO_TO_TUTORIAL_BATTLE && !deck.CheckCardCountValid(player));
+        (deckNameText.Content, invalidImage.Active) = (DeckNames.Shown(deck.DeckName), !player.GO_TO_TUTORIAL_BATTLE && !deck.CheckCardCountValid(player));
     }
 
     public void OnClick_Me() => Del_OnClick_Select?.Invoke();

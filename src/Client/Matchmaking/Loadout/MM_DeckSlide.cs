@@ -5,6 +5,11 @@ namespace ZarnGame;
 /// <summary>Lets the player choose among their decks of one type.</summary>
 public class MM_DeckSlide : MM_SingleSlideBase
 {
+    private const float TallestDrawer = 720;
+    private const float DrawerMargins = 190;
+    private const float RowHeight = 256;
+    private const int Columns = 2;
+
     [NotCopied] public Action<DeckDBEntity>? delegateSelectDeck;
     [NotCopied] public int currentDeckKey = -1;
     [Part] private DeckPanelPre deckPanelPrefab = null!;
@@ -46,6 +51,8 @@ public class MM_DeckSlide : MM_SingleSlideBase
             entry.Set(deck, SelectDeck);
             entry.SetLock(false);
         });
+        var rows = (playerDecks.Count + Columns - 1) / Columns;
+        canvasContent.Rect.Height = Math.Min(TallestDrawer, DrawerMargins + RowHeight * Math.Max(1, rows));
         RefreshCurrent();
     }
 

@@ -11,7 +11,7 @@ public abstract class MM_SingleSlideBase : Component
     [NotCopied] public Action<MM_SingleSlideBase>? delegateStartClose;
     [NotCopied] public Action<MM_SingleSlideBase>? delegateFinishClose;
     [Part] private Canvas canvasButton = null!;
-    [Part] private Canvas canvasContent = null!;
+    [Part] protected Canvas canvasContent = null!;
 
     public bool IsSliderOpen => mAnimator.IsActiveAndEnabled && mAnimator.IsInState("Opened");
 

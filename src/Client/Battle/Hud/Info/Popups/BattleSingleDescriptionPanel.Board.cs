@@ -38,7 +38,10 @@ public partial class BattleSingleDescriptionPanel
 
     public void SetData_NPC(NPCBase npc)
     {
-        if (NPCExcelManager.Instance.GetDataByID(npc is GodNPCBase god ? $"{god.godType}" : $"{npc.npcType}") is not { } row) return;
+        // The later demons are of the first one's type; only the class tells them apart.
+        var rows = NPCExcelManager.Instance;
+        var found = npc is GodNPCBase ? rows.GetList().Find(row => row.npcClassName == npc.GetType().Name) : rows.GetDataByID($"{npc.npcType}");
+        if (found is not { } row) return;
         iconImage.Sprite = SpriteOr("Sprite/CardUISprite/", row.iconName, "Banana");
         titleText.Content = row.npcName;
         descText.Content = npc.GetRealDesc(row.npcDesc);

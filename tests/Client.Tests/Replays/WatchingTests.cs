@@ -55,6 +55,7 @@ public sealed class WatchingTests : IDisposable
         Assert.NotEmpty(announced);
         Assert.DoesNotContain(announced, static line => line.StartsWith("You", StringComparison.Ordinal));
         Assert.Equal(2, viewer.Result!.playerELOChangeForInspect!.Count);
+        Assert.NotNull(ann.Host.FindText($"{viewer.Result.selfInfo.playerNameText.Content} wins!"));
         viewer.LeaveResult();
         Assert.Null(Battle);
     }

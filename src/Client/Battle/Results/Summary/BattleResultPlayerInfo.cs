@@ -64,6 +64,12 @@ public class BattleResultPlayerInfo : Component
         var mood = StaticDataGetter.LoadSpriteInAtlas("Sprite/PortraitForCharCard/", image + (isLoser && !isDraw ? "03" : "02"));
         playerIcon.Sprite = mood != null ? mood : PlayerPortraits.Of(player);
 
+        // Many modes rate nothing, and a spectator can't know which.
+        if (eloChange is { eloChange: 0 } rating)
+        {
+            SetScrollNumbers(EBattleResultText.arenaPointText, rating.originElo, rating.afterElo);
+            return;
+        }
         if ((eloChange ?? finish.EloChangeOf(player.info.playerAccountId)) is { } change)
         {
             SetRating(change.originElo, change.afterElo, change.eloChange, isDraw ? change.eloChange < 0 : isLoser);

@@ -77,6 +77,9 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         displayType = self.ResultFor(winnerRace);
         rewardInfoText.Object.Active = displayType != EBattleResultForUI.Win;
         SetWinLoseObjects();
+        SetHeadlineOfWin(controller.IsSpectated
+            ? ReplayTexts.Get("Wins", Text.Escape(self.info.playerAccountName))
+            : Localizer.GetLocalization("BattleResultText", "Win"));
         SetButtons(model);
         selfInfo.SetData(
             self, finishBattleEvent, isSelf: true, isLoser: winnerRace != self.info.belongRace, isDraw: winnerRace == -1,
@@ -156,6 +159,14 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     protected void SetGameTimeText(TimeSpan duration)
     {
         if (totalTimeText != null) totalTimeText.Init(TimeControl.GetTimeFormat0(duration));
+    }
+
+    private void SetHeadlineOfWin(string text)
+    {
+        foreach (var part in winObjects)
+        {
+            if (part.GetComponent<Text>() is { } word) word.Content = text;
+        }
     }
 
     protected void SetWinLoseObjects()

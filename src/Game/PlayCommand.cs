@@ -11,7 +11,9 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     public const string ProgramName = "TolvaneFight";
 
     private const string Title = "Tolvane Fight";
-    private const string LinkScheme = "tolvanefight://";
+
+    /// <summary>Players copy links in the second form; which host they name is checked when the link is read.</summary>
+    private static readonly string[] LinkSchemes = [UrlBuildAndParse.AppScheme, "https://"];
 
     /// <summary>Not an option, because other users of the machine can read a command line.</summary>
     private const string PasswordVariable = "TOLVANE_PASSWORD";
@@ -38,7 +40,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         Description = $"For developers: logs in to that account, or creates it, with the password in the variable {PasswordVariable}",
     };
 
-    private readonly Argument<string> link = new("link") { Description = $"A shared link that begins with {LinkScheme}", Arity = ArgumentArity.ZeroOrOne };
+    private readonly Argument<string> link = new("link") { Description = "A shared link: a replay, a deck or an invitation", Arity = ArgumentArity.ZeroOrOne };
 
     private readonly Option<string> scene = new("--scene")
     {
@@ -55,7 +57,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     protected override int Run(ParseResult arguments)
     {
         var (sceneName, lastStep, file) = (arguments.GetValue(scene), arguments.GetValue(step), arguments.GetValue(picture));
-        if (arguments.GetValue(link) is { } text && !text.StartsWith(LinkScheme, StringComparison.Ordinal))
+        if (arguments.GetValue(link) is { } text && !LinkSchemes.Any(scheme => text.StartsWith(scheme, StringComparison.Ordinal)))
             throw new FormatException($"'{text}' is neither a command nor a link; --help lists the commands");
         if (sceneName is not null) GameContent.Load();
         else if ((lastStep ?? file) is not null) throw new FormatException("--step and --picture need a --scene");

@@ -65,7 +65,7 @@ internal sealed class Painter
                     TryAdd(graphic.Graphic, graphic.Alpha, graphic.Clip, graphic.Separate, view, frame);
                 }
             }
-            else TryAdd((Visual)unit.Component, 1, null, null, view, frame);
+            else TryAdd((Visual)unit.Component, unit.Alpha, null, null, view, frame);
         }
 
         var key = new DrawKey();

@@ -8,8 +8,9 @@ internal readonly record struct StageGraphic(Graphic Graphic, float Alpha, Clip?
 /// <summary>One entry of the common order: a renderer, a text on the stage, or a canvas with all its graphics.</summary>
 /// <param name="Index">Its place in the hierarchy.</param>
 /// <param name="Around">The canvas that it stands on or is.</param>
+/// <param name="Alpha">What the groups around a renderer leave of it. A canvas keeps that for each of its graphics.</param>
 /// <param name="Distance">How far from the camera that draws.</param>
-internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index, Canvas? Around, float Distance = 0);
+internal readonly record struct StageUnit(ISorted Sorted, Component Component, int Index, Canvas? Around, float Alpha = 1, float Distance = 0);
 
 /// <summary>A clip that applies to an object's descendants; clips can be nested.</summary>
 internal sealed class Clip
@@ -92,7 +93,7 @@ internal sealed class StageItems
             switch (components[i])
             {
                 case Renderer renderer when renderer.Enabled:
-                    Units.Add(new StageUnit(renderer, renderer, index, around.Canvas));
+                    Units.Add(new StageUnit(renderer, renderer, index, around.Canvas, around.Alpha));
                     break;
                 case Graphic graphic when graphic.Enabled && showsOwnGraphics:
                     if (around.Canvas is not null) around.Canvas.Graphics.Add(new StageGraphic(graphic, around.Alpha, around.Clip, around.Separate));

@@ -85,6 +85,19 @@ public class GraphicTests : PictureFixture
         Assert.Equal(128, Pixel(160, 90).Alpha, 1.0);
     }
 
+    [Fact]
+    public void AGroupAlsoFadesTheRenderersOfFiguresThatStandOnAScreen()
+    {
+        var group = new SceneObject("Group", canvas, rect: true).AddComponent<CanvasGroup>();
+        var figure = new SceneObject("Figure", group.Transform, rect: true).AddComponent<SpriteRenderer>();
+        figure.Sprite = new Sprite(MakeTexture(60, 60, SKColors.Red)) { PixelsPerUnit = 1 };
+        Draw();
+        Assert.Equal(255, Pixel(160, 90).Alpha);
+        group.Alpha = 0.5f;
+        Draw();
+        Assert.Equal(128, Pixel(160, 90).Alpha, 1.0);
+    }
+
     [Theory]
     [InlineData(320, 180, 1920, 1080)]
     [InlineData(400, 180, 2400, 1080)]

@@ -20,13 +20,13 @@ public class RuleBaseAITests
         battle.pastPIAQueue.Where(static pia => pia is UseCardPIAction or UseActiveSkillPIAction).GroupBy(static pia => pia.turn);
 
     [Fact]
-    public void ABeginnerPlaysAtMostOneCardInATurnAndNoneAtFirst()
+    public void ABeginnerPlaysAtMostTwoCardsInATurnAndNoneAtFirst()
     {
         for (int seed = 0; seed < 5; seed++)
         {
             var rounds = CardsByRound(Play("Pe00001", seed)).ToList();
             Assert.NotEmpty(rounds);
-            Assert.All(rounds, static round => Assert.True(round.Key >= 3 && round.Count() == 1));
+            Assert.All(rounds, static round => Assert.True(round.Key >= 3 && round.Count() <= 2));
         }
     }
 

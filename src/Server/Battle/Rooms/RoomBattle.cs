@@ -55,6 +55,8 @@ public sealed class RoomBattle : BattleController
     /// <summary>When the battle answers for a late player; <c>null</c> if it never does.</summary>
     internal double? Deadline => battleSetting.forceAction && battleTimeControl is { isWorking: true, isPause: false } timer ? timer.ForceActionTime : null;
 
+    protected override bool IsAwaitingServer => owedInputs is { Count: > 0 } || base.IsAwaitingServer;
+
     /// <summary>What a player has done in this battle that counts for missions.</summary>
     public PlayerMissionController MissionProgressOf(string playerKey) =>
         missionProgress.TryGetValue(playerKey, out var progress) ? progress : missionProgress[playerKey] = new PlayerMissionController();

@@ -4,6 +4,9 @@ namespace ZarnGame;
 // actions interrupted is simply repeated.
 public partial class BattleController
 {
+    /// <summary>The rules have asked for an input that only the server makes, and it hasn't arrived yet. Until then no player is prompted.</summary>
+    protected virtual bool IsAwaitingServer => m_awaitedFromServer != null;
+
     /// <summary>A player has been asked, and nothing has happened since.</summary>
     private bool m_isAsking;
     /// <summary>The type of the server-only action that this client is waiting for; no player is prompted until it arrives.</summary>
@@ -15,7 +18,7 @@ public partial class BattleController
     /// <summary>Called when every action has been shown and no input is queued.</summary>
     private void AskForNextInput()
     {
-        if (m_isAsking || m_awaitedFromServer != null) return;
+        if (m_isAsking || IsAwaitingServer) return;
         switch (dataModel.modelState)
         {
             case EBattleModelState.ReStartAgain:
@@ -26,8 +29,7 @@ public partial class BattleController
                 if (dataModel.getCurrentPlayer() is { status: EPlayerStatus.Death })
                 {
                     MainSequence_GeneralChangeTurn();
-                    // A battle that runs stored inputs again waits for the one that changed the turn. Asking for it anew would never end.
-                    if (playerInputActionQueue.Count + displayActionQueue.Count > 0) FetchNextAction();
+                    FetchNextAction();
                 }
                 else SetToAcceptActionMode();
                 break;

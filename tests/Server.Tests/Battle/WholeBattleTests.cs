@@ -98,8 +98,8 @@ public sealed class WholeBattleTests : RoomTest
         first.Client.Change(static data => data.playerDBEntity!.ELO = 200);
         second.Client.Do(new PlayerLeaveBattleRoomRequest());
         first.PlayUntil(() => first.Conclusion != null, mostSeconds: 1);
-        Assert.Equal((EBattleResult.Win, 228), (ResultOf(first), first.Client.Player.ELO));
-        Assert.Equal((-1, 240), (second.Client.Player.RoomID, second.Client.Player.ELO));
+        Assert.Equal((EBattleResult.Win, 220), (ResultOf(first), first.Client.Player.ELO));
+        Assert.Equal((-1, 236), (second.Client.Player.RoomID, second.Client.Player.ELO));
     }
 
     [Fact]

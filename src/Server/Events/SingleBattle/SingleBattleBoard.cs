@@ -74,12 +74,16 @@ public sealed class SingleBattleBoard : EventBoard
 
     private int Added(SingleBattleMainDBEntity run) => (int)(Get<CounterTable>().ValueOf(CounterOf(run)) ?? 0);
 
-    /// <summary>The middle threshold is what an average battle scores. The strongest accounts get a little beyond the highest one.</summary>
+    /// <summary>
+    /// About the best of five battles with the account's cards. The middle threshold is what one battle with few upgrades scores; the strongest
+    /// accounts get four times as much.
+    /// </summary>
     private void AddScore(SingleBattleMainDBEntity run, ComputerProfile profile, DateTime time)
     {
-        const double Weakest = 0.4, ByStrength = 0.75, ByLuck = 0.4;
+        const double Weakest = 0.9, ByStrength = 2.2, LeastLuck = 0.8, MostLuck = 1.4;
         var account = Get<ComputerPlayers>().PeekAt(profile);
-        double share = Weakest + ByStrength * profile.Number / ComputerProfile.Count + ByLuck * RandomOf(profile, run.key, occasion: 1).NextDouble();
+        double luck = double.Lerp(LeastLuck, MostLuck, RandomOf(profile, run.key, occasion: 1).NextDouble());
+        double share = (Weakest + ByStrength * profile.Number / ComputerProfile.Count) * luck;
         var deck = new DeckDBEntity(account.Data.playerDeck!.Values.First());
         deck.StoreCardList([.. deck.GetCardsList().Select(static card => card.CardId).Except(run.GetBannedCardList())]);
 

@@ -1,0 +1,41 @@
+using Morvia.Core.Relay.Operations;
+using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
+using Morvia.Game.Relay.Operations;
+
+namespace ZarnGame;
+
+// The union's everyday life: asking for cards, giving some, taking gifts.
+public sealed partial class DailyPlayer
+{
+    private void MeetUnion()
+    {
+        if (!IsUnlocked("union")) return;
+        if (Known.playerUnion is not { hasUnionData: true }) Join();
+        if (Known.playerUnion is not { hasUnionData: true } union) return;
+        report.Meet("Union");
+        if (Known.unionAskingCard is { } own) Do("union cards", new UnionCard_ReceiveRewardGOP(own.Key), new UnionCard_ReceiveCardRequest(own.Key));
+        var deck = Deck;
+        foreach (int card in deck.GetCardsList().Select(static card => card.CardId).OrderBy(id => Known.playerCard![id].CardLevel))
+            if (Do("union cards", new UnionCard_AskCardGOP(card), new UnionCard_AskCardRequest(card))) report.Join("Union");
+        // The client hides requests whose time is up.
+        var open = union.askingCards.Values.Where(request =>
+            !deck.CheckDeckHasSpecificCard(request.CardID) && CardRequestRules.RemainingAfter(request.AskTime) > TimeSpan.Zero);
+        foreach (int request in open.Select(static request => request.Key).ToList())
+            while (Do("union donations", new UnionCard_DonateCardGOP(request), new UnionCard_DonateCardRequest(request))) report.Join("Union donations");
+        foreach (int gift in union.sharedGifts.Keys.ToList())
+            if (Do("union gifts", new UnionGift_ReceiveGiftGOP(gift), new UnionGift_ReceiveGiftRequest(gift))) report.Join("Union gifts");
+    }
+
+    private void Join()
+    {
+        var filter = new SearchUnionConstraintData { canJoinOnly = true, maxMemberCount = GameDefinitions.Instance.MAX_UNION_MEMBER };
+        var open = client.Ask<SearchUnionResponse>(new SearchUnionRequest("", filter)).Require().unions!;
+        foreach (int key in open.Where(static entry => entry.Value.unionDB!.JoinType == (int)UnionJoinType.AcceptAll).Select(static entry => entry.Key))
+        {
+            if (!client.Ask<JoinUnionResponse>(new JoinUnionRequest(key)).ResultCode.IsGeneralSuccsess()) continue;
+            Book("union");
+            return;
+        }
+    }
+}

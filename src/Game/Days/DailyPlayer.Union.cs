@@ -18,11 +18,9 @@ public sealed partial class DailyPlayer
         var deck = Deck;
         foreach (int card in deck.GetCardsList().Select(static card => card.CardId).OrderBy(id => Known.playerCard![id].CardLevel))
             if (Do("union cards", new UnionCard_AskCardGOP(card), new UnionCard_AskCardRequest(card))) report.Join("Union");
-        // The client hides requests whose time is up.
-        var open = union.askingCards.Values.Where(request =>
-            !deck.CheckDeckHasSpecificCard(request.CardID) && CardRequestRules.RemainingAfter(request.AskTime) > TimeSpan.Zero);
-        foreach (int request in open.Select(static request => request.Key).ToList())
-            while (Do("union donations", new UnionCard_DonateCardGOP(request), new UnionCard_DonateCardRequest(request))) report.Join("Union donations");
+        foreach (var request in union.askingCards.Values.Where(request => request.IsOpen && !deck.CheckDeckHasSpecificCard(request.CardID)).ToList())
+            while (new UnionCard_DonateCardGOP(request.Key).check(Known).IsGeneralSuccsess()
+                && Gets("Union donations", new UnionCard_DonateCardRequest(request.Key))) { }
         foreach (int gift in union.sharedGifts.Keys.ToList())
             if (Do("union gifts", new UnionGift_ReceiveGiftGOP(gift), new UnionGift_ReceiveGiftRequest(gift))) report.Join("Union gifts");
     }

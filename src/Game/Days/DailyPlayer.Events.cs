@@ -1,8 +1,3 @@
-using Morvia.Core.Relay.Operations;
-using Morvia.Game.Entity;
-using Morvia.Game.EntityData;
-using Morvia.Game.Relay.Operations;
-
 namespace ZarnGame;
 
 // Whatever event is open. On most evenings the player takes part in two or three of them.

@@ -1,6 +1,3 @@
-using Morvia.Game.Entity;
-using Morvia.Game.EntityData;
-
 namespace ZarnGame;
 
 /// <summary>Books what a player gains and spends, and where, from the difference between two looks at the account.</summary>

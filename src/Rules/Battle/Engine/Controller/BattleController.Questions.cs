@@ -4,13 +4,13 @@ namespace ZarnGame;
 // actions interrupted is simply repeated.
 public partial class BattleController
 {
-    /// <summary>The rules have asked for an input that only the server makes, and it hasn't arrived yet. Until then no player is prompted.</summary>
-    protected virtual bool IsAwaitingServer => m_awaitedFromServer != null;
-
     /// <summary>A player has been asked, and nothing has happened since.</summary>
     private bool m_isAsking;
     /// <summary>The type of the server-only action that this client is waiting for; no player is prompted until it arrives.</summary>
     private Type? m_awaitedFromServer;
+
+    /// <summary>The rules have asked for an input that only the server makes, and it hasn't arrived yet. Until then no player is prompted.</summary>
+    protected virtual bool IsAwaitingServer => m_awaitedFromServer != null;
 
     /// <summary>Called when a player is actually prompted, so that their timer can start.</summary>
     protected virtual void OnAsked() { }

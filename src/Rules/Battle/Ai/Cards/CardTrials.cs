@@ -9,6 +9,9 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     private ModelPoint? m_now;
     private BattleModel? m_start;
 
+    /// <summary>The position that is thought about. The battle itself may go on while the trials rest.</summary>
+    private BattleModel Start => m_start ??= m_model.CopyForAI();
+
     /// <summary>The score of the current position.</summary>
     private ModelPoint Now
     {
@@ -55,7 +58,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     private async Task<List<DecisionProgressData>> PlayInEveryWay(List<AbstractZarnCardBase> combination)
     {
         var finished = new List<DecisionProgressData>();
-        var open = new Queue<DecisionProgressData>([new() { battleModel = m_model }]);
+        var open = new Queue<DecisionProgressData>([new() { battleModel = Start }]);
         while (open.TryDequeue(out var path))
         {
             if (path.nextCheckIndex == combination.Count)
@@ -79,11 +82,11 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         return finished;
     }
 
-    /// <summary>Most trials touch little of the battle. It may go on while they rest, so the lazy copies are made from one that doesn't.</summary>
+    /// <summary>Most trials touch little of the battle.</summary>
     private BattleModel CopyOf(BattleModel model)
     {
         mind.copyTime++;
-        return (model == m_model ? m_start ??= m_model.CopyForAI() : model).CopyLazily();
+        return model.CopyLazily();
     }
 
     private List<UsingCardInput> FindInputs(BattleModel model, AbstractZarnCardBase card)
@@ -127,7 +130,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
                where first != second
                select new DecisionProgressData
                {
-                   battleModel = m_model, culmulateInput = [.. first.ListOfActions, .. second.ListOfActions],
+                   battleModel = Start, culmulateInput = [.. first.ListOfActions, .. second.ListOfActions],
                    usedCard = [.. first.usedCard, .. second.usedCard],
                },
         ];
@@ -139,8 +142,8 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         var finished = new List<DecisionProgressData>();
         foreach (var pair in pairs)
         {
-            if (!HasEnoughManaToExecuteCombo(pair.usedCard, m_model.getCurrentPlayer()!.currentMana)) continue;
-            var model = CopyOf(m_model);
+            if (!HasEnoughManaToExecuteCombo(pair.usedCard, Start.getCurrentPlayer()!.currentMana)) continue;
+            var model = CopyOf(Start);
             if (PlayAll(pair, model)) finished.Add(new() { battleModel = model, culmulateInput = pair.culmulateInput, usedCard = pair.usedCard });
             await mind.Rest();
         }

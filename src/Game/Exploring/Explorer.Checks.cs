@@ -29,6 +29,7 @@ public sealed partial class Explorer
         List<UIBase> shown = [.. Host.World.AllObjects().Select(static thing => thing.GetComponent<UIBase>()).OfType<UIBase>()
             .Where(static element => element.IsShow)];
         shown.ForEach(coverage.Add);
+        neighbour.Listen();
         // A text that is a little too small must not end the long runs that measure.
         if (measure is null) CheckScreen(coverage.IsNewView(shown) ? Screen : KnownScreen);
         if (IsAtRestInLobby) CompareCopies();
@@ -66,7 +67,7 @@ public sealed partial class Explorer
             GiveUpBattle();
             PressEscape();
             Host.Wait(1);
-            if (!seen.Add(TopScreen) && !IsAtRestInLobby && random.Next(2) == 0) Use(LeastTried(static _ => true));
+            if (!seen.Add(TopScreen) && !IsAtRestInLobby && random.Next(2) == 0) Use(AnyTarget());
             Host.Wait(1);
         }
         CheckGame();

@@ -38,6 +38,8 @@ public sealed partial class Explorer
             < 176 => () => WithTarget("hold", at => Host.Hold(at)),
             < 180 => () => WithTarget("wheel on", at => Host.TurnWheel(at, random.Next(-8, 9))),
             < 186 => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
+            // Hours that are measured are real ones: each day that is skipped leaves boards and mail behind.
+            < 191 when measure is not null => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
             < 189 => () => MoveDate(TimeSpan.FromMinutes(random.Next(1, 600))),
             < 191 => () => MoveDate(TimeSpan.FromDays(random.Next(1, 10))),
             < 193 => () => Do("a neighbour gets in touch", () => neighbour.Approach(player.Key)),
@@ -67,6 +69,10 @@ public sealed partial class Explorer
         if (target is not null) tries[target.Name] = tries.GetValueOrDefault(target.Name) + 1;
         return target;
     }
+
+    /// <summary>Whatever the taste: the only way out may be a button that the run dislikes.</summary>
+    private ExplorerTarget? AnyTarget() =>
+        ExplorerTarget.FindAll(Host.World).OrderBy(_ => random.Next()).FirstOrDefault(static target => target.IsUncovered);
 
     /// <summary>
     /// Each run likes some buttons and dislikes others, by its seed. So the runs of a batch go different ways, into features in which an even

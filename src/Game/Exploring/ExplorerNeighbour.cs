@@ -29,6 +29,8 @@ internal sealed class ExplorerNeighbour(TestServer server, SeededRandom random)
         };
         // A refusal is fine: they may be no friends yet, or the player may be in a battle.
         client.Ask<ResponseBase>(request);
-        client.TakeEvents<EventBase>();
     }
+
+    /// <summary>Reads what has arrived, as any client does all the time.</summary>
+    public void Listen() => client?.TakeEvents<EventBase>();
 }

@@ -15,12 +15,19 @@ internal sealed class FuzzCommand() : GameCommand("fuzz", "Sends servers of its 
         GameContent.Load();
         var accepted = new ConcurrentDictionary<Type, bool>();
         var findings = SeededRuns.Run(arguments.GetValue(firstSeed), arguments.GetValue(runs), arguments.GetValue(threads),
-            seed => RequestFuzzer.Run(seed, arguments.GetValue(messages), type => accepted[type] = true)).OfType<string>().ToList();
+            seed => RequestFuzzer.Run(seed, arguments.GetValue(messages), type => accepted[type] = true));
 
         Console.WriteLine($"\n\nNever accepted: {string.Join(", ", RequestFuzzer.RequestTypes.Except(accepted.Keys).Select(static type => type.Name))}");
-        foreach (var kind in findings.GroupBy(static finding => finding.Split(':')[0]))
+        return Report(findings);
+    }
+
+    /// <returns>The program's exit code.</returns>
+    public static int Report(string?[] findings)
+    {
+        foreach (var kind in findings.OfType<string>().GroupBy(static finding => finding.Split(':')[0]))
             Console.WriteLine($"\n--- in {kind.Count()} of the runs ---\n{kind.First()}");
-        Console.WriteLine($"\n{arguments.GetValue(runs)} runs, {findings.Count} with a finding");
-        return findings.Count == 0 ? 0 : 1;
+        int found = findings.Count(static finding => finding is not null);
+        Console.WriteLine($"\n{findings.Length} runs, {found} with a finding");
+        return found == 0 ? 0 : 1;
     }
 }

@@ -59,18 +59,6 @@ public sealed class RequestFuzzer : IDisposable
         data.playerCard?.Values.Sum(static card => (long)card.CardPiece) ?? 0, data.playerDBEntity.AccountExp,
     ];
 
-    private static string Damage(string text)
-    {
-        var bytes = Convert.FromBase64String(text).ToList();
-        for (int left = 1 + FuzzValues.Below(3); left > 0 && bytes.Count > 0; left--)
-        {
-            int at = FuzzValues.Below(bytes.Count);
-            if (FuzzValues.Below(3) == 0) bytes.RemoveAt(at);
-            else bytes[at] = (byte)FuzzValues.Below(256);
-        }
-        return Convert.ToBase64String([.. bytes]);
-    }
-
     private void Step(int number)
     {
         if (number % MessagesForOneAccount == 0) ChangeAccount();
@@ -106,7 +94,7 @@ public sealed class RequestFuzzer : IDisposable
 
     private void SendDamaged(RequestBase request, int id)
     {
-        foreach (var (data, index, isLast) in OperationBase.Split(Damage(OperationBase.Serialize(request))))
+        foreach (var (data, index, isLast) in OperationBase.Split(Damage.OfBody(OperationBase.Serialize(request))))
             client.Link.Send(new MessagePart(id, request.Code, data, index, isLast));
         server.Step(TestServer.Frame);
     }

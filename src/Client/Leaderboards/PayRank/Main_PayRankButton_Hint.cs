@@ -6,12 +6,17 @@ namespace ZarnGame;
 [NeedsRect]
 public class Main_PayRankButton_Hint : Component
 {
-    [Part] private List<SceneObject> randomHintList = [];
+    private const double ShortestStay = 2;
 
+    [Part] private List<SceneObject> randomHintList = [];
+    private double nextAt;
+
+    /// <summary>The lobby asks with every change of the player, which may be every frame. A bubble must have time to come in.</summary>
     public void RandomShow()
     {
+        if (randomHintList.Count == 0 || Clock.GameTime < nextAt) return;
+        nextAt = Clock.GameTime + ShortestStay;
         HideAll();
-        if (randomHintList.Count == 0) return;
         randomHintList[RandomGenerator.nextInt(0, randomHintList.Count)].Active = true;
         if (Object.ActiveInHierarchy) GetComponent<Animator>()!.SetTrigger("Pop");
     }

@@ -47,12 +47,24 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
         base.OnShowAnimationOverGai();
     }
 
+    /// <summary>Whoever closes the popup while it comes in has won the fight all the same.</summary>
+    public override void OnHide()
+    {
+        StoreSavedCampaign();
+        base.OnHide();
+    }
+
     /// <summary>Adds the fight that has just ended to the player's records, and walks on if it was won.</summary>
     public void ApplySavedCampaign()
     {
-        if (LocalData.finishTutorialStage is not { } stage || Player.playerDBEntity is null) return;
+        if (StoreSavedCampaign() is { isSuccess: true }) tutorialProgress.RefreshProgressBar();
+    }
+
+    private static PlayerCampaignDBEntity? StoreSavedCampaign()
+    {
+        if (LocalData.finishTutorialStage is not { } stage || Player.playerDBEntity is null) return null;
         ((Player.campaignDBEntity ??= [])[stage.mission_id], LocalData.finishTutorialStage) = (stage, null);
-        if (stage.isSuccess) tutorialProgress.RefreshProgressBar();
+        return stage;
     }
 
     public override void StartShake()

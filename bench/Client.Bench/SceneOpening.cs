@@ -13,9 +13,27 @@ internal static class SceneOpening
     public static void Measure()
     {
         BenchStart.LikeTheGame();
+        MeasureReplayList();
         foreach (var make in (Func<Scene>[])[() => new GachaScene(), () => new LotteryScene(), () => new ReplayListScene(), () => new RewardMapScene()])
         {
             foreach (string visit in (string[])["first", "second"]) Measure(make(), visit);
+        }
+    }
+
+    /// <summary>From the lobby, as a player opens it.</summary>
+    private static void MeasureReplayList()
+    {
+        using var world = new World();
+        world.Screen.Set(1920, 1080);
+        ClientClock client = new(world, new LobbyScene().Open);
+        for (int i = 0; i < OpeningFrames; i++) world.Step(1 / 60.0);
+        foreach (string visit in (string[])["first", "second", "third"])
+        {
+            double time = client.Time(() => OverlapUIManager.Instance.Popup<NewReplayListPopup>());
+            time += Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
+            Console.WriteLine($"the replay list from the lobby, {visit} time, without drawing: {time:0.0} ms");
+            OverlapUIManager.Instance.ClearPopUp();
+            for (int i = 0; i < OpeningFrames; i++) world.Step(1 / 60.0);
         }
     }
 

@@ -1,9 +1,14 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace ZarnGame;
 
 /// <summary>How much of each pixel a picture covers, from 0 to 1, row by row.</summary>
+/// <remarks>
+/// The first start draws thousands of pictures, so the loops are compiled with all optimisations at once: while the runtime measures them first, they are
+/// much slower.
+/// </remarks>
 internal sealed class Silhouette
 {
     private readonly float[] cover;
@@ -35,16 +40,17 @@ internal sealed class Silhouette
     public Silhouette Blurred(float blur)
     {
         var reach = Math.Max(1, (int)MathF.Round((MathF.Sqrt(6 * blur * blur + 1) - 1) / 2));
-        var (from, to) = ((float[])cover.Clone(), new float[cover.Length]);
+        var (from, to, sums) = ((float[])cover.Clone(), new float[cover.Length], new float[Width]);
         for (var pass = 0; pass < 2; pass++)
         {
-            for (var y = 0; y < Height; y++) Average(from, to, y * Width, 1, Width, reach);
-            for (var x = 0; x < Width; x++) Average(to, from, x, Width, Height, reach);
+            for (var y = 0; y < Height; y++) AverageRow(Row(from, y), Row(to, y), reach);
+            AverageColumns(to, from, sums, reach);
         }
         return new(from, Width, Height);
     }
 
     /// <summary>The silhouette with a border of that many pixels around it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Silhouette Widened(float border)
     {
         var across = SquaredDistancesInRows();
@@ -64,6 +70,7 @@ internal sealed class Silhouette
     }
 
     /// <summary>How far each pixel's middle lies from the silhouette within its row.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float[] SquaredDistancesInRows()
     {
         var result = new float[cover.Length];
@@ -80,6 +87,7 @@ internal sealed class Silhouette
         return result;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void LowerTo(Span<float> row, ReadOnlySpan<float> other, float plus)
     {
         var rows = MemoryMarshal.Cast<float, Vector<float>>(row);
@@ -89,16 +97,43 @@ internal sealed class Silhouette
         for (var x = rows.Length * Vector<float>.Count; x < row.Length; x++) row[x] = Math.Min(row[x], other[x] + plus);
     }
 
-    private static void Average(float[] from, float[] to, int start, int step, int count, int reach)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void AverageRow(ReadOnlySpan<float> from, Span<float> to, int reach)
     {
         var sum = 0f;
-        for (var i = 0; i < Math.Min(reach, count); i++) sum += from[start + i * step];
-        var share = 1f / (2 * reach + 1);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < Math.Min(reach, from.Length); i++) sum += from[i];
+        var share = 1f / ((2 * reach) + 1);
+        for (var i = 0; i < to.Length; i++)
         {
-            if (i + reach < count) sum += from[start + (i + reach) * step];
-            if (i - reach - 1 >= 0) sum -= from[start + (i - reach - 1) * step];
-            to[start + i * step] = sum * share;
+            if (i + reach < from.Length) sum += from[i + reach];
+            if (i - reach - 1 >= 0) sum -= from[i - reach - 1];
+            to[i] = sum * share;
         }
+    }
+
+    /// <summary>Goes down all columns at once, which reads the pixels in the order in which they lie in memory.</summary>
+    private void AverageColumns(float[] from, float[] to, float[] sums, int reach)
+    {
+        Array.Clear(sums);
+        for (var y = 0; y < Math.Min(reach, Height); y++) Add(sums, Row(from, y), 1);
+        for (var y = 0; y < Height; y++)
+        {
+            if (y + reach < Height) Add(sums, Row(from, y + reach), 1);
+            if (y - reach - 1 >= 0) Add(sums, Row(from, y - reach - 1), -1);
+            var row = Row(to, y);
+            row.Clear();
+            Add(row, sums, 1f / ((2 * reach) + 1));
+        }
+    }
+
+    private Span<float> Row(float[] pixels, int y) => pixels.AsSpan(y * Width, Width);
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Add(Span<float> row, ReadOnlySpan<float> other, float times)
+    {
+        var rows = MemoryMarshal.Cast<float, Vector<float>>(row);
+        var others = MemoryMarshal.Cast<float, Vector<float>>(other);
+        for (var i = 0; i < rows.Length; i++) rows[i] += others[i] * times;
+        for (var x = rows.Length * Vector<float>.Count; x < row.Length; x++) row[x] += other[x] * times;
     }
 }

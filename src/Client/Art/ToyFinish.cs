@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -17,6 +18,7 @@ internal static class ToyFinish
 
     /// <param name="bare">The icon with an equal margin on all sides, as RGBA.</param>
     /// <param name="size">The icon's size without the margin, in pixels.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static SKImage Apply(SKImage bare, int size, ToyLook look)
     {
         using var source = bare.PeekPixels();

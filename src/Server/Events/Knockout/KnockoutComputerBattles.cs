@@ -11,6 +11,9 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     private const int LatestFirstRound = 4;
     private const int MostAttempts = 20;
 
+    /// <summary>The lot may have favoured an account that hardly ever wins. After so many battles, its opponent begins with less life each time.</summary>
+    private const int FairAttempts = 8;
+
     public EReplayListType ListType => EReplayListType.Knockout;
 
     private KnockoutReferee Referee => Get<KnockoutReferee>();
@@ -59,7 +62,7 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     {
         for (int attempt = 0; attempt < MostAttempts; attempt++)
         {
-            var battle = ComputerBattle.Play(setting, seated);
+            var battle = ComputerBattle.Play(attempt < FairAttempts ? setting : Favouring(winner, setting, attempt - FairAttempts + 1), seated);
             if (!battle.battleSetting.playerInfoList.Exists(info => info is { rank: 1, isTie: false } && info.playerAccountId == winner))
                 continue;
 
@@ -67,6 +70,15 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
             return ReplayStore.RecordOf(battle);
         }
         return null;
+    }
+
+    private static BattleSetting Favouring(string? winner, BattleSetting setting, int steps)
+    {
+        const int PercentPerStep = 8;
+        setting = Serializer.DeepClone(setting);
+        foreach (var info in setting.playerInfoList.Where(info => info.playerAccountId != winner))
+            info.lifeRatio -= steps * PercentPerStep;
+        return setting;
     }
 
     private bool LacksRoom(KnockoutSeason season, KnockoutFightDBEntity fight) =>

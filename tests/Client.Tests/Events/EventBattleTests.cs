@@ -80,7 +80,7 @@ public sealed class EventBattleTests
         ann.Host.WaitUntil(() => ann.Host.IsShown("Scores"), "the replay shows its score");
         ann.Host.Wait(4);
 
-        game.Server.Run(() => game.Server.Get<SingleBattleScores>()[SingleBattleScores.KeyOf(run.key, ann.Key)].Fight.score = run.secondThreshold);
+        game.Server.Run(() => game.Server.Get<SingleBattleScores>()[SingleBattleScores.KeyOf(run.key, ann.Key)].Fight.score = run.thirdThreshold);
         game.Restart();
         int diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
         Collect<SingleBattle_LeaderboardRewardPopup>(ann);

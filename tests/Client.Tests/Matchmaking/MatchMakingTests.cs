@@ -135,7 +135,8 @@ public sealed class MatchMakingTests
         Click(ann, "StartMatchButtonPanel");
         loser.Search();
         var fighter = new Fighter(ann);
-        Fighter.PlayUntil(() => fighter.Turn > 0, fighter);
+        // Otherwise the room may wait for the other client, which stands still while the loser gives up.
+        Fighter.PlayUntil(() => fighter.IsAsked || loser.HasTurn, fighter);
         loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
 

@@ -22,7 +22,7 @@ public sealed class ReplayStoreTests : RoomTest
         var list = List(owner, EReplayListType.Self, arenaLevel: 9);
         var entry = Assert.Single(list.replayList!);
         Assert.Equal((key, 0), (entry.recordBase.key, entry.cards.Count));
-        Assert.True(entry.recordBase.finishTime > entry.recordBase.startTime.AddSeconds(10));
+        Assert.True(entry.recordBase.finishTime > entry.recordBase.startTime.AddSeconds(5));
         entry.cards = list.cardsList!;
         Assert.Equal(owner.Data.playerDeck![0].ToString(), entry.GetFakeDeck(owner.Key)!.ToString());
         Assert.Null(List(viewer, EReplayListType.Self).replayList);

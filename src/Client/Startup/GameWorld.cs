@@ -15,6 +15,8 @@ public static class GameWorld
         // So a headless world's seed decides what the rules draw for its screens, too.
         OwnContext.Value!.Reseed(World.Current.Random.NextSeed());
         UITapWindowController.Init();
+        // One screen fades out before the next comes; through black, that would flash.
+        World.Current.System<DrawingSystem>().Backdrop = Palette.Night6;
     }
 
     /// <summary>

@@ -23,6 +23,9 @@ public sealed partial class DrawingSystem : FrameSystem
 
     internal List<Canvas> Canvases { get; } = [];
 
+    /// <summary>What the screen shows where nothing is drawn, as between two screens that fade.</summary>
+    public SKColor Backdrop { get; set; } = SKColors.Transparent;
+
     /// <summary>Fit the canvases first, so that all hooks of the frame see a new screen size.</summary>
     protected internal override void SendPointerEvents() => FitCanvases();
 
@@ -81,14 +84,14 @@ public sealed partial class DrawingSystem : FrameSystem
         ReleaseForgotten(all: true);
     }
 
-    private static void Clear(SKCanvas canvas, ChangedArea? changed)
+    private void Clear(SKCanvas canvas, ChangedArea? changed)
     {
-        if (changed is null) canvas.Clear(SKColors.Transparent);
+        if (changed is null) canvas.Clear(Backdrop);
         foreach (var part in changed?.Parts ?? [])
         {
             canvas.Save();
             canvas.ClipRect(part);
-            canvas.Clear(SKColors.Transparent);
+            canvas.Clear(Backdrop);
             canvas.Restore();
         }
     }

@@ -33,4 +33,13 @@ public sealed class BattleScreenFlowTests : IDisposable
         var screen = panel.animCallBack.GetComponent<CanvasGroup>()!;
         host.WaitUntil(() => screen is { Alpha: 0, BlocksHits: false }, "a free view of the board", MostFrames);
     }
+
+    [Fact]
+    public void TheTurnsBannerDoesNotHideAnOpenQuestion()
+    {
+        var panel = host.Find<BattleInputPanel1>();
+        OverlapUIManager.Instance.PopupDirectly<InformationDetailPopup>();
+        host.WaitUntil(() => panel.isNotPlayingTurnStart, "the turn's start", MostFrames);
+        Assert.Null(OverlapUIManager.Instance.GetComponentInChildren<TurnStartEffect>());
+    }
 }

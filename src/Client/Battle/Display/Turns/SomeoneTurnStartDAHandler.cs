@@ -59,6 +59,8 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
 
     private static Task Announce(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
     {
+        // Bars lie above popups, and the banner would hide the question or the options that the player is reading.
+        if (OverlapUIManager.Instance.currentPopup is { IsShow: true }) return Task.CompletedTask;
         var model = controller.runtimeModel;
         var isSelf = controller.IsSelf(action.playerIndex);
         var hasGone = new TaskCompletionSource();

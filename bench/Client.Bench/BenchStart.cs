@@ -1,3 +1,4 @@
+using Engine;
 using ZarnGame;
 
 internal static class BenchStart
@@ -10,5 +11,28 @@ internal static class BenchStart
         GameSprites.Store.Bake().GetAwaiter().GetResult();
         IconLibrary.PrepareSigns();
         WarmUp.Start().GetAwaiter().GetResult();
+    }
+
+    public static World MakeWorld()
+    {
+        var world = new World();
+        world.Screen.Set(1920, 1080);
+        GameWorld.Enter();
+        return world;
+    }
+
+    /// <summary>Gives the current world a player, who is still without a screen.</summary>
+    public static OverlapUIManager Enter(PlayerData player)
+    {
+        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        ClientDataController.Instance.Install(player);
+        return manager;
+    }
+
+    public static PlayerData NewPlayer()
+    {
+        var player = new PlayerData();
+        new NewPlayerDataGOP_Standard().execute(player);
+        return player;
     }
 }

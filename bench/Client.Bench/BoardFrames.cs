@@ -1,6 +1,6 @@
-using System.Diagnostics;
 using Engine;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What a frame of a board with its cameras costs in software.</summary>
 internal static class BoardFrames
@@ -24,16 +24,8 @@ internal static class BoardFrames
         world.Screen.Set(1920, 1080);
         using var screen = new BenchScreen();
         for (var i = 0; i < 120; i++) Step();
-        var times = Enumerable.Range(0, Tries).Select(_ => Time(Step)).Order().ToArray();
-        Console.WriteLine($"{what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+        FrameTimes.Report(what, Enumerable.Range(0, Tries).Select(_ => Time(Step)));
 
         void Step() => screen.Draw(world);
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

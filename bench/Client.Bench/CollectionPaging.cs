@@ -1,4 +1,3 @@
-using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 using ZarnGame;
@@ -13,11 +12,8 @@ internal static class CollectionPaging
     public static void Measure()
     {
         BenchStart.LikeTheGame();
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
-        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        ClientDataController.Instance.Install(PlayerWithAllCards());
+        using var world = BenchStart.MakeWorld();
+        var manager = BenchStart.Enter(PlayerWithAllCards());
         using var screen = new BenchScreen();
 
         // The lobby is always there before the collection.
@@ -77,8 +73,7 @@ internal static class CollectionPaging
     /// <summary>Nothing is new or can be raised, so that no request is sent.</summary>
     private static PlayerData PlayerWithAllCards()
     {
-        var player = new PlayerData();
-        new NewPlayerDataGOP_Standard().execute(player);
+        var player = BenchStart.NewPlayer();
         player.SetFlag("ChangeCardPage", "true");
         foreach (var card in BaseCardExcelManager.Instance.GetList().Where(card => card.functionalType == ECardFunctionalType.Normal))
             player.playerCard![card.id] = new CardDBEntity { CardID = card.id, CardLevel = 10, CardPiece = card.id % 3 };

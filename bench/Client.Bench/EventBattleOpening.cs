@@ -1,8 +1,8 @@
-using System.Diagnostics;
 using Engine;
 using Morvia.Core.Relay.Operations;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What the single battle and the fair fight cost: their requests, the opening of their screens, and a frame of a scrolled board.</summary>
 internal static class EventBattleOpening
@@ -62,12 +62,5 @@ internal static class EventBattleOpening
         }
     }
 
-    private static double Median(Action work) => Enumerable.Range(0, Tries).Select(_ => Time(work)).Order().ElementAt(Tries / 2);
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
+    private static double Median(Action work) => FrameTimes.Median(Tries, work);
 }

@@ -1,7 +1,7 @@
-using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What the screens of friends and mail cost: opening each twice, and a frame while a full friend list is scrolled.</summary>
 internal static class FriendScreens
@@ -20,11 +20,8 @@ internal static class FriendScreens
                 friendships.Add(key, other);
         });
 
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
-        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        ClientDataController.Instance.Install(server.PlayerDataOf(key));
+        using var world = BenchStart.MakeWorld();
+        var manager = BenchStart.Enter(server.PlayerDataOf(key));
         foreach (var popup in (Type[])[typeof(MailBoxPanel), typeof(MailBoxPanel), typeof(FriendPanel), typeof(FriendPanel)])
         {
             manager.ClearStack_ForceVer();
@@ -33,18 +30,10 @@ internal static class FriendScreens
 
         using var screen = new BenchScreen();
         var list = manager.GetPopup<FriendPanel>().GetComponentInChildren<ScrollView>(includeInactive: true)!;
-        var times = Enumerable.Range(0, Frames).Select(frame => Time(() =>
+        FrameTimes.Report("scrolled frame, drawn", Enumerable.Range(0, Frames).Select(frame => Time(() =>
         {
             list.Velocity = new Vector2(0, frame / 30 % 2 == 0 ? 2500 : -2500);
             screen.Draw(world);
-        })).Order().ToArray();
-        Console.WriteLine($"scrolled frame, drawn: median {times[Frames / 2]:0.0} ms, one in twenty above {times[Frames * 19 / 20]:0.0} ms");
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        })));
     }
 }

@@ -1,9 +1,7 @@
-using System.Diagnostics;
 using System.Numerics;
-using Engine;
 using Morvia.Game.Entity;
-using Morvia.Game.EntityData;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What the editor costs on a homeland with a floor on every cell and some hundred decorations.</summary>
 internal static class HomelandFrames
@@ -13,14 +11,10 @@ internal static class HomelandFrames
     public static void Measure()
     {
         BenchStart.LikeTheGame();
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
-        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        var player = new PlayerData();
-        new NewPlayerDataGOP_Standard().execute(player);
+        using var world = BenchStart.MakeWorld();
+        var player = BenchStart.NewPlayer();
         HomelandLayouts.GiveDefault(player);
-        ClientDataController.Instance.Install(player);
+        var manager = BenchStart.Enter(player);
         using var screen = new BenchScreen();
 
         var full = HomelandEditorScene.Showcase("Background001", isFull: true);
@@ -44,22 +38,14 @@ internal static class HomelandFrames
             for (var i = 0; i < 60; i++) Step();
             world.Input.Move(new(700, 760));
             world.Input.Press();
-            var times = Enumerable.Range(0, Frames).Select(frame =>
+            FrameTimes.Report($"{what}, drawn", Enumerable.Range(0, Frames).Select(frame =>
             {
                 if (frame > 0) world.Input.Move(new Vector2(700, 760) + new Vector2(MathF.Sin(frame / 20f) * 180, MathF.Sin(frame / 31f) * 90));
                 return Time(Step);
-            }).Order().ToArray();
+            }));
             world.Input.Release();
-            Console.WriteLine($"{what}, drawn: median {times[Frames / 2]:0.00} ms, one in twenty above {times[Frames * 19 / 20]:0.00} ms");
         }
 
         void Step() => screen.Draw(world);
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
 
@@ -29,10 +28,5 @@ internal static class KnockoutOpening
         }
     }
 
-    private static void Time(string what, Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        Console.WriteLine($"{what}: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0.0} ms");
-    }
+    private static void Time(string what, Action work) => Console.WriteLine($"{what}: {ThreadClock.Time(work):0.0} ms");
 }

@@ -1,9 +1,9 @@
-using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What the general leaderboards cost: the server's answer, showing a page, and a frame while a page is scrolled.</summary>
 internal static class LeaderboardPaging
@@ -24,9 +24,7 @@ internal static class LeaderboardPaging
             Console.WriteLine($"{visit} request for all {ids.Count} boards, with codec and commit: {time:0.0} ms");
         }
 
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
+        using var world = BenchStart.MakeWorld();
         var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
         ClientDataController.Instance.Install(server.PlayerDataOf(client.Key));
         var view = StaticDataGetter.Templates.Instantiate(nameof(GeneralBoardView), canvas.Transform)!.GetComponent<GeneralBoardView>()!;
@@ -37,18 +35,10 @@ internal static class LeaderboardPaging
         using var screen = new BenchScreen();
         var list = view.Object.GetComponentsInChildren<ScrollView>()[0];
         view.ShowLeaderboardOnPage(ids[0], 0);
-        var times = Enumerable.Range(0, Frames).Select(frame => Time(() =>
+        FrameTimes.Report("scrolled frame, drawn", Enumerable.Range(0, Frames).Select(frame => Time(() =>
         {
             list.Velocity = new Vector2(0, frame / 30 % 2 == 0 ? 2500 : -2500);
             screen.Draw(world);
-        })).Order().ToArray();
-        Console.WriteLine($"scrolled frame, drawn: median {times[Frames / 2]:0.0} ms, one in twenty above {times[Frames * 19 / 20]:0.0} ms");
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        })));
     }
 }

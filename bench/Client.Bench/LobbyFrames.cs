@@ -1,4 +1,3 @@
-using Engine;
 using Morvia.Game.EntityData;
 using ZarnGame;
 using static ThreadClock;
@@ -11,13 +10,9 @@ internal static class LobbyFrames
     public static void Measure()
     {
         BenchStart.LikeTheGame();
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
-        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        var player = new PlayerData();
-        new NewPlayerDataGOP_Standard().execute(player);
-        ClientDataController.Instance.Install(player);
+        using var world = BenchStart.MakeWorld();
+        var player = BenchStart.NewPlayer();
+        var manager = BenchStart.Enter(player);
         using var screen = new BenchScreen();
 
         Opening(nameof(MainPanel), () => manager.ShowPanel<MainPanel>(), () => manager.HidePanel<MainPanel>());

@@ -19,11 +19,18 @@ internal static class PopupOpening
         using var memory = SKSurface.Create(new SKImageInfo(1920, 1080));
         Measure("without drawing", null, static () => { });
         Measure("drawn in software", memory.Canvas, static () => { });
-        using var window = new GameWindow("Benchmark");
-        if (!window.OnGpu) return;
-        var graphics = (GRContext)window.Begin().Context!;
-        using var card = SKSurface.Create(graphics, false, new SKImageInfo(1920, 1080));
-        Measure("drawn on the graphics card", card.Canvas, () => graphics.Submit(synchronous: true));
+        try
+        {
+            using var window = new GameWindow("Benchmark");
+            if (!window.OnGpu) return;
+            var graphics = (GRContext)window.Begin().Context!;
+            using var card = SKSurface.Create(graphics, false, new SKImageInfo(1920, 1080));
+            Measure("drawn on the graphics card", card.Canvas, () => graphics.Submit(synchronous: true));
+        }
+        catch (PlatformException reason)
+        {
+            Console.WriteLine($"graphics card: not measured. {reason.Message}");
+        }
 
         void Measure(string what, SKCanvas? canvas, Action finish)
         {
@@ -32,14 +39,13 @@ internal static class PopupOpening
 
             void Try<T>(Action<T> fill) where T : UIPopupBase
             {
-                var times = Enumerable.Range(0, Tries).Select(_ => Open(world, manager, fill, canvas, finish)).Order().ToArray();
-                Console.WriteLine(
-                    $"{typeof(T).Name} opened again, {what}: median {times[Tries / 2]:0.00} ms, one in twenty above {times[Tries * 19 / 20]:0.00} ms");
+                FrameTimes.Report($"{typeof(T).Name} opened again, {what}",
+                    Enumerable.Range(0, Tries).Select(_ => Open(world, manager, fill, canvas, finish)));
             }
         }
     }
 
-    /// <returns>Milliseconds of the call with the dearest frame until the popup stands</returns>
+    /// <returns>Milliseconds of the call with the dearest frame until the popup stands.</returns>
     private static double Open<T>(World world, OverlapUIManager manager, Action<T> fill, SKCanvas? canvas, Action finish) where T : UIPopupBase
     {
         var idle = Time(() => Step(world, canvas, finish));

@@ -7,6 +7,7 @@ using ZarnGame;
 const int Tries = 7;
 const string Once = "once";
 
+Log.ConsoleLevel = LogLevel.Warning;
 Dictionary<string, Action> measurements = new()
 {
     ["activities"] = UnionActivityOpening.Measure,

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using ZarnGame;
 
@@ -8,9 +7,7 @@ internal static class ReplayJumps
     public static void Measure()
     {
         BenchStart.LikeTheGame();
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
+        using var world = BenchStart.MakeWorld();
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         using var screen = new BenchScreen();
 
@@ -21,11 +18,8 @@ internal static class ReplayJumps
             var panel = OverlapUIManager.Instance.GetPanel<ReplayInputPanel>();
             var times = Enumerable.Range(1, GameDefinitions.Instance.GAME_MAX_ROUND).Select(turn =>
             {
-                var watch = Stopwatch.StartNew();
-                panel.SetToTurnIndex(turn, 1);
-                double rebuilt = watch.Elapsed.TotalMilliseconds;
-                Draw();
-                return (Rebuilt: rebuilt, Drawn: watch.Elapsed.TotalMilliseconds);
+                double rebuilt = ThreadClock.Time(() => panel.SetToTurnIndex(turn, 1));
+                return (Rebuilt: rebuilt, Drawn: rebuilt + ThreadClock.Time(Draw));
             }).OrderBy(static time => time.Drawn).ToArray();
             Console.WriteLine(
                 $"{players} players: rebuilt in at most {times.Max(static time => time.Rebuilt):0} ms; "

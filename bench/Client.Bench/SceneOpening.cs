@@ -1,6 +1,5 @@
 using Engine;
 using ZarnGame;
-using static ThreadClock;
 
 /// <summary>What the steps of some scenes cost, first and second time, and a frame while a list of them is scrolled.</summary>
 internal static class SceneOpening
@@ -60,10 +59,10 @@ internal static class SceneOpening
             Console.WriteLine($"{scene.Name}, {what}, {visit} time, without drawing: {time:0.0} ms");
         }
 
-        double Median(Action change) => Enumerable.Range(0, Frames).Select(_ => Time(() =>
+        double Median(Action change) => FrameTimes.Median(Frames, () =>
         {
             change();
             screen.Draw(world);
-        })).Order().ElementAt(Frames / 2);
+        });
     }
 }

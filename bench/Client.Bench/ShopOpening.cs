@@ -16,13 +16,10 @@ internal static class ShopOpening
         string key = server.CreateAccount(AccountStage.Veteran).PlayerKey;
         server.Run(() => server.Get<Shops>().Refresh(server.Server.Accounts[key]));
 
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
+        using var world = BenchStart.MakeWorld();
         TimeControl.SetServerDatetime(server.Now);
-        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         var player = server.PlayerDataOf(key);
-        ClientDataController.Instance.Install(player);
+        var manager = BenchStart.Enter(player);
 
         manager.ShowPanel<MainPanel>();
         ScreenOpening.Step(world, 60);
@@ -38,12 +35,11 @@ internal static class ShopOpening
         shop.GoToPivot_ByKey("Skins");
         using var screen = new BenchScreen();
         var shelves = shop.rightContent.GetComponentInChildren<ScrollView>(includeInactive: true)!;
-        var frames = Enumerable.Range(0, Frames).Select(frame => Time(() =>
+        FrameTimes.Report("scrolled frame, drawn", Enumerable.Range(0, Frames).Select(frame => Time(() =>
         {
             shelves.VerticalPosition = Math.Abs(frame % 60 - 30) / 30f;
             screen.Draw(world);
-        })).Order().ToArray();
-        Console.WriteLine($"scrolled frame, drawn: median {frames[Frames / 2]:0.0} ms, one in twenty above {frames[Frames * 19 / 20]:0.0} ms");
+        })));
         foreach (string tab in (string[])["Skins", "RegularCash"])
         {
             shop.GoToPivot_ByKey(tab);

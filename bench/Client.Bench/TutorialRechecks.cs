@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Engine;
 using ZarnGame;
 
 /// <summary>What a recheck of the shipped tree costs when it finds no leaf, and what reading every condition of the tree would.</summary>
@@ -11,13 +10,8 @@ internal static class TutorialRechecks
     {
         GameContent.Load();
         GameFonts.Use();
-        using var world = new World();
-        GameWorld.Enter();
-        var manager = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
-        var player = new PlayerData();
-        new NewPlayerDataGOP_Standard().execute(player);
-        ClientDataController.Instance.Install(player);
-        manager.ShowPanel<MainPanel>();
+        using var world = BenchStart.MakeWorld();
+        BenchStart.Enter(BenchStart.NewPlayer()).ShowPanel<MainPanel>();
         var runtime = TutorialRuntimeManager.instance!;
         runtime.Init(() => runtime.ToggleTutorial(isOn: true));
         var conditions = runtime.treeData.treeRoot!.Nodes.SelectMany(static node => node.conditions).ToList();

@@ -49,5 +49,5 @@ internal static class UnionActivityOpening
         double DearestFrame() => Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
     }
 
-    private static double Median(Action work) => Enumerable.Range(0, Tries).Select(_ => Time(work)).Order().ElementAt(Tries / 2);
+    private static double Median(Action work) => FrameTimes.Median(Tries, work);
 }

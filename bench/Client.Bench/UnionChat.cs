@@ -1,8 +1,7 @@
-using System.Diagnostics;
 using System.Numerics;
-using Engine;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
+using static ThreadClock;
 
 /// <summary>What a union costs: the server's answers, opening its tabs, and a frame while a full chat is scrolled.</summary>
 internal static class UnionChat
@@ -14,19 +13,16 @@ internal static class UnionChat
         BenchStart.LikeTheGame();
         using var server = new TestServer(static options => options with { VerifiesPeeks = false });
         var (member, stranger) = (server.LogIn(AccountStage.Veteran), server.LogIn(AccountStage.WeekOld));
-        Report("a chat line, with codec and commit", Enumerable.Range(0, UnionLogs.Capacity - 10).Select(line =>
+        FrameTimes.Report("a chat line, with codec and commit", Enumerable.Range(0, UnionLogs.Capacity - 10).Select(line =>
             Time(() => member.Do(new AddUnionLogRequest(new UnionChatLogData($"Line {line} of a long evening in the union's chat"))))));
-        Report("a search", Enumerable.Range(0, 20).Select(_ => Time(() => stranger.Do(new SearchUnionRequest("")))));
+        FrameTimes.Report("a search", Enumerable.Range(0, 20).Select(_ => Time(() => stranger.Do(new SearchUnionRequest("")))));
 
-        using var world = new World();
-        world.Screen.Set(1920, 1080);
-        GameWorld.Enter();
+        using var world = BenchStart.MakeWorld();
         var player = server.PlayerDataOf(member.Key);
         // Nothing is unread, so the panel sends no request.
         player.playerDBEntity!.LastReadUnionMsgTime = player.playerDBEntity.LastReadUnionCardMsgTime = DateTime.MaxValue;
-        ClientDataController.Instance.Install(player);
         TimeControl.SetServerDatetime(server.Now);
-        var screens = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+        var screens = BenchStart.Enter(player);
         Console.WriteLine($"opening the panel, without drawing: {Time(() => screens.ShowPanel<UnionPanel>()) + Time(Step):0.0} ms");
         var panel = screens.GetPanel<UnionPanel>();
         foreach (var tab in Enumerable.Repeat<EUnionSubType[]>([EUnionSubType.RequireCard, EUnionSubType.Info, EUnionSubType.Chat], 2).SelectMany(tabs => tabs))
@@ -36,7 +32,7 @@ internal static class UnionChat
         foreach (bool isDrawn in (bool[])[false, true])
         {
             panel.ChatSubPanel.UpdateLogPanel();
-            Report(isDrawn ? "scrolled frame, drawn" : "scrolled frame, without drawing", Enumerable.Range(0, Frames).Select(frame => Time(() =>
+            FrameTimes.Report(isDrawn ? "scrolled frame, drawn" : "scrolled frame, without drawing", Enumerable.Range(0, Frames).Select(frame => Time(() =>
             {
                 panel.ChatSubPanel.scrollRect.Velocity = new Vector2(0, frame < Frames * 2 / 3 ? -2500 : 2500);
                 if (isDrawn) screen.Draw(world, Step);
@@ -46,18 +42,5 @@ internal static class UnionChat
         Console.WriteLine($"entries in the list: {panel.ChatSubPanel.EntryCount}");
 
         void Step() => world.Step(1 / 60.0);
-    }
-
-    private static void Report(string what, IEnumerable<double> measured)
-    {
-        double[] times = [.. measured.Order()];
-        Console.WriteLine($"{what}: median {times[times.Length / 2]:0.0} ms, one in twenty above {times[times.Length * 19 / 20]:0.0}, most {times[^1]:0.0}");
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -15,8 +15,6 @@ public sealed partial class HeadlessHost
         if (!company.Peers.Contains(peer)) company.Peers.Add(peer);
     }
 
-    public void RemovePeer(IHeadlessPeer peer) => company.Peers.Remove(peer);
-
     /// <summary>From now on a frame of either host is a frame of both, so two players of one thread stay level in time.</summary>
     public void StepTogetherWith(HeadlessHost other)
     {

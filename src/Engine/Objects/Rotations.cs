@@ -37,12 +37,4 @@ public static class Rotations
             return degrees < 0 ? degrees + 360 : degrees;
         }
     }
-
-    /// <summary>The rotation that looks along a direction, kept upright.</summary>
-    public static Quaternion LookAlong(Vector3 forward)
-    {
-        if (forward.LengthSquared() < 1e-12f) return Quaternion.Identity;
-        forward = Vector3.Normalize(forward);
-        return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(forward.X, forward.Z), -MathF.Asin(Math.Clamp(forward.Y, -1f, 1f)), 0);
-    }
 }

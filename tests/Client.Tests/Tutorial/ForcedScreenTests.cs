@@ -11,8 +11,6 @@ public sealed class ForcedScreenTests : IDisposable
 
     public ForcedScreenTests() => ann = game.Launch(AccountStage.WeekOld);
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void Dispose() => game.Dispose();
 
     [Fact]

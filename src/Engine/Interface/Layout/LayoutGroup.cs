@@ -40,9 +40,6 @@ public abstract class LayoutGroup : Component, ILayoutElement
     /// <summary>Where the children stand when there is more room than they take.</summary>
     public Alignment Alignment { get => alignment; set => Set(ref alignment, value); }
 
-    /// <summary>The children that the last layout arranged.</summary>
-    public IReadOnlyList<RectTransform> Arranged => members;
-
     internal List<RectTransform> Members => members;
 
     protected RectTransform Rect => Object.Rect;

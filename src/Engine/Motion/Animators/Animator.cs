@@ -84,8 +84,6 @@ public sealed class Animator : Component, IMoving
 
     public bool SetBool(string name, bool value) => Set(name, ParameterKind.Bool, value ? 1 : 0);
 
-    public bool GetBool(string name) => Layers.Length > 0 && parameters!.Get(name) != 0;
-
     public bool SetFloat(string name, float value) => Set(name, ParameterKind.Float, value);
 
     public float GetFloat(string name) => Layers.Length > 0 ? parameters!.Get(name) : 0;

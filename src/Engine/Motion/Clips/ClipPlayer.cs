@@ -16,9 +16,6 @@ public sealed class ClipPlayer : Component, IMoving
 
     bool IMoving.IsBusy => IsPlaying && Speed != 0 && !cursor.Loops;
 
-    /// <summary>Seconds at speed 1; 0 when there is no such clip.</summary>
-    public float LengthOf(string name) => Find(name) is { } clip ? clip.Length : 0;
-
     /// <summary>From its start, whose values show at once. Ends with the object's or the component's activity.</summary>
     public bool Play(string name, float atSpeed = 1)
     {

@@ -10,10 +10,6 @@ public static class Tweens
         static o => new Vector4(((Transform)o).Position, 0),
         static (o, n) => ((Transform)o).Position = n.AsVector3());
 
-    private static readonly ValueAccess<Vector4> WorldRotation = new(
-        static o => ((Transform)o).Rotation.AsVector4(),
-        static (o, n) => ((Transform)o).Rotation = n.AsQuaternion());
-
     /// <summary>In the world.</summary>
     public static ValueTween TweenPosition(this Transform place, Vector3 to, float seconds) => new(place, WorldPosition, new Vector4(to, 0), seconds);
 
@@ -27,10 +23,7 @@ public static class Tweens
 
     public static ValueTween TweenScale(this Transform place, float to, float seconds) => place.TweenScale(new Vector3(to), seconds);
 
-    /// <summary>In the world, to Euler angles, the shortest way.</summary>
-    public static ValueTween TweenRotation(this Transform place, Vector3 to, float seconds) =>
-        new(place, WorldRotation, Rotations.FromEuler(to).AsVector4(), seconds, Turn);
-
+    /// <summary>To Euler angles, the shortest way.</summary>
     public static ValueTween TweenLocalRotation(this Transform place, Vector3 to, float seconds) =>
         new(place, PlaceValues.Rotation, Rotations.FromEuler(to).AsVector4(), seconds, Turn);
 

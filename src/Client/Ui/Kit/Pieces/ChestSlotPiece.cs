@@ -23,9 +23,6 @@ public sealed record ChestSlotPiece(ChestSlotState State, ChestKind? Chest = nul
     private static readonly Slab OpeningBody = new(new(0xFFA8F2B0), new(0xFF43BE86), new(0xFF1F7D64));
     private static readonly Slab ReadyBody = new(new(0xFFFFF0A0), new(0xFFFFB937), new(0xFFC9741E));
 
-    /// <summary>The middle of the line at the foot: a price, "Open!", "Next up".</summary>
-    public float FootLine => Height - 36;
-
     public override void Draw(SKCanvas canvas)
     {
         if (State == ChestSlotState.Ready) canvas.SoftShadow(Area.Grow(12), 40, new SKColor(0xFFFFF3A0).Opacity(.9f), 18);

@@ -20,8 +20,6 @@ public class ShoppingActComponentExcelEntity : DataWithID<string>
 
 public sealed class ShoppingActComponentExcelManager : ExcelManager<ShoppingActComponentExcelManager, ShoppingActComponentExcelEntity, string>
 {
-    public const int ComponentsPerTarget = 3;
-
     private readonly RowGroups<string, ShoppingActComponentExcelEntity> itemTable;
     private readonly RowGroups<EGuildBossFightIngredientType, ShoppingActComponentExcelEntity> ingredientSortedTable;
 

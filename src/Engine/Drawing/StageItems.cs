@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>A graphic of a canvas with what the objects above it do to it.</summary>

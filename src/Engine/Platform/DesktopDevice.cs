@@ -1,5 +1,4 @@
 using System.Reflection;
-using SDL;
 using static SDL.SDL3;
 
 namespace Engine;

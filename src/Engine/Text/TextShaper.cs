@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Buffer = HarfBuzzSharp.Buffer;
 using HarfBuzzSharp;
 

@@ -1,4 +1,3 @@
-using Morvia.Game.EntityData;
 using Morvia.Game.Relay.Operations;
 
 namespace ZarnGame;

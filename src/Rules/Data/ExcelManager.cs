@@ -1,5 +1,3 @@
-using ZarnGame;
-
 namespace Morvia.Game.Entity;
 
 /// <summary>Gives a table's manager its instance in the current context's <see cref="TableSet"/>.</summary>

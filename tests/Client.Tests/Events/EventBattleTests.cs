@@ -1,5 +1,4 @@
 using Engine;
-using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 
 namespace ZarnGame;

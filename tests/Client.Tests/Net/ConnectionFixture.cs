@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>A client with its interface, connected to a <see cref="ScriptedServer"/>.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using Morvia.Game.Relay.Operations;
 
 namespace ZarnGame;
 

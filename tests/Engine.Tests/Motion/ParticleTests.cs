@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using SkiaSharp;
 
 public class ParticleTests : PictureFixture
 {

@@ -2,7 +2,6 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using Engine;
 using SDL;
-using SkiaSharp;
 
 /// <summary>SDL's dummy drivers stand in for display and loudspeaker; everything above them is the real thing.</summary>
 public unsafe class GameLoopTests

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 // The input executors of all players.

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 // A lesson's step may allow this device's player only a few inputs.

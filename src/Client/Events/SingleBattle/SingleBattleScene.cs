@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>The panel of the single battle, its boards, and what they open.</summary>

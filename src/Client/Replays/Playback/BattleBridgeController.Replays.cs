@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 // Into a replay and out of it.

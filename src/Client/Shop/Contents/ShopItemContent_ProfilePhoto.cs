@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 public class ShopItemContent_ProfilePhoto : ShopItemContent_Picture

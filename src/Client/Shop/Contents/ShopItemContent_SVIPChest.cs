@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>A chest that is advertised by its own picture and its number of cards.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Cards of which only the rarity is known. Only rewards have them.</summary>

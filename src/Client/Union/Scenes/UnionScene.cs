@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>A veteran's union: its tabs and their popups.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>One animated value of one target. It remembers the original value in order to restore it, unless code has set another value since.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 public sealed class EndingTests : ShownActions

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>A battle waits for every action's report, so none may be missing, and none may come twice.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 // Screens as their makers would write them, for the tests of the framework. Each notes what it is told.

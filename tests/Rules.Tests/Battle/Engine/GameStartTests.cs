@@ -1,5 +1,3 @@
-using Morvia.Game.EntityData;
-
 namespace ZarnGame;
 
 public class GameStartTests

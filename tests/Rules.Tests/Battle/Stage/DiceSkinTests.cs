@@ -1,6 +1,3 @@
-using Morvia.Game.Entity;
-using Morvia.Game.EntityData;
-
 namespace ZarnGame;
 
 public class DiceSkinTests

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>The cards of the player's hand show which of them they can play now.</summary>

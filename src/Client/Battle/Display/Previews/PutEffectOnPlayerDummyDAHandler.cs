@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>An effect goes with a dummy until the preview ends.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 // What the player thinks and feels.

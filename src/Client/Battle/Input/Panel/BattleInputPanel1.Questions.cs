@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 // What the battle asks and tells through the player's seat.

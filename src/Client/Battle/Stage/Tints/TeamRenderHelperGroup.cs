@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Passes the side on to several helpers, one after the other.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Fills <see cref="CharCardInfoPanel"/> for one hero.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>What an element does on its way in and out. An override that leaves out the base's "over" keeps <see cref="isDeleting"/> set.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Bars and cut-ins: any number may be shown, the last one is current.</summary>

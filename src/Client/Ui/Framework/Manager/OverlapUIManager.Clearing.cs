@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Taking many elements off the screen, or out of memory.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Tells the player why something was refused, and leads to the shop when that would help.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>The player's block after a boss fight, which has no rating.</summary>

@@ -1,7 +1,3 @@
-using System.Collections.Concurrent;
-
-using System.Runtime.CompilerServices;
-
 namespace ZarnGame;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Morvia.Game.Entity;
-
 namespace ZarnGame;
 
 /// <summary>The ingredient counter of a boss fight with the union's recipe, and the shop that sells an ingredient for mana.</summary>

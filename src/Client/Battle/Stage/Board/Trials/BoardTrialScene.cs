@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Somebody walks round and round on a small board.</summary>

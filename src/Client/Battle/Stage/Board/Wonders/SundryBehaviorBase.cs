@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZarnGame;
 
 /// <summary>Something that stands beside the track.</summary>

@@ -45,7 +45,7 @@ internal static class PopupOpening
         }
     }
 
-    /// <returns>Milliseconds of the call with the dearest frame until the popup stands.</returns>
+    /// <returns>Milliseconds of the call with the slowest frame until the popup stands.</returns>
     private static double Open<T>(World world, OverlapUIManager manager, Action<T> fill, SKCanvas? canvas, Action finish) where T : UIPopupBase
     {
         var idle = Time(() => Step(world, canvas, finish));

@@ -32,9 +32,9 @@ internal static class ScreenFrames
                 var (size, way) = (world.Screen.Size, frame / 120f);
                 world.Input.Move(size * (new Vector2(MathF.Sin(way), MathF.Sin(way * 2.7f)) + Vector2.One) / 2);
             });
-            Console.WriteLine($"{scene.Name}, a popup opens again: dearest frame median {DearestOfAPopup():0.0} ms");
+            Console.WriteLine($"{scene.Name}, a popup opens again: slowest frame median {SlowestOfAPopup():0.0} ms");
 
-            double DearestOfAPopup()
+            double SlowestOfAPopup()
             {
                 return Enumerable.Range(0, Openings).Select(_ =>
                 {

@@ -1,7 +1,7 @@
 using ZarnGame;
 using static ThreadClock;
 
-/// <summary>What the story's screens cost: the dearest frame while each opens, and a frame of the map with its six figures.</summary>
+/// <summary>What the story's screens cost: the slowest frame while each opens, and a frame of the map with its six figures.</summary>
 internal static class StoryOpening
 {
     private const int OpeningFrames = 30;

@@ -32,7 +32,7 @@ internal static class UnionActivityOpening
         using var world = new World();
         world.Screen.Set(1920, 1080);
         ClientClock client = new(world, scene.Open);
-        Console.WriteLine($"{scene.Name}, the tab's dearest frame: {DearestFrame():0.0} ms");
+        Console.WriteLine($"{scene.Name}, the tab's slowest frame: {SlowestFrame():0.0} ms");
 
         using var screen = new BenchScreen();
         var list = UnionPanel.Shown!.CurrentSubPanel!.Object.GetComponentsInChildren<ScrollView>()[0];
@@ -44,9 +44,9 @@ internal static class UnionActivityOpening
         Console.WriteLine($"{scene.Name}, scrolled members, drawn: median {frame:0.0} ms");
 
         foreach (var step in scene.Steps)
-            Console.WriteLine($"{scene.Name}, {step.Name}, first time, without drawing: {client.Time(step.Run) + DearestFrame():0.0} ms");
+            Console.WriteLine($"{scene.Name}, {step.Name}, first time, without drawing: {client.Time(step.Run) + SlowestFrame():0.0} ms");
 
-        double DearestFrame() => Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
+        double SlowestFrame() => Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
     }
 
     private static double Median(Action work) => FrameTimes.Median(Tries, work);

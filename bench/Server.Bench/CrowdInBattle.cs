@@ -35,7 +35,7 @@ internal static class CrowdInBattle
         });
         Console.WriteLine($"{People} people search at once: {opening:0} ms of the loop until all are in {Rooms().Count()} battles");
         Console.WriteLine($"{People} people in battle: {playing / Seconds / 10:0.0}% of one core for {(Inputs() - inputs) / Seconds} inputs a second; " +
-            $"the dearest quarters of a second took {string.Join(", ", times.OrderDescending().Take(5).Select(static time => $"{time:0}"))} ms");
+            $"the slowest quarters of a second took {string.Join(", ", times.OrderDescending().Take(5).Select(static time => $"{time:0}"))} ms");
 
         IEnumerable<TestFighter> Rooms() => fighters.DistinctBy(static fighter => fighter.Room!.roomId);
 

@@ -12,8 +12,7 @@ namespace Analyzers;
 
 /// <summary>
 /// Embeds facts that only the source knows in the assembly, for <c>SourceIndex</c> to read at run time: the folder of each
-/// class, a hash of each folder, the string literals of scenes,
-/// and the content names that the code passes (see <see cref="NamedArguments"/>).
+/// class, a hash of each folder, the string literals of scenes, and the content names that the code passes (see <see cref="NamedArguments"/>).
 /// A project opts in with the property <c>HasSourceIndex</c>.
 /// </summary>
 [Generator]

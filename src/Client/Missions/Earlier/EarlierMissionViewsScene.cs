@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>The views that no screen of the game uses, gathered on the older mission panel.</summary>
-public sealed class OlderMissionViewsScene : InterfaceScene
+public sealed class EarlierMissionViewsScene : InterfaceScene
 {
     protected override void BuildScreens()
     {

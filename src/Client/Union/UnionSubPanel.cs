@@ -10,7 +10,7 @@ public class UnionSubPanel : Component
 
     [NotCopied] public bool isInit;
 
-    /// <summary>It is the current tab, which it stays while the panel is hidden.</summary>
+    /// <summary>Whether this is the current tab. It stays so while the panel is hidden.</summary>
     [NotCopied] public bool isShow;
 
     protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;

@@ -4,7 +4,7 @@ namespace Engine;
 
 internal static class Covers
 {
-    /// <summary>They touch, or the room between them costs less than another picture would.</summary>
+    /// <summary>Whether one picture for both areas is cheaper than two.</summary>
     public static bool BelongTogether(SKRect a, SKRect b)
     {
         if (a.IntersectsWith(b)) return true;

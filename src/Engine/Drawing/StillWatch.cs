@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>How stable a visual is, and so whether caching it pays.</summary>
 internal enum Calm
 {
-    /// <summary>It changes.</summary>
+    /// <summary>Its look changes, so no picture of it is worth keeping.</summary>
     None,
 
     /// <summary>Only its place changes: a picture can move with it.</summary>
@@ -15,7 +15,7 @@ internal enum Calm
     /// <summary>Only its place changes, but it passes under a clip that stays behind.</summary>
     Scrolling,
 
-    /// <summary>It keeps still.</summary>
+    /// <summary>Neither look nor place changes.</summary>
     Still,
 }
 

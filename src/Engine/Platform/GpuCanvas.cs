@@ -16,7 +16,7 @@ internal sealed unsafe class GpuCanvas : WindowCanvas
 
     private const int PresentsBetweenPurges = 300;
 
-    /// <summary>They compute on all cores what Skia draws on one with a fifth of the work.</summary>
+    /// <summary>GL without a graphics card. Skia's own renderer needs a fifth of the processor time for the same picture.</summary>
     private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "swrast", "Software Rasterizer", "SwiftShader"];
 
     private readonly SDL_Window* window;

@@ -28,7 +28,7 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
 
     public override bool AutoHideByBlackBackground => false;
 
-    /// <summary>It is called once more after it has closed.</summary>
+    /// <summary>Its owner still calls it after it has closed, so it must survive the clean-up.</summary>
     public override bool isImportant => true;
 
     public void Init(int beforeELO, int afterELO, Action onOk, Action onLeave)

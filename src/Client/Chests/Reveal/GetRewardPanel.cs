@@ -32,7 +32,7 @@ public partial class GetRewardPanel : UIPopupBase
     [NotCopied] private int? chestKey;
     [NotCopied] private bool isAnswerAwaited;
 
-    /// <summary>This reveal has stopped the connection's queue of lobby actions and must start it again.</summary>
+    /// <summary>Whether this reveal has paused the connection's queue of lobby actions, and must resume it.</summary>
     [NotCopied] private bool holdsActionQueue;
     [NotCopied] private ClientDataController? data;
 

@@ -17,7 +17,7 @@ public static partial class StaticDataGetter
 
     public static SceneObject? LoadPlayerEffectPrefab(string name) => FindAsset<SceneObject>("Prefab/PlayerEffect/", name);
 
-    /// <summary>Some are asked for by their buff's name, which belongs to an effect, too.</summary>
+    /// <summary>Also finds the object by its buff's name, which lacks the prefix "Possess".</summary>
     public static SceneObject? LoadPossessObj(string name) =>
         FindAsset<SceneObject>("Prefab/Possess/", name.StartsWith("Possess", StringComparison.Ordinal) ? name : "Possess" + name);
 

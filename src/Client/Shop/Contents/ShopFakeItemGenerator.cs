@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Some chests are advertised by the card that they promise, or by their number of cards. The substitute is only shown.</summary>
+/// <summary>Replaces a chest, for display only, with the card that it promises or with its number of cards.</summary>
 public static class ShopFakeItemGenerator
 {
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;

@@ -22,7 +22,7 @@ public class SlotArrival(ClientBattleControllerBase controller, int playerIndex,
         if (controller.IS_TUTORIAL_BATTLE) TutorialRuntimeManager.StaticRecheckTutorial();
     }
 
-    /// <summary>The same in a preview.</summary>
+    /// <summary>Like <see cref="Rest"/>, for a preview.</summary>
     public async Task RestAsync(CancellationToken cancel)
     {
         StopWalking();

@@ -40,7 +40,7 @@ public readonly struct SlotStep(int startX, int startY, int endX, int endY)
         place(1);
     }
 
-    /// <summary>The same for previews.</summary>
+    /// <summary>Like <see cref="Run"/>, for previews.</summary>
     public static async Task RunAsync(float seconds, Action<float> place, CancellationToken cancel)
     {
         for (var steps = Run(seconds, place); steps.MoveNext();) await Delay.NextFrame(cancel);

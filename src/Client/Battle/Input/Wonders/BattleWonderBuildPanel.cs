@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>What shall be built? On a wonder of one's own: shall it grow?</summary>
+/// <summary>Asks which wonder to build or, on the player's own wonder, whether to raise its level.</summary>
 public partial class BattleWonderBuildPanel : UIPopupBase
 {
     [Part] public SceneObject buttonPrefab = null!;

@@ -5,7 +5,7 @@ public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattle
 {
     protected override void Handle(FinishBattleEvent incomeEvent) => Conclude(incomeEvent);
 
-    /// <summary>Also for a conclusion that came inside another event.</summary>
+    /// <summary>Also called for a conclusion that arrives inside another event.</summary>
     internal void Conclude(FinishBattleEvent incomeEvent)
     {
         Player.playerDBEntity!.RoomID = -1;

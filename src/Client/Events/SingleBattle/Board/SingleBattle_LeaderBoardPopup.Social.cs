@@ -21,7 +21,7 @@ public partial class SingleBattle_LeaderBoardPopup
     [NotCopied] private bool isPopupActive = true;
     [NotCopied] private bool awaitsBinding;
 
-    /// <summary>It takes both the setting and a kit.</summary>
+    /// <summary>The tab needs both the setting that enables it and a social kit.</summary>
     [field: NotCopied]
     public bool HasSocialTab { get; set; }
 

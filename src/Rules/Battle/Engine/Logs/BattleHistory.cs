@@ -25,7 +25,7 @@ public class BattleHistory
     /// <summary>The row clears the history.</summary>
     public bool isClear;
     public WonderSundry? triggerWonder;
-    /// <summary>It belongs to the row before.</summary>
+    /// <summary>A detail of the row before it.</summary>
     public bool isSub;
     public string DAname = "";
     /// <summary>A copy, made to show a description again.</summary>

@@ -57,6 +57,28 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
+    public async Task TheFirstStartDrawsOnlyWhatIsSeenFirstAndTheRestBehindTheGame()
+    {
+        var catalog = Catalog("folder Sprite/Later/ Sprite/First/\nShared icon=bomb size=40\nfolder Sprite/Later/\nRocket icon=rocket size=40\n");
+        var cache = Path.Combine(folder, "cache");
+        string[] first = ["Sprite/First/"];
+        var store = new SpriteStore(catalog, cache);
+        // Asking for a sprite doesn't draw it.
+        Assert.Equal(40, store.Get("Sprite/Later/Rocket").Width);
+        await store.Bake(beginnings: first);
+        Assert.Equal(2, Directory.GetFiles(cache).Length);
+
+        // A game that was stopped while it wrote.
+        var abandoned = Path.Combine(cache, "a.png.123-4");
+        File.WriteAllText(abandoned, "half a picture");
+        File.SetLastWriteTimeUtc(abandoned, new(2026, 1, 1));
+        await store.BakeBehind(first, CancellationToken.None);
+
+        Assert.Equal(4, Directory.GetFiles(cache, "*.png").Length);
+        Assert.False(File.Exists(abandoned));
+    }
+
+    [Fact]
     public void WhereNothingCanBeWrittenSpritesComeFromMemory()
     {
         File.WriteAllText(Path.Combine(folder, "cache"), "a file in the folder's place");
@@ -72,7 +94,7 @@ public sealed class SpriteTests : IDisposable
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
         var cache = Path.Combine(folder, "cache");
-        new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
+        new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket").Read(false).Dispose();
         foreach (var file in Directory.GetFiles(cache)) File.WriteAllText(file, "no picture");
 
         var sprite = new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");

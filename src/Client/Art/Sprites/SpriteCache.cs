@@ -17,6 +17,9 @@ internal sealed class SpriteCache(string folder)
     private const string End = ".png";
     private const string HalfEnd = ".half.png";
 
+    /// <summary>A file is written within milliseconds. An older part of one is left from a game that was stopped meanwhile.</summary>
+    private static readonly TimeSpan KeptUnfinished = TimeSpan.FromMinutes(1);
+
     /// <summary>Other versions of the game on this machine share the folder, so their recent pictures stay.</summary>
     private static readonly TimeSpan KeptUnused = TimeSpan.FromDays(1);
 
@@ -80,11 +83,12 @@ internal sealed class SpriteCache(string folder)
         if (!Directory.Exists(folder)) return;
         try
         {
-            foreach (var file in Directory.EnumerateFiles(folder, "*.png"))
+            foreach (var file in Directory.EnumerateFiles(folder, "*.png*"))
             {
                 var name = Path.GetFileName(file);
-                if (!used.ContainsKey(name[..name.IndexOf('.')]) && File.GetLastWriteTimeUtc(file) + KeptUnused < TimeProvider.System.GetUtcNow().UtcDateTime)
-                    File.Delete(file);
+                var isWhole = name.EndsWith(End, StringComparison.Ordinal);
+                if (isWhole && used.ContainsKey(name[..name.IndexOf('.')])) continue;
+                if (File.GetLastWriteTimeUtc(file) + (isWhole ? KeptUnused : KeptUnfinished) < TimeProvider.System.GetUtcNow().UtcDateTime) File.Delete(file);
             }
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -117,7 +121,8 @@ internal sealed class SpriteCache(string folder)
     {
         var name = NameOf(content) + end;
         var path = Path.Combine(folder, name);
-        var part = $"{path}.{Environment.ProcessId}";
+        // The main thread may need a picture that another one is just drawing.
+        var part = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}";
         // Little compression: the first start waits for this.
         using var pixels = picture.PeekPixels();
         var encoded = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3));

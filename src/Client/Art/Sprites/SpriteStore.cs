@@ -12,32 +12,62 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 
     private readonly ConcurrentDictionary<string, BakedSprite> sprites = new(StringComparer.Ordinal);
     // Sprites with the same recipe share one picture.
-    private readonly ConcurrentDictionary<string, Lazy<SKSizeI>> sizes = new(StringComparer.Ordinal);
+    private readonly ConcurrentDictionary<string, SKSizeI> sizes = new(StringComparer.Ordinal);
     private readonly SpriteCache cache = new(cacheFolder);
 
     public static string DefaultCacheFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "sprites");
 
-    /// <summary>The sprite of that name, drawn now if it isn't on disk; one that cannot be drawn is a marked placeholder, and the log tells why.</summary>
+    /// <summary>
+    /// The sprite of that name. One that isn't on disk is drawn when it is shown; one that cannot be drawn is a marked placeholder, and the log tells why.
+    /// </summary>
     public BakedSprite Get(string name) => sprites.GetOrAdd(name, Find);
 
     public bool Has(string name) => catalog.Find(name) != null;
 
     /// <summary>Draws the sprites that aren't on disk yet, on worker threads.</summary>
     /// <param name="progress">Told after each of them how much is done, from 0 to 1.</param>
-    public Task Bake(IProgress<float>? progress = null, CancellationToken cancellation = default) => Task.Run(async () =>
+    /// <param name="beginnings">Only those whose names begin so.</param>
+    public Task Bake(IProgress<float>? progress = null, CancellationToken cancellation = default, string[]? beginnings = null) => Task.Run(async () =>
     {
-        var missing = catalog.Recipes.DistinctBy(static recipe => recipe.Content).AsParallel().Where(recipe => !cache.Has(SourceOf(recipe))).ToList();
+        string[] wanted = beginnings ?? [""];
+        var missing = Pictures(wanted).TakeWhile(recipe => PlaceOf(recipe, wanted) < wanted.Length)
+            .AsParallel().Where(recipe => !cache.Has(SourceOf(recipe))).ToList();
         var done = 0;
         ParallelOptions workers = new() { CancellationToken = cancellation, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
         await Parallel.ForEachAsync(missing, workers, (recipe, _) =>
         {
-            SizeOf(recipe);
+            DrawAndKeep(recipe).Dispose();
             progress?.Report((float)Interlocked.Increment(ref done) / missing.Count);
             return ValueTask.CompletedTask;
         });
-        if (missing.Count > 0) cache.DropUnused();
+        if (missing.Count > 0 && beginnings is null) cache.DropUnused();
     }, cancellation);
+
+    /// <summary>Draws the sprites that aren't on disk yet while the game is played, on half of the cores, and gives way to all else.</summary>
+    /// <param name="first">What the names of those begin with that come first, in their order.</param>
+    public Task BakeBehind(string[] first, CancellationToken cancellation) => Task.Run(async () =>
+    {
+        ConcurrentQueue<SpriteRecipe> left = new(Pictures(first));
+        var hasDrawn = false;
+        await Task.WhenAll(Enumerable.Range(0, Math.Max(1, Environment.ProcessorCount / 2)).Select(_ => IdleThread.Run(() =>
+        {
+            while (!cancellation.IsCancellationRequested && left.TryDequeue(out var recipe))
+            {
+                if (cache.Has(SourceOf(recipe))) continue;
+                DrawAndKeep(recipe).Dispose();
+                hasDrawn = true;
+            }
+        })));
+        if (hasDrawn && !cancellation.IsCancellationRequested) cache.DropUnused();
+    }, cancellation);
+
+    private static int PlaceOf(SpriteRecipe recipe, string[] beginnings)
+    {
+        var place = 0;
+        while (place < beginnings.Length && !recipe.Name.StartsWith(beginnings[place], StringComparison.Ordinal)) place++;
+        return place;
+    }
 
     private static string SourceOf(SpriteRecipe recipe) => $"{recipe.Content} {SpritePlates.CodeHashOf(recipe.Plate)}";
 
@@ -49,12 +79,15 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
         return new(name, new((int)missing.Width, (int)missing.Height), 1, _ => Draw(missing, 1));
     }
 
-    private SKSizeI SizeOf(SpriteRecipe recipe) => sizes.GetOrAdd(recipe.Content, _ => new(() =>
-    {
-        if (cache.SizeOf(SourceOf(recipe)) is { } known) return known;
-        using var drawn = DrawAndKeep(recipe);
-        return new(drawn.Width, drawn.Height);
-    })).Value;
+    /// <summary>Doesn't draw a missing picture: it may never be shown, and whoever asks for a whole folder would wait for all of it.</summary>
+    private SKSizeI SizeOf(SpriteRecipe recipe) => sizes.GetOrAdd(
+        recipe.Content, _ => cache.SizeOf(SourceOf(recipe)) ?? SizeOf(recipe.TryBuild(out TemplateFault? _) ?? new MissingPiece(), recipe.Detail));
+
+    private static SKSizeI SizeOf(KitPiece piece, float scale) => new((int)MathF.Ceiling(piece.Width * scale), (int)MathF.Ceiling(piece.Height * scale));
+
+    /// <summary>One recipe for each picture, those whose names begin so first.</summary>
+    private IEnumerable<SpriteRecipe> Pictures(string[] first) =>
+        catalog.Recipes.OrderBy(recipe => PlaceOf(recipe, first)).DistinctBy(static recipe => recipe.Content);
 
     private SKImage Read(SpriteRecipe recipe, bool isHalf)
     {
@@ -79,7 +112,8 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     private static SKImage Draw(KitPiece piece, float scale)
     {
         GameFonts.Use();
-        return PictureFile.Draw((int)MathF.Ceiling(piece.Width * scale), (int)MathF.Ceiling(piece.Height * scale), canvas =>
+        var size = SizeOf(piece, scale);
+        return PictureFile.Draw(size.Width, size.Height, canvas =>
         {
             canvas.Scale(scale);
             piece.Draw(canvas);

@@ -4,6 +4,12 @@ namespace ZarnGame;
 
 public partial class ZarnGameInit
 {
+    /// <summary>Long enough for a large picture.</summary>
+    private static readonly TimeSpan LongestWaitAtEnd = TimeSpan.FromSeconds(2);
+
+    private readonly CancellationTokenSource ending = new();
+    private Task? bakingBehind;
+
     /// <summary>Draws every sprite that isn't on disk yet. Tests switch it off and draw only what they show.</summary>
     public bool BakesSprites { get; set; } = true;
 
@@ -18,7 +24,7 @@ public partial class ZarnGameInit
     {
         if (!BakesSprites) return;
         var progress = new WorkerProgress();
-        var baking = GameSprites.Store.Bake(progress, token);
+        var baking = GameSprites.Store.Bake(progress, token, FirstSprites.NameEntryAndLobby);
         while (!baking.IsCompleted)
         {
             Panel.SetShare(progress.Share);
@@ -26,6 +32,17 @@ public partial class ZarnGameInit
         }
         await baking;
         Panel.SetShare(1);
+        // A return to the login comes here again.
+        if (bakingBehind is { IsCompleted: false }) return;
+        bakingBehind = GameSprites.Store.BakeBehind(FirstSprites.Battle, ending.Token);
+        bakingBehind.Forget();
+    }
+
+    /// <summary>The next start goes on with what is left. A picture that is just being drawn is finished, because the program must not end under it.</summary>
+    private void StopBaking()
+    {
+        ending.Cancel();
+        if (bakingBehind is not null) Task.WaitAny([bakingBehind], LongestWaitAtEnd);
     }
 
     /// <summary>Reported by workers, which overtake each other, and read once per frame.</summary>

@@ -78,6 +78,7 @@ public partial class ZarnGameInit : MonoSingleton<ZarnGameInit>
     protected override void OnDestroyed()
     {
         CancelInit();
+        StopBaking();
         base.OnDestroyed();
     }
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace ZarnGame;
 
 /// <summary>What only accounts of the earlier tutorial types meet.</summary>
@@ -136,6 +138,23 @@ public sealed class EarlierTutorialTests : IDisposable
         ann.Host.WaitUntil(() => StandsAt(2), "the hero has walked on after the cheer");
 
         bool StandsAt(int stop) => Math.Abs(bar.progressChar.Object.Rect.AnchoredPosition.X - bar.levelList[stop].Object.Rect.AnchoredPosition.X) < 1;
+    }
+
+    [Fact]
+    public void TheRowOfFightsShowsTheLobbyBehindItAlsoWhileThatBeginsToOpen()
+    {
+        var ann = game.LogIn();
+        ann.Change(static player => player.playerDBEntity!.tutorialType = GameDefinitions.NewestTutorial);
+        ann.Do(static () =>
+        {
+            OverlapUIManager.Instance.ShowPanel<MainPanel>();
+            TutorialFightsV2Popup.UpdateTutorialMode();
+        });
+
+        var popup = ann.WaitFor<TutorialFightsV2Popup>();
+        using var picture = ann.Read(() => SKBitmap.FromImage(popup.backdrop.screenShotTex!.Image));
+        // Night, if nothing but the dimming was there.
+        Assert.True(picture.Pixels.Average(static pixel => pixel.Blue) > 100);
     }
 
     [Theory]

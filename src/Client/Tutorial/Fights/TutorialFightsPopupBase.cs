@@ -45,8 +45,12 @@ public abstract class TutorialFightsPopupBase : UIPopupBase
     private void BlurScreen()
     {
         content.Active = backdrop.Object.Active = false;
-        // After the first lesson the lobby has only begun to fade in.
-        if (Screens.currentPanel is { container: { } lobby } && lobby.GetComponent<CanvasGroup>() is { } fading) fading.Alpha = 1;
+        // After the first lesson the lobby has only begun to open: its animation switches it on with the next frame, and fades it in.
+        if (Screens.currentPanel is { container: { } lobby })
+        {
+            lobby.Active = true;
+            if (lobby.GetComponent<CanvasGroup>() is { } fading) fading.Alpha = 1;
+        }
         backdrop.TakePicture();
         hasBackdrop = backdrop.Object.Active = true;
     }

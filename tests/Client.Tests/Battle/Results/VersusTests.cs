@@ -19,6 +19,8 @@ public sealed class VersusTests : IDisposable
         setting.playerInfoList[1].playerAccountName = "<b>Me";
         BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 1);
         var intro = Assert.IsType<PreBattlePopupNew>(Battle.Intro);
+        // Behind it the board is built without the pauses in which it would be seen to grow.
+        host.WaitUntil(() => intro.shakingEffect.Object.ActiveInHierarchy, "the players come in", 10);
         host.PressBack();
         host.WaitUntil(() => intro.playerList.TrueForAll(static side => side.ChooseSideAnimFinish), "the turn order", 600);
 

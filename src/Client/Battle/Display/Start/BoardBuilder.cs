@@ -21,7 +21,8 @@ public static class BoardBuilder
         foreach (var (index, slot) in slots.Index())
         {
             AddSlot(controller, template, slot, setData);
-            if (index % SlotsAtOnce == SlotsAtOnce - 1) yield return Wait.Seconds(Pause);
+            // Nobody sees them come behind the versus screen, whose players wait for the board.
+            if (index % SlotsAtOnce == SlotsAtOnce - 1 && controller.Intro == null) yield return Wait.Seconds(Pause);
         }
         controller.ClearSundry();
         foreach (var thing in action.mapData.originSundryData.Values) controller.createSundry(thing);

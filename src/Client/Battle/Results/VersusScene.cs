@@ -10,6 +10,11 @@ public sealed class VersusScene : InterfaceScene
     {
         ShowDuel(PreBattleMapType.Normal);
         Step("Reward quest", () => ShowDuel(PreBattleMapType.Mission));
+        Step("Board not ready", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            Manager.PopupDirectly<PreBattlePopupNew>();
+        });
         Step("Four players", () =>
         {
             Manager.ClearStack_ForceVer();

@@ -317,10 +317,7 @@ public class PlayingTests
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
-        host.Find<BattleInputPanel1>().OnClick_Setting();
-        host.Wait(0.5);
-        host.Click("btn_Concede");
-        host.Wait(0.5);
+        AskToGiveUp(host);
         host.PressBack();
         host.Wait(1);
         Assert.NotEqual(EBattleModelState.Finish, battle.runtimeModel.modelState);
@@ -336,10 +333,7 @@ public class PlayingTests
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
-        host.Find<BattleInputPanel1>().OnClick_Setting();
-        host.Wait(0.5);
-        host.Click("btn_Concede");
-        host.Wait(0.5);
+        AskToGiveUp(host);
         Assert.IsType<TwoButtonPopUpPanel>(OverlapUIManager.Instance.currentPopup);
         battle.ExecutePlayerInputActionSurrender(new ConcedePIAction(1, EConcedeAction.WantToConcede));
         host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
@@ -364,6 +358,14 @@ public class PlayingTests
     }
 
     /// <summary>Presses a button over a head.</summary>
+    private static void AskToGiveUp(HeadlessHost host)
+    {
+        host.Find<BattleInputPanel1>().OnClick_Setting();
+        host.Wait(0.5);
+        host.Click("btn_Concede");
+        host.Wait(0.5);
+    }
+
     private static void ChooseSomebody(HeadlessHost host)
     {
         host.Wait(0.5);

@@ -38,8 +38,8 @@ public sealed partial class DrawingSystem : FrameSystem
 
     protected internal override void Draw()
     {
-        stage.Gather(World);
         SortCameras();
+        if (World.Picture.Canvas is not null || drawing.Exists(static camera => camera.Target != null)) stage.Gather(World);
         foreach (var camera in drawing)
         {
             if (camera.Target != null) DrawIntoTarget(camera);

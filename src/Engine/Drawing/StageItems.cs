@@ -33,6 +33,9 @@ internal sealed class Clip
 /// <summary>Everything visible, gathered by one walk through the hierarchy. Walking every frame is cheaper and safer than tracking changes.</summary>
 internal sealed class StageItems
 {
+    private const ComponentKinds Surroundings = ComponentKinds.Canvas | ComponentKinds.Group | ComponentKinds.Separate | ComponentKinds.ImageMask;
+    private const ComponentKinds Contents = ComponentKinds.Graphic | ComponentKinds.Renderer | ComponentKinds.RectMask;
+
     private readonly List<Clip> clips = [];
     private int usedClips;
     private int index;
@@ -49,16 +52,16 @@ internal sealed class StageItems
         for (var i = 0; i < roots.Count; i++) Walk(roots[i], new Around(null, 1, null, null));
     }
 
-    private void Walk(SceneObject thing, Around around)
+    private void Walk(SceneObject thing, in Around above)
     {
         if (!thing.ActiveInHierarchy) return;
         index++;
-        var components = thing.Components;
+        var (around, kinds, components) = (above, thing.Kinds, thing.ComponentList);
         Clip? imageClip = null;
         var showsOwnGraphics = true;
 
         // Apply groups, masks and canvases first, whatever the order of the object's components.
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 1; (kinds & Surroundings) != 0 && i < components.Count; i++)
         {
             switch (components[i])
             {
@@ -86,7 +89,7 @@ internal sealed class StageItems
         }
 
         var below = imageClip is null ? around : around with { Clip = imageClip };
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 1; (kinds & Contents) != 0 && i < components.Count; i++)
         {
             switch (components[i])
             {
@@ -103,7 +106,7 @@ internal sealed class StageItems
             }
         }
 
-        var children = thing.Transform.Children;
+        var children = thing.Transform.ChildList;
         for (var i = 0; i < children.Count; i++) Walk(children[i].Object, below);
     }
 

@@ -69,6 +69,11 @@ public sealed partial class SceneObject : EngineObject
 
     public IReadOnlyList<Component> Components => components;
 
+    /// <summary>The same list for the walks of every frame, which would feel the calls through the interface.</summary>
+    internal List<Component> ComponentList => components;
+
+    internal ComponentKinds Kinds { get; private set; }
+
     public SceneObject? Parent => Transform.Parent is { } parent ? parent.Object : null;
 
     /// <summary>The names from the root down, for logs and searches.</summary>
@@ -87,6 +92,7 @@ public sealed partial class SceneObject : EngineObject
         component.Attach(this);
         (component.Dying, component.Destroyed) = (Dying, Destroyed);
         components.Add(component);
+        Kinds |= KindOf(component);
         if (ActiveInHierarchy) component.SyncActivity();
         return component;
     }
@@ -138,7 +144,23 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
-    internal void Forget(Component component) => components.Remove(component);
+    internal void Forget(Component component)
+    {
+        components.Remove(component);
+        Kinds = components.Aggregate(ComponentKinds.None, static (kinds, left) => kinds | KindOf(left));
+    }
+
+    private static ComponentKinds KindOf(Component component) => component switch
+    {
+        Graphic => ComponentKinds.Graphic,
+        Renderer => ComponentKinds.Renderer,
+        Canvas => ComponentKinds.Canvas,
+        CanvasGroup => ComponentKinds.Group,
+        SeparatePicture => ComponentKinds.Separate,
+        ImageMask => ComponentKinds.ImageMask,
+        RectMask => ComponentKinds.RectMask,
+        _ => ComponentKinds.None,
+    };
 
     private protected override void OnDestroying()
     {

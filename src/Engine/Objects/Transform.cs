@@ -19,6 +19,9 @@ public class Transform : Component
 
     public IReadOnlyList<Transform> Children => children;
 
+    /// <summary>The same list for the walks of every frame, which would feel the calls through the interface.</summary>
+    internal List<Transform> ChildList => children;
+
     public int ChildCount => children.Count;
 
     /// <summary>Counts up whenever this place, or one above it, changes; drawing compares it to know what moved.</summary>

@@ -125,18 +125,21 @@ public sealed partial class World : IDisposable
     /// <summary>Every object in hierarchy order.</summary>
     public IEnumerable<SceneObject> AllObjects(bool includeInactive = false)
     {
+        var begun = new Stack<(SceneObject Thing, int NextChild)>();
         foreach (var root in roots.ToArray())
         {
-            foreach (var thing in Below(root)) yield return thing;
-        }
-
-        IEnumerable<SceneObject> Below(SceneObject thing)
-        {
-            if (!includeInactive && !thing.ActiveInHierarchy) yield break;
-            yield return thing;
-            for (var i = 0; i < thing.Transform.ChildCount; i++)
+            var thing = root;
+            while (true)
             {
-                foreach (var lower in Below(thing.Transform.GetChild(i).Object)) yield return lower;
+                if (includeInactive || thing.ActiveInHierarchy)
+                {
+                    yield return thing;
+                    begun.Push((thing, 0));
+                }
+                while (begun.TryPeek(out var last) && last.NextChild >= last.Thing.Transform.ChildCount) begun.Pop();
+                if (!begun.TryPop(out var parent)) break;
+                begun.Push((parent.Thing, parent.NextChild + 1));
+                thing = parent.Thing.Transform.GetChild(parent.NextChild).Object;
             }
         }
     }

@@ -65,6 +65,7 @@ public sealed class FieldTable
                 Name = info.Name[1..info.Name.IndexOf('>')];
                 IsOpen = declaring.GetProperty(Name, Any)?.SetMethod?.IsPublic == true;
             }
+            IsPlain = info.FieldType.IsPrimitive || info.FieldType.IsEnum || info.FieldType == typeof(string);
             IsState = typeof(Delegate).IsAssignableFrom(info.FieldType) || info.IsDefined(typeof(NotCopiedAttribute));
         }
 
@@ -75,6 +76,9 @@ public sealed class FieldTable
 
         /// <summary>Whether it is public or must be filled by the template.</summary>
         public bool IsOpen { get; }
+
+        /// <summary>Whether a copy of the object can take the value as it is.</summary>
+        internal bool IsPlain { get; }
 
         /// <summary>Runtime state, which is not copied.</summary>
         public bool IsState { get; }

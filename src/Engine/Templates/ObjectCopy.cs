@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -10,6 +11,8 @@ namespace Engine;
 /// </summary>
 internal sealed class ObjectCopy
 {
+    private static readonly ConcurrentDictionary<Type, bool> RecordTypes = new();
+
     private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
     private readonly bool fromTemplate;
 
@@ -59,7 +62,9 @@ internal sealed class ObjectCopy
             var to = copies[from];
             foreach (var field in FieldTable.Of(from.GetType()).Fields)
             {
-                if (IsCopied(from, field)) field.Info.SetValue(to, CopyValue(field.Info.GetValue(from)));
+                if (!IsCopied(from, field)) continue;
+                var value = field.Info.GetValue(from);
+                field.Info.SetValue(to, field.IsPlain ? value : CopyValue(value));
             }
         }
         foreach (var child in source.Transform.Children) FillFields(child.Object);
@@ -98,7 +103,7 @@ internal sealed class ObjectCopy
                 foreach (var item in list) copiedList.Add(CopyValue(item));
                 return copiedList;
             default:
-                return value.GetType().IsDefined(typeof(TemplateRecordAttribute)) ? CopyRecord(value) : value;
+                return RecordTypes.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(TemplateRecordAttribute))) ? CopyRecord(value) : value;
         }
     }
 

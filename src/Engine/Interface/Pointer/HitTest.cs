@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 internal sealed class HitTest
 {
+    private const ComponentKinds Surroundings = ComponentKinds.Canvas | ComponentKinds.Group;
+    private const ComponentKinds Contents = ComponentKinds.Graphic | ComponentKinds.RectMask | ComponentKinds.ImageMask;
+
     private static readonly Comparison<Found> TopmostFirst = static (a, b) => b.CompareTo(a);
 
     private readonly List<Found> found = [];
@@ -27,11 +30,11 @@ internal sealed class HitTest
         found.Clear();
     }
 
-    private void Walk(SceneObject thing, Around around)
+    private void Walk(SceneObject thing, in Around above)
     {
         if (!thing.ActiveInHierarchy) return;
-        var components = thing.Components;
-        for (var i = 1; i < components.Count; i++)
+        var (around, kinds, components) = (above, thing.Kinds, thing.ComponentList);
+        for (var i = 1; (kinds & Surroundings) != 0 && i < components.Count; i++)
         {
             if (components[i] is Canvas canvas)
             {
@@ -45,7 +48,7 @@ internal sealed class HitTest
         }
 
         var goesOn = true;
-        if (around.CanBeHit)
+        if ((kinds & Contents) != 0 && around.CanBeHit)
         {
             for (var i = 1; i < components.Count; i++)
             {
@@ -61,7 +64,7 @@ internal sealed class HitTest
             }
         }
         if (!goesOn) return;
-        var children = thing.Transform.Children;
+        var children = thing.Transform.ChildList;
         for (var i = 0; i < children.Count; i++) Walk(children[i].Object, around);
     }
 

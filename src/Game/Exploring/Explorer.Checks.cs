@@ -8,6 +8,9 @@ public sealed partial class Explorer
     private const int MostTriesToReachLobby = 80;
     private const double SecondsForGainsToLand = 12;
 
+    /// <summary>A screen that explorers know already is checked after every so many steps.</summary>
+    private const int StepsBetweenChecksOfKnownScreens = 4;
+
     private static readonly ScreenCheck Screen = new()
     {
         // Players' names are in no language, and what the explorer typed is shown as it was typed.
@@ -20,6 +23,8 @@ public sealed partial class Explorer
 
     private static bool ShowsOddText(ScreenFault fault) => OddTexts.Any(text => text.Trim().Length > 2 && fault.Detail.Contains(text[..3]));
 
+    private int messagesSinceComparison;
+
     private bool IsAtRestInLobby => player.IsOnline && Battle is null && player.Read(static () =>
         OverlapUIManager.Instance is { currentPanel: MainPanel { IsShow: true } } ui && ui.currentPopup == null
         && MPClientWrapperBase.Instance is { IsWaiting: false, GetMasterClient.IsServicePaused: false });
@@ -31,8 +36,15 @@ public sealed partial class Explorer
         shown.ForEach(coverage.Add);
         neighbour.Listen();
         // A text that is a little too small must not end the long runs that measure.
-        if (measure is null) CheckScreen(coverage.IsNewView(shown) ? Screen : KnownScreen);
-        if (IsAtRestInLobby) CompareCopies();
+        if (measure is null) CheckScreen(shown);
+        if (messagesSinceComparison > 0 && IsAtRestInLobby) CompareCopies();
+    }
+
+    /// <summary>Whether the window is filled takes a picture to see, and depends on the panels and popups alone.</summary>
+    private void CheckScreen(List<UIBase> shown)
+    {
+        if (coverage.IsNewView(shown.Where(static element => element is UIPanelBase or UIPopupBase))) CheckScreen(Screen);
+        else if (coverage.IsNewView(shown) || steps.Count % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(KnownScreen);
     }
 
     /// <summary>Checked twice: in a battle, one banner may slide out just as the next slides in.</summary>
@@ -44,6 +56,7 @@ public sealed partial class Explorer
     /// <summary>The lobby books a battle's gains only as they fly in, so a difference gets some time to go away.</summary>
     private void CompareCopies()
     {
+        messagesSinceComparison = 0;
         try
         {
             game.CompareCopies();

@@ -14,6 +14,9 @@ public sealed partial class Explorer
     /// <summary>Longer frames than a real game's make a run three times as cheap.</summary>
     private const double FrameLength = 1 / 20.0;
 
+    /// <summary>The server spends a tenth of a run on verifying what is read, and a batch reads the same in many runs.</summary>
+    private const int PeeksVerifiedEvery = 8;
+
     private readonly int seed;
     private readonly SeededRandom random;
     private readonly ExplorerCoverage coverage;
@@ -42,7 +45,7 @@ public sealed partial class Explorer
         ExplorerFinding? finding = null;
         try
         {
-            using var game = new TestGame(configure: static options => options with { GuidesNewPlayers = true },
+            using var game = new TestGame(configure: options => options with { GuidesNewPlayers = true, VerifiesPeeks = seed % PeeksVerifiedEvery == 0 },
                 startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37)) { FrameLength = FrameLength };
             finding = new Explorer(seed, coverage, game, measure).Explore(stepCount);
         }
@@ -89,7 +92,11 @@ public sealed partial class Explorer
         (account.AccountSoul, account.AccountGachaTicket) = (50_000, 100);
     }
 
-    private void WatchRequests() => player.Read(() => ConnectionController.Instance.Trace).MessagePassed += coverage.Add;
+    private void WatchRequests() => player.Read(() => ConnectionController.Instance.Trace).MessagePassed += message =>
+    {
+        coverage.Add(message);
+        messagesSinceComparison++;
+    };
 
     private void Note(string step) => steps.Add($"{step}   [on top: {TopScreen}]");
 

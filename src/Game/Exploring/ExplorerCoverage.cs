@@ -9,7 +9,7 @@ public sealed class ExplorerCoverage
     private const int FirstTesterCode = 19999;
 
     private readonly ConcurrentDictionary<Type, bool> reached = [];
-    private readonly ConcurrentDictionary<string, bool> paintedViews = [];
+    private readonly ConcurrentDictionary<string, bool> views = [];
 
     public IEnumerable<string> UnseenScreens =>
         Unreached(typeof(UIBase).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract));
@@ -17,8 +17,8 @@ public sealed class ExplorerCoverage
     public IEnumerable<string> UnsentRequests =>
         Unreached(OperationClient.RequestTypes.Where(static request => request.Key < FirstTesterCode).Select(static request => request.Value));
 
-    /// <summary>Whether these screens together are new to all explorers. Then it is worth a picture to see that they fill the window.</summary>
-    internal bool IsNewView(IEnumerable<UIBase> shown) => paintedViews.TryAdd(string.Join(' ', shown.Select(static screen => screen.GetType().Name)), true);
+    /// <summary>Whether these screens together are new to all explorers.</summary>
+    internal bool IsNewView(IEnumerable<UIBase> shown) => views.TryAdd(string.Join(' ', shown.Select(static screen => screen.GetType().Name).Distinct()), true);
 
     public bool HasReached<T>() => reached.ContainsKey(typeof(T));
 

@@ -49,6 +49,18 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
+    public void ANumberStaysWithItsPlaceWhenTheCameraMovesOn()
+    {
+        var place = new Vector3(20, 0, 0);
+        Displays.CreateShowValueWorldToUI(0, 320, place, EWordType.HP_Minus);
+        var number = Displays.UI_Parent!.Object.GetComponentInChildren<ValueDisplayer>()!.Transform;
+        Camera.Main!.Transform.Position += new Vector3(30, 5, 0);
+        Host.Step();
+        Assert.True(StagePlaces.TryGetOnCanvas(place, out var seen));
+        Assert.Equal(seen.X, number.Position.X, 2);
+    }
+
+    [Fact]
     public void OneVeilLiesBelowTheTokensAndClosesGently()
     {
         Displays.HideShowBlackBack();

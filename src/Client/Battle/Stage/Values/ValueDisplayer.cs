@@ -33,12 +33,15 @@ public class ValueDisplayer : DisplayerBase
 
     [NotCopied] private int display_count;
 
+    /// <summary><c>null</c> for a number that belongs to a place of the interface.</summary>
+    [NotCopied] private Vector3? placeOnStage;
+
     /// <param name="position">A place of the stage, or one of the interface with <paramref name="isFromUI"/>.</param>
     public void Init(int value, Vector3 position, EWordType value_type, bool isFromUI)
     {
-        if (!isFromUI && !StagePlaces.TryGetOnCanvas(position, out position)) return;
-        Transform.Position = position;
-        if (!isFromUI) StandOnFigure();
+        placeOnStage = isFromUI ? null : position;
+        if (isFromUI) Transform.Position = position;
+        else if (!StandOnFigure(position)) return;
         Show(value, value_type);
         if (GetComponent<Animator>() is { } animator) animator.SetTrigger(value_type is EWordType.HP_Add ? "Jump2" : "JumpQuick");
     }
@@ -54,12 +57,21 @@ public class ValueDisplayer : DisplayerBase
         }
     }
 
-    private void StandOnFigure()
+    /// <summary>The camera may move on while the number is shown, as it does after a battle's last hit.</summary>
+    protected override void OnLateFrame()
     {
+        if (placeOnStage is { } head) StandOnFigure(head);
+    }
+
+    private bool StandOnFigure(Vector3 head)
+    {
+        if (!StagePlaces.TryGetOnCanvas(head, out var onCanvas)) return false;
         var place = (RectTransform)Transform;
-        if (place.Parent is not RectTransform screen) return;
+        place.Position = onCanvas;
+        if (place.Parent is not RectTransform screen) return true;
         var highest = (screen.Height / 2) - RoomToRise;
         place.AnchoredPosition = place.AnchoredPosition with { Y = Math.Min(place.AnchoredPosition.Y - BelowHead, highest) };
+        return true;
     }
 
     private void Show(int amount, EWordType kind)

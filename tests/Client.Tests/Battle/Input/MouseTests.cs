@@ -24,6 +24,22 @@ public class MouseTests
     }
 
     [Fact]
+    public void ADraggedCardIsChosenAsIfClicked()
+    {
+        using var host = new HeadlessHost();
+        PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Press(card);
+        host.Wait(0.8);
+        host.MoveTo(card - new Vector2(0, 400));
+        host.Wait(0.3);
+        Assert.False(host.IsShown("_descTest"));
+        host.Release();
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+    }
+
+    [Fact]
     public void ARightClickExplainsACardUntilThePointerLeaves()
     {
         using var host = new HeadlessHost();

@@ -6,7 +6,8 @@ public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     public override void OnPointerUp(BattleCardBehaviourBase card)
     {
         base.OnPointerUp(card);
-        if (isKestrandeHolding) return;
+        // Whoever drags a card wants to play it, however long that takes. A card that is only held is explained.
+        if (isKestrandeHolding && !card.isDragging) return;
         if (Panel.Executor.controller.runtimeModel.modelState == EBattleModelState.AcceptInputAction) Panel.ActiveThisCard(card);
         else OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_AnimationIsPlaying);
     }

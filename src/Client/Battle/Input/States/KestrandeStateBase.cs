@@ -96,7 +96,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         holdTime += Clock.FrameTime;
         if (holdTime >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD) isKestrandeHolding = true;
         if (holdTime < GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD || Panel.currentUsingCard is { isDragging: true }) return;
-        Explain(holdKestrandeCard, !isPointerDownAtUI, explainsBoard);
+        if (holdKestrandeCard is { isDragging: true }) HideInfo();
+        else Explain(holdKestrandeCard, !isPointerDownAtUI, explainsBoard);
     }
 
     private void Release()

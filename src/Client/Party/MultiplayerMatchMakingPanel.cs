@@ -22,6 +22,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     [Part] private Text fightButtonText = null!;
     [Part] private SceneObject leaderboardButton = null!;
     [NotCopied] private float sinceClockUpdate;
+    [NotCopied] private bool? looksOpen;
 
     /// <summary>It remembers the rating and tickets that it showed last, to animate what a battle has added.</summary>
     public override bool isImportant => true;
@@ -66,7 +67,8 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     public void OnClick_Fight()
     {
         if (Player.ffaMainData is not { } season || !Player.CheckDeckIsViable(DeckKey).IsGeneralSuccsess()) return;
-        new StartMatchmakingRequestAndResponseHandler(DeckKey, EGameMode.MultiPlayer_FFA_Connect, [$"{season.key}"]).Send();
+        if (!season.EventIsFightable(TimeControl.GetNowTime())) OnClick_Info();
+        else new StartMatchmakingRequestAndResponseHandler(DeckKey, EGameMode.MultiPlayer_FFA_Connect, [$"{season.key}"]).Send();
     }
 
     public void OnClick_Fight_Train()
@@ -111,8 +113,10 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     {
         var (season, now) = (Player.ffaMainData, TimeControl.GetNowTime());
         var isValid = rightSlide.deckSlide.CurrentChosenDeck is { } deck && deck.GetDeckType() == EDeckType.Night && deck.CheckCardCountValid(Player);
-        var canFight = isValid && season?.EventIsFightable(now) == true;
-        if (fightButton.interactable != canFight) fightButton.SetInteractableAndGrey(canFight);
+        var isOpen = season?.EventIsFightable(now) == true;
+        // Outside the hours the button is grey, but a click still shows when they are.
+        if ((fightButton.interactable, looksOpen) != (isValid, isOpen)) fightButton.SetInteractable(isValid, showInteractable: isValid && isOpen);
+        looksOpen = isOpen;
         if (trainButton.interactable != isValid) trainButton.SetInteractableAndGrey(isValid);
         fightButtonText.Content = Localizer.GetLocalization(Category, now > season?.finishBattleTime ? "BattleFinishButton" : "FightButton");
     }

@@ -17,6 +17,9 @@ public partial class ClientLocalData
                 && (field.FieldType.IsEnum || field.FieldType == typeof(int) || field.FieldType == typeof(float) || field.FieldType == typeof(string))),
     ];
 
+    /// <summary>The device has logged in before, but has lost the account's key, so the next login can begin a new account.</summary>
+    public bool HasLostLogin { get; private set; }
+
     private static Preferences Preferences => World.Current.Device.Preferences;
 
     /// <summary>What the device has no value for stays as it is.</summary>
@@ -33,7 +36,9 @@ public partial class ClientLocalData
                 var known => Enum.ToObject(field.FieldType, Preferences.GetInt(field.Name, Convert.ToInt32(known))),
             });
         }
-        mStorePlayerID = LoadSecret(PlayerIdKey) ?? mStorePlayerID;
+        var playerId = LoadSecret(PlayerIdKey);
+        HasLostLogin |= playerId is null && storeLoginType != LoginType.None;
+        mStorePlayerID = playerId ?? mStorePlayerID;
         mStorePlayerPassword = LoadSecret(PasswordKey) ?? mStorePlayerPassword;
         ClientFlagsLoadFromPlayerPref();
     }

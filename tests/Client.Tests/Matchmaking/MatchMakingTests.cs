@@ -182,7 +182,7 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
-    public void ThePartyClosesWhileItsPanelIsOpen()
+    public void ThePartyClosesWhileItsPanelIsOpenAndThenNamesItsHours()
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 2, 1, 59, 50));
         var ann = InLobby(game, AccountStage.WeekOld);
@@ -190,7 +190,8 @@ public sealed class MatchMakingTests
         var start = ann.Host.Find("Start").GetComponent<ButtonAnimationComponent>()!;
         Assert.True(start.interactable);
         ann.Host.Wait(11);
-        Assert.False(start.interactable);
+        Click(ann, "Start");
+        ann.WaitFor<MultiplayerEventInfoPopup>();
         Assert.NotNull(ann.Host.FindText("Next battles: 10:00 AM"));
     }
 }

@@ -50,4 +50,24 @@ public class FirstStartTests
         ann.WaitFor<MainPanel>();
         Assert.Equal(key, ann.Key);
     }
+
+    [Fact]
+    public void WhoeverHasLostTheirLoginIsToldThatANewAccountBegins()
+    {
+        using var game = new TestGame();
+        var folder = Directory.CreateDirectory(Path.Combine(game.Server.DataFolder, "device")).FullName;
+        var ann = game.AddPlayer(device: new StoredDevice(folder));
+        ann.Launch();
+        ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
+        ann.WaitFor<MainPanel>();
+
+        ann.Quit();
+        ann.Device.Preferences.Save();
+        File.Delete(Path.Combine(folder, "credentials.json"));
+        ann.Device = new StoredDevice(folder);
+        ann.Restart();
+        ann.Launch();
+        ann.WaitFor<NewPlayerEnterNameV2Panel>();
+        Assert.Contains("new one", ann.WaitFor<OneButtonPopUpPanel>().showText.Content);
+    }
 }

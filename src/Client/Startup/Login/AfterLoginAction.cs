@@ -31,6 +31,8 @@ public static class AfterLoginAction
         VideoManager.Instance.PlayVideo(static () =>
         {
             OverlapUIManager.Instance.ShowPanel<NewPlayerEnterNameV2Panel>();
+            if (ClientDataController.Instance.clientLocalData.HasLostLogin)
+                OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>()!.InitPanel(ConnectionController.Text("LostAccount"));
             AudioManager.Instance.PlayMainMusic();
         });
         connection.RunAction();

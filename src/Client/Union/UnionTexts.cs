@@ -12,6 +12,16 @@ internal static class UnionTexts
 
     public static string LocationName(int locationId) => LocationExcelManager.Instance.GetDataByID(locationId)?.Location ?? "";
 
+    /// <summary>Unions of computer players describe themselves in the reader's language, until an officer changes the text.</summary>
+    public static string DescriptionOf(UnionDBEntity union)
+    {
+        const string Category = "ComputerUnion";
+        var id = $"Description{union.UnionKey}";
+        return TextIn(Localizer.LanguageName) is { } own && GameLanguage.All.Any(language => TextIn(language) == union.Description) ? own : union.Description;
+
+        string? TextIn(string language) => LocalizationConverter.GetLanguage(language)?.GetValueOrDefault(Category)?.GetValueOrDefault(id);
+    }
+
     public static string JoinRule(UnionDBEntity union) => ((UnionJoinType)union.JoinType).GetLocalization();
 
     public static void Toast(string message) => OverlapUIManager.Instance.ShowLifeTimeMessage(message, 1.5f);

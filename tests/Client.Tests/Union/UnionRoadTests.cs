@@ -311,6 +311,18 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
+    public void AComputerUnionDescribesItselfInTheReadersLanguage()
+    {
+        var ann = game.LogIn();
+        ann.Do(static () =>
+        {
+            GameContext.Current.Language = "zh";
+            ConnectionController.Instance.SendGetOtherUnionData([2], isForceOpen: true);
+        });
+        Assert.Equal("喝杯茶，打一場，輕鬆就好。", ann.WaitFor<UnionInfoPopup>().GetComponentInChildren<UnionOverview>()!.description.Content);
+    }
+
+    [Fact]
     public void TheEarlierRequestsStillServeAMemberWhoseWaitHasOutlivedTheirRequest()
     {
         var ann = game.Launch(AccountStage.Veteran);

@@ -36,7 +36,7 @@ public class UnionOverview : Component
     {
         var (record, title) = (union.unionDB!, Player.unionMemberData?.memberDBEntity?.Title ?? 0);
         badgeImage.Sprite = StaticDataGetter.LoadUnionBadge(record.IconName);
-        (unionName.Content, description.Content) = (record.Name, record.Description);
+        (unionName.Content, description.Content) = (record.Name, UnionTexts.DescriptionOf(record));
         (totalTrophy.Content, totalDonation.Content, trophyRequired.Content) = ($"{record.Score}", $"{record.DonationPoint}", $"{record.TrophyRequired}");
         (joinType.Content, location.Content) = (UnionTexts.JoinRule(record), UnionTexts.LocationName(record.Location));
         memberCount.Content = UnionTexts.MemberCount(union);

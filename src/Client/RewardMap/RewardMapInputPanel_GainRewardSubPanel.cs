@@ -33,7 +33,7 @@ public class RewardMapInputPanel_GainRewardSubPanel : Component
     private void SetCardProgress(int cardId, int quantity)
     {
         RevealSupport.RecordOf(cardId).GetProgressBarUseParams(out _, out var pieces, out var required);
-        RunBar(pieces, quantity, required);
+        RunBar(pieces + GetRewardPanel.PiecesToCollect(cardId), quantity, required);
     }
 
     private void RunBar(int now, int gain, int total)

@@ -50,6 +50,26 @@ public sealed class BonusThrowTests : IDisposable
     }
 
     [Fact]
+    public void AWonCardCountsTogetherWithItsCopiesInTheChest()
+    {
+        var onSummary = Host.World.AllObjects().Select(static thing => thing.GetComponent<GetReward_FinalSingle_Pre>())
+            .First(static reward => reward is { face.cardData: not null })!;
+        var cardId = onSummary.face.Reward.intParam;
+        var pieces = ann.Data.playerCard![cardId].CardPiece + onSummary.face.Reward.quantity;
+        Assert.StartsWith($"{pieces}/", onSummary.progressBar.pieceText.Content);
+
+        Host.Click("Bonus");
+        ann.WaitFor(() => Host.IsShown("OK"), "the reward");
+        ann.Change(data => data.playerCard![cardId].CardPiece += 3);
+        ann.Do(() => RewardMapInputPanel.Instance.OnStepReward(
+            new() { rewards = [new() { rewardType = FinalRewardType.SpecificCard, intParam = cardId, quantity = 3 }] }));
+        Host.Wait(3);
+        Assert.StartsWith($"{pieces + 3}/", Host.Find<RewardMapInputPanel_GainRewardSubPanel>().progressBar.pieceText.Content);
+        Click("OK");
+        Assert.StartsWith($"{pieces + 3}/", onSummary.progressBar.pieceText.Content);
+    }
+
+    [Fact]
     public void ALostAnswerLeavesTheRewardPaidOnceAndTheChestToCollect()
     {
         int seen = 0;

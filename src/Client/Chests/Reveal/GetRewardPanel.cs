@@ -51,6 +51,13 @@ public partial class GetRewardPanel : UIPopupBase
 
     public bool IsRevealing(int key) => IsOpen && chestKey == key;
 
+    /// <summary>The card's pieces in the chest that is being revealed: its pages count them already, the player's record doesn't.</summary>
+    public static int PiecesToCollect(int cardId) =>
+        OverlapUIManager.Instance.FindLoaded(nameof(GetRewardPanel)) is GetRewardPanel { chestKey: not null } reveal
+            ? FinalRewardFunction.GetFromChest(reveal.incomeReward, reveal.playerSelect)!.rewards
+                .Where(reward => reward.rewardType == FinalRewardType.SpecificCard && reward.intParam == cardId).Sum(static reward => reward.quantity)
+            : 0;
+
     public void AddAfterConfirm(Action? callback) => AfterConfirm += callback;
 
     /// <summary>Drops the chest while its content is being asked for.</summary>

@@ -25,8 +25,7 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
         legendCardEffect.Active = face.cardData?.rarityType is CardRarityType.legendary or CardRarityType.legendary_night;
         progressBar.Object.Active = face.cardData is not null;
         if (face.cardData is null) return;
-        progressBar.InitText(reward);
-        progressBar.ShowResult();
+        ShowPieces();
         if (face.IsCharacter && face.IsNewCard && IsActiveAndEnabled) anim.SetTrigger("Transition");
     }
 
@@ -39,6 +38,18 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
         else if (face.cardData is { } card) CardInfoPopups.Open(
             NewCardController.Preview(card.id), face.IsCharacter ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
         else ExplainCurrency();
+    }
+
+    /// <summary>The page comes back from a bonus throw, which may have won more of the same card.</summary>
+    protected override void OnEnabled()
+    {
+        if (face.cardData is not null) ShowPieces();
+    }
+
+    private void ShowPieces()
+    {
+        progressBar.InitText(face.Reward);
+        progressBar.ShowResult();
     }
 
     private void ExplainCurrency()

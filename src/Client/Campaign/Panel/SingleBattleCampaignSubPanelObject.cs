@@ -27,9 +27,14 @@ public class SingleBattleCampaignSubPanelObject : Component
         var hero = campaign.CustomFightExcel?.CustomFightPlayerExcel_Enemy?.CharId ?? -1;
         rival.Object.Active = hero > 0;
         if (hero > 0) rival.Sprite = StaticDataGetter.LoadUIVSChar(hero, "", out _);
-        missions.Fill(singleSubMissionTemplate, InCampaignQuestBase.QuestsOf(campaign, 0), static (line, quest) => line.SetDataAtPopup(quest.mission));
+        var isCleared = Player.hasCompleteCampaign(campaign.id);
+        missions.Fill(singleSubMissionTemplate, InCampaignQuestBase.QuestsOf(campaign, 0), (line, quest) =>
+        {
+            line.SetDataAtPopup(quest.mission);
+            line.checkMark.Object.Active = isCleared;
+        });
         rewards.Fill(rewardTempate, campaign.DrawReward(), static (item, content) => item.SetData(content));
-        rewardCheckMark.Object.Active = clearMark.Object.Active = rewardHint.Object.Active = Player.hasCompleteCampaign(campaign.id);
+        rewardCheckMark.Object.Active = clearMark.Object.Active = rewardHint.Object.Active = isCleared;
     }
 
     public void OnClick_GoBattle() =>

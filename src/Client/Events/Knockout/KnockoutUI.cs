@@ -33,6 +33,11 @@ internal static class KnockoutUI
 
     public static SmallPlayerData? PlayerOf(this KnockoutDataBase data, string? playerKey) => data.GetParticipateDataByKey(playerKey ?? "")?.smallData;
 
+    /// <summary>The match's round, with its number unless it is the final.</summary>
+    public static string? TitleOf(this KnockoutForClientData data, KnockoutFightDBEntity fight) => data.GetTierExcel(fight.tier) is not { } row ? null
+        : row.FinalRank > 1 && fight.tier != data.getMaxFight()?.tier ? $"{row.GetTitle()} {TextOf("BattleIndex", fight.gameIndex + 1)}"
+        : row.GetTitle();
+
     public static void ShowPlayer(SmallPlayerData player, Image portrait, Text name, Text? union = null)
     {
         portrait.ShowPortrait(player.tinyData?.portraitID ?? -1);

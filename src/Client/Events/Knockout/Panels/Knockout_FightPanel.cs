@@ -27,9 +27,7 @@ public class Knockout_FightPanel : KnockoutPanel
     public void SetData(KnockoutFightDBEntity fight, KnockoutForClientData data)
     {
         currentFight = fight;
-        var row = data.GetTierExcel(fight.tier)!;
-        var number = row.FinalRank > 1 && fight.tier != data.getMaxFight()?.tier ? $" {TextOf("BattleIndex", fight.gameIndex + 1)}" : "";
-        topArea.SetAllTitles(TextOf("FullTitle"), row.GetTitle() + number);
+        topArea.SetAllTitles(TextOf("FullTitle"), data.TitleOf(fight));
         topArea.SetButtons(hasEnded: false);
 
         otherData = fight.isPlayerInThisFight(OwnKey) ? data.PlayerOf(fight.GetPlayerKeys().Find(static key => key != OwnKey)) : null;

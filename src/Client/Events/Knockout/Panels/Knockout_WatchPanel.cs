@@ -16,7 +16,7 @@ public class Knockout_WatchPanel : KnockoutPanel
     public void SetData(KnockoutFightDBEntity fight, KnockoutForClientData data, TryEnterKnockoutBattleResponse response)
     {
         (this.fight, roomSetting) = (fight, response.roomSetting);
-        topArea.SetAllTitles(TextOf("FullTitle"), data.GetTierExcel(fight.tier)?.GetTitle());
+        topArea.SetAllTitles(TextOf("FullTitle"), data.TitleOf(fight));
         topArea.SetButtons(hasEnded: false);
         leftPlayer.SetData(fight, data, isLeft: true);
         rightPlayer.SetData(fight, data, isLeft: false);

@@ -21,7 +21,7 @@ public class KO_SignList_SingleObject : Component
     [Part] private Text txtChosen = null!;
 
     /// <param name="boardId">Its ranges give the rank icon.</param>
-    public void SetData(SignSingleData entry, string boardId)
+    public void SetData(SignSingleData entry, string boardId, bool showsPlace)
     {
         var (sign, isChosen) = (entry.signDBEntity, entry.participate is not null);
         areaPlayer.Active = entry.smallPlayerData is not null;
@@ -29,6 +29,7 @@ public class KO_SignList_SingleObject : Component
         txtRank.Content = $"{sign.playerOrder}";
         imgRank.Sprite = BoardStyles.RankIconOf(LeaderboardRangeExcelManager.Instance.GetExcelByRank(boardId, sign.playerOrder, -1));
         txtSignTime.Content = sign.isSignUp ? sign.SignUpTime.ToString("MM/dd HH:mm:ss", CultureInfo.CurrentCulture) : KnockoutUI.TextOf("NotSign");
+        txtChosen.Object.Active = showsPlace;
         (txtChosen.Content, image.Color) = isChosen ? ($"{entry.sequence}", colorIsChosen) : ("--", colorIsNotChosen);
     }
 }

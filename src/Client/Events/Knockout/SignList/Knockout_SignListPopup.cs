@@ -11,6 +11,7 @@ public class Knockout_SignListPopup : UIPopupBase
     [Part] private ScrollView scollRect = null!;
     [Part] private SceneObject loadingArea = null!;
     [Part] private KO_SignList_SingleObject singleObjectPrefab = null!;
+    [Part] private SceneObject placeTitle = null!;
 
     [NotCopied] private readonly List<KO_SignList_SingleObject> list = [];
     [NotCopied] private List<SignSingleData> allDatas = [];
@@ -45,7 +46,9 @@ public class Knockout_SignListPopup : UIPopupBase
     {
         (scollRect.Object.Active, loadingArea.Active) = (true, false);
         var boardId = (Held is { } held ? QualifyingBoardOf(held.seasonData!) : null) ?? DefaultBoard;
-        list.Fill(singleObjectPrefab, allDatas, (row, entry) => row.SetData(entry, boardId));
+        // When everybody got a place, the numbers would only repeat the seeds.
+        placeTitle.Active = allDatas.Exists(static entry => entry.sequence != entry.signDBEntity.playerOrder);
+        list.Fill(singleObjectPrefab, allDatas, (row, entry) => row.SetData(entry, boardId, showsPlace: placeTitle.Active));
         scollRect.VerticalPosition = 1;
     }
 

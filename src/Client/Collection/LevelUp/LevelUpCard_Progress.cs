@@ -10,6 +10,7 @@ public class LevelUpCard_Progress : Component
     [Part] public CanvasGroup canvasGroup = null!;
     [Part] public Image scrollImage = null!;
     [Part] public Text pieceText = null!;
+    [Part] public SceneObject arrowImage = null!;
     [Part] public Text nameText = null!;
     public float animationTime = 0.5f;
 
@@ -60,6 +61,7 @@ public class LevelUpCard_Progress : Component
     private void ShowLeft(float share)
     {
         scrollImage.FillAmount = share;
+        arrowImage.Active = share > 0;
         pieceText.Content = $"{(int)(share * number)}/{number}";
     }
 }

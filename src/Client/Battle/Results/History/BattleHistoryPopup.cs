@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame;
@@ -8,6 +9,9 @@ public class BattleHistoryPopup : UIBarBase
     /// <summary>Above the battle's panel and below its popups.</summary>
     private const int OrderInBattle = 4;
 
+    /// <summary>Below the battle's options; on a result, the corner.</summary>
+    private static readonly Vector2 PlaceInBattle = new(110, -238), PlaceOnResult = new(40, -40);
+
     /// <summary>Holds the open history, and takes the clicks beside it.</summary>
     [Part] public SceneObject mask = null!;
     [Part] public Transform history_container = null!;
@@ -15,6 +19,7 @@ public class BattleHistoryPopup : UIBarBase
     [Part] public ScrollView scroll_rect = null!;
     [Part] public Text text_turn = null!;
     [Part] public SceneObject emptyText = null!;
+    [Part] private RectTransform historyButton = null!;
 
     /// <summary>By player index.</summary>
     [Part] public List<HistoryIcon> playerButtons = [];
@@ -39,8 +44,10 @@ public class BattleHistoryPopup : UIBarBase
         if (battle is ClientCustomizedBattleController || battle.IS_TUTORIAL_BATTLE || battle.dataModel.players.Count != 2) return;
         var bar = OverlapUIManager.Instance.ShowBar<BattleHistoryPopup>();
         (bar.battle, bar.mask.Active) = (battle, false);
-        bar.setCanvasOrder(OrderInBattle);
+        bar.Place(OrderInBattle, PlaceInBattle);
     }
+
+    public void MoveOntoResult(int order) => Place(order, PlaceOnResult);
 
     /// <summary>The bar if it is on the screen, else <c>null</c>.</summary>
     public static BattleHistoryPopup? Shown =>
@@ -98,6 +105,12 @@ public class BattleHistoryPopup : UIBarBase
     protected override void OnLateFrame()
     {
         if (IsShow && nowShow && Object.World.Input.WentDown(Key.Escape)) mask.Active = false;
+    }
+
+    private void Place(int order, Vector2 button)
+    {
+        setCanvasOrder(order);
+        historyButton.AnchoredPosition = button;
     }
 
     /// <summary>A player who hasn't had this turn yet is shown with the one before.</summary>

@@ -189,7 +189,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     {
         (SkipBtn.Active, OKBtn.Active, clickToClose) = (false, true, false);
         nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
-        if (BattleHistoryPopup.Shown is { } history) history.setCanvasOrder(getNowCanvasOrder() + HistoryOrder);
+        if (BattleHistoryPopup.Shown is { } history) history.MoveOntoResult(getNowCanvasOrder() + HistoryOrder);
     }
 
     private void Open()

@@ -21,10 +21,11 @@ internal sealed class ChatLookups
 
     private static Dictionary<int, SimpleBattleReplay> KnownReplays => ClientDataController.Instance.fromServerData.replayList;
 
+    /// <summary>A replay that is known already is reported at once, and again when its counts have been renewed.</summary>
     public void FindReplay(int key, Action<SimpleBattleReplay?> onFound)
     {
         if (KnownReplays.TryGetValue(key, out var known)) onFound(known);
-        else replays.Find(key, onFound);
+        replays.Find(key, onFound);
     }
 
     public void FindUnion(int key, Action<UnionData?> onFound) => unions.Find(key, onFound);
@@ -33,7 +34,10 @@ internal sealed class ChatLookups
 
     private static Dictionary<int, SimpleBattleReplay> KeepReplays(GetSimpleReplayListResponse response)
     {
-        foreach (var (key, summary) in response.simpleReplayDic ?? []) KnownReplays.TryAdd(key, summary);
+        foreach (var (key, summary) in response.simpleReplayDic ?? [])
+        {
+            if (!KnownReplays.TryAdd(key, summary)) KnownReplays[key].recordBase = summary.recordBase;
+        }
         return KnownReplays;
     }
 

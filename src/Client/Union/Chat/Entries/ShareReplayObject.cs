@@ -27,7 +27,7 @@ public class ShareReplayObject : MessageObjectBase
         var header = summary!.recordBase;
         foreach (var (view, player) in players.Zip(summary.players.Values)) view.Init(player);
         TimeText.Content = ReplayTexts.AgeOf(header.finishTime);
-        viewsText.Content = UnionTexts.Of("UIShareReplayObject", "ViewText", MathExtension.GetAbbreviationString(header.views));
+        ShowViews(header);
         (hot.Active, watchButton.Active) = (summary.isHot, header.IsOfThisVersion());
         reactions.SetData(summary);
     }
@@ -37,6 +37,12 @@ public class ShareReplayObject : MessageObjectBase
     public void OnClick_Detail()
     {
         if (simpleReplay is not null && Screens.PopupDirectly<ReplayResultOutsidePopup>() is { } popup) popup.Init(simpleReplay);
+    }
+
+    /// <summary>The player comes back from the replay, and has added a view.</summary>
+    protected override void OnEnabled()
+    {
+        if (simpleReplay is not null) ShowViews(simpleReplay.recordBase);
     }
 
     protected override void SubInit(UnionChatLogData logData) => Show(logData.Message, (logData as UnionShareReplayLogData)?.replayRecordKey);
@@ -56,6 +62,9 @@ public class ShareReplayObject : MessageObjectBase
             if (this != null && recordKey == key) UpdateReplay(summary);
         });
     }
+
+    private void ShowViews(BattleRecordDBEntity header) =>
+        viewsText.Content = UnionTexts.Of("UIShareReplayObject", "ViewText", MathExtension.GetAbbreviationString(header.views));
 
     private void ShowStatus(string? textId) =>
         (loadedContent.Active, statusText.Content) = (textId is null, textId is null ? "" : UnionTexts.Of("UIShareReplayObject", textId));

@@ -11,6 +11,9 @@ public sealed partial class Explorer
     /// <summary>A screen that explorers know already is checked after every so many steps.</summary>
     private const int StepsBetweenChecksOfKnownScreens = 4;
 
+    /// <summary>What differs between the copies stays different, so it needn't be looked for after every message.</summary>
+    private const int MessagesBetweenComparisons = 4;
+
     private static readonly ScreenCheck Screen = new()
     {
         // Players' names are in no language, and what the explorer typed is shown as it was typed.
@@ -37,7 +40,7 @@ public sealed partial class Explorer
         neighbour.Listen();
         // A text that is a little too small must not end the long runs that measure.
         if (measure is null) CheckScreen(shown);
-        if (messagesSinceComparison > 0 && IsAtRestInLobby) CompareCopies();
+        if (messagesSinceComparison >= MessagesBetweenComparisons && IsAtRestInLobby) CompareCopies();
     }
 
     /// <summary>Whether the window is filled takes a picture to see, and depends on the panels and popups alone.</summary>
@@ -84,6 +87,7 @@ public sealed partial class Explorer
             Host.Wait(1);
         }
         CheckGame();
+        if (messagesSinceComparison > 0) CompareCopies();
         measure?.Invoke(Host.World);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Explorer
     private const int StepsInAReport = 14;
 
     /// <summary>Longer frames than a real game's make a run three times as cheap.</summary>
-    private const double FrameLength = 1 / 20.0;
+    private const double FrameLength = 1 / 10.0;
 
     /// <summary>The server spends a tenth of a run on verifying what is read, and a batch reads the same in many runs.</summary>
     private const int PeeksVerifiedEvery = 8;

@@ -59,7 +59,8 @@ public sealed class FieldTable
         {
             Info = info;
             Name = info.Name;
-            IsOpen = info.IsPublic || info.IsDefined(typeof(PartAttribute));
+            IsPart = info.IsDefined(typeof(PartAttribute), false);
+            IsOpen = info.IsPublic || IsPart;
             if (info.Name.StartsWith('<'))
             {
                 Name = info.Name[1..info.Name.IndexOf('>')];
@@ -73,6 +74,9 @@ public sealed class FieldTable
 
         /// <summary>The name that text uses: the property's where there is one.</summary>
         public string Name { get; }
+
+        /// <summary>Whether the template must fill it.</summary>
+        internal bool IsPart { get; }
 
         /// <summary>Whether it is public or must be filled by the template.</summary>
         public bool IsOpen { get; }

@@ -228,7 +228,7 @@ internal sealed partial class TemplateBuilder(TemplateLibrary library)
     {
         foreach (var member in FieldTable.Of(component.GetType()).Fields)
         {
-            if (member.Info.IsDefined(typeof(PartAttribute), false) && member.Info.GetValue(component) is null)
+            if (member.IsPart && member.Info.GetValue(component) is null)
             {
                 faults.Add(origin.Fault($"{component.GetType().Name} needs its {member.Name}"));
             }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -8,6 +9,8 @@ namespace Engine;
 /// </summary>
 public sealed class TemplateLibrary
 {
+    private static readonly ConcurrentDictionary<Assembly, List<Type>> NamedTypes = new();
+
     private readonly Dictionary<string, Type> classes = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
     private readonly Dictionary<string, TemplateNode?> nodes = new(StringComparer.Ordinal);
@@ -21,11 +24,12 @@ public sealed class TemplateLibrary
     /// <summary>Templates may name every component class of these assemblies and of the layer.</summary>
     public TemplateLibrary(params Assembly[] assemblies)
     {
-        foreach (var type in assemblies.Append(typeof(Component).Assembly).Distinct().SelectMany(assembly => assembly.GetTypes()))
+        foreach (var type in assemblies.Append(typeof(Component).Assembly).Distinct().SelectMany(TypesOf))
         {
-            if (typeof(Component).IsAssignableFrom(type) && !type.IsGenericTypeDefinition) classes.TryAdd(type.Name, type);
-            if (typeof(StateHook).IsAssignableFrom(type) && !type.IsAbstract) hooks.TryAdd(type.Name, type);
-            if (type.IsDefined(typeof(TemplateRecordAttribute)) && !type.IsAbstract) records.TryAdd(type.Name, type);
+            if (typeof(Component).IsAssignableFrom(type)) classes.TryAdd(type.Name, type);
+            else if (type.IsAbstract) continue;
+            else if (typeof(StateHook).IsAssignableFrom(type)) hooks.TryAdd(type.Name, type);
+            else records.TryAdd(type.Name, type);
         }
         Values.Add(name => name == "None" ? null : GetAnimator(name) ?? throw new FormatException($"there is no animator {name}"));
         Values.Add(FindClip);
@@ -126,8 +130,7 @@ public sealed class TemplateLibrary
         {
             try
             {
-                using var reader = new StreamReader(file);
-                return TemplateNode.Read(file, reader);
+                return TemplateNode.ReadFile(file);
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
@@ -142,6 +145,12 @@ public sealed class TemplateLibrary
         var parts = path.Split('/', 2);
         return GetAnimator(parts[0])?.Clips.Find(clip => clip.Name == parts[^1]) ?? throw new FormatException($"there is no clip {path}; write animator/clip");
     }
+
+    /// <summary>The component classes, hooks and records, which take a look at every type of the assembly to find.</summary>
+    private static List<Type> TypesOf(Assembly assembly) => NamedTypes.GetOrAdd(assembly, static searched => [.. searched.GetTypes().Where(static type =>
+        typeof(Component).IsAssignableFrom(type) && !type.IsGenericTypeDefinition
+        || typeof(StateHook).IsAssignableFrom(type)
+        || type.IsDefined(typeof(TemplateRecordAttribute)))]);
 
     private T? Guard<T>(Func<T> work) where T : class
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Xml;
 
 namespace Engine;
@@ -11,6 +12,8 @@ public sealed record TemplateFault(string File, int Line, string Text)
 /// <summary>One element of a template file and the line on which it stands.</summary>
 public sealed class TemplateNode
 {
+    private static readonly ConcurrentDictionary<string, (DateTime Written, TemplateNode Root)> Files = new();
+
     private readonly Dictionary<string, string> attributes = new(StringComparer.Ordinal);
 
     private TemplateNode(string file, int line, string name)
@@ -34,6 +37,17 @@ public sealed class TemplateNode
     public string Content { get; private set; } = "";
 
     public TemplateFault Fault(string text) => new(File, Line, text);
+
+    /// <summary>Reads a file's root element. The game's next start in this process gets the same one, unless the file has changed.</summary>
+    public static TemplateNode ReadFile(string file)
+    {
+        var written = System.IO.File.GetLastWriteTimeUtc(file);
+        if (Files.TryGetValue(file, out var known) && known.Written == written) return known.Root;
+        using var reader = new StreamReader(file);
+        var root = Read(file, reader);
+        Files[file] = (written, root);
+        return root;
+    }
 
     /// <summary>Reads a file's root element; broken XML becomes a fault with its line.</summary>
     public static TemplateNode Read(string file, TextReader text)

@@ -27,11 +27,17 @@ internal sealed class ServerCalendar : ServerService, IStartHook
         {
             dueJobs.Dequeue();
             var next = DateTime.MaxValue;
-            if (Server.Transact(() => { next = Settle(job, entry.Due, now); }))
+            if (Server.Transact(() => Prepare(job, entry.Due, now)) && Server.Transact(() => { next = Settle(job, entry.Due, now); }))
                 Schedule(job, next);
             else
                 Server.After(RetryDelay, () => Schedule(job, entry.Due));
         }
+    }
+
+    private void Prepare(int job, DateTime due, DateTime now)
+    {
+        if (!Jobs[job].SkipsMissedDates || Jobs[job].NextAfter(due) > now)
+            Jobs[job].Prepare(due);
     }
 
     /// <returns>The job's next date.</returns>

@@ -24,20 +24,29 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         .DefaultIfEmpty(DateTime.MaxValue)
         .Min();
 
+    /// <summary>The computer accounts would grow with the first ranking, and be encoded again for each of the others.</summary>
+    public override void Prepare(DateTime due)
+    {
+        if (UnpaidPeriods(due).Any(unpaid => Get<Contestants>().HasSeenAnybody(unpaid.PaidUntil)))
+            Get<Contestants>().GrowComputers();
+    }
+
     public override void Settle(DateTime due)
     {
-        var counters = Get<CounterTable>();
-        foreach (var board in Boards)
+        foreach (var (board, period, paidUntil) in UnpaidPeriods(due))
         {
-            var period = new LeaderBoardGeneral_MainDBEntity(board, LastEndedSequence(board, due));
-            var paidUntil = new DateTime(counters.ValueOf(PaidUntil(board))!.Value);
-            if (period.sequence < 0 || DueOf(period) <= paidUntil)
-                continue;
-            counters.Set(PaidUntil(board), DueOf(period).Ticks);
+            Get<CounterTable>().Set(PaidUntil(board), DueOf(period).Ticks);
             if (Get<Contestants>().HasSeenAnybody(paidUntil))
                 Pay(board, Get<GeneralBoards>().Freeze(period), paidUntil);
         }
     }
+
+    private IEnumerable<(GeneralLeaderBoardExcelEntity Board, LeaderBoardGeneral_MainDBEntity Period, DateTime PaidUntil)> UnpaidPeriods(DateTime due) =>
+        from board in Boards
+        let period = new LeaderBoardGeneral_MainDBEntity(board, LastEndedSequence(board, due))
+        let paidUntil = new DateTime(Get<CounterTable>().ValueOf(PaidUntil(board))!.Value)
+        where period.sequence >= 0 && DueOf(period) > paidUntil
+        select (board, period, paidUntil);
 
     private static string PaidUntil(GeneralLeaderBoardExcelEntity board) => $"leaderboards/paid-until/{board.id}";
 

@@ -11,8 +11,11 @@ public sealed partial class Explorer
     private const int MostStepsBetweenLobbyVisits = 150;
     private const int StepsInAReport = 14;
 
-    /// <summary>Longer frames than a real game's make a run three times as cheap.</summary>
+    /// <summary>Longer frames than a real game's make a run more than three times as cheap.</summary>
     private const double FrameLength = 1 / 10.0;
+
+    /// <summary>For every fourth run, because long frames may pass over what shows only for a moment.</summary>
+    private const double ShortFrameLength = 1 / 20.0;
 
     /// <summary>The server spends a tenth of a run on verifying what is read, and a batch reads the same in many runs.</summary>
     private const int PeeksVerifiedEvery = 8;
@@ -46,7 +49,7 @@ public sealed partial class Explorer
         try
         {
             using var game = new TestGame(configure: options => options with { GuidesNewPlayers = true, VerifiesPeeks = seed % PeeksVerifiedEvery == 0 },
-                startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37)) { FrameLength = FrameLength };
+                startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37)) { FrameLength = seed % 4 == 0 ? ShortFrameLength : FrameLength };
             finding = new Explorer(seed, coverage, game, measure).Explore(stepCount);
         }
         catch (Exception fault)

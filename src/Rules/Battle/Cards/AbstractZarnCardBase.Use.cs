@@ -54,12 +54,10 @@ public abstract partial class AbstractZarnCardBase
     {
         var model = controller.dataModel;
         var caster = GetCaster(model, input);
-        return
-        [
-            .. caster.buffCarrier.OnUseCard(input, model, input.isFromDeck) ?? [],
-            new PerformanceDA(caster.characterCard.cardBaseExcel!.id, caster.playerIndex, cardBaseExcel?.voiceName ?? "", null),
-            .. GetEffects(model, input),
-        ];
+        var actions = caster.buffCarrier.OnUseCard(input, model, input.isFromDeck) ?? [];
+        actions.Add(new PerformanceDA(caster.characterCard.cardBaseExcel!.id, caster.playerIndex, cardBaseExcel?.voiceName ?? "", null));
+        actions.AddRange(GetEffects(model, input));
+        return actions;
     }
 
     /// <summary>Blessings and slots cast outside a turn; everything else is cast by the player whose turn it is.</summary>

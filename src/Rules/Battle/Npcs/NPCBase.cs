@@ -35,12 +35,11 @@ public abstract class NPCBase
     private List<DisplayActionBase> CountDown(MapGridSlot currentSlot, int ownerPlayerId)
     {
         if (hasRemoved) return [];
-        var actions = new List<DisplayActionBase> { new NPCNotifyDA(npcID, this, ENPCNotifyType.TurnStart, withTrigger: false) };
+        var notice = new NPCNotifyDA(npcID, this, ENPCNotifyType.TurnStart, withTrigger: false);
         // An NPC without owner ages once per round.
-        if (!liveLimitTurn || (ownerPlayer?.playerIndex ?? -1) != ownerPlayerId) return actions;
+        if (!liveLimitTurn || (ownerPlayer?.playerIndex ?? -1) != ownerPlayerId) return [notice];
         aliveTurns--;
-        actions.Add(new NPCModifyDA(currentSlot.x, currentSlot.y, aliveTurns));
-        return actions;
+        return [notice, new NPCModifyDA(currentSlot.x, currentSlot.y, aliveTurns)];
     }
 
     public virtual List<DisplayActionBase>? OnTurnStartLate(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) => null;

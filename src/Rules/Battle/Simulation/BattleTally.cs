@@ -5,7 +5,7 @@ public sealed class BattleTally
 {
     private static readonly string[] Kinds = ["Cards", "Skills", "Buffs", "NPCs", "Slots"];
 
-    private const int ClassesOfABattle = 60;
+    private const int ClassesOfABattle = 37;
 
     private readonly Dictionary<(string Kind, Type Type), int> m_counts = new(ClassesOfABattle);
 

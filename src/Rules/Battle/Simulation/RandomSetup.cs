@@ -78,10 +78,9 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
     {
         var hero = RandomGenerator.GetRandomOneElementFromList(HeroLevels())!;
         var deck = RandomGenerator.GetRandomNElementsFromList(m_cards.Value, DeckSize);
-        var player = BattlePlayerInfo.GetFakeData(hero.charCardId, deck);
-        foreach (int card in deck)
-            player.playerCardsLevelTable[card] = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
-        player.playerCardsLevelTable[hero.charCardId] = hero.cardLevel;
+        var levels = deck.ToDictionary(static card => card, static card => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel);
+        levels[hero.charCardId] = hero.cardLevel;
+        var player = BattlePlayerInfo.GetFakeData(hero.charCardId, deck, levels);
         player.playerAccountName = NameOf(place);
         player.belongRace = place % 2;
         return player;

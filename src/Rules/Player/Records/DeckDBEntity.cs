@@ -37,7 +37,7 @@ public partial class DeckDBEntity
 
     public void StoreCardList(List<int> cardIds)
     {
-        CardsInDeck = [];
+        CardsInDeck = new(cardIds.Count);
         for (int i = 0; i < cardIds.Count; i++) CardsInDeck[i] = new DeckCardDBEntity { index = i, CardId = cardIds[i] };
     }
 

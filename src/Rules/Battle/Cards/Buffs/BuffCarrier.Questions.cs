@@ -76,27 +76,27 @@ public partial class BuffCarrier
     }
 
     public bool CheckAbleToResistDamage(
-        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions)
+        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? actions)
     {
-        actions = [];
+        actions = null;
         bool isResisted = false;
         foreach (var buff in Buffs)
         {
             isResisted |= buff.CheckAbleToResistDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);
-            if (own != null) actions.AddRange(own);
+            actions = DisplayActionBase.Join(actions, own);
         }
         return isResisted;
     }
 
     public bool CheckAbleToReflectDamage(
-        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions)
+        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? actions)
     {
-        actions = [];
+        actions = null;
         bool isReflected = false;
         foreach (var buff in Buffs)
         {
             isReflected |= buff.CheckAbleToReflectDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);
-            if (own != null) actions.AddRange(own);
+            actions = DisplayActionBase.Join(actions, own);
         }
         return isReflected;
     }

@@ -3,11 +3,12 @@ namespace ZarnGame;
 public partial class BuffCarrier
 {
     /// <summary>The buffs that a new exclusive one displaces: those of its class, and spirits of the same god.</summary>
-    public List<DisplayActionBase> RemoveSameBuff(AbilityBuffBase buff, BattleModel model) =>
-    [
-        .. Remove(model, carried => buff is GodBuffBase god && carried is GodBuffBase other && other.godKey == god.godKey),
-        .. Remove(model, carried => carried.GetType() == buff.GetType()),
-    ];
+    public List<DisplayActionBase> RemoveSameBuff(AbilityBuffBase buff, BattleModel model)
+    {
+        var actions = buff is GodBuffBase god ? Remove(model, carried => (carried as GodBuffBase)?.godKey == god.godKey) : [];
+        actions.AddRange(Remove(model, carried => carried.GetType() == buff.GetType()));
+        return actions;
+    }
 
     public List<DisplayActionBase> RemoveCertainTypeBuff(EBuffType type, List<EBuffUtilityType> utilities, BattleModel model) =>
         Remove(model, buff => buff.BuffType == type && utilities.Contains(buff.utilityType));
@@ -22,8 +23,13 @@ public partial class BuffCarrier
     public List<DisplayActionBase> RemoveAllGodBuffFromPlayer(BattleModel model, int playerIndex) =>
         Remove(model, buff => playerIndex == ownerPlayer.playerIndex || IsSpiritOf(buff, playerIndex));
 
-    private List<DisplayActionBase> Remove(BattleModel model, Func<AbilityBuffBase, bool> isMeant) =>
-        [.. buffDictionary.Values.Where(isMeant).SelectMany(buff => buff.OnRemoveSelf(model))];
+    private List<DisplayActionBase> Remove(BattleModel model, Func<AbilityBuffBase, bool> isMeant)
+    {
+        var actions = new List<DisplayActionBase>();
+        foreach (var buff in Buffs)
+            if (isMeant(buff)) actions.AddRange(buff.OnRemoveSelf(model));
+        return actions;
+    }
 
     /// <summary>For <see cref="RemoveBuffDA"/> only.</summary>
     public void RemoveBuff(int buffId) => buffDictionary.Remove(buffId);

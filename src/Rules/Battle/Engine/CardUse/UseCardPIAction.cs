@@ -60,14 +60,12 @@ public class UseCardPIAction : PlayerInputActionBase
         var row = card.cardBaseExcel!;
         var banner = row.cardFuncType == ECardFuncType.Secret ? ECutInType.SecretCard : ECutInType.Card;
         string cardId = row.id.ToString(CultureInfo.InvariantCulture);
-        controller.EnqueueDisplayActionList(
-        [
-            new CutInDA(banner, cardId, player.playerIndex, player.playerIndex, card.cardLevelExcel?.cardLevel ?? 1, 0),
-            .. row.cardType == ECardType.ActiveSkill && !useCardInput.isFromDeck
-                ? UseSkillCard(controller, player, (CharacterActiveSkillCardBase)card)
-                : UseCard(controller, player, card),
-            new ClientRefreshHandCardAttackRangeDA(player.playerIndex),
-        ]);
+        var actions = row.cardType == ECardType.ActiveSkill && !useCardInput.isFromDeck
+            ? UseSkillCard(controller, player, (CharacterActiveSkillCardBase)card)
+            : UseCard(controller, player, card);
+        controller.EnqueueDisplayAction(new CutInDA(banner, cardId, player.playerIndex, player.playerIndex, card.cardLevelExcel?.cardLevel ?? 1, 0));
+        if (!controller.EnqueueDisplayActionList(actions))
+            controller.EnqueueDisplayAction(new ClientRefreshHandCardAttackRangeDA(player.playerIndex));
         return result;
     }
 

@@ -5,6 +5,9 @@ namespace ZarnGame;
 // Starts a battle: from its setting to the first turn.
 public partial class BattleController
 {
+    /// <summary>About as many as most duels take, so that the queue hardly ever grows.</summary>
+    private const int InputsOfABattle = 100;
+
     public void SetData(BattleSetting setting)
     {
         battleSetting = setting;
@@ -56,6 +59,7 @@ public partial class BattleController
         startTime = TimeControl.GetNowTime();
         RefreshInputs(EUIType.GameStart);
         if (battleSetting is not { isViable: true }) throw new DAExecuteExcetion(null, "init setting error, cannot start Game");
+        pastPIAQueue.EnsureCapacity(InputsOfABattle);
         dataModel = NewModel(EBattleModelType.Data);
         runtimeModel = NewModel(EBattleModelType.Runtime);
         var (ownIndex, ownInput) = playerInputs.FirstOrDefault(static input => input.Value.isSelf);

@@ -15,8 +15,7 @@ public class BattleTimeControl(
     public readonly Action? normalAction = normalAction;
     /// <summary>False once it has fired.</summary>
     public bool isWorking = true;
-    /// <summary>Guards the list below: acknowledgements arrive on other threads.</summary>
-    public readonly Lock playerKeyLock = new();
+    /// <summary>Guards itself, because acknowledgements arrive on other threads.</summary>
     public readonly List<string> notAckPlayerList = [.. playerKeyList ?? []];
     public readonly EAckType allowAckType = allowAckType;
     public bool isPause;
@@ -28,7 +27,7 @@ public class BattleTimeControl(
 
     public void PlayerAcked(string playerKey, EAckType ackType)
     {
-        lock (playerKeyLock)
+        lock (notAckPlayerList)
         {
             if (!isWorking || ackType != allowAckType || !notAckPlayerList.Remove(playerKey) || notAckPlayerList.Count > 0) return;
             isWorking = false;
@@ -40,7 +39,7 @@ public class BattleTimeControl(
     public void CheckForceAction()
     {
         HashSet<string> late;
-        lock (playerKeyLock)
+        lock (notAckPlayerList)
         {
             if (!isWorking || isPause || clock.Now < ForceActionTime) return;
             isWorking = false;

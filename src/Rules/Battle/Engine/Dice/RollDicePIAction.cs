@@ -20,7 +20,7 @@ public partial class RollDicePIAction : PlayerInputActionBase
     {
         var settings = GameDefinitions.Instance;
         var thrower = controller.dataModel.getPlayer(playerIndex)!;
-        diceList = [];
+        diceList.Clear();
         while (diceList.Count < thrower.buffCarrier.GetTotalDiceCount())
             diceList.Add(RandomGenerator.nextInt(settings.BATTLE_DICE_MINVALUE, settings.BATTLE_DICE_MAXVALUE + 1));
 

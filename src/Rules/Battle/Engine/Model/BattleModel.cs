@@ -35,7 +35,7 @@ public partial class BattleModel
     /// <summary>Shared by all models of a battle.</summary>
     public List<BattlePointRule> allPointRules = NoRules;
     /// <summary>The actions for the replay record; filled on the data model only.</summary>
-    public Queue<DisplayActionBase> pastDAQueue => field ??= [];
+    public Queue<DisplayActionBase> pastDAQueue => field ??= new(RecordedActionsOfABattle);
     public string? unionBossStageID;
     public readonly Lock npcIDLock;
     public Action<string, EMissionRuleType, int, string>? OnAddMissionProgress;
@@ -43,14 +43,15 @@ public partial class BattleModel
     {
         get
         {
-            if (field == null) (field = new()).Init(players);
-            return field;
+            if (field == null) InitLogger();
+            return field!;
         }
-        private init;
+        private set;
     }
 
     /// <summary>About as many as most duels need, so that the list hardly ever grows.</summary>
     private const int ActionsOfABattle = 800;
+    private const int RecordedActionsOfABattle = 50;
     private static readonly List<double> NoValues = [];
     private static readonly List<BattlePointRule> NoRules = [];
 
@@ -66,7 +67,7 @@ public partial class BattleModel
         allPastDA.EnsureCapacity(ActionsOfABattle);
     }
 
-    public void InitLogger() => logger.Init(players);
+    public void InitLogger() => (logger = new()).Init(players);
 
     public void RecordLastDA(DisplayActionBase da)
     {
@@ -76,7 +77,12 @@ public partial class BattleModel
     public DisplayActionBase? LastDA() => allPastDA.Count == 0 ? null : allPastDA[^1];
 
     /// <summary>The latest action of exactly that class.</summary>
-    public DisplayActionBase? LastDA(Type type) => allPastDA.FindLast(da => da.GetType() == type);
+    public DisplayActionBase? LastDA(Type type)
+    {
+        for (int i = allPastDA.Count - 1; i >= 0; i--)
+            if (allPastDA[i].GetType() == type) return allPastDA[i];
+        return null;
+    }
 
     /// <summary>Whether the walk of the current turn has ended on a slot.</summary>
     public bool HasWalkedThisTurn => allPastDA.FindLast(static da => da is StayAtSlotDA or SomeoneTurnStartDA) is StayAtSlotDA;

@@ -73,21 +73,20 @@ public partial class BattlePlayerInfo
     }
 
     /// <summary>A bot for local battles.</summary>
-    public static BattlePlayerInfo GetFakeData(int characterId) => Fake(characterId, BotDeck, static rarity => rarity.standardLevel);
+    public static BattlePlayerInfo GetFakeData(int characterId) => GetFakeData(characterId, BotDeck, EveryCardAt(static rarity => rarity.standardLevel));
 
-    /// <summary>A bot with that deck and every card at its lowest level.</summary>
-    public static BattlePlayerInfo GetFakeData(int characterId, List<int> deck) => Fake(characterId, deck, static rarity => rarity.minLevel);
+    public static BattlePlayerInfo GetFakeData_Demo(int characterId) =>
+        GetFakeData(characterId, DemoDeck, EveryCardAt(static rarity => rarity.minLevel));
 
-    public static BattlePlayerInfo GetFakeData_Demo(int characterId) => GetFakeData(characterId, DemoDeck);
-
-    private static BattlePlayerInfo Fake(int characterId, List<int> deck, Func<CardRarityExcelEntity, int> level)
+    /// <param name="levels">The level of each card that the bot owns. Battles play any other card at its lowest level.</param>
+    public static BattlePlayerInfo GetFakeData(int characterId, List<int> deck, Dictionary<int, int> levels)
     {
         var settings = GameDefinitions.Instance;
         var info = new BattlePlayerInfo
         {
             startingMana = settings.BATTLE_STARTING_MANA,
             m_maxLife = settings.BATTLE_STARTING_LIFE,
-            playerCardsLevelTable = EveryCardAt(level),
+            playerCardsLevelTable = levels,
         };
         info.SetDeck(characterId, deck);
         info.SetWonderSkin(null);

@@ -6,7 +6,7 @@ namespace ZarnGame;
 public partial class CardControll<T> where T : AbstractCardBase
 {
     /// <summary>About as many copies of the deck list as most battles deal, so that the table of all cards hardly ever grows.</summary>
-    private const int DeckListsOfABattle = 4;
+    private const int DeckListsOfABattle = 3;
 
     /// <summary>The deck list, from which the draw pile is filled with copies.</summary>
     public List<T> originCardList = [];

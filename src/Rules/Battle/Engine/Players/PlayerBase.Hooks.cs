@@ -6,7 +6,7 @@ public partial class PlayerBase
     public List<DisplayActionBase>? CreateTurnStartDA(BattleModel model) => buffCarrier.OnTurnStart(model);
 
     public List<DisplayActionBase> CreateTurnEndDA(BattleModel model) =>
-        [.. buffCarrier.OnTurnEnd(model) ?? [], new SomeoneTurnEndDA(playerIndex)];
+        DisplayActionBase.Join(buffCarrier.OnTurnEnd(model), [new SomeoneTurnEndDA(playerIndex)])!;
 
     public List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => buffCarrier.OnPlayerMoveThrough(model);
 
@@ -24,11 +24,11 @@ public partial class PlayerBase
     public bool GetAbleToTriggerNPC() => buffCarrier.CheckAbleToTriggerNPC();
 
     public bool CheckAbleToResistDamage(
-        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions) =>
+        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? actions) =>
         buffCarrier.CheckAbleToResistDamage(currentPlayerIndex, damage, model, out actions);
 
     public bool CheckAbleToReflectDamage(
-        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase> actions) =>
+        int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? actions) =>
         buffCarrier.CheckAbleToReflectDamage(currentPlayerIndex, damage, model, out actions);
 
     public bool CheckAntiRobbery(int casterIndex, BattleModel model, out List<DisplayActionBase> actions) =>

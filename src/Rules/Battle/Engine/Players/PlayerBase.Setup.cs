@@ -25,7 +25,7 @@ public partial class PlayerBase
         if (GameDefinitions.Instance.SHUFFLE_DECK_WHEN_INITIALIZING_PLAYER) cardControl.Shuffle_Deck(seed);
         slotDeck.init([]);
         cardLevelTransformationManager.init(characterCard.cardLevel);
-        turnTimeData = new PlayerBase_TurnTimeData();
+        mTurnTimeData = null;
     }
 
     public void initAllCard()

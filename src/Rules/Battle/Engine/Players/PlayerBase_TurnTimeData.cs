@@ -7,7 +7,7 @@ public class PlayerBase_TurnTimeData
 
     public static readonly EType_PlayerBase_TurnTimeData[] allEnumArray = Enum.GetValues<EType_PlayerBase_TurnTimeData>();
 
-    public Dictionary<EType_PlayerBase_TurnTimeData, float> table = [];
+    public Dictionary<EType_PlayerBase_TurnTimeData, float> table = new(allEnumArray.Length);
 
     public float GetValue(EType_PlayerBase_TurnTimeData type) => table.GetValueOrDefault(type);
 

@@ -10,7 +10,7 @@ public class PerformanceDA : DisplayActionBase
     /// <summary>A <see cref="CharacterEvent"/>'s name.</summary>
     public string trigger = "";
     public string? effectName;
-    public List<MapGridSlot> slots = [];
+    public IReadOnlyList<MapGridSlot> slots = [];
     public float pos_x;
     public float pos_y;
     public float pos_z;
@@ -32,7 +32,7 @@ public class PerformanceDA : DisplayActionBase
     public PerformanceDA(TriggerEvent triggerEvent) => this.triggerEvent = triggerEvent;
 
     /// <summary>An effect on slots.</summary>
-    public PerformanceDA(string effectName, List<MapGridSlot> slots, bool useFirstOneAsTrigger, bool waitAnimFinish, int AddSortingOrder)
+    public PerformanceDA(string effectName, IReadOnlyList<MapGridSlot> slots, bool useFirstOneAsTrigger, bool waitAnimFinish, int AddSortingOrder)
     {
         this.effectName = effectName;
         this.slots = slots;

@@ -47,9 +47,10 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
     private List<DisplayActionBase> OpenTurn(PlayerBase player, int round)
     {
         int mana = player.buffCarrier.CheckHasThisBuff(EBuffType.BlockFunds) ? 0 : GetManaGain(round);
-        var start = new SomeoneTurnStartDA(playerIndex, turnTime);
-        start.subActions.Add(new ModifyManaDA(
-            playerIndex, mana, EModifyManaSourceType.TurnStart, useSound: false, shouldLog: false, showUI: true));
+        var start = new SomeoneTurnStartDA(playerIndex, turnTime)
+        {
+            mSubActions = [new ModifyManaDA(playerIndex, mana, EModifyManaSourceType.TurnStart, useSound: false, shouldLog: false, showUI: true)],
+        };
         var actions = new List<DisplayActionBase>(3) { start };
         if (player.info.canUseActiveSkill)
         {

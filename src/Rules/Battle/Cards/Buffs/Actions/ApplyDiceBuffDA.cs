@@ -18,7 +18,7 @@ public class ApplyDiceBuffDA : DisplayActionBase
     {
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
-        storedQueue = new(player.diceBuffQueue);
+        storedQueue = player.diceBuffQueue;
         player.diceBuffQueue = new(diceBuffs.Concat(storedQueue.Skip(diceBuffs.Count)));
         model.Log(ELogType.ApplyDiceBuff, playerIndex, 1);
     }

@@ -54,7 +54,8 @@ public sealed class ThreeDiceStepControllerHandler(
     {
         int player = Model.currentPlayerIndex, turn = Model.turnCount;
         m_past.Push(new(Model, m_round, m_uses++));
-        m_controller.dataModel = Model.CopyForAI();
+        // The position stays as it is until the decision is undone, so a lazy copy is enough.
+        m_controller.dataModel = Model.CopyLazilyToPlayOn();
         m_controller.EnqueuePlayerInputAction(decision.Pia);
         // A player killed by their own card throws no dice.
         while (!m_controller.IsEnding && Model.getCurrentPlayer() is { status: EPlayerStatus.Death }) m_controller.MainSequence_GeneralChangeTurn();

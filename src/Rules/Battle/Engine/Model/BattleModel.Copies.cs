@@ -25,16 +25,16 @@ public partial class BattleModel
         }
     }
 
-    /// <summary>A lazy copy, which lives for one imaginary walk, keeps no history: nobody asks it.</summary>
-    private readonly bool m_isLazy;
+    /// <summary>A copy for one imaginary walk keeps none: nobody asks it.</summary>
+    private readonly bool m_keepsHistory = true;
 
     private sealed record Board(FullMapData Map, List<PlayerBase> Players);
 
     /// <summary>A copy for an AI. It uses the original's lock, which costs less than one of its own.</summary>
-    private BattleModel(BattleModel source, bool isLazy)
+    private BattleModel(BattleModel source, bool isLazy, bool keepsHistory)
     {
         (arenaData, modelType, ISAIUSE, npcIDLock) = (source.arenaData, source.modelType, true, source.npcIDLock);
-        m_isLazy = isLazy;
+        m_keepsHistory = keepsHistory;
         CopyCounters(source);
         players.Capacity = source.players.Count;
         foreach (var player in source.players) players.Add(isLazy ? player.CopyLazily() : player.CopyForAI());
@@ -46,7 +46,7 @@ public partial class BattleModel
     /// <summary>The copy for look-aheads. Made very often: only what changes is copied, and by hand.</summary>
     public BattleModel CopyForAI()
     {
-        var copy = new BattleModel(this, isLazy: false);
+        var copy = new BattleModel(this, isLazy: false, keepsHistory: true);
         copy.mapData.FinishCopy();
         return copy;
     }
@@ -55,7 +55,10 @@ public partial class BattleModel
     /// A much cheaper copy for one imaginary walk, which touches few slots and hardly any cards: those are copied on
     /// first use. It is only valid as long as this model doesn't change.
     /// </summary>
-    public BattleModel CopyLazily() => new(this, isLazy: true);
+    public BattleModel CopyLazily() => new(this, isLazy: true, keepsHistory: false);
+
+    /// <summary>The same for playing on: its actions can ask what has happened since.</summary>
+    public BattleModel CopyLazilyToPlayOn() => new(this, isLazy: true, keepsHistory: true);
 
     private void CopyCounters(BattleModel source)
     {

@@ -71,7 +71,7 @@ public partial class BattleModel
 
     public void RecordLastDA(DisplayActionBase da)
     {
-        if (!m_isLazy) allPastDA.Add(da);
+        if (m_keepsHistory) allPastDA.Add(da);
     }
 
     public DisplayActionBase? LastDA() => allPastDA.Count == 0 ? null : allPastDA[^1];

@@ -9,8 +9,23 @@ namespace ZarnGame;
 /// </summary>
 internal abstract class GameCommand(string name, string description)
 {
+    private string Name => name;
+
+    public static ParseResult Parse(string[] arguments)
+    {
+        var root = BuildRoot();
+        var parsed = root.Parse(arguments);
+        // The help of a command would show the root's own arguments, too.
+        if (parsed.CommandResult.Command != root) foreach (var argument in root.Arguments) argument.Hidden = true;
+        return parsed;
+    }
+
+    /// <returns>The program's exit code.</returns>
+    /// <exception cref="FormatException">An argument is wrong; the message is printed without a stack trace.</exception>
+    protected abstract int Run(ParseResult arguments);
+
     /// <summary>The whole command line: <see cref="PlayCommand"/> is the root, all other commands stand below it.</summary>
-    public static RootCommand BuildRoot()
+    private static RootCommand BuildRoot()
     {
         var root = new RootCommand();
         new PlayCommand().Describe(root);
@@ -18,12 +33,6 @@ internal abstract class GameCommand(string name, string description)
             root.Subcommands.Add(command.Describe(new Command(command.Name)));
         return root;
     }
-
-    private string Name => name;
-
-    /// <returns>The program's exit code.</returns>
-    /// <exception cref="FormatException">An argument is wrong; the message is printed without a stack trace.</exception>
-    protected abstract int Run(ParseResult arguments);
 
     private Command Describe(Command command)
     {

@@ -4,7 +4,7 @@ using ZarnGame;
 
 try
 {
-    return GameCommand.BuildRoot().Parse(args).Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
+    return GameCommand.Parse(args).Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
 }
 catch (Exception fault) when (fault is PlatformException or ContentException or FormatException or HeadlessFault or IOException or UnauthorizedAccessException)
 {

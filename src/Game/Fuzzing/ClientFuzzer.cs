@@ -120,7 +120,7 @@ public sealed class ClientFuzzer : IDisposable
         player.CutLink();
         if (TryWaitUntilOnline()) game.CompareCopies();
         player.Host.TakeErrors();
-        // A made-up battle, which no server ends, stays on the screen.
+        // A made-up battle, which no room decides, ends in a message that waits for a click.
         Restart();
     }
 

@@ -121,8 +121,10 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.FindText("Taken");
 
         var store = game.Server.Get<ReplayStore>();
-        var replay = game.Server.Run(() => store.EntryFor(ann.Key, store.Add(SampleReplays.Record(seed: 2), new BattleSetting()))!);
-        var (likes, shares, views) = (replay.recordBase.likes, replay.recordBase.shares, replay.recordBase.views);
+        var record = SampleReplays.Record(seed: 2);
+        record.recordBase.views = 6;
+        var replay = game.Server.Run(() => store.EntryFor(ann.Key, store.Add(record, new BattleSetting()))!);
+        var (likes, shares) = (replay.recordBase.likes, replay.recordBase.shares);
         ann.Do(() => ClickPlayerSubPanel.Open(
             [SubPanelManager.Instance.GetButtonStruct(SubMenuButtonType.ShareReplayToGuild, ann.Data.GetSmallData(), replay)]));
         ClickMenu(ann, SubMenuButtonType.ShareReplayToGuild);
@@ -138,7 +140,7 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.PressBack();
         ann.WaitFor<UnionPanel>();
         ann.WaitFor<NewPlayerDataBarPanel>();
-        Assert.Contains($"{views + 1}", ann.Host.Find<ShareReplayObject>().viewsText.Content);
+        Assert.Equal("Views: 7", ann.Host.Find<ShareReplayObject>().viewsText.Content);
 
         void TakeNewGift(string giftId)
         {

@@ -94,6 +94,7 @@ public partial class BattleBridgeController
         if (setting is not null) MatchSearch.OpenPopup?.SuccessMatching(setting);
         yield return Wait.Seconds(AIvsAIRevealTime);
         Start1v1Battle(setting, reportsMissions: false);
+        if (setting is not null) InitLoadingBar();
     }
 
     private void Start1v1Battle(BattleSetting? setting, bool reportsMissions = true)

@@ -138,7 +138,8 @@ public partial class MainPanel : UIPanelBase
     protected override void OnFrame()
     {
         UpdateTutorial(Clock.FrameTime);
-        if (!IsOpen || Player.playerDBEntity is null || changes == 0) return;
+        // Messages are handled one in a frame. After a long sleep of the machine dozens wait, and one refresh does for all.
+        if (!IsOpen || Player.playerDBEntity is null || changes == 0 || ConnectionController.Instance.HasQueuedMessages) return;
 
         var changed = changes;
         changes = 0;

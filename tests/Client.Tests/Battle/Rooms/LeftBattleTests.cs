@@ -22,6 +22,20 @@ public sealed class LeftBattleTests
         Assert.Equal(left[BattlesToWarmUp].Objects, left[^1].Objects);
     }
 
+    [Fact]
+    public void ABattleThatNoRoomKnowsLeadsBackToTheLobby()
+    {
+        using var game = new TestGame();
+        var ann = game.Launch(AccountStage.WeekOld);
+        var setting = BattleSetting.GetFakeData(EBattleConnectionType.Online, arenaLevel: 1, EArenaType.Standard);
+        (setting.roomId, setting.playerInfoList[0].playerAccountId) = (4711, ann.Key);
+        game.Server.Run(() => game.Server.Server.Send(ann.Key, new StartAIvsAIMatchmakingEvent(GameOPResultCode.Success, setting)));
+        ann.WaitFor(static () => ClientBattleControllerBase.Instance is not null, "the battle that nobody plays");
+        ann.Host.Click(ann.WaitFor<OneButtonBar>().btn.Object);
+        ann.WaitFor<MainPanel>();
+        ann.WaitForAnswers();
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference PlayBattle(Fighter fighter)
     {

@@ -1,7 +1,6 @@
 using System.CommandLine;
 using System.Runtime;
 using Engine;
-using Morvia.Core.Relay.Operations;
 
 namespace ZarnGame;
 

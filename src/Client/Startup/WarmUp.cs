@@ -1,4 +1,3 @@
-using Morvia.Game.Entity;
 using ProtoBuf;
 
 namespace ZarnGame;

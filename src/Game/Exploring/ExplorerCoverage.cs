@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Morvia.Core.Relay.Operations;
 
 namespace ZarnGame;
 

@@ -1,7 +1,3 @@
-using Morvia.Core.Relay.Operations;
-using Morvia.Game.EntityData;
-using Morvia.Game.Relay.Operations;
-
 namespace ZarnGame;
 
 /// <summary>Another person on the explorer's server, who befriends, invites, and writes to them now and then.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using Morvia.Core.Relay.Operations;
 using ProtoBuf;
 using Relay;
 

@@ -1,5 +1,3 @@
-using Morvia.Core.Relay.Operations;
-using Morvia.Game.Relay.Operations;
 using Relay;
 
 namespace ZarnGame;

@@ -1,5 +1,3 @@
-using Morvia.Game.Relay.Operations;
-
 namespace ZarnGame;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace ZarnGame;
 
 /// <summary>All heroes, then one of each kind with back views and poses.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 public partial class ZarnGameInit

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>The client's public IP address as a login reports it, or a text that says why there is none.</summary>

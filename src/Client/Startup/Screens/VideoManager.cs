@@ -1,5 +1,3 @@
-using Engine;
-
 namespace ZarnGame;
 
 /// <summary>Plays the intro video over a popup. Whoever waits for it goes on at once if there is no video to play.</summary>

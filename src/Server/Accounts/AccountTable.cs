@@ -60,7 +60,9 @@ public sealed class AccountTable : RecordTable<string, Account>
         return view;
     }
 
-    /// <summary>What others see of a player in lists, with the current status; <c>null</c> for an unknown key.</summary>
+    /// <summary>
+    /// What others see of a player in lists, with the current status; <c>null</c> for an unknown key. It shares records, so clone it to store it.
+    /// </summary>
     public SmallPlayerData? SmallDataOf(string key)
     {
         if (Peek(key) is not { } account)

@@ -95,8 +95,8 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
     {
         if (Peek(KeyOf(account)) is not { } union)
             return;
-        view.SetUnionData(Serializer.DeepClone(union.Settings));
-        view.SetMemberData(Serializer.DeepClone(union.Member(account.Key)));
+        view.SetUnionData(union.Settings);
+        view.SetMemberData(union.Member(account.Key));
     }
 
     public void OnStatusChanged(string playerKey, PeerCurrentStatus status)

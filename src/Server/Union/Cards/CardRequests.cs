@@ -67,7 +67,8 @@ internal sealed class CardRequests : ServerService, ILoginHook
         }
         else if ((asker.Data.notReceivedDonateCardNotifications ??= []).Count < MostNotifications)
         {
-            asker.Data.notReceivedDonateCardNotifications.Add(new(new() { AskRecordKey = request.Key, DonatePlayerID = donorKey, GiveTime = time }, donor));
+            var donation = new UnionPlayerDonateCardDBEntity { AskRecordKey = request.Key, DonatePlayerID = donorKey, GiveTime = time };
+            asker.Data.notReceivedDonateCardNotifications.Add(new(donation, Serializer.DeepClone(donor)));
         }
     }
 

@@ -23,18 +23,19 @@ internal sealed class TopReplays : ServerService, IReplayList
         if (played.Count > 0)
             return Preparation.OnLoop("top replays", StorePlayed());
 
-        int wanted = Math.Clamp(query.limit, 0, FullList), lacking = wanted - KeysFor(query, viewer, wanted).Count;
-        if (lacking == 0)
-            return null;
+        int wanted = Math.Clamp(query.limit, 0, FullList);
+        var keys = KeysFor(query, viewer, wanted);
+        if (keys.Count == wanted)
+            return Get<ReplayTable>().MissingInMemory(keys);
 
         var computers = Get<ComputerPlayers>();
         if (computers.Missing(query.arenaLv) is { } account)
             return account;
-        var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == query.arenaLv).Take(lacking)
-            .Select(profile => (Duel: computers.ArrangeDuel(profile, $"{VersionOf(viewer)}"), Seed: RandomGenerator.Instance.Next())).ToList();
+        var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == query.arenaLv).Take(wanted - keys.Count)
+            .Select(profile => ArrangeDuel(profile, VersionOf(viewer))).ToList();
         return duels.Count == 0 ? null : Preparation.OnPool(
             $"top replays {query.arenaLv}/{VersionOf(viewer)}",
-            () => duels.AsParallel().AsOrdered().Select(static duel => Play(duel.Duel, duel.Seed)).ToList(),
+            () => duels.AsParallel().AsOrdered().Select(static play => play()).ToList(),
             battles => battles.ForEach(played.Enqueue));
     }
 
@@ -49,12 +50,18 @@ internal sealed class TopReplays : ServerService, IReplayList
 
     private static int VersionOf(Account viewer) => int.TryParse(viewer.Player.lastGameVersion, out int number) ? number : 0;
 
-    private static CompleteBattleReplay Play((BattleSetting Setting, List<Participant> Seated) duel, int seed)
+    /// <returns>Plays the battle, on any thread.</returns>
+    private Func<CompleteBattleReplay> ArrangeDuel(ComputerProfile profile, int gameVersion)
     {
-        using var entered = GameContext.Current.WithRandom(new SeededRandom(seed)).Enter();
-        var battle = ComputerBattle.Play(duel.Setting, duel.Seated);
-        foreach (var info in battle.battleSetting.playerInfoList.Where(static info => !info.isTie))
-            info.afterELO = PlayerELOChangeComputer.FightWithSameElo(info.elo, info.highestELO, info.rank == 1).afterElo;
-        return ReplayStore.RecordOf(battle);
+        var (setting, seated) = Get<ComputerPlayers>().ArrangeDuel(profile, $"{gameVersion}");
+        int seed = RandomGenerator.Instance.Next();
+        return () =>
+        {
+            using var entered = GameContext.Current.WithRandom(new SeededRandom(seed)).Enter();
+            var battle = ComputerBattle.Play(setting, seated);
+            foreach (var info in battle.battleSetting.playerInfoList.Where(static info => !info.isTie))
+                info.afterELO = PlayerELOChangeComputer.FightWithSameElo(info.elo, info.highestELO, info.rank == 1).afterElo;
+            return ReplayStore.RecordOf(battle);
+        };
     }
 }

@@ -78,6 +78,10 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     /// <summary>False if the record would have to be read from the database first.</summary>
     internal bool IsInMemory(TKey key) => cache.ContainsKey(key);
 
+    /// <summary>Reads the records before an answer that needs many of them; <c>null</c> if they are in memory.</summary>
+    internal Preparation? MissingInMemory(IReadOnlyCollection<TKey> keys) =>
+        keys.All(IsInMemory) ? null : Preparation.OnLoop($"{name} {string.Join(' ', keys)}", ReadInPieces(keys));
+
     /// <summary>Reads those of the records that aren't in memory, some in each piece of a <see cref="Preparation"/>.</summary>
     internal IEnumerable ReadInPieces(IEnumerable<TKey> keys)
     {

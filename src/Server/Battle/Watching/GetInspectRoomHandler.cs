@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Finds the battle of a friend. For a computer account that has none, one is played up to a random round and goes on from there.</summary>
 public sealed class GetInspectRoomHandler : RequestHandler<GetInspectRoomRequest, GetInspectRoomResponse>
 {
-    private const int LatestFirstRound = 4;
+    private const int LatestFirstRound = 3;
 
     /// <summary>Preparing a battle is costly, so each player can have only one prepared in this time.</summary>
     private static readonly TimeSpan Interval = TimeSpan.FromSeconds(1);

@@ -21,9 +21,11 @@ public sealed class FairFightBoard : EventBoard
     {
         if (Get<ComputerPlayers>().Missing(Fighters) is { } accounts)
             return accounts;
-        return Get<FairFightEvents>().Peek(request.mainKey) is { } occurrence && WindowsPlayed(occurrence) < WindowsClosed(occurrence)
+        if (Get<FairFightEvents>().Peek(request.mainKey) is not { } occurrence)
+            return null;
+        return WindowsPlayed(occurrence) < WindowsClosed(occurrence)
             ? Preparation.OnLoop($"computer rounds of fair fight {occurrence.key}", AddDueComputerRounds(occurrence))
-            : null;
+            : Get<FairFightScores>().MissingInMemory(Get<FairFightScores>().Keys($"WHERE event = {occurrence.key}"));
     }
 
     /// <summary>Gives the account the next of its board records that is due: one for each board that it stood on when the battles ended.</summary>

@@ -8,7 +8,7 @@ namespace ZarnGame;
 /// </summary>
 internal sealed class KnockoutComputerBattles : ServerService, IReplayList
 {
-    private const int LatestFirstRound = 4;
+    private const int LatestFirstRound = 3;
     private const int MostAttempts = 20;
 
     /// <summary>The lot may have favoured an account that hardly ever wins. After so many battles, its opponent begins with less life each time.</summary>

@@ -17,15 +17,21 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
         return season;
     }
 
-    /// <summary>Makes what the draw of the current run needs, and then draws it; <c>null</c> if that isn't due.</summary>
-    public Preparation? MissingDraw() =>
-        KnockoutSeason.At(Now) is { } blank && (Peek(blank.Key) ?? blank) is var season && Get<KnockoutReferee>().IsDrawDue(season)
-            ? Get<KnockoutReferee>().MissingEntrants(season) ?? Preparation.OnLoop($"draw of cup {season.Key}", Draw())
-            : null;
+    /// <summary>What has to be made before the current run can be shown: its draw, if that is due. Then its players' accounts are read.</summary>
+    public Preparation? MissingToShow()
+    {
+        if (KnockoutSeason.At(Now) is not { } blank)
+            return null;
 
-    /// <summary>What has to be made before a match can be shown: first what the draw needs, then what <paramref name="missing"/> finds.</summary>
+        var season = Peek(blank.Key) ?? blank;
+        return Get<KnockoutReferee>().IsDrawDue(season)
+            ? Get<KnockoutReferee>().MissingEntrants(season) ?? Preparation.OnLoop($"draw of cup {season.Key}", Draw())
+            : Accounts.MissingInMemory([.. season.Bracket.participateTable.Values.Select(static slot => slot.playerKey)]);
+    }
+
+    /// <summary>What has to be made before a match can be shown: first the run, then what <paramref name="missing"/> finds.</summary>
     public Preparation? MissingForFight(int seasonKey, int tier, int gameIndex, Func<KnockoutSeason, KnockoutFightDBEntity, Preparation?> missing) =>
-        MissingDraw() ?? (Current(seasonKey) is { } season && season.Bracket.getFight(tier, gameIndex) is { } fight ? missing(season, fight) : null);
+        MissingToShow() ?? (Current(seasonKey) is { } season && season.Bracket.getFight(tier, gameIndex) is { } fight ? missing(season, fight) : null);
 
     /// <summary>Like <see cref="Current()"/>; <c>null</c> if that run has another key.</summary>
     public KnockoutSeason? Current(int key) => KnockoutSeason.At(Now)?.Key == key ? Current() : null;

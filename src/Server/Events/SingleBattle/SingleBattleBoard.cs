@@ -33,7 +33,8 @@ public sealed class SingleBattleBoard : EventBoard
             return null;
         var computers = ComputersOn(run);
         return Get<ComputerPlayers>().Missing(computers)
-            ?? (Added(run) < computers.Count ? Preparation.OnLoop($"computer scores of run {run.key}", AddDueComputerScores(run)) : null);
+            ?? (Added(run) < computers.Count ? Preparation.OnLoop($"computer scores of run {run.key}", AddDueComputerScores(run)) : null)
+            ?? Get<SingleBattleScores>().MissingInMemory(Get<SingleBattleScores>().Keys($"WHERE run = {run.key}"));
     }
 
     public SingleBattle_LeaderBoardContainer BoardOf(SingleBattleMainDBEntity run)
@@ -66,11 +67,12 @@ public sealed class SingleBattleBoard : EventBoard
     }
 
     /// <summary>Those who have fought until now, in that order. The last of them have no scores yet if nobody has looked at the board since.</summary>
-    private List<ComputerProfile> ComputersOn(SingleBattleMainDBEntity run) =>
-    [
-        .. Get<ComputerPlayers>().Profiles.OrderBy(profile => RandomOf(profile, run.key).Next())
-            .Take(Enumerable.Range(0, ComputerScores).TakeWhile(number => TimeOf(run, number) <= Now).Count()),
-    ];
+    private List<ComputerProfile> ComputersOn(SingleBattleMainDBEntity run)
+    {
+        var (profiles, due) = (Get<ComputerPlayers>().Profiles, Enumerable.Range(0, ComputerScores).TakeWhile(number => TimeOf(run, number) <= Now).Count());
+        var random = RandomOf(profiles[0], run.key);
+        return [.. profiles.OrderBy(_ => random.Next()).Take(due)];
+    }
 
     private int Added(SingleBattleMainDBEntity run) => (int)(Get<CounterTable>().ValueOf(CounterOf(run)) ?? 0);
 

@@ -10,9 +10,10 @@ internal sealed class ComputerFighters : ServerService
 {
     private static readonly TimeSpan Interval = TimeSpan.FromMinutes(5);
 
-    /// <summary>Does the same as <see cref="CatchUp"/>; <c>null</c> if no fights are due.</summary>
-    public Preparation? Missing(ActivityRun? run) =>
-        run != null && DueUntil(run) != null ? Preparation.OnLoop($"computer fights of run {run.Key}", FightInPieces(run.Key)) : null;
+    /// <summary>Does the same as <see cref="CatchUp"/>, and reads the run's fights after a restart; <c>null</c> if all are in memory.</summary>
+    public Preparation? Missing(ActivityRun? run) => run == null ? null
+        : DueUntil(run) != null ? Preparation.OnLoop($"computer fights of run {run.Key}", FightInPieces(run.Key))
+        : Get<UnionEfforts>().MissingInMemory(Get<UnionEfforts>().KeysOf(run));
 
     public void CatchUp(ActivityRun run) => Preparation.RunAtOnce(FightInPieces(run.Key));
 
@@ -21,7 +22,7 @@ internal sealed class ComputerFighters : ServerService
     /// <summary>The end of the part of the run that a piece of work plays. Each part has about as many fights as the others.</summary>
     private static DateTime EndOfPart(ActivityRun run)
     {
-        const int Parts = 4;
+        const int Parts = 6;
         var (start, length) = (run.Record.startTime, run.Record.EndOfOpeningTime - run.Record.startTime);
         return Enumerable.Range(1, Parts).Select(part => start + length * Math.Pow((double)part / Parts, 2)).First(time => time > run.PlayedUntil);
     }

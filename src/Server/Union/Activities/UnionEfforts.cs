@@ -19,8 +19,10 @@ public sealed class UnionEfforts : RecordTable<string, UnionEffort>
     public List<UnionEffort> Of(ActivityRun run)
     {
         Get<ComputerFighters>().CatchUp(run);
-        return PeekAll($"WHERE run = {run.Key} ORDER BY key");
+        return KeysOf(run).ConvertAll(key => Peek(key)!);
     }
+
+    public List<string> KeysOf(ActivityRun run) => Keys($"WHERE run = {run.Key} ORDER BY key");
 
     /// <summary>The union as it is now, or as it was if it has been dissolved.</summary>
     public UnionDBEntity UnionOf(UnionEffort effort) => Get<Unions>().Peek(effort.UnionKey)?.Settings ?? effort.Union;

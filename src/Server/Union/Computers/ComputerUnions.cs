@@ -31,10 +31,10 @@ public sealed class ComputerUnions : ServerService
     internal static bool IsNameReserved(string name) =>
         Enumerable.Range(1, Count).Any(key => TextOf("Name", key).Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Does the same as <see cref="FoundAll"/>; <c>null</c> if nothing is left to do.</summary>
+    /// <summary>Founds all of them, or reads them after a restart; <c>null</c> if they are in memory.</summary>
     internal Preparation? Missing() => Missing(Enumerable.Range(1, Count));
 
-    /// <summary>Founds the unions of these accounts; <c>null</c> if they exist.</summary>
+    /// <summary>The same for the unions of these accounts.</summary>
     internal Preparation? MissingHomes(IEnumerable<ComputerProfile> profiles) => Missing(profiles.Select(static profile => HomeOf(profile)).OfType<int>());
 
     internal void FoundAll()
@@ -48,7 +48,8 @@ public sealed class ComputerUnions : ServerService
 
     internal void FoundHomeOf(string playerKey)
     {
-        if (Computers.ProfileOf(playerKey) is { } profile && HomeOf(profile) is { } key)
+        // Finding the profile takes a query, which boards would make for each account that has no union.
+        if (!Enumerable.Range(1, Count).All(IsFounded) && Computers.ProfileOf(playerKey) is { } profile && HomeOf(profile) is { } key)
             Found(key);
     }
 
@@ -99,17 +100,19 @@ public sealed class ComputerUnions : ServerService
     /// <summary>The key of the union that the account helps to found, if any.</summary>
     private static int? HomeOf(ComputerProfile profile) => Founders.ToList().IndexOf(profile.Number) is >= 0 and int place ? place / Size + 1 : null;
 
-    private Preparation? Missing(IEnumerable<int> keys) => keys.Distinct().Where(key => !IsFounded(key)).ToList() is { Count: > 0 } missing
-        ? Preparation.OnLoop($"computer unions {string.Join(' ', missing)}", FoundInPieces(missing))
+    private Preparation? Missing(IEnumerable<int> keys) => keys.Distinct().Where(key => !IsReady(key)).ToList() is { Count: > 0 } missing
+        ? Preparation.OnLoop($"computer unions {string.Join(' ', missing)}", MakeReady(missing))
         : null;
 
-    private IEnumerable FoundInPieces(List<int> keys)
+    private bool IsReady(int key) => Get<UnionTable>().IsInMemory(key) && IsFounded(key);
+
+    private IEnumerable MakeReady(List<int> keys)
     {
         foreach (int key in keys)
         {
-            foreach (object? pause in Computers.MakeReady(FoundersOf(key)))
+            foreach (object? pause in Computers.MakeReady(IsFounded(key) ? [] : FoundersOf(key)))
                 yield return pause;
-            Found(key);
+            Get<Unions>().Peek(key);
             yield return null;
         }
     }

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Answers with the current run whichever one the request names; that is how a client learns of the next.</summary>
 public sealed class GetKnockoutDataHandler : RequestHandler<GetKnockoutDataRequest, GetKnockoutDataResponse>
 {
-    protected override Preparation? Missing(GetKnockoutDataRequest request, Account sender) => Get<KnockoutSeasons>().MissingDraw();
+    protected override Preparation? Missing(GetKnockoutDataRequest request, Account sender) => Get<KnockoutSeasons>().MissingToShow();
 
     protected override GameOPResultCode Handle(GetKnockoutDataRequest request, GetKnockoutDataResponse response, Account sender)
     {

@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public sealed class GetKnockoutSignListHandler : RequestHandler<GetKnockoutSignListRequest, GetKnockoutSignListResponse>
 {
-    protected override Preparation? Missing(GetKnockoutSignListRequest request, Account sender) => Get<KnockoutSeasons>().MissingDraw();
+    protected override Preparation? Missing(GetKnockoutSignListRequest request, Account sender) => Get<KnockoutSeasons>().MissingToShow();
 
     protected override GameOPResultCode Handle(GetKnockoutSignListRequest request, GetKnockoutSignListResponse response, Account sender)
     {

@@ -21,17 +21,17 @@ internal static class FirstRequests
     {
         for (int round = 0; round < 2; round++)
         {
-            foreach (var (subject, stage, make) in Rehearsal.Requests(replays: 10))
-                Ask(subject, stage, make);
+            foreach (var (subject, make) in Rehearsal.Requests(replays: 10))
+                Ask(subject, make);
         }
     }
 
-    private static void Ask(string subject, AccountStage stage, Func<TestClient, RequestBase> make)
+    private static void Ask(string subject, Func<TestClient, RequestBase> make)
     {
         using var server = Rehearsal.NewServer(static options => options with { RunsBackgroundWorkInline = false });
         // The virtual clock must not outrun the pool.
         server.Stepped += static () => Thread.Sleep(1);
-        var client = server.LogIn(stage);
+        var client = Rehearsal.LogIn(server);
         Measure(subject, server, client, make);
         // Now everything exists, but has to be read.
         server.Restart();

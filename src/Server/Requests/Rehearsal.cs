@@ -12,48 +12,52 @@ public static class Rehearsal
     /// <summary>The ids of all.</summary>
     public static List<string> GeneralBoards => [.. GeneralLeaderBoardExcelManager.Instance.GetList().Select(static row => row.id)];
 
-    /// <summary>What they ask for, and who may ask.</summary>
+    /// <summary>What they ask for.</summary>
     /// <param name="replays">The length of the top list, whose battles have to be played first.</param>
-    public static IReadOnlyList<(string Subject, AccountStage Stage, Func<TestClient, RequestBase> Make)> Requests(int replays) =>
+    public static IReadOnlyList<(string Subject, Func<TestClient, RequestBase> Make)> Requests(int replays) =>
     [
-        ("an arena's top list", AccountStage.New, _ =>
+        ("an arena's top list", _ =>
             new GetListReplayRequest(new() { replayType = EReplayListType.Top, arenaLv = 5, limit = replays })),
-        ("a run's board", AccountStage.New, static client =>
+        ("a run's board", static client =>
             new GetLeaderBoardRequest(ELeaderBoardType.SingleBattle, mainKey: client.Data.SingleBattle_Current!.Values.Single().key, itemCount: 20)),
-        ("the fair fight's board", AccountStage.New, static client => new GetLeaderBoardRequest(
+        ("the fair fight's board", static client => new GetLeaderBoardRequest(
             ELeaderBoardType.FairFight, ELeaderBoardTarget.TotalWinCount, mainKey: client.Data.currentPvPFairFightEvent!.key, itemCount: 20)),
-        ("the general boards", AccountStage.New, static _ => new GeneralLeaderboardRequest(GeneralBoards)),
-        ("the cup's draw", AccountStage.New, static _ => new GetKnockoutDataRequest(-1)),
-        ("a cup match to watch", AccountStage.New, static client => new TryEnterKnockoutBattleRequest(CupOf(client), 2, 0)),
-        ("a cup replay", AccountStage.New, static client => new KnockoutGetDetailAndReplayRequest(CupOf(client), 1, 0)),
-        ("a union's shopping board", AccountStage.Veteran, static _ => new GetUnionShopActLeaderboardRequest(-1, 0, default)),
-        ("the territory standings", AccountStage.Veteran, static _ => new GetTerritoryUnionRecordRequest(-1)),
-        ("a union search", AccountStage.New, static _ => new SearchUnionRequest("")),
-        ("recommended friends", AccountStage.New, static _ => new GetServerRecommendFriendDataRequest()),
+        ("the general boards", static _ => new GeneralLeaderboardRequest(GeneralBoards)),
+        ("the cup's draw", static _ => new GetKnockoutDataRequest(-1)),
+        ("a cup match to watch", static client => new TryEnterKnockoutBattleRequest(CupOf(client), 2, 0)),
+        ("a cup replay", static client => new KnockoutGetDetailAndReplayRequest(CupOf(client), 1, 0)),
+        ("a union's shopping board", static _ => new GetUnionShopActLeaderboardRequest(-1, 0, default)),
+        ("the territory standings", static _ => new GetTerritoryUnionRecordRequest(-1)),
+        ("a union search", static _ => new SearchUnionRequest("")),
+        ("recommended friends", static _ => new GetServerRecommendFriendDataRequest()),
     ];
 
     public static TestServer NewServer(Func<ServerOptions, ServerOptions> configure) =>
         new(options => configure(options with { VerifiesPeeks = false }), Saturday);
 
+    /// <summary>Logs in a new player, who leads a union because some of the requests are a member's.</summary>
+    public static TestClient LogIn(TestServer server)
+    {
+        var client = server.LogIn();
+        server.Run(() => server.Get<UnionMembership>().Found(server.Server.Accounts[client.Key], new UnionDBEntity { Name = "Rehearsal" }));
+        return client;
+    }
+
     public static void Run(TableSet tables)
     {
         using var server = NewServer(options => options with { Tables = tables });
-        var (newcomer, veteran) = (server.LogIn(), server.LogIn(AccountStage.Veteran));
+        var client = LogIn(server);
         AskAll();
         // Now everything exists, but has to be read.
         server.Restart();
-        newcomer.Reconnect();
-        veteran.Reconnect();
+        client.Reconnect();
         AskAll();
 
         void AskAll()
         {
             using var entered = server.Server.Context.Enter();
-            foreach (var (_, stage, make) in Requests(replays: 1))
-            {
-                var client = stage == AccountStage.New ? newcomer : veteran;
+            foreach (var (_, make) in Requests(replays: 1))
                 client.Ask<ResponseBase>(make(client));
-            }
         }
     }
 

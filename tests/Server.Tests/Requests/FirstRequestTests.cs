@@ -6,11 +6,10 @@ public sealed class FirstRequestTests
     public void WhatFirstRequestsLackIsMadePieceByPieceBeforeTheyAreServed()
     {
         using var server = Rehearsal.NewServer(static options => options);
-        var (newcomer, veteran) = (server.LogIn(), server.LogIn(AccountStage.Veteran));
+        var client = Rehearsal.LogIn(server);
         using var entered = server.Server.Context.Enter();
         Assert.All(Rehearsal.Requests(replays: 2), request =>
         {
-            var client = request.Stage == AccountStage.New ? newcomer : veteran;
             int id = client.Send(request.Make(client));
             long rows = 0;
             while (client.AnswerTo(id) == null)

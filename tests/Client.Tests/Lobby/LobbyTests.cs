@@ -77,6 +77,25 @@ public sealed class LobbyTests
     }
 
     [Fact]
+    public void TheLobbyIsNotIdleBeforeItHasShownTheStoredRewards()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var lobby = ann.Host.Find<MainPanel>();
+        game.Server.Change(ann.Key, static data => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO) = (270, 270));
+        ann.Run(static () => LobbyFeatures.Open("shop"));
+        ann.Do(() =>
+        {
+            lobby.SaveNextELO(270);
+            LobbyFeatures.Open("lobby");
+        });
+
+        ann.Host.WaitUntil(() => lobby.State == LobbyState.Idle, "the lobby is idle");
+
+        Assert.Null(ann.Read(static () => PendingBattleGains.Instance.NextELO));
+    }
+
+    [Fact]
     public void RewardsLeftBehindAtALoginNeverReachTheNewRecords()
     {
         using var game = new TestGame();

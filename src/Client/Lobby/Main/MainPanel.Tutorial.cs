@@ -15,6 +15,9 @@ public partial class MainPanel
     [NotCopied] private float tutorialUpdateTimer;
     [NotCopied] private LobbyState stateInLastFrame;
 
+    /// <summary>The animation that brings the lobby in is running. Stored rewards are shown after it.</summary>
+    [NotCopied] private bool isComingIn;
+
     /// <summary>Busy until a frame after it ends, so that no prompt starts between two steps of another screen's change.</summary>
     public LobbyState State => (LobbyState)Math.Min((int)stateInLastFrame, (int)FindState());
 
@@ -23,7 +26,7 @@ public partial class MainPanel
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
         if (!isInFront || connection is not { commandCanRunImmediately: true, IsStartAwaited: false }) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
-        return waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
+        return isComingIn || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
     }
 
     /// <summary>Rechecks when the lobby becomes free, and then at intervals for the conditions that depend on time.</summary>

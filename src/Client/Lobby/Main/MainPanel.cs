@@ -51,7 +51,7 @@ public partial class MainPanel : UIPanelBase
     public override void OnShow()
     {
         if (!isEverShow) AudioManager.Instance.PlayMainMusic();
-        isEverShow = true;
+        isEverShow = isComingIn = true;
         base.OnShow();
         BasicButton_Init();
         UpdatePlayerData();
@@ -67,6 +67,7 @@ public partial class MainPanel : UIPanelBase
     public override void OnShowOver()
     {
         base.OnShowOver();
+        isComingIn = false;
         // A logout can end the show animation early.
         if (Player.playerDBEntity is null) return;
         StopRewardAnimations();

@@ -18,9 +18,9 @@ public sealed class FeatureButtonTests : InterfaceFixture
         Assert.Equal((false, false, true), (hasRun, button.isEnable, button.lockImage!.Object.Active));
         Host.Click(button.Object);
         Host.Wait(.3);
-        Host.FindText("Opens at account level 4.");
+        Host.FindText("Play 4 more in the arena to open this.");
 
-        Data.fromServerData.playerData.playerDBEntity!.AccountLevel = 4;
+        Data.fromServerData.playerData.playerDBEntity!.TotalPlayCount = 4;
         button.RefreshLevel(out hasRun);
         Assert.True(hasRun && button.unlockEffect!.Active && !button.isEnable);
         Settle();

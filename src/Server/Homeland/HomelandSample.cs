@@ -8,6 +8,7 @@ internal sealed class HomelandSample : ServerService, IAccountStageHook
     public void Advance(Account account, AccountStage stage)
     {
         Homelands.GiveFirstLayout(account);
+        account.Data.SetFlag("MentionHomelandOpens", "true");
         if (stage != AccountStage.Veteran) return;
 
         new ApplyFinalRewardGOP(

@@ -10,6 +10,7 @@ internal sealed class UnionSample : ServerService, IAccountStageHook
 
     public void Advance(Account account, AccountStage stage)
     {
+        account.Data.SetFlag("MentionUnionOpens", "true");
         if (stage != AccountStage.Veteran)
             return;
         var union = Get<Unions>().Find(UnionKey)!;

@@ -50,7 +50,7 @@ public class StoryFigure : Component
         renderer.Overrides = new();
         renderer.Overrides.SetColor("_Color", state switch
         {
-            StoryButtonState.AllLocked => SKColors.Black,
+            StoryButtonState.AllLocked => Palette.Ink,
             StoryButtonState.MiddleLocked => Dimmed,
             _ => SKColors.White,
         });

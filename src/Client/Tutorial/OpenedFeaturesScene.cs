@@ -1,0 +1,21 @@
+namespace ZarnGame;
+
+/// <summary>The lobby's tips when the union and the homeland open.</summary>
+public sealed class OpenedFeaturesScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        LogIn(AccountStage.WeekOld);
+        var player = ClientDataController.Instance.fromServerData.playerData;
+        player.ClearFlag(PlayerData.SkipFirstVisits);
+        player.playerChest!.Clear();
+        player.ClearFlag("MentionUnionOpens");
+        Manager.ShowPanel<MainPanel>();
+        Step("homeland", () =>
+        {
+            player.SetFlag("MentionUnionOpens", "true");
+            player.ClearFlag("MentionHomelandOpens");
+            TutorialRuntimeManager.StaticRecheckTutorial();
+        });
+    }
+}

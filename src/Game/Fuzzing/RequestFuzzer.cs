@@ -113,7 +113,8 @@ public sealed class RequestFuzzer : IDisposable
             if (Ask(request) is not { } answer) return;
             long[] after = Possessions(client.Data);
             if (after.Min() < 0) throw new TestFault($"A balance is below zero: {string.Join(", ", after)}");
-            if (answer.ResultCode < 0 && !before.SequenceEqual(after)) throw new TestFault($"Refused with {answer.ResultCode}, but possessions have changed");
+            if (answer.ResultCode < 0 && !before.SequenceEqual(after))
+                throw new TestFault($"Refused with {answer.ResultCode}, but {string.Join(", ", before)} has become {string.Join(", ", after)}");
             if (answer.ResultCode < 0) return;
             onSuccess(request.GetType());
             values.Learn(answer);

@@ -85,7 +85,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     /// <summary>Reads those of the records that aren't in memory, some in each piece of a <see cref="Preparation"/>.</summary>
     internal IEnumerable ReadInPieces(IEnumerable<TKey> keys)
     {
-        const int Most = 10;
+        const int Most = 5;
         foreach (var piece in keys.Where(key => !IsInMemory(key)).Chunk(Most))
         {
             foreach (var key in piece)

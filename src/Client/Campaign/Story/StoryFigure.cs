@@ -50,7 +50,7 @@ public class StoryFigure : Component
         renderer.Overrides = new();
         renderer.Overrides.SetColor("_Color", state switch
         {
-            StoryButtonState.AllLocked => Palette.Ink,
+            StoryButtonState.AllLocked => SKColors.Black,
             StoryButtonState.MiddleLocked => Dimmed,
             _ => SKColors.White,
         });

@@ -26,7 +26,8 @@ public partial class MainPanel
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
         if (!isInFront || connection is not { commandCanRunImmediately: true, IsStartAwaited: false }) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
-        return isComingIn || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
+        var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };
+        return willShowRewards || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
     }
 
     /// <summary>Rechecks when the lobby becomes free, and then at intervals for the conditions that depend on time.</summary>

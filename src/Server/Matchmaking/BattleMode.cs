@@ -68,9 +68,11 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     public virtual void Arrange(BattleSetting setting, List<Participant> participants)
     {
         int elo = (int)participants.Where(static seat => seat.IsPerson).DefaultIfEmpty(participants[0]).Average(static seat => seat.Entry.eloValue);
-        var maps = GameMode.GetExcel()?.mapIds is { Count: > 0 } own && Ladder == EArenaType.Standard ? own : ArenaOf(elo).mapIds;
+        var arena = ArenaOf(elo);
+        var maps = GameMode.GetExcel()?.mapIds is { Count: > 0 } own && Ladder == EArenaType.Standard ? own : arena.mapIds;
         setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(maps);
         RandomGenerator.GetRandomSortList(participants);
+        participants[1].Entry.playerInfo.startingMana += arena.secondPlayerMana;
     }
 
     /// <summary>The events that bring a player the conclusion, which the server has already applied.</summary>

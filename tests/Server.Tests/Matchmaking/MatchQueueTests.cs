@@ -69,6 +69,16 @@ public sealed class MatchQueueTests : RoomTest
         }
     }
 
+    [Theory]
+    [InlineData(EGameMode.PvP, "12 42")]
+    [InlineData(EGameMode.BattleCampaign, "25 12", "Story_0_1")]
+    public void TheSecondPlayerOfADuelStartsWithMoreManaButNotInTheStory(EGameMode mode, string expected, params string[] parameters)
+    {
+        var fighter = Fighter(elo: 500).Search(mode, [.. parameters]);
+        fighter.PlayUntil(() => fighter.Room != null);
+        Assert.Equal(expected, string.Join(' ', fighter.Room!.battleSetting.playerInfoList.Select(static info => info.startingMana)));
+    }
+
     [Fact]
     public void TheComputerAccountsFillEveryArenaAndMoveWithTheDate()
     {

@@ -81,15 +81,22 @@ public static class BalanceSurvey
             RandomGenerator.RunWith(new SeededRandom(~seed), () =>
             {
                 var (first, second, rating) = pair();
-                int arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!.arenaLv;
-                var board = ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(arena, EArenaType.Standard)!;
-                var battle = new ContestBattle(seed, new RandomSetup(board.id, Players: 2).MakeWithoutBlessings, first, second);
+                var arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!;
+                var battle = new ContestBattle(seed, () => MakeDuel(arena), first, second);
                 var winner = battle.Play(seed, static (_, _) => { });
                 duel = new(first, second, winner, rating, battle.dataModel.turnCount, battle.EndedByElimination);
             });
             duels[index] = duel;
         });
         return [.. duels];
+    }
+
+    private static BattleSetting MakeDuel(ArenaExcelEntity arena)
+    {
+        var board = ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(arena.arenaLv, EArenaType.Standard)!;
+        var setting = new RandomSetup(board.id, Players: 2).MakeWithoutBlessings();
+        setting.playerInfoList[1].startingMana += arena.secondPlayerMana;
+        return setting;
     }
 
     private static Contestant AtOwnLevel(AI_PersonalityExcelEntity row) => new(row.personalityID, atOwnLevel: true);

@@ -12,7 +12,7 @@ public sealed partial class Explorer
 
     private static readonly Vector3 SlotMiddle = new(0, 1.5f, 0);
 
-    /// <summary>Some runs give battles up early, and others play them to the end.</summary>
+    /// <summary>Many runs give battles up early, to see what comes after them. Others play them to the end.</summary>
     private readonly int stepsOfABattle;
 
     private int stepsInBattle;

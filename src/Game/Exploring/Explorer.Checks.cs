@@ -50,6 +50,20 @@ public sealed partial class Explorer
         else if (coverage.IsNewView(shown) || steps.Count % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(KnownScreen);
     }
 
+    /// <summary>Called after every frame: cut-ins and loading screens are gone when a step is over.</summary>
+    private void NotePassingScreens()
+    {
+        if (player is not { IsRunning: true }) return;
+        using var scope = Host.World.Enter();
+        if (!OverlapUIManager.HasInstance) return;
+        var ui = OverlapUIManager.Instance;
+        foreach (var layer in (Transform[])[ui.panelParentTrans, ui.popupPanelTrans, ui.barPanelTrans, ui.cutInTrans])
+        {
+            foreach (var child in layer.Children)
+                if (child.Object.GetComponent<UIBase>() is { IsShow: true } screen) coverage.Add(screen);
+        }
+    }
+
     /// <summary>Checked twice: in a battle, one banner may slide out just as the next slides in.</summary>
     private void CheckScreen(ScreenCheck check)
     {

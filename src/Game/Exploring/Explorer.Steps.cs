@@ -23,26 +23,27 @@ public sealed partial class Explorer
         stepsInBattle = Battle is null ? 0 : stepsInBattle + 1;
         Action step = random.Next(200) switch
         {
+            < 60 when beginning.Path != "" && IsAtRestInLobby => GoToBeginningAgain,
+            < 14 when beginning.HasCompany => GetInTouch,
             < 100 when IsLedByTutorial => FollowTutorial,
-            < 10 when stepsInBattle > stepsOfABattle => EndBattle,
+            < 40 when stepsInBattle > stepsOfABattle => EndBattle,
             < 90 when stepsInBattle > 0 => PlayOn,
-            // The largest button is usually a screen's main action, which leads deeper into the game.
-            < 30 => () => Use(ExplorerTarget.FindAll(Host.World).Where(static target => target.IsButton)
-                .OrderByDescending(static target => target.Area).FirstOrDefault(static target => target.IsUncovered)),
+            // People finish what they have begun, and a screen's main action leads deeper into the game.
+            < 60 => () => Use(LeastTried(static target => target.IsMainAction) ?? LeastTried(static _ => true)),
             < 136 => () => Use(LeastTried(static _ => true)),
             < 148 => PressEscape,
             < 156 => Drag,
             < 164 => () => Do("click somewhere", () => Host.Click(AnyPoint())),
             < 168 => ClickTwice,
             < 172 => () => WithTarget("right-click", Host.RightClick),
-            < 176 => () => WithTarget("hold", at => Host.Hold(at)),
+            < 176 => () => WithTarget("hold", Hold),
             < 180 => () => WithTarget("wheel on", at => Host.TurnWheel(at, random.Next(-8, 9))),
             < 186 => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
             // Hours that are measured are real ones: each day that is skipped leaves boards and mail behind.
             < 191 when measure is not null => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
             < 189 => () => MoveDate(TimeSpan.FromMinutes(random.Next(1, 600))),
             < 191 => () => MoveDate(TimeSpan.FromDays(random.Next(1, 10))),
-            < 193 => () => Do("a neighbour gets in touch", () => neighbour.Approach(player.Key)),
+            < 193 => GetInTouch,
             < 195 => DelayAnswers,
             < 198 => () => Do("cut the link", player.CutLink),
             >= 198 when measure is not null => PressEscape,
@@ -53,6 +54,8 @@ public sealed partial class Explorer
         Host.Wait(SecondsAfterAStep);
         if (stepsInBattle > 0) WaitForOwnTurn();
     }
+
+    private void GetInTouch() => Do("a neighbour gets in touch", () => neighbour.Approach(player.Key));
 
     private void Do(string what, Action action)
     {
@@ -115,6 +118,15 @@ public sealed partial class Explorer
         Host.Click(at);
     });
 
+    /// <summary>Some screens are there only as long as the button is down.</summary>
+    private void Hold(Vector2 at)
+    {
+        Host.Press(at);
+        Host.Wait(1);
+        CheckGame();
+        Host.Release();
+    }
+
     private void Drag()
     {
         if (LeastTried(static target => target.IsDraggable) is { } target) Do($"drag {target.Name}", () => Host.Drag(target.At, AnyPoint()));
@@ -146,6 +158,11 @@ public sealed partial class Explorer
     private void RestartClient()
     {
         Do("restart the client", player.Restart);
+        if (beginning.HasCompany)
+        {
+            string link = neighbour.MakeLink();
+            Do($"open {link}", () => player.Read(static () => OskraDeeplinks.Instance).onDeeplink(link));
+        }
         player.Launch();
         player.WaitFor(() => player.IsOnline, "the player is logged in again");
         WatchRequests();

@@ -22,6 +22,7 @@ public sealed partial class Explorer
 
     private readonly int seed;
     private readonly SeededRandom random;
+    private readonly ExplorerBeginning beginning;
     private readonly ExplorerCoverage coverage;
     private readonly TestGame game;
     private readonly ExplorerNeighbour neighbour;
@@ -33,14 +34,16 @@ public sealed partial class Explorer
     private Explorer(int seed, ExplorerCoverage coverage, TestGame game, Action<World>? measure)
     {
         (this.seed, random, this.coverage, this.game, this.measure) = (seed, new(seed), coverage, game, measure);
+        beginning = ExplorerBeginning.Of(seed);
         neighbour = new ExplorerNeighbour(game.Server, random);
         stepsBetweenLobbyVisits = random.Next(20, MostStepsBetweenLobbyVisits);
-        stepsOfABattle = random.Next(MostStepsInABattle);
+        stepsOfABattle = (int)(MostStepsInABattle * Math.Pow(random.NextDouble(), 3));
+        game.Server.Stepped += NotePassingScreens;
     }
 
     private HeadlessHost Host => player.Host;
 
-    /// <summary>One run. The seed also chooses the account's stage and the date.</summary>
+    /// <summary>One run. The seed also chooses where it begins.</summary>
     /// <param name="measure">Called whenever the player rests in the lobby. Client and server then stay open for the whole run.</param>
     /// <returns>The first thing that went wrong, or <c>null</c>.</returns>
     public static ExplorerFinding? Run(int seed, int stepCount, ExplorerCoverage coverage, Action<World>? measure = null)
@@ -49,7 +52,7 @@ public sealed partial class Explorer
         try
         {
             using var game = new TestGame(configure: options => options with { GuidesNewPlayers = true, VerifiesPeeks = seed % PeeksVerifiedEvery == 0 },
-                startedAt: TestServer.DefaultStart.AddHours(seed % 1000 * 37)) { FrameLength = seed % 4 == 0 ? ShortFrameLength : FrameLength };
+                startedAt: ExplorerBeginning.Of(seed).DateFor(seed)) { FrameLength = seed % 4 == 0 ? ShortFrameLength : FrameLength };
             finding = new Explorer(seed, coverage, game, measure).Explore(stepCount);
         }
         catch (Exception fault)
@@ -65,12 +68,12 @@ public sealed partial class Explorer
         int step = 0;
         try
         {
-            var stages = Enum.GetValues<AccountStage>();
-            // An account that the player registers meets the tutorial and the tips of first visits; a prepared one doesn't.
-            var stage = stages[seed % stages.Length];
-            player = stage == AccountStage.New ? game.Register() : game.Launch(stage);
-            if (stage != AccountStage.New && random.Next(2) == 0) player.Change(MakeRich);
+            player = beginning.Stage == AccountStage.New ? game.Register() : game.Launch(beginning.Stage);
+            if (beginning.Stage != AccountStage.New && (beginning.Path != "" || random.Next(2) == 0)) player.Change(MakeRich);
+            if (beginning.Prepare is { } prepare) player.Change(prepare);
+            if (beginning.HasCompany) neighbour.Befriend(player.Key);
             WatchRequests();
+            GoToBeginning(isFirstVisit: true);
             for (; step < stepCount; step++)
             {
                 TakeStep();

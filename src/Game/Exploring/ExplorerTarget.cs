@@ -17,6 +17,10 @@ internal sealed record ExplorerTarget(SceneObject Thing, string Name, Vector2 At
         }
     }
 
+    /// <summary>A button in one of the colours that ask to be pressed.</summary>
+    public bool IsMainAction => IsButton && Thing.GetComponentsInChildren<PieceImage>().Exists(static piece =>
+        piece.State != PressState.Off && (piece.Piece.Contains("color=gold") || piece.Piece.Contains("color=green")));
+
     public static List<ExplorerTarget> FindAll(World world)
     {
         using var scope = world.Enter();

@@ -16,6 +16,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     private readonly Dictionary<TKey, Entry> cache = [];
     private readonly Dictionary<TKey, Entry> opened = [];
     private readonly Dictionary<TKey, byte[]> peeked = [];
+    private readonly MemoryStream encoded = new();
     private string? upsert;
 
     /// <summary>How many records stay in memory between transactions.</summary>
@@ -124,12 +125,13 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         }
         foreach (var (key, entry) in opened)
         {
-            byte[]? bytes = entry.Record == null ? null : StoredForm.Write(entry.Record, expectedLength: entry.Stored?.Length ?? 0);
-            if (bytes == null && entry.Stored != null)
+            if (entry.Record != null)
+                WriteIfChanged(key, entry, entry.Record);
+            else if (entry.Stored != null)
+            {
                 Database.Write($"DELETE FROM [{name}] WHERE key = $0", key);
-            else if (bytes != null && (entry.Stored == null || !bytes.AsSpan().SequenceEqual(entry.Stored)))
-                Write(key, entry, bytes);
-            entry.Stored = bytes;
+                entry.Stored = null;
+            }
         }
     }
 
@@ -162,6 +164,19 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         Server.Enlist(this);
         byte[]? bytes = Database.Read($"SELECT record FROM [{name}] WHERE key = $0", static row => row.GetFieldValue<byte[]>(0), key).FirstOrDefault();
         return cache[key] = new Entry { Stored = bytes, Record = bytes == null ? null : StoredForm.Read<TRecord>(bytes) };
+    }
+
+    /// <summary>Most records that a request opens stay as they were, so only a changed one gets an array of its own.</summary>
+    private void WriteIfChanged(TKey key, Entry entry, TRecord record)
+    {
+        encoded.SetLength(0);
+        StoredForm.Write(record, encoded);
+        var bytes = encoded.GetBuffer().AsSpan(0, (int)encoded.Length);
+        if (entry.Stored != null && bytes.SequenceEqual(entry.Stored))
+            return;
+        byte[] changed = bytes.ToArray();
+        Write(key, entry, changed);
+        entry.Stored = changed;
     }
 
     /// <summary>Most changes touch no column, and then no index has to be written.</summary>

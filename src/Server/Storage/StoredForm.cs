@@ -8,13 +8,14 @@ internal static class StoredForm
 {
     private static readonly RuntimeTypeModel Model = CreateModel();
 
-    /// <param name="expectedLength">Saves growing the buffer step by step.</param>
-    public static byte[] Write<T>(T record, int expectedLength = 0)
+    public static byte[] Write<T>(T record)
     {
-        using var stream = new MemoryStream(expectedLength + 256);
-        Model.Serialize(stream, record);
+        using var stream = new MemoryStream();
+        Write(record, stream);
         return stream.ToArray();
     }
+
+    public static void Write<T>(T record, Stream stream) => Model.Serialize(stream, record);
 
     public static T Read<T>(byte[] bytes) => Model.Deserialize<T>(new ReadOnlyMemory<byte>(bytes));
 

@@ -7,7 +7,7 @@ public sealed class SingleBattleBoard : EventBoard
 {
     public const int ComputerScores = 60;
 
-    private const int ScoresPerPiece = 10;
+    private const int ScoresPerPiece = 5;
 
     public override ELeaderBoardType Type => ELeaderBoardType.SingleBattle;
 

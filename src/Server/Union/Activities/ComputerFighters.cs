@@ -22,7 +22,7 @@ internal sealed class ComputerFighters : ServerService
     /// <summary>The end of the part of the run that a piece of work plays. Each part has about as many fights as the others.</summary>
     private static DateTime EndOfPart(ActivityRun run)
     {
-        const int Parts = 6;
+        const int Parts = 12;
         var (start, length) = (run.Record.startTime, run.Record.EndOfOpeningTime - run.Record.startTime);
         return Enumerable.Range(1, Parts).Select(part => start + length * Math.Pow((double)part / Parts, 2)).First(time => time > run.PlayedUntil);
     }

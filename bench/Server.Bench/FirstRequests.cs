@@ -39,7 +39,7 @@ internal static class FirstRequests
         Measure("  after a restart", server, client, make);
     }
 
-    private static void Measure(string subject, TestServer server, TestClient client, Func<TestClient, RequestBase> make)
+    public static void Measure(string subject, TestServer server, TestClient client, Func<TestClient, RequestBase> make)
     {
         using var entered = server.Server.Context.Enter();
         int request = client.Send(make(client));

@@ -14,6 +14,7 @@ Dictionary<string, Action> measurements = new()
     ["battles"] = CrowdInBattle.Measure,
     ["first"] = FirstRequests.Measure,
     ["first-unrehearsed"] = FirstRequests.MeasureTwice,
+    ["return"] = LongBattle.Measure,
 };
 GameContent.Load();
 if (args is [var name])

@@ -111,6 +111,7 @@ public sealed class WholeBattleTests : RoomTest
         {
             var battle = new RoomBattle(first.Room!.battleSetting, static _ => { });
             battle.Start([]);
+            battle.GoOn();
             battle.TimeIsUp(battle.dataModel);
             return new BattleOutcome(battle, Server.Get<RankedMode>(), []);
         });

@@ -91,6 +91,7 @@ public sealed class SingleBattleTests
         server.Start();
         ann.Reconnect();
         fighter.Resume();
+        fighter.PlayUntil(() => fighter.Battle != null);
         fighter.Try(new ConcedePIAction(fighter.Seat, EConcedeAction.WantToConcede));
         fighter.PlayToEnd();
         ann.Do(new PlayerLeaveBattleRoomRequest());

@@ -20,10 +20,26 @@ public sealed partial class BattleRoom
         if (battle != null || IsFinished)
             return;
         (begunAt, shownAt, mind, thought) = (server.Uptime, 0, null, null);
-        battle = new RoomBattle(Setting.battleSetting, Publish);
+        (battle, replayed) = (replayed ?? Replay(inputs), null);
         LetComputersFeel(battle);
-        battle.Start(inputs);
+        battle.GoOn();
         battle.startTime = inputs[0].time;
+    }
+
+    /// <summary>For those who needn't have the battle at once.</summary>
+    private void BeginWhenReplayed()
+    {
+        if (MissingBattle() is { } replay)
+            server.Get<Preparations>().Run(replay, _ => server.Transact(() => Change(Begin)));
+        else
+            Begin();
+    }
+
+    private RoomBattle Replay(List<PlayerInputActionBase> stored)
+    {
+        var running = new RoomBattle(Setting.battleSetting, Publish);
+        running.Start(stored);
+        return running;
     }
 
     private void Publish(PlayerInputActionBase accepted)

@@ -29,6 +29,9 @@ public sealed partial class BattleRoom
     /// <summary><c>null</c> until the battle begins or is rebuilt, and again once it has been concluded.</summary>
     private RoomBattle? battle;
 
+    /// <summary>What <see cref="MissingBattle"/> has made for the battle to begin with.</summary>
+    private RoomBattle? replayed;
+
     /// <summary>Gives the room a random source of its own.</summary>
     private GameContext? context;
 
@@ -57,6 +60,34 @@ public sealed partial class BattleRoom
 
     /// <returns>-1 if the player has no seat here or has left it.</returns>
     public int SeatOf(string playerKey) => record.Seats.FindIndex(seat => seat.PlayerKey == playerKey && !seat.HasLeft);
+
+    /// <summary>
+    /// Runs the stored inputs again before a request needs the battle, since a long one would hold the loop; <c>null</c> if it is in memory or over.
+    /// </summary>
+    public Preparation? MissingBattle()
+    {
+        if (battle != null || replayed != null || isStale || IsFinished || inputs.Count == 0)
+            return null;
+        List<PlayerInputActionBase> stored = [.. inputs];
+        return Preparation.OnPool($"battle of room {Id}", TryReplay, ready =>
+        {
+            if (battle == null && inputs.Count == stored.Count)
+                replayed = ready;
+        });
+
+        RoomBattle? TryReplay()
+        {
+            try
+            {
+                return Replay(stored);
+            }
+            catch (Exception)
+            {
+                // The room meets the same fault when it begins, and is closed if that goes on.
+                return null;
+            }
+        }
+    }
 
     /// <summary>Connects a person to their seat. From here on they get every new input; the earlier ones are in the result.</summary>
     public ResumeBattleRoomData Enter(int seat)
@@ -106,7 +137,7 @@ public sealed partial class BattleRoom
         Release(seat);
         Save();
         if (!IsFinished && (inputs.Count > 0 || attendants.Count == PeopleSeated))
-            Begin();
+            BeginWhenReplayed();
     });
 
     /// <summary>Reads the room from the tables. A stored battle rests until somebody enters, so a restart costs no turn.</summary>
@@ -114,13 +145,13 @@ public sealed partial class BattleRoom
     {
         record = Serializer.DeepClone(server.Get<RoomTable>()[Id]);
         inputs = server.Get<RoomInputTable>().InputsOf(Id);
-        (battle, isStale) = (null, false);
+        (battle, replayed, isStale) = (null, null, false);
         if (record.FinishedAt is { } end)
             WakeAfter(TimeSpan.FromTicks(Math.Clamp((end + OpenAfterEnd - server.Now).Ticks, 0, OpenAfterEnd.Ticks)), Close);
         else if (attendants.Count > 0 || PeopleSeated == 0)
-            WakeAfter(TimeSpan.Zero, Begin);
+            WakeAfter(TimeSpan.Zero, BeginWhenReplayed);
         else
-            WakeAfter(isNew ? WaitForFirstPlayer : WaitAfterRestart, Begin);
+            WakeAfter(isNew ? WaitForFirstPlayer : WaitAfterRestart, BeginWhenReplayed);
     }
 
     internal void AnnounceStatuses()

@@ -97,7 +97,10 @@ public sealed class RoomBattle : BattleController
             turnTimer = battleTimeControl;
     }
 
-    /// <summary>Starts the battle and runs the inputs that were accepted before, with the random values they had then.</summary>
+    /// <summary>
+    /// Starts the battle and runs the inputs that were accepted before, with the random values they had then. <see cref="GoOn"/> has to follow.
+    /// Until then the battle calls nobody, so this can run on any thread.
+    /// </summary>
     /// <exception cref="InvalidOperationException">The rules refuse one of them, so they have changed since.</exception>
     internal void Start(IReadOnlyList<PlayerInputActionBase> stored)
     {
@@ -112,7 +115,12 @@ public sealed class RoomBattle : BattleController
             if (pastPIAQueue.Count != input.piaIndex)
                 throw new InvalidOperationException($"Room {getRoomId()}: the stored input {input.piaIndex}, {input}, is refused.");
         }
-        var owed = owedInputs;
+    }
+
+    /// <summary>Runs what the rules have asked for since the last stored input. From here on, all inputs are new.</summary>
+    internal void GoOn()
+    {
+        var owed = owedInputs!;
         (owedInputs, battleSetting.shouldDetermineRandomValue) = (null, true);
         EnqueuePlayerInputActionList(owed);
     }

@@ -2,6 +2,9 @@ namespace ZarnGame;
 
 public sealed class EnterBattleRoomHandler : RequestHandler<EnterBattleRoomRequest, EnterBattleRoomResponse>
 {
+    protected override Preparation? Missing(EnterBattleRoomRequest request, Account sender) =>
+        Get<BattleRooms>().Find(request.RoomID) is { } room && room.SeatOf(sender.Key) >= 0 ? room.MissingBattle() : null;
+
     protected override GameOPResultCode Handle(EnterBattleRoomRequest request, EnterBattleRoomResponse response, Account sender)
     {
         if (Get<BattleRooms>().Find(request.RoomID) is not { } room)

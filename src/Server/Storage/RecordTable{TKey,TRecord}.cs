@@ -47,6 +47,13 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     /// <summary>Adds the record, or replaces the one with this key.</summary>
     public TRecord Put(TKey key, TRecord record) => Open(key).Record = record;
 
+    /// <summary>Adds a record whose key has never been used, which saves looking for an older one.</summary>
+    public void PutNew(TKey key, TRecord record)
+    {
+        Server.Enlist(this);
+        opened[key] = cache[key] = new Entry { Record = record };
+    }
+
     public void Remove(TKey key) => Open(key).Record = null;
 
     /// <summary>The next of the numbers 1, 2, 3 … for this table. None is handed out twice.</summary>

@@ -141,17 +141,18 @@ public sealed partial class BattleRoom
     });
 
     /// <summary>Reads the room from the tables. A stored battle rests until somebody enters, so a restart costs no turn.</summary>
-    internal void Load(bool isNew = false)
+    /// <param name="played">The inputs of a new room, which needn't be read.</param>
+    internal void Load(List<PlayerInputActionBase>? played = null)
     {
         record = Serializer.DeepClone(server.Get<RoomTable>()[Id]);
-        inputs = server.Get<RoomInputTable>().InputsOf(Id);
+        inputs = played ?? server.Get<RoomInputTable>().InputsOf(Id);
         (battle, replayed, isStale) = (null, null, false);
         if (record.FinishedAt is { } end)
             WakeAfter(TimeSpan.FromTicks(Math.Clamp((end + OpenAfterEnd - server.Now).Ticks, 0, OpenAfterEnd.Ticks)), Close);
         else if (attendants.Count > 0 || PeopleSeated == 0)
             WakeAfter(TimeSpan.Zero, BeginWhenReplayed);
         else
-            WakeAfter(isNew ? WaitForFirstPlayer : WaitAfterRestart, BeginWhenReplayed);
+            WakeAfter(played != null ? WaitForFirstPlayer : WaitAfterRestart, BeginWhenReplayed);
     }
 
     internal void AnnounceStatuses()

@@ -83,7 +83,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
 
         var room = Add(roomId);
         Server.OnRollback(() => rooms.Remove(roomId));
-        room.Load(isNew: true);
+        room.Load(playedInputs);
         foreach (var person in seated.Where(static player => player.IsPerson))
         {
             var account = Accounts[person.Key];

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>The accepted inputs of the open rooms, one row each.</summary>
 internal sealed class RoomInputTable() : RecordTable<long, RoomInputTable.Row>("room_inputs")
 {
-    public void Add(int roomId, PlayerInputActionBase input) => Put(KeyOf(roomId, input.piaIndex), new Row { Input = input, Time = input.time });
+    public void Add(int roomId, PlayerInputActionBase input) => PutNew(KeyOf(roomId, input.piaIndex), new Row { Input = input, Time = input.time });
 
     public List<PlayerInputActionBase> InputsOf(int roomId) => KeysOf(roomId).ConvertAll(key =>
     {

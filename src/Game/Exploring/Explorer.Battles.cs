@@ -62,10 +62,13 @@ public sealed partial class Explorer
         else GiveUpBattle();
     }
 
+    /// <summary>Whoever is out of a battle leaves it, for the others may fight on for many minutes.</summary>
     private void GiveUpBattle()
     {
         if (Battle is not { IsEnding: false } battle) return;
-        int seat = player.Read(battle.GetSelfPlayerBase)!.playerIndex;
-        Do("give up", () => player.Read(() => battle.playerInputs[seat].handler?.Concede(seat, EConcedeAction.WantToConcede, out _)));
+        var self = player.Read(battle.GetSelfPlayerBase)!;
+        if (battle.playerInputs[self.playerIndex].handler is not { } hand) return;
+        if (self.concedeStatus is EConcedeStatus.ConcedeConfirm) Do("leave the battle", () => player.Read(() => hand.LeaveRoom(self.playerIndex, out _)));
+        else Do("give up", () => player.Read(() => hand.Concede(self.playerIndex, EConcedeAction.WantToConcede, out _)));
     }
 }

@@ -242,6 +242,32 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Null(ann.Stored.ChestBeingOpened);
     }
 
+    /// <summary>The battle begins while the chest falls, shakes, shows a card, or waits for a choice.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0.1)]
+    [InlineData(2, 2)]
+    [InlineData(3, 2)]
+    public void ARevealThatABattleInterruptedBeginsAgainAfterIt(int clicks, double seconds)
+    {
+        Grant("select");
+        ann.WaitFor(() => Host.IsShown("GetRewardPanel/container"), "the reveal");
+        for (int click = 0; click < clicks; click++)
+        {
+            Host.WaitUntilQuiet();
+            Host.Click(Host.At(80, 540));
+        }
+        Host.Wait(seconds);
+        ann.Do(static () => OverlapUIManager.Instance.SaveComebackUIPanel());
+        Host.Wait(1);
+        ann.Do(static () => OverlapUIManager.Instance.LoadComebackUIPanel());
+
+        ClickThrough();
+        Collect();
+
+        Assert.Null(ann.Stored.ChestBeingOpened);
+    }
+
     [Fact]
     public void ARefusedChestClosesTheRevealAndIsNotTriedAgain()
     {

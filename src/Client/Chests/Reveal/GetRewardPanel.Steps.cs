@@ -108,6 +108,20 @@ public partial class GetRewardPanel : IClickHandler
         Enter(ChestState.Init);
     }
 
+    /// <summary>Drops the same chest once more. A finished summary stays as it is.</summary>
+    private void BeginAgain()
+    {
+        if (myState == ChestState.FinishPage)
+        {
+            if (!finishButton.Object.Active) ShowSummary();
+            return;
+        }
+        var hasContent = myState != ChestState.Init;
+        ResetSteps();
+        if (hasContent) InitData(incomeReward);
+        mapAndChest.StartJump();
+    }
+
     private void InitData(ChestEssentialRewardData content)
     {
         incomeReward = content;

@@ -130,6 +130,12 @@ public partial class GetRewardPanel : UIPopupBase
         mapAndChest.StartJump();
     }
 
+    public override void OnShowOver()
+    {
+        base.OnShowOver();
+        if (!mapAndChest.HasStarted) BeginAgain();
+    }
+
     public override void OnPress_SmartphonePrev() => Onclick_FinishOpen();
 
     protected internal override void ForgetCaller() => (AfterConfirm, chestKey, isAnswerAwaited, holdsActionQueue) = (null, null, false, false);

@@ -15,6 +15,9 @@ public class GetReward_MapAndChest : Component
 
     public Animator anim => GetComponent<Animator>()!;
 
+    /// <summary>False once the screen was switched off for a battle, which resets the animators.</summary>
+    public bool HasStarted => !anim.IsInState("Default");
+
     public void Init(ChestDBEntity? chestBaseData)
     {
         var type = chestBaseData?.mainExcel ?? ChestMainExcelManager.Instance.GetDataByID(DefaultChestType)!;

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Engine;
 
@@ -12,8 +11,8 @@ public partial class ConnectionController
     /// <summary>The newest unanswered handler of each code, for responses whose id is unknown.</summary>
     private readonly Dictionary<RelayOperationCode, BaseResponseHandler> OpToResponseHandler = [];
     private readonly Dictionary<RelayEventCode, BaseEventHandler> OpToEventHandler = [];
-    private readonly ConcurrentQueue<(long Order, ResponseBase Response, RequestBase? Request, MorviaRelayClient Client)> MainThreadResponseQueue = new();
-    private readonly ConcurrentQueue<(long Order, EventBase Event, MorviaRelayClient Client)> MainThreadEventQueue = new();
+    private readonly MessageQueue<(long Order, ResponseBase Response, RequestBase? Request, MorviaRelayClient Client)> MainThreadResponseQueue = new();
+    private readonly MessageQueue<(long Order, EventBase Event, MorviaRelayClient Client)> MainThreadEventQueue = new();
     private long arrivals;
     private bool areEventHandlersCreated;
 

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Engine;
 using Relay;
 
@@ -10,7 +9,7 @@ public partial class MorviaRelayClient
     private readonly DataPartTable eventParts = new();
 
     /// <summary>Work for the decode thread, in order of arrival: complete messages and the report of a lost connection.</summary>
-    private readonly ConcurrentQueue<Action> incoming = new();
+    private readonly MessageQueue<Action> incoming = new();
 
     /// <summary>Set when the ids start anew. Only the receiving thread touches the part tables, so it is the one that empties them.</summary>
     private volatile bool arePartsStale;

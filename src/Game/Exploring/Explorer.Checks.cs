@@ -47,7 +47,7 @@ public sealed partial class Explorer
     private void CheckScreen(List<UIBase> shown)
     {
         if (coverage.IsNewView(shown.Where(static element => element is UIPanelBase or UIPopupBase))) CheckScreen(Screen);
-        else if (coverage.IsNewView(shown) || steps.Count % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(KnownScreen);
+        else if (coverage.IsNewView(shown) || notedSteps % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(KnownScreen);
     }
 
     /// <summary>Called after every frame: cut-ins and loading screens are gone when a step is over.</summary>
@@ -102,6 +102,21 @@ public sealed partial class Explorer
         }
         CheckGame();
         if (messagesSinceComparison > 0) CompareCopies();
-        measure?.Invoke(Host.World);
+        if (measure is not null) Measure(measure);
+    }
+
+    /// <summary>
+    /// With all templates loaded, and no screen but the lobby. Otherwise the figures would tell which screens were opened last, or for the
+    /// first time.
+    /// </summary>
+    private void Measure(Action<World> measure)
+    {
+        player.Do(static () =>
+        {
+            StaticDataGetter.Templates.Check();
+            OverlapUIManager.Instance.previousPanelStack.Clear();
+            OverlapUIManager.Instance.ClearAllUIWithNotImportant();
+        });
+        measure(Host.World);
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class Explorer
     private readonly ExplorerNeighbour neighbour;
     private readonly int stepsBetweenLobbyVisits;
     private readonly Action<World>? measure;
-    private readonly List<string> steps = [];
+    private readonly Queue<string> lastSteps = [];
+    private int notedSteps;
     private TestPlayer player = null!;
 
     private Explorer(int seed, ExplorerCoverage coverage, TestGame game, Action<World>? measure)
@@ -86,7 +87,7 @@ public sealed partial class Explorer
         }
         catch (Exception fault)
         {
-            return new ExplorerFinding(seed, step, [.. steps.TakeLast(StepsInAReport)], fault, WritePicture(seed));
+            return new ExplorerFinding(seed, step, [.. lastSteps], fault, WritePicture(seed));
         }
     }
 
@@ -104,7 +105,12 @@ public sealed partial class Explorer
         messagesSinceComparison++;
     };
 
-    private void Note(string step) => steps.Add($"{step}   [on top: {TopScreen}]");
+    private void Note(string step)
+    {
+        if (lastSteps.Count == StepsInAReport) lastSteps.Dequeue();
+        lastSteps.Enqueue($"{step}   [on top: {TopScreen}]");
+        notedSteps++;
+    }
 
     private string TopScreen => player.Read(static () => OverlapUIManager.HasInstance ? OverlapUIManager.Instance.GetTopUI() : "nothing");
 

@@ -46,6 +46,20 @@ public sealed class HomelandTests : IDisposable
     }
 
     [Fact]
+    public void EditingALargeLayoutAllDayLeavesFewStaleRecords()
+    {
+        const int Tents = ChangePlayerNowUseDecoGOP.MostPlacements / 2;
+        ann.Do(Edit(Item(Add, [.. Enumerable.Repeat(Deco("Tent", 20, 5), Tents)])));
+        for (int edit = 0; edit < 5; edit++)
+        {
+            ann.Do(Edit(Item(Change, Deco("Tent", 22, 6, Placed[^1].playerUsingDecoKey))));
+            Assert.Equal((22, 6), Placed[^1].Corner);
+            Assert.InRange(ann.Data.playerNowUsingDecos!.Count, Placed.Count, ChangePlayerNowUseDecoGOP.MostPlacements);
+            ann.Do(Edit(Item(Change, Deco("Tent", 20, 5, Placed[^1].playerUsingDecoKey))));
+        }
+    }
+
+    [Fact]
     public void LayoutsAreBoughtRenamedAndGivenABackground()
     {
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 999);

@@ -26,8 +26,16 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     public sealed override void Generate(PlayerData playerData, ShopProcessData data)
     {
         (this.playerData, shopData) = (playerData, data);
-        (getCardFunc, getEmojiFunc, getProtraitFunc) = (null, null, null);
-        data.afterResult = data.excel == null ? null : CreateTarget();
+        try
+        {
+            data.afterResult = data.excel == null ? null : CreateTarget();
+        }
+        finally
+        {
+            // A rule lives as long as the program, and must not keep the last account that it served.
+            (this.playerData, shopData) = (null!, null!);
+            (getCardFunc, getEmojiFunc, getProtraitFunc) = (null, null, null);
+        }
     }
 
     protected abstract ShopMainDBEntity CreateTarget();

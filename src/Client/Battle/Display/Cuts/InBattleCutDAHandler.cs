@@ -27,10 +27,10 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
     {
         controller.RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Info);
         var cuts = InBattleCutCreater.Instance.CreateCut();
-        Perform(Slots, cancel => RevealSlots(controller, cancel));
-        Perform(Players, cancel => bringsPlayers ? BringPlayers(controller, cancel) : Task.CompletedTask);
+        Perform(controller, Slots, cancel => RevealSlots(controller, cancel));
+        Perform(controller, Players, cancel => bringsPlayers ? BringPlayers(controller, cancel) : Task.CompletedTask);
         // A spectator's panel has faded in as a whole.
-        if (controller.IsSpectated) Perform(Blocks, static _ => Task.CompletedTask);
+        if (controller.IsSpectated) Perform(controller, Blocks, static _ => Task.CompletedTask);
         CutSystem.Instance.ResetCuts(cuts);
         yield return ShowPanel(controller);
         yield return Play(controller, cuts);
@@ -56,15 +56,19 @@ public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>
         return shown.Task;
     }
 
-    private static void Perform(string name, Func<CancellationToken, Task> play)
+    private static void Perform(ClientBattleControllerBase controller, string name, Func<CancellationToken, Task> play)
     {
         var cut = new EventCut();
         cut.PlayEvent += async cancel =>
         {
             await play(cancel);
-            DummyCut.RemoveRealCut(name, cut);
+            Remove();
         };
         DummyCut.AddRealCut(name, cut);
+        // A battle that is left during its opening never gets to its last steps.
+        controller.OnDestroyEvent += Remove;
+
+        void Remove() => DummyCut.RemoveRealCut(name, cut);
     }
 
     /// <summary>A step that fails is skipped with those after it; the battle begins all the same.</summary>

@@ -7,8 +7,10 @@ internal sealed class EndureCommand() : GameCommand("endure", "Lets an explorer 
 {
     private const int LobbyVisitsInARow = 5;
 
-    /// <summary>The last quarter may hold this much more than the second one, in which screens were still opened for the first time.</summary>
-    private const double MostGrowth = 1.15;
+    // How much more the last quarter of the run may hold than the one before. Now and then, something rare is still used for the first time and
+    // then stays loaded: messages and texts, which are small, and a few screens of many hundred objects.
+    private const double MostMemoryGrowth = 1.05;
+    private const double MostObjectGrowth = 1.25;
 
     private readonly Option<int> steps = new("--steps") { Description = "Eight hours are about 32,000", DefaultValueFactory = _ => 32_000 };
     private readonly Option<int> seed = new("--seed") { Description = "Another player" };
@@ -25,16 +27,20 @@ internal sealed class EndureCommand() : GameCommand("endure", "Lets an explorer 
             if (sizes.Count % LobbyVisitsInARow == 1) Console.WriteLine($"{sizes[^1].Hours:0.0} hours: {objects} objects, {sizes[^1].Megabytes} MB");
         });
         if (finding is not null) Console.WriteLine(finding);
-        bool levelsOff = LevelsOff(sizes.ConvertAll(static size => (long)size.Objects))
-            && LevelsOff(sizes.ConvertAll(static size => size.Megabytes));
+        bool levelsOff = LevelsOff("objects", sizes.ConvertAll(static size => (long)size.Objects), MostObjectGrowth)
+            & LevelsOff("MB", sizes.ConvertAll(static size => size.Megabytes), MostMemoryGrowth);
         string repeat = $"./run endure --seed {arguments.GetValue(seed)} --steps {arguments.GetValue(steps)}";
         if (!levelsOff) Console.WriteLine($"The game keeps growing. To repeat it: {repeat}");
         return levelsOff && finding is null ? 0 : 1;
     }
 
-    private static bool LevelsOff(List<long> sizes)
+    /// <summary>Compares the smallest sizes, which hold the least that will be freed again.</summary>
+    private static bool LevelsOff(string unit, List<long> sizes, double mostGrowth)
     {
         int quarter = sizes.Count / 4;
-        return quarter == 0 || sizes.TakeLast(quarter).Min() <= MostGrowth * sizes.Skip(quarter).Take(quarter).Min();
+        if (quarter == 0) return true;
+        var (before, last) = (sizes.SkipLast(quarter).TakeLast(quarter).Min(), sizes.TakeLast(quarter).Min());
+        Console.WriteLine($"At least {before} {unit} in the third quarter, {last} in the last");
+        return last <= mostGrowth * before;
     }
 }

@@ -7,7 +7,7 @@ public sealed class TestClient : ILinkListener
     private readonly GameContext decoding;
     private readonly DataPartTable responseParts = new();
     private readonly DataPartTable eventParts = new();
-    private readonly Dictionary<int, ResponseBase> responses = [];
+    private readonly Dictionary<int, ResponseBase?> responses = [];
     private readonly List<EventBase> events = [];
     private LinkStatus status;
     private int lastId;
@@ -73,7 +73,10 @@ public sealed class TestClient : ILinkListener
     {
         int id = Send(request);
         server.WaitUntil(() => AnswerTo(id) != null || !Link.IsConnected, $"{request.GetType().Name} is answered");
-        return (TResponse?)AnswerTo(id) ?? throw new TestFault($"The link ended with {Status} before {request.GetType().Name} was answered");
+        var answer = (TResponse?)AnswerTo(id) ?? throw new TestFault($"The link ended with {Status} before {request.GetType().Name} was answered");
+        // The id stays, so that a second answer is noticed.
+        responses[id] = null;
+        return answer;
     }
 
     /// <summary>Asks, and fails the test unless the request succeeds.</summary>

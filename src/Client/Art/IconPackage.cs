@@ -10,8 +10,6 @@ internal sealed class IconPackage(string set)
     // The file is large and few of its icons are needed, so its text is not kept in memory.
     private readonly Lazy<Places> places = new(() => FindPlaces(FileOf(set)));
     private readonly Dictionary<string, SKPicture> pictures = [];
-    // A parsed document owns its picture, so both live as long as the game.
-    private readonly List<SKSvg> documents = [];
 
     public bool Has(string name) => places.Value.Icons.ContainsKey(name) || places.Value.Aliases.ContainsKey(name);
 
@@ -33,11 +31,18 @@ internal sealed class IconPackage(string set)
         {
             if (pictures.TryGetValue(name, out var known)) return known;
             var svg = Find(name) ?? throw new ArgumentException($"No icon \"{name}\" in the set {set}.");
-            var document = new SKSvg();
+            using var document = new SKSvg();
             var picture = document.FromSvg(svg) ?? throw new InvalidDataException($"The icon \"{name}\" of {set} cannot be drawn.");
-            documents.Add(document);
-            return pictures[name] = picture;
+            return pictures[name] = Copy(picture);
         }
+    }
+
+    /// <summary>A parsed document disposes its picture, and is many times as large.</summary>
+    private static SKPicture Copy(SKPicture picture)
+    {
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(picture.CullRect).DrawPicture(picture);
+        return recorder.EndRecording();
     }
 
     private string? Find(string name)

@@ -62,12 +62,15 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
 
     public void AfterAirplaneShowOver()
     {
+        var onLeave = LeaveInfoCallback;
+        // They hold the whole battle, and this popup stays loaded.
+        (ClickOKCallback, LeaveInfoCallback) = (null, null);
         if (ClientDataController.Instance.fromServerData.playerData.HasFlag(LadderSeenFlag))
         {
-            ArenaLevelUpInfoPanel.Open(afterLv, LeaveInfoCallback);
+            ArenaLevelUpInfoPanel.Open(afterLv, onLeave);
             return;
         }
-        ArenaLevelUpInfoPanel.Open(afterLv, LeaveInfoCallback + RememberSweep, sweeps: true);
+        ArenaLevelUpInfoPanel.Open(afterLv, onLeave + RememberSweep, sweeps: true);
 
         static void RememberSweep() => new SetPlayerFlagRequestAndResponseHandler(LadderSeenFlag, "true").Send();
     }

@@ -59,6 +59,13 @@ public sealed class FontLibrary
         foreach (var face in families.Values.SelectMany(faces => faces)) face.Open();
     }
 
+    /// <summary>Drops all cached layouts. They are made again when texts need them.</summary>
+    public void Forget()
+    {
+        choices.Clear();
+        Cache.Clear();
+    }
+
     /// <summary>The face that gives a text its line height, whatever scripts it mixes; <c>null</c> if no font is loaded.</summary>
     internal FontFace? MainFace(string family, int weight) => Find(family, weight, 'x').Face ?? Find(family, weight, 0).Face;
 
@@ -89,12 +96,6 @@ public sealed class FontLibrary
         families.TryGetValue(family, out var faces)
             ? faces.OrderBy(face => Math.Abs(face.Weight - weight)).ThenByDescending(face => face.Weight)
             : [];
-
-    private void Forget()
-    {
-        choices.Clear();
-        Cache.Clear();
-    }
 
     private readonly record struct Fallback(string Family, float Scale, int Heavier);
 }

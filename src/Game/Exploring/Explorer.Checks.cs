@@ -116,6 +116,7 @@ public sealed partial class Explorer
             StaticDataGetter.Templates.Check();
             OverlapUIManager.Instance.previousPanelStack.Clear();
             OverlapUIManager.Instance.ClearAllUIWithNotImportant();
+            FontLibrary.Current.Forget();
         });
         measure(Host.World);
     }

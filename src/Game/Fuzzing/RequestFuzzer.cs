@@ -22,6 +22,7 @@ public sealed class RequestFuzzer : IDisposable
     private readonly Action<Type> onSuccess;
     private TestClient client = null!;
     private string lastRequest = "";
+    private bool hasBattleEnded;
 
     private RequestFuzzer(Action<Type> onSuccess) => (this.onSuccess, bystander) = (onSuccess, server.LogIn(AccountStage.WeekOld));
 
@@ -113,6 +114,8 @@ public sealed class RequestFuzzer : IDisposable
             if (Ask(request) is not { } answer) return;
             long[] after = Possessions(client.Data);
             if (after.Min() < 0) throw new TestFault($"A balance is below zero: {string.Join(", ", after)}");
+            // It has paid meanwhile, whatever the request was.
+            if (hasBattleEnded) return;
             if (answer.ResultCode < 0 && !before.SequenceEqual(after))
                 throw new TestFault($"Refused with {answer.ResultCode}, but {string.Join(", ", before)} has become {string.Join(", ", after)}");
             if (answer.ResultCode < 0) return;
@@ -128,7 +131,9 @@ public sealed class RequestFuzzer : IDisposable
     {
         int id = client.Send(request);
         server.WaitUntil(() => client.AnswerTo(id) != null || !client.Link.IsConnected, "the request is answered");
-        foreach (var arrived in client.TakeEvents<EventBase>()) values.Learn(arrived);
+        var events = client.TakeEvents<EventBase>();
+        events.ForEach(arrived => values.Learn(arrived));
+        hasBattleEnded = events.Exists(static arrived => arrived is FinishBattleEvent);
         bystander.TakeEvents<EventBase>();
         return client.AnswerTo(id);
     }

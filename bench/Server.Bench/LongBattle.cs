@@ -7,7 +7,10 @@ internal static class LongBattle
 
     public static void Measure()
     {
-        // Twice, because the first round compiles code.
+        // As a server's thread does at its start.
+        OperationClient.InitializeAsync();
+        Rehearsal.Run(GameContent.Tables);
+        // Twice, because the first round compiles what is left.
         foreach (int length in Lengths.Concat(Lengths))
             Measure(length);
     }

@@ -2,7 +2,8 @@ namespace ZarnGame;
 
 /// <summary>
 /// The requests that find no computer accounts, boards or battles on a new server. Code is compiled when it first runs, and theirs would hold the
-/// loop for a tenth of a second at a time. So another server runs them once in the background, on a thread of its own.
+/// loop for a tenth of a second at a time. So another server runs them once in the background, on a thread of its own, as well as a player's return
+/// to a battle.
 /// </summary>
 public static class Rehearsal
 {
@@ -48,9 +49,14 @@ public static class Rehearsal
         using var server = NewServer(options => options with { Tables = tables });
         var client = LogIn(server);
         AskAll();
-        // Now everything exists, but has to be read.
-        server.Restart();
-        client.Reconnect();
+        using (var fighter = new TestFighter(server, client).Search())
+        {
+            fighter.PlayUntil(() => fighter.HasTurn);
+            // Now everything exists, but has to be read.
+            server.Restart();
+            fighter.Resume();
+            fighter.PlayUntil(() => fighter.Battle != null);
+        }
         AskAll();
 
         void AskAll()

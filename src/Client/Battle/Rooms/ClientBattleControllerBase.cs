@@ -23,6 +23,9 @@ public abstract partial class ClientBattleControllerBase : BattleController
 
     public BattleHost host => mHost != null ? mHost : throw new InvalidOperationException("The battle isn't in a scene yet");
 
+    /// <summary>False once the battle has been taken away.</summary>
+    public bool IsInScene => mHost != null;
+
     /// <summary>Runs until it ends or the battle is taken away; the first step runs inside this call.</summary>
     public Routine StartRoutine(IEnumerator steps) => host.StartRoutine(steps);
 

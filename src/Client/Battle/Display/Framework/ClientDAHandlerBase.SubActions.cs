@@ -42,6 +42,8 @@ public partial class ClientDAHandlerBase<T>
 
     private void Show(DisplayActionBase sub, Action<DisplayActionBase> onFinish)
     {
+        // An effect may end later than its battle.
+        if (!displayController.IsInScene) return;
         if (controller.handlerTable.TryGetValue(sub.GetType(), out var handler)) handler.Clone().ExecuteDA(sub, controller, onFinish);
         else onFinish(sub);
     }

@@ -17,14 +17,16 @@ public sealed partial class Explorer
     private static readonly ScreenCheck Screen = new()
     {
         // Players' names are in no language, and what the explorer typed is shown as it was typed.
-        Kinds = ScreenFaultKind.All & ~ScreenFaultKind.Untranslated,
+        Kinds = ScreenFaultKind.All & ~ScreenFaultKind.Untranslated & ~ScreenFaultKind.Unpainted,
         IsTolerated = static fault => fault.Kind is ScreenFaultKind.Placeholder or ScreenFaultKind.RawTag or ScreenFaultKind.MissingGlyph
             && ShowsOddText(fault),
     };
 
-    private static readonly ScreenCheck KnownScreen = Screen with { Kinds = Screen.Kinds & ~ScreenFaultKind.Unpainted };
+    private static readonly ScreenCheck Filling = Screen with { Kinds = ScreenFaultKind.Unpainted };
 
     private static bool ShowsOddText(ScreenFault fault) => OddTexts.Any(text => text.Trim().Length > 2 && fault.Detail.Contains(text[..3]));
+
+    private readonly HashSet<string> views = [];
 
     private int messagesSinceComparison;
 
@@ -43,12 +45,17 @@ public sealed partial class Explorer
         if (messagesSinceComparison >= MessagesBetweenComparisons && IsAtRestInLobby) CompareCopies();
     }
 
-    /// <summary>Whether the window is filled takes a picture to see, and depends on the panels and popups alone.</summary>
+    /// <summary>
+    /// Whether the window is filled takes a picture to see, so one run looks for all. Everything else is checked without regard to other runs, because
+    /// a check may let time pass, and a run must go the same way alone as in a batch.
+    /// </summary>
     private void CheckScreen(List<UIBase> shown)
     {
-        if (coverage.IsNewView(shown.Where(static element => element is UIPanelBase or UIPopupBase))) CheckScreen(Screen);
-        else if (coverage.IsNewView(shown) || notedSteps % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(KnownScreen);
+        if (views.Add(ViewOf(shown)) || notedSteps % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(Screen);
+        if (coverage.IsNewView(ViewOf(shown.Where(static element => element is UIPanelBase or UIPopupBase)))) CheckScreen(Filling);
     }
+
+    private static string ViewOf(IEnumerable<UIBase> shown) => string.Join(' ', shown.Select(static screen => screen.GetType().Name).Distinct());
 
     /// <summary>Called after every frame: cut-ins and loading screens are gone when a step is over.</summary>
     private void NotePassingScreens()
@@ -95,6 +102,7 @@ public sealed partial class Explorer
             // A lesson allows no surrender between its steps.
             if (Battle is not null && IsLedByTutorial) FollowTutorial();
             GiveUpBattle();
+            TakeName();
             PressEscape();
             Host.Wait(1);
             if (!seen.Add(TopScreen) && !IsAtRestInLobby && random.Next(2) == 0) Use(AnyTarget());
@@ -119,5 +127,17 @@ public sealed partial class Explorer
             FontLibrary.Current.Forget();
         });
         measure(Host.World);
+    }
+
+    /// <summary>From the name entry, Escape leads only out of the game.</summary>
+    private void TakeName()
+    {
+        if (!player.Read(static () => OverlapUIManager.Instance.GetTopUIType() == typeof(NewPlayerEnterNameV2Panel))) return;
+        Do("take a proposed name", () =>
+        {
+            Host.Click("Roll");
+            Host.Click("confirmBtn");
+        });
+        Host.Wait(1);
     }
 }

@@ -55,7 +55,11 @@ public sealed partial class Explorer
         if (stepsInBattle > 0) WaitForOwnTurn();
     }
 
-    private void GetInTouch() => Do("a neighbour gets in touch", () => neighbour.Approach(player.Key));
+    private void GetInTouch()
+    {
+        // At the login screen there is nobody to write to.
+        if (player.IsOnline) Do("a neighbour gets in touch", () => neighbour.Approach(player.Key));
+    }
 
     private void Do(string what, Action action)
     {
@@ -140,7 +144,12 @@ public sealed partial class Explorer
 
     private Vector2 AnyPoint() => new(random.Next(Host.World.Screen.Width), random.Next(Host.World.Screen.Height));
 
-    private void MoveDate(TimeSpan offset) => Do($"let {offset} pass", () => game.MoveDate(offset));
+    private void MoveDate(TimeSpan offset) => Do($"let {offset} pass", () =>
+    {
+        // Client and server would date an operation that is under way on different sides of the jump.
+        if (player.IsOnline) player.WaitForAnswers();
+        game.MoveDate(offset);
+    });
 
     /// <summary>Goes on clicking while no answer arrives, for up to longer than the client's patience.</summary>
     private void DelayAnswers()

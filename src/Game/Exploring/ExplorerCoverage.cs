@@ -16,8 +16,8 @@ public sealed class ExplorerCoverage
     public IEnumerable<string> UnsentRequests =>
         Unreached(OperationClient.RequestTypes.Where(static request => request.Key < FirstTesterCode).Select(static request => request.Value));
 
-    /// <summary>Whether these screens together are new to all explorers.</summary>
-    internal bool IsNewView(IEnumerable<UIBase> shown) => views.TryAdd(string.Join(' ', shown.Select(static screen => screen.GetType().Name).Distinct()), true);
+    /// <summary>Whether this view is new to all explorers.</summary>
+    internal bool IsNewView(string view) => views.TryAdd(view, true);
 
     public bool HasReached<T>() => reached.ContainsKey(typeof(T));
 

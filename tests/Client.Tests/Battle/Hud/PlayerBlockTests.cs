@@ -65,6 +65,18 @@ public sealed class PlayerBlockTests : InterfaceFixture
         Assert.True(icon.iconBotImage.Enabled);
     }
 
+    [Theory]
+    [InlineData(2, "WWWWWWWWWWWW")]
+    [InlineData(4, "WWWWWWWWWWWW")]
+    [InlineData(2, "骰子大王骰子大王骰子大王")]
+    [InlineData(4, "🎲🎲🎲🎲🎲🎲")]
+    public void EveryNameThatIsAllowedCanBeRead(int count, string name)
+    {
+        Assert.Equal(GameDefinitions.Instance.MAX_NAME_LENGTH, name.Length);
+        Show(count, name);
+        Assert.Empty(new ScreenCheck { Kinds = ScreenFaultKind.TextOverflow | ScreenFaultKind.TextTooSmall | ScreenFaultKind.MissingGlyph }.Run(Host.World));
+    }
+
     [Fact]
     public void AHeldBlockExplainsItself()
     {
@@ -97,9 +109,10 @@ public sealed class PlayerBlockTests : InterfaceFixture
 
     private static string NameOf(Image image) => image.Sprite!.Name.Split('/')[^1];
 
-    private List<PlayerBase> Show(int count)
+    private List<PlayerBase> Show(int count, string? name = null)
     {
         List<PlayerBase> players = [.. Enumerable.Range(0, count).Select(SamplePlayers.At)];
+        if (name != null) players.ForEach(player => player.info.playerAccountName = name);
         panel.Init(players);
         panel.Refresh(0);
         return players;

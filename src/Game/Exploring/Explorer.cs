@@ -32,10 +32,9 @@ public sealed partial class Explorer
     private int notedSteps;
     private TestPlayer player = null!;
 
-    private Explorer(int seed, ExplorerCoverage coverage, TestGame game, Action<World>? measure)
+    private Explorer(int seed, ExplorerBeginning beginning, ExplorerCoverage coverage, TestGame game, Action<World>? measure)
     {
-        (this.seed, random, this.coverage, this.game, this.measure) = (seed, new(seed), coverage, game, measure);
-        beginning = ExplorerBeginning.Of(seed);
+        (this.seed, random, this.beginning, this.coverage, this.game, this.measure) = (seed, new(seed), beginning, coverage, game, measure);
         neighbour = new ExplorerNeighbour(game.Server, random);
         stepsBetweenLobbyVisits = random.Next(20, MostStepsBetweenLobbyVisits);
         stepsOfABattle = (int)(MostStepsInABattle * Math.Pow(random.NextDouble(), 3));
@@ -50,11 +49,13 @@ public sealed partial class Explorer
     public static ExplorerFinding? Run(int seed, int stepCount, ExplorerCoverage coverage, Action<World>? measure = null)
     {
         ExplorerFinding? finding = null;
+        // The way to many a beginning restarts the client or skips days.
+        var beginning = measure is null ? ExplorerBeginning.Of(seed) : ExplorerBeginning.InLobby(seed);
         try
         {
             using var game = new TestGame(configure: options => options with { GuidesNewPlayers = true, VerifiesPeeks = seed % PeeksVerifiedEvery == 0 },
-                startedAt: ExplorerBeginning.Of(seed).DateFor(seed)) { FrameLength = seed % 4 == 0 ? ShortFrameLength : FrameLength };
-            finding = new Explorer(seed, coverage, game, measure).Explore(stepCount);
+                startedAt: beginning.DateFor(seed)) { FrameLength = seed % 4 == 0 ? ShortFrameLength : FrameLength };
+            finding = new Explorer(seed, beginning, coverage, game, measure).Explore(stepCount);
         }
         catch (Exception fault)
         {

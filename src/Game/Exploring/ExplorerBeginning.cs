@@ -85,6 +85,8 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
 
     public static ExplorerBeginning Of(int seed) => All[seed % All.Count];
 
+    public static ExplorerBeginning InLobby(int seed) => new(Stage: (AccountStage)(seed % Enum.GetValues<AccountStage>().Length));
+
     /// <summary>The seed chooses the week, and for what is always open also the day and the hour.</summary>
     public DateTime DateFor(int seed) => Opening is null
         ? TestServer.DefaultStart.AddHours(seed % 1000 * 37)

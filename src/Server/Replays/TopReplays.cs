@@ -10,6 +10,12 @@ internal sealed class TopReplays : ServerService, IReplayList
     /// <summary>Battles that have been played and are stored one by one, because each is large.</summary>
     private readonly Queue<CompleteBattleReplay> played = [];
 
+    /// <summary>
+    /// How many battles a day has brought for a list. The accounts' ratings move, so some battles belong to another arena than expected. This list
+    /// then stays short until the next day.
+    /// </summary>
+    private readonly Dictionary<(int ArenaLevel, int GameVersion, DateTime Day), int> attempts = [];
+
     public EReplayListType ListType => EReplayListType.Top;
 
     /// <summary>Only battles of the client's version, since it can't play others.</summary>
@@ -25,18 +31,24 @@ internal sealed class TopReplays : ServerService, IReplayList
 
         int wanted = Math.Clamp(query.limit, 0, FullList);
         var keys = KeysFor(query, viewer, wanted);
-        if (keys.Count == wanted)
+        var list = (query.arenaLv, VersionOf(viewer), Now.Date);
+        int lacking = Math.Min(wanted - keys.Count, FullList - attempts.GetValueOrDefault(list));
+        if (lacking == 0)
             return Get<ReplayTable>().MissingInMemory(keys);
 
         var computers = Get<ComputerPlayers>();
         if (computers.Missing(query.arenaLv) is { } account)
             return account;
-        var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == query.arenaLv).Take(wanted - keys.Count)
+        var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == query.arenaLv).Take(lacking)
             .Select(profile => ArrangeDuel(profile, VersionOf(viewer))).ToList();
         return duels.Count == 0 ? null : Preparation.OnPool(
             $"top replays {query.arenaLv}/{VersionOf(viewer)}",
             () => duels.AsParallel().AsOrdered().Select(static play => play()).ToList(),
-            battles => battles.ForEach(played.Enqueue));
+            battles =>
+            {
+                attempts[list] = attempts.GetValueOrDefault(list) + battles.Count;
+                battles.ForEach(played.Enqueue);
+            });
     }
 
     private IEnumerable StorePlayed()

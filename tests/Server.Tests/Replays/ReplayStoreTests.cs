@@ -56,4 +56,19 @@ public sealed class ReplayStoreTests : RoomTest
         Assert.Equal(GameOPResultCode.ReplayNotFound, client.Refusal(new GetReplayDetailRequest(11, true)));
         Assert.Null(List(client, EReplayListType.Top, arenaLevel: -5).replayList);
     }
+
+    [Fact]
+    public void ATopListStaysShortForADayIfItsBattlesBelongToAnotherArena()
+    {
+        var client = Server.LogIn();
+        Server.Run(() =>
+        {
+            var computers = Server.Get<ComputerPlayers>();
+            foreach (var profile in computers.Profiles.Where(static profile => profile.Arena.arenaLv == 4)) computers.AccountOf(profile).Player.ELO = 0;
+        });
+        Assert.Null(List(client, EReplayListType.Top, arenaLevel: 4).replayList);
+        Assert.Null(List(client, EReplayListType.Top, arenaLevel: 4).replayList);
+        Assert.Equal(10, List(client, EReplayListType.Top, arenaLevel: 1).replayList!.Count);
+        Assert.Equal(GameOPResultCode.ReplayNotFound, client.Refusal(new GetReplayDetailRequest(11, true)));
+    }
 }

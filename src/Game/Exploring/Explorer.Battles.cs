@@ -11,6 +11,7 @@ public sealed partial class Explorer
     private const string ThrowButton = "btnDiceMain";
 
     private static readonly Vector3 SlotMiddle = new(0, 1.5f, 0);
+    private static readonly Vector3 WonderMiddle = new(0, 6, 0);
 
     /// <summary>Many runs give battles up early, to see what comes after them. Others play them to the end.</summary>
     private readonly int stepsOfABattle;
@@ -29,22 +30,39 @@ public sealed partial class Explorer
     {
         if (Seat is not { } seat) return;
         if (player.Read(() => FindAim(seat)) is { } place) Do("aim at a slot", () => Host.Click(place));
+        else if (random.Next(10) == 0) Do("hold a slot", () => Hold(player.Read(AnySlot)));
         else if (random.Next(2) == 0 && Host.IsShown(ThrowButton)) Do("throw the dice", () => Host.Click(ThrowButton));
         else Use(LeastTried(static _ => true));
+    }
+
+    private Vector2 AnySlot()
+    {
+        var slots = ClientBattleControllerBase.Instance!.slotBehaTable.Values.SelectMany(static row => row.Values).ToList();
+        return ScreenPoints.FromWorld(slots[random.Next(slots.Count)].Transform.Position + SlotMiddle, Camera.Main);
     }
 
     /// <summary>Where to click for the card that waits for a target; <c>null</c> if none does.</summary>
     private Vector2? FindAim(BattleInputPanel1 seat)
     {
-        if (seat.bottomArea is not { currentState: EBattleBState.CardDistance, currentCard: { } card, usingCardInput: { } input }) return null;
+        if (seat.bottomArea is not { currentCard: { } card, usingCardInput: { } input } area
+            || area.currentState is not (EBattleBState.CardDistance or EBattleBState.ChooseCharacterOverHead)) return null;
         var battle = ClientBattleControllerBase.Instance!;
-        var slots = battle.slotBehaTable.Values.SelectMany(static row => row.Values).Where(slot =>
+        var places = card.GetDistance().rule == EDistanceRule.Wonders
+            ? battle.wonderBehaTable.Values.Where(view => card.FitsWonder(view.wonder!, battle.runtimeModel, input))
+                .Select(static view => view.Transform.Position + WonderMiddle)
+            : area.currentState == EBattleBState.ChooseCharacterOverHead
+                ? battle.runtimeModel.alivePlayers.Where(player => Fits(player.Place, player.playerIndex))
+                    .Select(player => battle.GetCharacter(player.playerIndex)!.Transform.Position + SlotMiddle)
+                : battle.slotBehaTable.Values.SelectMany(static row => row.Values).Where(slot => Fits(new(slot.x, slot.y), input.targetPlayerIndex))
+                    .Select(static slot => slot.Transform.Position + SlotMiddle);
+        return places.ToList() is { Count: > 0 } found ? ScreenPoints.FromWorld(found[random.Next(found.Count)], Camera.Main) : null;
+
+        bool Fits(MapSlotCoordinate slot, int playerIndex)
         {
             var aimed = input.Clone();
-            aimed.targetSlot = new(slot.x, slot.y);
+            (aimed.targetSlot, aimed.targetPlayerIndex) = (slot, playerIndex);
             return card.checkUsingForKestrade(battle, aimed).IsGeneralSuccsess();
-        }).ToList();
-        return slots.Count == 0 ? null : ScreenPoints.FromWorld(slots[random.Next(slots.Count)].Transform.Position + SlotMiddle, Camera.Main);
+        }
     }
 
     private void WaitForOwnTurn()
@@ -57,7 +75,13 @@ public sealed partial class Explorer
 
     private void EndBattle()
     {
-        if (random.Next(2) == 0 && game.Server.Run(() => game.Server.Get<BattleRooms>().RoomOf(player.Key) is not null))
+        if (random.Next(2) == 0) WinBattle();
+        else GiveUpBattle();
+    }
+
+    private void WinBattle()
+    {
+        if (game.Server.Run(() => game.Server.Get<BattleRooms>().RoomOf(player.Key) is not null))
             Do("the opponents give up", () => game.Server.WinBattleOf(player.Key));
         else GiveUpBattle();
     }

@@ -6,6 +6,7 @@ namespace ZarnGame;
 public sealed partial class Explorer
 {
     private const double LongestWayIntoABattle = 60;
+    private const double LongestReplay = 600;
     private const int MostTriesToEndABattle = 5;
     private const double SecondsBetweenWords = 1;
     private const double SecondsUntilAllIsShown = 8;
@@ -24,15 +25,33 @@ public sealed partial class Explorer
     {
         foreach (string word in beginning.Path.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (word == "back") PressEscape();
-            else if (word == "restart") RestartClient();
-            else if (word == "fight") FinishABattle();
-            else if (word == "join") Do("a neighbour joins the union", () => neighbour.Join(player.Key));
-            else if (word.StartsWith('+')) LetPass(minutes: int.Parse(word));
-            else if (word.StartsWith('=')) Enter(word[1..]);
-            else ClickOn(word.TrimStart('?'), isOptional: !isFirstVisit || word.StartsWith('?'));
+            switch (word)
+            {
+                case "back": PressEscape(); break;
+                case "restart": RestartClient(); break;
+                case "elsewhere": Do("log in elsewhere", LogInElsewhere); break;
+                case "fight": FinishABattle(EndBattle); break;
+                case "win": FinishABattle(WinBattle); break;
+                // On later visits the usual steps play it.
+                case "play": if (isFirstVisit) PlayABattle(); break;
+                case "watch": WatchToTheEnd(); break;
+                case "join": Do("a neighbour joins the union", () => neighbour.Join(player.Key)); break;
+                case "leave": Do("the neighbour says farewell to the union", neighbour.LeaveUnion); break;
+                case "code": Enter(neighbour.InvitationCode); break;
+                default: Take(word[0], word[1..], word, isFirstVisit); break;
+            }
             Host.Wait(SecondsBetweenWords);
         }
+    }
+
+    private void Take(char sign, string rest, string word, bool isFirstVisit)
+    {
+        if (sign == '+') LetPass(minutes: int.Parse(rest));
+        else if (sign == '-') BeAway(minutes: int.Parse(rest));
+        else if (sign == '=') Enter(rest);
+        else if (sign == '!') Do($"hold {rest}", () => Hold(HeadlessHost.MiddleOf(Host.Find(rest))));
+        else if (sign == '@') Do($"click \"{rest}\"", () => Host.Click(Host.FindText(rest.Replace('_', ' ')).Object));
+        else ClickOn(word.TrimStart('?'), isOptional: !isFirstVisit || sign == '?');
     }
 
     private void ClickOn(string name, bool isOptional)
@@ -51,15 +70,57 @@ public sealed partial class Explorer
     }
 
     /// <summary>Waits until the battle that has been asked for lets the player act, and ends it.</summary>
-    private void FinishABattle()
+    private void FinishABattle(Action end)
     {
-        for (double waited = 0; waited < LongestWayIntoABattle && (Battle is null || IsTurnOfOthers); waited++) Host.Wait(1);
+        WaitForBattle();
         // Nobody can give up before the opening is over.
         for (int tries = 0; tries < MostTriesToEndABattle && !IsResultShown; tries++)
         {
-            EndBattle();
+            end();
             Host.Wait(SecondsUntilAllIsShown);
         }
+        Host.Wait(SecondsUntilAllIsShown);
+    }
+
+    private void WaitForBattle()
+    {
+        for (double waited = 0; waited < LongestWayIntoABattle && (Battle is null || IsTurnOfOthers); waited++) Host.Wait(1);
+    }
+
+    private void PlayABattle()
+    {
+        WaitForBattle();
+        for (int played = 0; played < MostStepsInABattle && Battle is { IsEnding: false }; played++)
+        {
+            if (LeastTried(static target => target.IsMainAction) is { } action && random.Next(3) == 0) Use(action);
+            else PlayOn();
+            Host.Wait(SecondsAfterAStep);
+            WaitForOwnTurn();
+        }
+    }
+
+    /// <summary>A replay ends by itself.</summary>
+    private void WatchToTheEnd()
+    {
+        for (double waited = 0; waited < LongestReplay && !player.Read(static () => OverlapUIManager.Instance.currentPopup is ReplayResultPopup); waited++)
+            Host.Wait(1);
+    }
+
+    /// <summary>Closes the program and opens it again so much later.</summary>
+    private void BeAway(int minutes)
+    {
+        Do($"close the program for {minutes} minutes", player.Quit);
+        game.Server.Step();
+        game.MoveDate(TimeSpan.FromMinutes(minutes));
+        RestartClient();
+        Host.Wait(SecondsUntilAllIsShown);
+    }
+
+    private void LogInElsewhere()
+    {
+        if (player.DeveloperLogin is not { } login) return;
+        game.Server.Connect(new() { LoginMethod = login.adminLoginType, LoginToken = login.adminAccount, Pwd = login.adminPassword }).LogIn();
+        Host.Wait(SecondsUntilAllIsShown);
     }
 
     /// <summary>What falls due then, such as the answers of others, takes its time to arrive.</summary>

@@ -113,7 +113,8 @@ public sealed partial class Explorer
         notedSteps++;
     }
 
-    private string TopScreen => player.Read(static () => OverlapUIManager.HasInstance ? OverlapUIManager.Instance.GetTopUI() : "nothing");
+    private string TopScreen =>
+        player.IsRunning ? player.Read(static () => OverlapUIManager.HasInstance ? OverlapUIManager.Instance.GetTopUI() : "nothing") : "nothing";
 
     private string? WritePicture(int seed)
     {

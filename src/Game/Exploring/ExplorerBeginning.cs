@@ -6,6 +6,8 @@ namespace ZarnGame;
 /// <param name="Path">What is clicked one after another, beginning in the lobby. Explorer.Beginning.cs explains the other words.</param>
 internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = AccountStage.Veteran)
 {
+    private const int RebuildingCard = 84;
+
     private static readonly DateTime FirstMonday = new(2026, 1, 5);
 
     private static readonly IReadOnlyList<ExplorerBeginning> All =
@@ -26,7 +28,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("Right/Party Start") { Opening = (4, 19) },
         new("Right/Party Start fight ?OK") { Opening = (5, 12) },
         new("ChallengeButton ChallengePrefab_StoryMode/Start mapButtonPattern/Series Stage1/Choose btnR"),
-        new("ChallengeButton ChallengePrefab_StoryMode/Start mapButtonPattern/Series Stage1/Choose ?btnR ?btnR") { Prepare = RunOutOfFights },
+        new("ChallengeButton ChallengePrefab_StoryMode/Start mapButtonPattern/Series Stage5/Choose ?btnR Start ?btnR") { Prepare = RunOutOfFights },
         new("ChallengeButton ChallengePrefab_SingleBattle/Start Start fight ?Done"),
         new("ChallengeButton ChallengePrefab_SingleBattle/Ranking itemPattern/Deck back top/Share"),
         new("ChallengeButton ChallengePrefab_Pirate/Start Start"),
@@ -42,13 +44,13 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found Tabs/Info Settings", AccountStage.WeekOld) { HasCompany = true },
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found Tabs/Info MailAll Subject =Tonight Letter =Welcome Send", AccountStage.WeekOld),
         new("UnionTab") { HasCompany = true },
-        new("UnionTab Tabs/RequireCard p1/RequestCard cardPattern RequestCard/button +60 restart"),
+        new("UnionTab Tabs/RequireCard p1/RequestCard cardPattern RequestCard/button -60"),
         new("UnionTab Tabs/RequireCard requestPattern/Info back UnionTab Tabs/RequireCard p1/RequestCard cardPattern RequestCard/button SpeedUp btnR"),
         new("UnionTab Tabs/RequireCard p1/RequestCard cardPattern RequestCard/button +300 ?Collect"),
         new("UnionTab Tabs/Info Leave btnR") { Opening = (6, 10) },
-        new("UnionTab Tabs/ShoppingTab allMaterials/Fight Start fight ?OK ?AddEntry ?btnR ?Replays ?Watch") { Opening = (0, 12) },
+        new("UnionTab Tabs/ShoppingTab allMaterials/Fight Start win ?OK Replays replayButton watch") { Opening = (0, 12) },
         new("UnionTab Tabs/ShoppingTab Ranking") { Opening = (1, 12) },
-        new("UnionTab Tabs/TerritoryTab ToMap Island Fight fight ?OK back ?Replays ?Watch") { Opening = (3, 12) },
+        new("UnionTab Tabs/TerritoryTab ToMap Island Fight win ?OK back ?Replays ?Watch watch") { Opening = (3, 12) },
         new("UnionTab Tabs/TerritoryTab ToMap") { Opening = (4, 12) },
 
         new("Friends") { HasCompany = true },
@@ -60,7 +62,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("Left/Replays Share ShareReplayToGuild/button Post back UnionTab Details"),
         new("Right/Ranking"),
         new("Right/Mail") { HasCompany = true },
-        new("Left/Bag UnionGift/ButtonAnimationComponent Use PlayerRow Send GoldBoostHour/ButtonAnimationComponent Use"),
+        new("Left/Bag UnionGift/ButtonAnimationComponent Use PlayerRow Send GoldBoostHour/ButtonAnimationComponent Use back !singleBuffIcon"),
 
         new("ShopTab"),
         new("Pass MonthlyDiamond_0 Buy Collect"),
@@ -68,10 +70,24 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("Left/Quests", AccountStage.WeekOld) { Prepare = ComeClose },
         new("HeroesTab HeroList/Zephine LevelUp", AccountStage.WeekOld) { Prepare = ComeClose },
         new("CardsTab deckPrefab/clickButton DeckOptions Delete ?btnR"),
-        new("ShopTab Skins/Press HeroSkin_1/Press Buy ?Skip ?Collect back HeroesTab HeroList/Zephine Skins"),
+        new("ShopTab Skins/Press HeroSkin_1/Press Buy ?Skip ?Collect back HeroesTab HeroList/Zephine Skins @Midnight_Zephine Wear"),
         new("Home NewLayout/Buy btnR Layout1/Use Catalogue Windmill/button CombineAll"),
-        new("Home Layout0/Decorate Build Content/Floor FloorBricks Fill LayFloor"),
+        new("Home Layout0/Decorate Build Content/Floor FloorBricks Fill +0 LayFloor Back"),
         new("Options"),
+
+        // What comes only with time, or late in certain battles.
+        new("StartMatchButtonPanel Start win OK +0 Onward +0 +0 OK +25", AccountStage.WeekOld) { Prepare = ComeCloseForTheFirstTime },
+        new("-50000 StartMatchButtonPanel back") { Prepare = VisitForTheFirstTime },
+        new("StartMatchButtonPanel ?Welcome ?Later Start win ?OK -10080") { Opening = (6, 13), Prepare = HaveBeenHigh },
+        new("StartMatchButtonPanel Start play") { Prepare = LiveInToyHarbour },
+        new("ChallengeButton ChallengePrefab_Training/Start Start play") { Prepare = TakeARebuildingCard },
+        new("Right/Party Start play") { Opening = (4, 19) },
+        new("UnionTab Tabs/ShoppingTab allMaterials/Fight Start play") { Opening = (0, 12) },
+        new("UnionTab Tabs/ShoppingTab allMaterials/Fight Start win ?OK allMaterials/Fight Start win ?OK AddEntry btnR") { Opening = (0, 12) },
+        new("Invite EnterTab Code code ?Send", AccountStage.WeekOld),
+        new("elsewhere"),
+        new("UnionTab Tabs/CreateUnion NewName =Dicers Found join Tabs/Info @Neighbour Promote/button @Neighbour Kick/button ?btnR", AccountStage.WeekOld),
+        new("UnionTab Tabs/CreateUnion NewName =Dicers Found join leave Tabs/Chat", AccountStage.WeekOld) { Opening = (6, 10) },
     ];
 
     /// <summary>For an event that isn't always open: the day of the week, counted from Monday, and the hour.</summary>
@@ -109,7 +125,26 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         foreach (var crown in data.missionController!.GetMissionsByType(EMissionType.CrownChest).Values) crown.progress = crown.GetRequrieProgress();
     }
 
-    private static void RunOutOfFights(PlayerData data) => data.playerDBEntity!.PVEStoryPermissionCount = 0;
+    private static void ComeCloseForTheFirstTime(PlayerData data)
+    {
+        ComeClose(data);
+        VisitForTheFirstTime(data);
+    }
+
+    private static void RunOutOfFights(PlayerData data) =>
+        (data.playerDBEntity!.PVEStoryPermissionCount, data.playerDBEntity.PVEStoryPermissionUpdateTime) = (0, TimeControl.GetNowTime());
+
+    private static void TakeARebuildingCard(PlayerData data)
+    {
+        foreach (var deck in data.playerDeck!.Values)
+        {
+            var others = deck.CardsInDeck.Values.Select(static card => card.CardId).Where(static id => id != RebuildingCard);
+            deck.StoreCardList([RebuildingCard, .. others.Take(deck.CardsInDeck.Count - 1)]);
+        }
+    }
+
+    /// <summary>Where slots do more than give something.</summary>
+    private static void LiveInToyHarbour(PlayerData data) => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO) = (550, 550);
 
     private static void HaveBeenHigh(PlayerData data) => data.playerDBEntity!.HighestELO = 500;
 }

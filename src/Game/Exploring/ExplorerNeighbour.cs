@@ -7,6 +7,8 @@ internal sealed class ExplorerNeighbour(TestServer server, SeededRandom random)
 
     private TestFighter? fighter;
 
+    public string InvitationCode => Wake().Player.invitationCode;
+
     /// <summary>Makes them friends without asking.</summary>
     public void Befriend(string playerKey)
     {
@@ -37,6 +39,14 @@ internal sealed class ExplorerNeighbour(TestServer server, SeededRandom random)
     }
 
     public void Join(string playerKey) => Wake().Ask<ResponseBase>(new JoinUnionRequest(UnionOf(playerKey), "May I join?"));
+
+    /// <summary>After this, the union's chat has a line whose writer is no member any more.</summary>
+    public void LeaveUnion()
+    {
+        var client = Wake();
+        client.Ask<ResponseBase>(new AddUnionLogRequest(new UnionChatLogData("Farewell")));
+        client.Ask<ResponseBase>(new LeaveUnionRequest(client.Key));
+    }
 
     /// <summary>To a deck, a replay, a union or a friendship; the replay may not exist.</summary>
     public string MakeLink()

@@ -6,7 +6,7 @@ namespace ZarnGame;
 public sealed partial class Explorer
 {
     private const double LongestWayIntoABattle = 60;
-    private const double LongestReplay = 600;
+    private const double LongestReplay = 120;
     private const int MostTriesToEndABattle = 5;
     private const double SecondsBetweenWords = 1;
     private const double SecondsUntilAllIsShown = 8;
@@ -32,9 +32,9 @@ public sealed partial class Explorer
                 case "elsewhere": Do("log in elsewhere", LogInElsewhere); break;
                 case "fight": FinishABattle(EndBattle); break;
                 case "win": FinishABattle(WinBattle); break;
-                // On later visits the usual steps play it.
+                // On later visits the usual steps play and watch on.
                 case "play": if (isFirstVisit) PlayABattle(); break;
-                case "watch": WatchToTheEnd(); break;
+                case "watch": if (isFirstVisit) WatchToTheEnd(); break;
                 case "join": Do("a neighbour joins the union", () => neighbour.Join(player.Key)); break;
                 case "leave": Do("the neighbour says farewell to the union", neighbour.LeaveUnion); break;
                 case "code": Enter(neighbour.InvitationCode); break;
@@ -44,14 +44,19 @@ public sealed partial class Explorer
         }
     }
 
+    /// <summary>
+    /// "+5" lets five minutes pass, and "-5" does so while the program is closed. "=Hello" types, "!Icon" holds an object, and "@Some_words"
+    /// clicks a text. Anything else is clicked by its name.
+    /// </summary>
     private void Take(char sign, string rest, string word, bool isFirstVisit)
     {
         if (sign == '+') LetPass(minutes: int.Parse(rest));
         else if (sign == '-') BeAway(minutes: int.Parse(rest));
         else if (sign == '=') Enter(rest);
+        else if (sign is not ('!' or '@')) ClickOn(word.TrimStart('?'), isOptional: !isFirstVisit || sign == '?');
+        else if (!isFirstVisit) Note($"leave out {word}");
         else if (sign == '!') Do($"hold {rest}", () => Hold(HeadlessHost.MiddleOf(Host.Find(rest))));
-        else if (sign == '@') Do($"click \"{rest}\"", () => Host.Click(Host.FindText(rest.Replace('_', ' ')).Object));
-        else ClickOn(word.TrimStart('?'), isOptional: !isFirstVisit || sign == '?');
+        else Do($"click \"{rest}\"", () => Host.Click(Host.FindText(rest.Replace('_', ' ')).Object));
     }
 
     private void ClickOn(string name, bool isOptional)

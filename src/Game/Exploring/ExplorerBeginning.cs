@@ -76,7 +76,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("Options"),
 
         // What comes only with time, or late in certain battles.
-        new("StartMatchButtonPanel Start win OK +0 Onward +0 +0 OK +25", AccountStage.WeekOld) { Prepare = ComeCloseForTheFirstTime },
+        new("StartMatchButtonPanel Start win OK +0 Onward +0 +0 OK +25 back +25", AccountStage.WeekOld) { Prepare = ComeCloseForTheFirstTime },
         new("-50000 StartMatchButtonPanel back") { Prepare = VisitForTheFirstTime },
         new("StartMatchButtonPanel ?Welcome ?Later Start win ?OK -10080") { Opening = (6, 13), Prepare = HaveBeenHigh },
         new("StartMatchButtonPanel Start play") { Prepare = LiveInToyHarbour },
@@ -86,7 +86,8 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("UnionTab Tabs/ShoppingTab allMaterials/Fight Start win ?OK allMaterials/Fight Start win ?OK AddEntry btnR") { Opening = (0, 12) },
         new("Invite EnterTab Code code ?Send", AccountStage.WeekOld),
         new("elsewhere"),
-        new("UnionTab Tabs/CreateUnion NewName =Dicers Found join Tabs/Info @Neighbour Promote/button @Neighbour Kick/button ?btnR", AccountStage.WeekOld),
+        new("UnionTab Tabs/CreateUnion NewName =Dicers Found join Tabs/Info @Neighbour Promote/button @Neighbour Demote/button"
+            + " @Neighbour Kick/button ?btnR", AccountStage.WeekOld),
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found join leave Tabs/Chat", AccountStage.WeekOld) { Opening = (6, 10) },
     ];
 

@@ -16,8 +16,9 @@ public partial class PlayerData
     {
         playerPvPFairFightleaderboardData.TryAdd(record.eventkey, []);
         var records = playerPvPFairFightleaderboardData[record.eventkey];
-        records.RemoveAll(held => held.leaderboardTarget == record.leaderboardTarget);
-        records.Add(record);
+        int place = records.FindIndex(held => held.leaderboardTarget == record.leaderboardTarget);
+        if (place < 0) records.Add(record);
+        else records[place] = record;
     }
 
     /// <summary>The reward for sharing is given once a day, any other once in a run.</summary>

@@ -65,8 +65,8 @@ public partial class BattleBridgeController
     public int RoomToResume(int storedRoomId)
     {
         if (battleController is ClientRoomBattleController { IsSpectated: false } battle) return battle.IsOverOnScreen ? -1 : battle.battleSetting.roomId;
-        // The connection broke between the search and the battle's start.
-        return Connection.IsStartAwaited || Account.RoomID > 0 ? storedRoomId : -1;
+        // The connection broke between the search and the battle's start. Without an account, the player has logged out meanwhile.
+        return Connection.IsStartAwaited || Player.playerDBEntity?.RoomID > 0 ? storedRoomId : -1;
     }
 
     private static void NameComputerPlayersAfterHeroes(BattleSetting setting)

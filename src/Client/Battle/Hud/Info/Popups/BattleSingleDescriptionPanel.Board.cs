@@ -5,23 +5,18 @@ namespace ZarnGame;
 // What stands on the board.
 public partial class BattleSingleDescriptionPanel
 {
-    public void SetData_MapSlot(MapGridSlot slot)
-    {
-        if (slot.SlotEffect is not { } effect || MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name) is not { } row) return;
-        iconImage.Sprite = SpriteOr("Sprite/Slot/", row.iconName, "None");
-        if (centerImage != null)
-        {
-            centerImage.Object.Active = effect is MapSlotEffect_RewardMapBase;
-            if (centerImage.Object.Active) centerImage.Texture = StaticDataGetter.LoadMiddleSlotTexture(row.middleTextureName);
-        }
-        titleText.Content = row.slotName;
-        descText.Content = effect.GetRealDesc(row.slotDesc, ClientBattleControllerBase.Instance);
-    }
+    /// <summary>Before a battle, a slot can still hide what it will be.</summary>
+    public void SetData_MapSlot(MapGridSlot slot) => Show(slot.SlotEffect ?? slot.slotEffect ?? new MapSlotEffect_None());
 
     /// <summary>Shows the wonder's value for the owner to whom it is worth most.</summary>
     public void SetData_Wonder(WonderSundry wonder, bool isAlly)
     {
-        if (WonderExcelManager.Instance.GetDataByID($"{wonder.wonderType}") is not { } row) return;
+        if (WonderExcelManager.Instance.GetDataByID($"{wonder.wonderType}") is not { } row)
+        {
+            Show(new MapSlotEffect_Wonder());
+            descText.Content = Localizer.GetLocalization("BattleScreen", "EmptyPlot");
+            return;
+        }
         iconImage.Sprite = SpriteOr("Sprite/Wonder/", row.iconName, "Empty");
         titleText.Content = row.wonderName;
         var owners = ClientBattleControllerBase.Instance?.dataModel.players.Where(player => player.info.belongRace == wonder.ownRace).ToList() ?? [];
@@ -45,6 +40,19 @@ public partial class BattleSingleDescriptionPanel
         iconImage.Sprite = SpriteOr("Sprite/CardUISprite/", row.iconName, "Banana");
         titleText.Content = row.npcName;
         descText.Content = npc.GetRealDesc(row.npcDesc);
+    }
+
+    private void Show(MapSlotEffectBase effect)
+    {
+        if (MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name) is not { } row) return;
+        iconImage.Sprite = SpriteOr("Sprite/Slot/", row.iconName, "None");
+        if (centerImage != null)
+        {
+            centerImage.Object.Active = effect is MapSlotEffect_RewardMapBase;
+            if (centerImage.Object.Active) centerImage.Texture = StaticDataGetter.LoadMiddleSlotTexture(row.middleTextureName);
+        }
+        titleText.Content = row.slotName;
+        descText.Content = effect.GetRealDesc(row.slotDesc, ClientBattleControllerBase.Instance);
     }
 
     private static int WorthTo(PlayerBase owner, WonderSundry wonder)

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-public sealed class NpcInfoTests : InterfaceFixture
+public sealed class BoardInfoTests : InterfaceFixture
 {
     [Fact]
     public void EachDemonIsDescribedAsItself()
@@ -13,5 +13,14 @@ public sealed class NpcInfoTests : InterfaceFixture
             return info.titleText.Content;
         }));
         Assert.DoesNotContain('{', info.descText.Content);
+    }
+
+    [Fact]
+    public void AnEmptyPlotSaysHowToBuildThere()
+    {
+        var info = Manager.GetPanel<BattlePopupInfoPanel>(EUIPanelType.Bar).slotInfoPanel;
+        info.SetData(new WonderSundry { wonderType = EWonderType.Empty }, isAlly: true);
+        Assert.Equal("Wonder Site", info.slotPanel.titleText.Content);
+        Assert.Contains("build a wonder", info.slotPanel.descText.Content);
     }
 }

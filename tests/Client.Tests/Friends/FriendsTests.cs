@@ -224,6 +224,31 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void TheLobbyShowsOnlyTheNewestMessagesWhereverOthersArrivedOrWentAway()
+    {
+        var ann = InLobby();
+        var bar = ann.Host.Find<MessageBar>();
+        Add(5);
+        Assert.Equal(3, ItemsInColumn());
+
+        ann.Do(() => bar.FadeOutSameSenderMessage("1"));
+        ann.Do(static () => OverlapUIManager.Instance.Hide(nameof(MessageBar)));
+        Add(5);
+        ann.Host.Wait(0.5);
+        ann.Do(static () => OverlapUIManager.Instance.ShowBar<MessageBar>());
+        ann.Host.Wait(0.5);
+        Assert.Equal(3, ItemsInColumn());
+        Assert.All(bar.nowShowingList, item => Assert.Equal(1, item.GetComponentInChildren<CanvasGroup>()!.Alpha));
+
+        void Add(int count) => ann.Do(() =>
+        {
+            for (var i = 0; i < count; i++) bar.AddNewItem("Bo", "Hello", "1");
+        });
+
+        int ItemsInColumn() => bar.GetComponentInChildren<VerticalGroup>()!.Transform.ChildCount;
+    }
+
+    [Fact]
     public void TheChatPagesBackAndNeverShowsOneFriendsMessagesUnderAnothersName()
     {
         var ann = InLobby();

@@ -38,16 +38,21 @@ public class MessageBar : UIBarBase
         }
     }
 
-    /// <summary>The newest items that fit stay.</summary>
+    /// <summary>The newest items that fit stay. The others go at once: while they faded, the column would reach beyond the window.</summary>
     private void FadeOutOverflowedMsg()
     {
-        while (nowShowingList.Sum(item => item.Object.Rect.Height + verticalLayout.Gap) > populateChatPlace.Height) FadeOut(nowShowingList[0]);
+        while (nowShowingList.Sum(item => item.Object.Rect.Height + verticalLayout.Gap) > populateChatPlace.Height)
+        {
+            ObjectPooler.DestroyObject(nowShowingList[0].Object);
+            nowShowingList.RemoveAt(0);
+        }
     }
 
     private void FadeOut(SingleMessageInMessageBar item)
     {
         nowShowingList.Remove(item);
         item.FadeOut();
-        ObjectPooler.DestroyObject(item.Object, FadeSeconds);
+        // A routine of the pool would end when the bar is hidden meanwhile, and the item would stay in the column.
+        StartRoutine(ObjectPooler.DestroyObjectDelay(item.Object, FadeSeconds));
     }
 }

@@ -269,6 +269,24 @@ public sealed class OpeningChestsTests : IDisposable
     }
 
     [Fact]
+    public void RewardsThatComeUpWhileABattlesResultGoesOutStayOnTop()
+    {
+        ann.Do(static () =>
+        {
+            OverlapUIManager.Instance.SaveComebackUIPanel();
+            var result = OverlapUIManager.Instance.PopupDirectly<CreditsPopup>()!;
+            BattleBridgeController.Instance.FinishBattle(result, Callback_NextGame: null, showMainImmediately: true);
+            ShowRewards(new FinalRewardData { rewards = [new() { rewardType = FinalRewardType.Money, quantity = 50 }] });
+        });
+        Host.Wait(2);
+
+        Assert.Same(Reveal, ann.Read(static () => OverlapUIManager.Instance.currentPopup));
+        ClickThrough();
+        Collect();
+        WaitForLobby();
+    }
+
+    [Fact]
     public void ARefusedChestClosesTheRevealAndIsNotTriedAgain()
     {
         var chest = Grant("gold")[0].chestBaseData;

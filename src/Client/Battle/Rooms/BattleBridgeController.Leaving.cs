@@ -67,9 +67,12 @@ public partial class BattleBridgeController
         if (!result.IsOpen) return;
         Manager.ClosePopupDirectly(result.GetType(), () =>
         {
+            // A chest may have come up while the result went out. It isn't the battle's, so it stays on top.
+            var arrived = Manager.currentPopup;
             ClearBattleScreens();
             isLobbySaved = false;
             restoreScreens();
+            if (arrived is { IsOpen: true }) Manager.PopupDirectly(arrived.GetType());
             ResumeLobby();
             then?.Invoke();
         });

@@ -17,12 +17,18 @@ internal sealed class ExploreCommand() : GameCommand("explore", "Lets players wh
         Engine.Log.ConsoleLevel = null;
 
         var coverage = new ExplorerCoverage();
-        var findings = SeededRuns.Run(arguments.GetValue(firstSeed), count, arguments.GetValue(threads), seed => Explorer.Run(seed, stepCount, coverage));
-        var kinds = findings.OfType<ExplorerFinding>().GroupBy(static finding => finding.Summary).ToList();
+        var findings = SeededRuns.Run(arguments.GetValue(firstSeed), count, arguments.GetValue(threads), seed =>
+        {
+            var finding = Explorer.Run(seed, stepCount, coverage);
+            // At once, because a long batch needn't end before the first fault is looked at.
+            if (finding is not null) Console.WriteLine($"\n\n--- {finding}");
+            return finding;
+        });
+        var kinds = findings.OfType<ExplorerFinding>().CountBy(static finding => finding.Summary).ToList();
         Console.WriteLine($"\n\nScreens never seen: {string.Join(", ", coverage.UnseenScreens)}");
         Console.WriteLine($"\nRequests never sent: {string.Join(", ", coverage.UnsentRequests)}");
-        foreach (var kind in kinds) Console.WriteLine($"\n--- in {kind.Count()} of the runs ---\n{kind.MinBy(static finding => finding.Step)}");
-        Console.WriteLine($"\n{count} runs, {kinds.Sum(static kind => kind.Count())} with a finding");
+        Console.WriteLine($"\n{count} runs, {kinds.Sum(static kind => kind.Value)} with a finding");
+        foreach (var (summary, runs) in kinds) Console.WriteLine($"{runs} x {summary}");
         return kinds.Count == 0 ? 0 : 1;
     }
 }

@@ -77,19 +77,30 @@ public sealed partial class Explorer
         if (check.RunPatiently(Host).Count > 0 && check.RunPatiently(Host) is [_, ..] faults) throw new TestFault(string.Join('\n', faults));
     }
 
-    /// <summary>The lobby books a battle's gains only as they fly in, so a difference gets some time to go away.</summary>
+    /// <summary>
+    /// The lobby books a battle's gains only as they fly in, so a difference gets some time to go away. If a chest comes up meanwhile, its gains are
+    /// booked when it has been opened: the comparison is made later.
+    /// </summary>
     private void CompareCopies()
     {
         messagesSinceComparison = 0;
         try
         {
             game.CompareCopies();
+            return;
         }
         catch (TestFault)
         {
             Host.Wait(SecondsForGainsToLand);
+        }
+        try
+        {
             if (IsAtRestInLobby) game.CompareCopies();
         }
+        catch (TestFault) when (!IsAtRestInLobby)
+        {
+        }
+        if (!IsAtRestInLobby) messagesSinceComparison = MessagesBetweenComparisons;
     }
 
     /// <summary>Goes back as a player would: by Escape and, where that leads in a circle, by whatever can be clicked.</summary>

@@ -8,6 +8,8 @@ public sealed partial class Explorer
 {
     private const double SecondsAfterAStep = 0.5;
     private const double StrongestTaste = 6;
+    private const int QuietFramesBeforeAJump = 10;
+    private const int MostFramesBeforeAJump = 300;
 
     private static readonly string[] OddTexts =
         ["Ann", "", "   ", "<b>x</b><color=red>", "{0}{p1}", "'; DROP TABLE x;--", "../../a", "-1", "2147483648", "骰子大王", "🎲é", new('W', 300)];
@@ -146,8 +148,13 @@ public sealed partial class Explorer
 
     private void MoveDate(TimeSpan offset) => Do($"let {offset} pass", () =>
     {
-        // Client and server would date an operation that is under way on different sides of the jump.
-        if (player.IsOnline) player.WaitForAnswers();
+        // Client and server would date an operation that is under way on different sides of the jump, also one that waits for a lost connection,
+        // and a login takes several answers. Not without end: the player may have been sent back to the login screen.
+        for (int frame = 0, quiet = 0; quiet < QuietFramesBeforeAJump && frame < MostFramesBeforeAJump; frame++)
+        {
+            Host.Step();
+            quiet = player.IsWaitingForAnswers ? 0 : quiet + 1;
+        }
         game.MoveDate(offset);
     });
 

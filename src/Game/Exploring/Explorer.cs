@@ -39,6 +39,8 @@ public sealed partial class Explorer
         stepsBetweenLobbyVisits = random.Next(20, MostStepsBetweenLobbyVisits);
         stepsOfABattle = (int)(MostStepsInABattle * Math.Pow(random.NextDouble(), 3));
         game.Server.Stepped += NotePassingScreens;
+        // The lobby books a battle's gains, and the date may jump before the player gets there.
+        game.NotCompared.Add(nameof(CardDBEntity.UnlockTime));
     }
 
     private HeadlessHost Host => player.Host;

@@ -141,9 +141,11 @@ public sealed class TestPlayer
     public void WaitForAnswers()
     {
         Host.Step(2);
-        Host.WaitUntil(static () => !MPClientWrapperBase.Instance.IsWaiting && !ConnectionController.Instance.HasQueuedMessages,
-            "every request is answered", MostFrames);
+        Host.WaitUntil(() => !IsWaitingForAnswers, "every request is answered", MostFrames);
     }
+
+    /// <summary>Also while the connection is lost: unanswered requests are sent again after the next login.</summary>
+    public bool IsWaitingForAnswers => Read(static () => MPClientWrapperBase.Instance.IsWaiting || ConnectionController.Instance.HasQueuedMessages);
 
     /// <summary>Closes the program, as the window's close button would.</summary>
     public void Quit()

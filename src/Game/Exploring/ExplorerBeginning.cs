@@ -87,7 +87,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("Invite EnterTab Code code ?Send", AccountStage.WeekOld),
         new("elsewhere"),
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found join Tabs/Info @Neighbour Promote/button @Neighbour Demote/button"
-            + " @Neighbour Kick/button ?btnR", AccountStage.WeekOld),
+            + " @Neighbour Kick/button", AccountStage.WeekOld) { Opening = (6, 10) },
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found join leave Tabs/Chat", AccountStage.WeekOld) { Opening = (6, 10) },
     ];
 

@@ -31,12 +31,12 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     /// <remarks>Only viewers are told how the knockout's bracket changes.
     /// The lottery's pool grows all the time, and only its viewers are told. Union members' names and ratings come with the next
     /// union event, and donations that a player has missed are dropped once they are shown. Recommended friends aren't stored. The payment
-    /// event is renewed when it is opened, as are the runs and scores of the union activities. Only the client marks their rewards as ready, and only
-    /// the server drops announcements that are over.</remarks>
+    /// event is renewed when it is opened, as are the runs, scores and rewards of the union activities. Only the server drops announcements
+    /// that are over.</remarks>
     public HashSet<string> NotCompared { get; } =
     [
         nameof(PlayerData.currentUnionActivity), nameof(PlayerData.unionShoppingActivity), nameof(UnionData.currentShopActUnionRecord),
-        nameof(UnionData.currentShopActMemberRecord), "isActivityAbleToGetReward",
+        nameof(UnionData.currentShopActMemberRecord), nameof(PlayerData.unionActivityLeaderboardRewardData),
         nameof(PlayerData.knockoutData), nameof(PlayerData.currentAnnouncement),
         nameof(PlayerData.loginData), nameof(PlayerData.serverRecommendPlayer), nameof(PlayerData.currentLottery),
         nameof(PlayerData.current_PayRankLeaderBoard), nameof(PlayerData.current_PayRankLeaderBoardSelfRankDic),

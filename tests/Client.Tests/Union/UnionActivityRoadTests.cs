@@ -36,7 +36,24 @@ public sealed class UnionActivityRoadTests : IDisposable
         ann.Launch();
         ann.WaitFor<GuildEvent_LeaderboardRewardPopup>();
         Click("Claim");
-        Assert.True(Assert.Single(ann.Stored.unionActivityLeaderboardRewardData!.Values).hasGotReward);
+        foreach (var copy in (PlayerData[])[ann.Data, ann.Stored]) Assert.True(Assert.Single(copy.unionActivityLeaderboardRewardData!.Values).hasGotReward);
+    }
+
+    [Fact]
+    public void ARewardThatWentByMailWhenTheNextRunBeganIsNotOffered()
+    {
+        OpenTab("ShoppingTab");
+        Click("Fight");
+        Click("Start");
+        Concede<GuildBossFightBattleResultPopup>();
+        ann.Host.PressBack();
+        Settle();
+        Assert.Single(ann.Data.unionActivityLeaderboardRewardData!);
+
+        game.MoveDate(TimeSpan.FromDays(7));
+        ann.Host.Wait(3);
+        Assert.Empty(ann.Data.unionActivityLeaderboardRewardData!);
+        Assert.False(ann.Read(static () => OverlapUIManager.Instance.currentPopup is GuildEvent_LeaderboardRewardPopup));
     }
 
     [Fact]

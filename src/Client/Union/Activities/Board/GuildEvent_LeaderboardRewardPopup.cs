@@ -23,17 +23,10 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
-    /// <summary>Asks for the board of the run whose reward is waiting, and opens the popup with the answer.</summary>
-    public static void OfferReward()
-    {
-        if (GiveUnionActivityReward.FindClaimable(Player) is not { } record) return;
-        new GetUnionShopActLeaderboardRequestAndResponseHandler(record.activtiyKey, 0, static response =>
-        {
-            var screens = OverlapUIManager.Instance;
-            if (screens.currentPanel is MainPanel && screens.GetPopup<GuildEvent_LeaderboardRewardPopup>().SetData_BeforePopup(response))
-                screens.PopupDirectly<GuildEvent_LeaderboardRewardPopup>();
-        }).Send();
-    }
+    /// <summary>
+    /// Opens the popup if a reward is still waiting. The current runs are fetched first: once the next run has begun, the reward has gone by mail.
+    /// </summary>
+    public static void OfferReward() => new GetUnionActivitiesRequestAndResponseHandler(queryHistory: false, static _ => OpenWithBoard()).Send();
 
     /// <returns>False if the answer holds no board.</returns>
     public bool SetData_BeforePopup(GetUnionShopActLeaderboardResponse? response)
@@ -76,6 +69,17 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
     {
         Object.World.Device.Share(ShoppingText("ShareText", txtRankValue.Content, txtScoreValue.Content));
         OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("Copied"), 1);
+    }
+
+    private static void OpenWithBoard()
+    {
+        if (GiveUnionActivityReward.FindClaimable(Player) is not { } record) return;
+        new GetUnionShopActLeaderboardRequestAndResponseHandler(record.activtiyKey, 0, static response =>
+        {
+            var screens = OverlapUIManager.Instance;
+            if (screens.currentPanel is MainPanel && screens.GetPopup<GuildEvent_LeaderboardRewardPopup>().SetData_BeforePopup(response))
+                screens.PopupDirectly<GuildEvent_LeaderboardRewardPopup>();
+        }).Send();
     }
 
     private static void OnCallbackReceive(GetUnionActivityInfoResponse response)

@@ -192,6 +192,33 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheButtonToTheNewestMessageCoversNoOtherWhileThePlayerScrolls()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Click(ann, "UnionTab");
+        var mate = game.Server.LogIn(AccountStage.WeekOld).Player;
+        var cards = ann.Data.playerDeck!.Values.First();
+        string deck = UrlBuildAndParse.GenerateShareDeckURL(
+            [.. cards.GetCardsList().Select(static card => card.CardId).Prepend(cards.CharacterCardId).Select(static id => new DeckCard { cardID = id })], "");
+        game.Server.Run(() =>
+        {
+            var account = game.Server.Server.Accounts[ann.Key];
+            foreach (var sender in new[] { mate, account.Player, mate, account.Player })
+                game.Server.Get<UnionLogs>().Add(game.Server.Get<Unions>().Of(account)!, sender, ChatLogType.ShareDeck, [deck]);
+        });
+        Settle(ann);
+
+        var chat = ann.Host.Find<ChatSubPanel>();
+        ann.Host.TurnWheel(HeadlessHost.MiddleOf(chat.scrollRect.Object), 5);
+        for (int up = 20; up < 700; up += 16)
+        {
+            ann.Do(() => chat.logPanel.AnchoredPosition = new(0, -up));
+            Assert.Empty(new ScreenCheck { Kinds = ScreenFaultKind.ControlCovered }.Run(ann.Host.World));
+        }
+        Assert.True(chat.toBottomButton.Active);
+    }
+
+    [Fact]
     public void AnInvitationLinkLeadsToAnApplicationThatALeaderDecidesInTheChat()
     {
         var (ann, bo) = (game.Launch(AccountStage.WeekOld), game.Launch(AccountStage.WeekOld));

@@ -37,6 +37,7 @@ public sealed class UnionChatScene : InterfaceScene
             Add(new UnionInviteUnionLogData { Message = UrlBuildAndParse.GenerateInviteToUnionURL(Player.UnionKey, mateKey, "") }, mateKey);
         });
         Step("gift", chat.Onclick_GoToLastestNotReceiveGift);
+        Step("news below", () => Add(new UnionChatLogData("Anyone for a fight?"), mateKey));
         Step("emojis", chat.OnClick_SelectEmoji);
         Step("offer", () =>
         {

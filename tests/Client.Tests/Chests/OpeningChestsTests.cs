@@ -268,6 +268,21 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Null(ann.Stored.ChestBeingOpened);
     }
 
+    /// <summary>As after a reconnect, which closes a reveal that waits for its last answer.</summary>
+    [Fact]
+    public void GainsAreBookedAlsoWhenTheRevealHasClosedBeforeTheAnswer()
+    {
+        int chest = Grant("gold")[0].chestBaseData.Key;
+        ann.WaitFor(() => Host.IsShown("GetRewardPanel/container"), "the reveal");
+        ClickThrough();
+        int money = ann.Data.playerDBEntity!.AccountMoney;
+        ann.Do(static () => Instance.Close());
+        WaitForLobby();
+        ann.Do(() => ConnectionController.Instance.SendFinishOpenChestRequest(chest, null, storeRewardToMain: true));
+
+        Assert.InRange(ann.Data.playerDBEntity!.AccountMoney, money + 1, int.MaxValue);
+    }
+
     [Fact]
     public void RewardsThatComeUpWhileABattlesResultGoesOutStayOnTop()
     {

@@ -19,7 +19,8 @@ public sealed class FinishOpenChestRequestAndResponseHandler(
         var isCard = (response.rewardData?.rewards ?? []).ToLookup(static reward => reward.rewardType == FinalRewardType.SpecificCard);
         new ApplyFinalRewardGOP([.. isCard[true]]).execute(Player);
         var rest = new FinalRewardData { rewards = [.. isCard[false]] };
-        if (shouldStoreToMain && MainPanel.Loaded is { IsOpen: true } lobby)
+        // Only a reveal that closes lets the lobby's animation begin. A reconnect may have closed it before this answer.
+        if (shouldStoreToMain && GetRewardPanel.Instance.IsOpen && MainPanel.Loaded is { IsOpen: true } lobby)
         {
             lobby.StoreFinalReward(rest);
         }

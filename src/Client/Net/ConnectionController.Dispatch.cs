@@ -56,14 +56,35 @@ public partial class ConnectionController
     public void EventCallBack(EventBase incomeEvent, MorviaRelayClient client) =>
         MainThreadEventQueue.Enqueue((Interlocked.Increment(ref arrivals), incomeEvent, client));
 
-    /// <summary>Dispatches at most one response and one event, which bounds the work of a frame. Messages of replaced clients are dropped.</summary>
+    /// <summary>
+    /// Dispatches at most one response and one event, which bounds the work of a frame, and both in the order in which they arrived: either may
+    /// replace a list that the other has brought. Messages of replaced clients are dropped.
+    /// </summary>
     private void FetchOPFromQ()
     {
-        if (MainThreadResponseQueue.TryDequeue(out var answer) && Clients.IsCurrent(answer.Client)) Dispatch(answer.Response, answer.Request);
+        if (IsEventNext())
+        {
+            DispatchEvent();
+            if (!IsEventNext()) DispatchResponse();
+        }
+        else
+        {
+            DispatchResponse();
+            if (IsEventNext()) DispatchEvent();
+        }
+    }
 
-        // An event may build on an earlier response, such as a battle's inputs on the response that entered its room.
-        if (!MainThreadEventQueue.TryPeek(out var next) || MainThreadResponseQueue.TryPeek(out answer) && answer.Order < next.Order) return;
-        if (MainThreadEventQueue.TryDequeue(out next) && Clients.IsCurrent(next.Client)) Dispatch(next.Event);
+    private bool IsEventNext() =>
+        MainThreadEventQueue.TryPeek(out var next) && !(MainThreadResponseQueue.TryPeek(out var answer) && answer.Order < next.Order);
+
+    private void DispatchResponse()
+    {
+        if (MainThreadResponseQueue.TryDequeue(out var answer) && Clients.IsCurrent(answer.Client)) Dispatch(answer.Response, answer.Request);
+    }
+
+    private void DispatchEvent()
+    {
+        if (MainThreadEventQueue.TryDequeue(out var next) && Clients.IsCurrent(next.Client)) Dispatch(next.Event);
     }
 
     private void Dispatch(ResponseBase response, RequestBase? request)

@@ -98,6 +98,20 @@ public sealed class MessagingTests : ConnectionFixture
     }
 
     [Fact]
+    public void AResponseWaitsForTheEventsThatArrivedBeforeIt()
+    {
+        LogIn();
+        Ask(1);
+        Server.Push(new UpdatePlayerTimeTokenEvent(Success, new() { ["chest"] = new ShopTimeTokenDBEntity() }));
+        Server.Push(new UpdatePlayerTimeTokenEvent(Success, new() { ["chest"] = new(), ["key"] = new() }));
+        Server.Answer(Server.Received<SampleRequest>().Single(), new SampleResponse(Success));
+        Host.Step();
+        Assert.Equal((0, 1), (seen.Count, Player.timeTokens!.Count));
+        Host.Step();
+        Assert.Equal((1, 2), (seen.Count, Player.timeTokens.Count));
+    }
+
+    [Fact]
     public void TheServerCanAskForARangeOfRequestsAgain()
     {
         LogIn();

@@ -17,17 +17,19 @@ internal sealed class ExploreCommand() : GameCommand("explore", "Lets players wh
         Engine.Log.ConsoleLevel = null;
 
         var coverage = new ExplorerCoverage();
+        int done = 0;
         var findings = SeededRuns.Run(arguments.GetValue(firstSeed), count, arguments.GetValue(threads), seed =>
         {
             var finding = Explorer.Run(seed, stepCount, coverage);
             // At once, because a long batch needn't end before the first fault is looked at.
             if (finding is not null) Console.WriteLine($"\n\n--- {finding}");
+            Interlocked.Increment(ref done);
             return finding;
         });
         var kinds = findings.OfType<ExplorerFinding>().CountBy(static finding => finding.Summary).ToList();
         Console.WriteLine($"\n\nScreens never seen: {string.Join(", ", coverage.UnseenScreens)}");
         Console.WriteLine($"\nRequests never sent: {string.Join(", ", coverage.UnsentRequests)}");
-        Console.WriteLine($"\n{count} runs, {kinds.Sum(static kind => kind.Value)} with a finding");
+        Console.WriteLine($"\n{done} runs, {kinds.Sum(static kind => kind.Value)} with a finding");
         foreach (var (summary, runs) in kinds) Console.WriteLine($"{runs} x {summary}");
         return kinds.Count == 0 ? 0 : 1;
     }

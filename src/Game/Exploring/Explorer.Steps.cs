@@ -8,8 +8,8 @@ public sealed partial class Explorer
 {
     private const double SecondsAfterAStep = 0.5;
     private const double StrongestTaste = 6;
-    private const int QuietFramesBeforeAJump = 10;
-    private const int MostFramesBeforeAJump = 300;
+    private const int QuietFrames = 10;
+    private const int MostFramesWithoutQuiet = 300;
 
     private static readonly string[] OddTexts =
         ["Ann", "", "   ", "<b>x</b><color=red>", "{0}{p1}", "'; DROP TABLE x;--", "../../a", "-1", "2147483648", "骰子大王", "🎲é", new('W', 300)];
@@ -148,15 +148,25 @@ public sealed partial class Explorer
 
     private void MoveDate(TimeSpan offset) => Do($"let {offset} pass", () =>
     {
-        // Client and server would date an operation that is under way on different sides of the jump, also one that waits for a lost connection,
-        // and a login takes several answers. Not without end: the player may have been sent back to the login screen.
-        for (int frame = 0, quiet = 0; quiet < QuietFramesBeforeAJump && frame < MostFramesBeforeAJump; frame++)
+        // Client and server would date an operation that is under way on different sides of the jump.
+        WaitForAnswers();
+        game.MoveDate(offset);
+        // The end of a day brings many events, and long frames take them in slowly.
+        WaitForAnswers();
+    });
+
+    /// <summary>
+    /// Also waits for what a lost connection holds back, and for the several answers of a login. Not without end: the player may have been sent back
+    /// to the login screen.
+    /// </summary>
+    private void WaitForAnswers()
+    {
+        for (int frame = 0, quiet = 0; quiet < QuietFrames && frame < MostFramesWithoutQuiet; frame++)
         {
             Host.Step();
             quiet = player.IsWaitingForAnswers ? 0 : quiet + 1;
         }
-        game.MoveDate(offset);
-    });
+    }
 
     /// <summary>Goes on clicking while no answer arrives, for up to longer than the client's patience.</summary>
     private void DelayAnswers()

@@ -60,7 +60,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("Invite"),
         new("Profile EditIntroduction =Hello"),
         new("Left/Replays Share ShareReplayToGuild/button Post back UnionTab Details"),
-        new("Right/Ranking"),
+        new("Right/Ranking") { Opening = (1, 12) },
         new("Right/Mail") { HasCompany = true },
         new("Left/Bag UnionGift/ButtonAnimationComponent Use PlayerRow Send GoldBoostHour/ButtonAnimationComponent Use back !singleBuffIcon"),
 

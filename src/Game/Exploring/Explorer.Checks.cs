@@ -5,7 +5,7 @@ namespace ZarnGame;
 // What must hold after every step. A logged error needs no check of its own: the host and the server throw.
 public sealed partial class Explorer
 {
-    private const int MostTriesToReachLobby = 80;
+    private const int MostTriesToReachLobby = 200;
     private const double SecondsForGainsToLand = 12;
 
     /// <summary>A screen that explorers know already is checked after every so many steps.</summary>

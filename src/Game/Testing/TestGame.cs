@@ -136,11 +136,22 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
         foreach (var player in players.Where(static player => player.IsOnline))
         {
             player.WaitForAnswers();
-            var (own, stored) = (player.Data, Server.PlayerDataOf(player.Key));
-            var differences = player.Read(() => RecordComparison.Compare(own, stored, NotCompared));
+            var differences = DifferencesOf(player);
+            if (differences.Count > 0)
+            {
+                // What the server has just done by its clock may still be on its way.
+                player.WaitForAnswers();
+                differences = DifferencesOf(player);
+            }
             if (differences.Count > 0)
                 throw new TestFault($"The client's copy of player {player.Key} differs from the server's:\n{string.Join('\n', differences)}");
         }
+    }
+
+    private List<string> DifferencesOf(TestPlayer player)
+    {
+        var (own, stored) = (player.Data, Server.PlayerDataOf(player.Key));
+        return player.Read(() => RecordComparison.Compare(own, stored, NotCompared));
     }
 
     public void Dispose()

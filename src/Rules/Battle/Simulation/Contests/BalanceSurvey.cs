@@ -81,14 +81,20 @@ public static class BalanceSurvey
             RandomGenerator.RunWith(new SeededRandom(~seed), () =>
             {
                 var (first, second, rating) = pair();
-                var arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!;
-                var battle = new ContestBattle(seed, () => MakeDuel(arena), first, second);
-                var winner = battle.Play(seed, static (_, _) => { });
-                duel = new(first, second, winner, rating, battle.dataModel.turnCount, battle.EndedByElimination);
+                duel = Play(seed, first, second, rating);
             });
             duels[index] = duel;
         });
         return [.. duels];
+    }
+
+    /// <param name="rating">Selects the arena.</param>
+    internal static Duel Play(int seed, Contestant first, Contestant second, int rating)
+    {
+        var arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!;
+        var battle = new ContestBattle(seed, () => MakeDuel(arena), first, second);
+        var winner = battle.Play(seed, static (_, _) => { });
+        return new(first, second, winner, rating, battle.dataModel.turnCount, battle.EndedByElimination);
     }
 
     private static BattleSetting MakeDuel(ArenaExcelEntity arena)
@@ -103,8 +109,8 @@ public static class BalanceSurvey
 
     private static T Pick<T>(List<T> list) => list[RandomGenerator.nextInt(0, list.Count)];
 
-    private static string Percent(List<Duel> duels, Func<Duel, bool> holds) =>
-        string.Create(CultureInfo.InvariantCulture, $"{100.0 * duels.Count(holds) / Math.Max(1, duels.Count):0.0} %");
+    internal static string Percent<T>(List<T> list, Func<T, bool> holds) =>
+        string.Create(CultureInfo.InvariantCulture, $"{100.0 * list.Count(holds) / Math.Max(1, list.Count):0.0} %");
 
-    private sealed record Duel(Contestant First, Contestant Second, Contestant? Winner, int Rating, int Rounds, bool IsElimination);
+    internal sealed record Duel(Contestant First, Contestant Second, Contestant? Winner, int Rating, int Rounds, bool IsElimination);
 }

@@ -27,6 +27,9 @@ public sealed class Contestant
     /// <summary>The hero and level to play with; <c>null</c> keeps the usual one.</summary>
     public CharCardLevelExcelEntity? Hero { get; init; }
 
+    /// <summary>The hero and the cards to play with, by id with their levels, the hero first; <c>null</c> keeps the usual ones.</summary>
+    public IReadOnlyList<KeyValuePair<int, int>>? Deck { get; init; }
+
     private static IEnumerable<string> Names() => [Random, Dice, .. DecisionMakers.Select(static type => type.Name).Order()];
 
     private static readonly Type[] DecisionMakers =
@@ -43,6 +46,12 @@ public sealed class Contestant
             info.playerDeck = new DeckDBEntity(own.playerDeck);
             info.playerCardsLevelTable = new(own.playerCardsLevelTable);
             (info.playerAccountLevel, info.wrapperForGrowthLv) = (own.playerAccountLevel, own.wrapperForGrowthLv);
+        }
+        if (Deck != null)
+        {
+            info.playerDeck.CharacterCardId = Deck[0].Key;
+            info.playerDeck.StoreCardList([.. Deck.Skip(1).Select(static card => card.Key)]);
+            info.playerCardsLevelTable = new(Deck);
         }
         if (Hero == null) return;
         info.playerDeck.CharacterCardId = Hero.charCardId;

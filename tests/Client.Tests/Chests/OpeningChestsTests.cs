@@ -166,6 +166,24 @@ public sealed class OpeningChestsTests : IDisposable
     }
 
     [Fact]
+    public void TheMasterKeyAlsoOpensAWonChestThatTheLobbyHasYetToShow()
+    {
+        ann.Change(data => data.playerItems["MasterKey"] = new() { PlayerKey = ann.Key, ItemID = "MasterKey", itemNum = 1 });
+        var won = game.Server.Run(() =>
+        {
+            var account = game.Server.Server.Accounts[ann.Key];
+            return game.Server.Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_GiveSpecialChest("gold", 3, account.Data));
+        });
+        ann.Do(() =>
+        {
+            MainPanel.Loaded!.SaveFadeInChest([ProtoBuf.Serializer.DeepClone(won)]);
+            new UsePlayerItemRequestAndResponseHandler("MasterKey", 1).Send();
+        });
+
+        Assert.True(ann.Read(() => ann.Data.playerChest![won.Key].IsChestCountComplete));
+    }
+
+    [Fact]
     public void ACutThatEndsTheCountdownOpensTheChestAndItsCardsCanBeInspected()
     {
         Click("Chest2");

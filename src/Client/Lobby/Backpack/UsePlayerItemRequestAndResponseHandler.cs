@@ -5,7 +5,12 @@ public sealed class UsePlayerItemRequestAndResponseHandler(string itemID, int us
 {
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => Send(new UsePlayerItemRequest(itemID, useNum), new UsePlayerItemGOP(itemID, useNum));
+    public override void Send()
+    {
+        // The lobby may still owe the player a battle's chest, which a master key opens, too.
+        if (MainPanel.Loaded is { } lobby) lobby.ApplyStoredRewardsImmediate();
+        Send(new UsePlayerItemRequest(itemID, useNum), new UsePlayerItemGOP(itemID, useNum));
+    }
 
     public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString(), 1.5f);
 

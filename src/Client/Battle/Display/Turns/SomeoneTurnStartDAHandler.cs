@@ -57,15 +57,16 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         yield return Wait.Until(() => isOver);
     }
 
-    private static Task Announce(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
+    private static IEnumerator Announce(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
     {
         // Bars lie above popups, and the banner would hide the question or the options that the player is reading.
-        if (OverlapUIManager.Instance.currentPopup is { IsShow: true }) return Task.CompletedTask;
+        if (OverlapUIManager.Instance.currentPopup is { IsShow: true }) yield break;
         var model = controller.runtimeModel;
         var isSelf = controller.IsSelf(action.playerIndex);
-        var hasGone = new TaskCompletionSource();
-        OverlapUIManager.Instance.ShowBar<TurnStartEffect>().Init(
-            isSelf, model.players[action.playerIndex], model.turnCount, model.players.Count, hasGone.SetResult);
-        return hasGone.Task;
+        var hasGone = false;
+        var banner = OverlapUIManager.Instance.ShowBar<TurnStartEffect>();
+        banner.Init(isSelf, model.players[action.playerIndex], model.turnCount, model.players.Count, () => hasGone = true);
+        // The result of a player who is out takes all bars off the screen, and the others play on behind it.
+        yield return Wait.Until(() => hasGone || !banner.IsShow);
     }
 }

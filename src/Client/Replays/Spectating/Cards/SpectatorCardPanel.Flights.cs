@@ -107,6 +107,8 @@ public partial class SpectatorCardPanel
         card.Object.Active = true;
         card.SetData(player, shown, EBattleCard1Type.Animation);
         card.generalCard.cardNameText!.Object.Active = true;
+        // Too small to be read on a card of this size.
+        card.generalCard.cardLevelText!.Object.Active = false;
         card.ShowCard_GlobalPos(from);
         return card;
     }

@@ -16,7 +16,7 @@ public class SingleStoryStageDropDownButton : StorySeriesView
         charIcon.Sprite = StaticDataGetter.LoadStoryModeRoleToken(series.ModleName);
         (BG.Color, charIcon.Color) = state switch
         {
-            StoryButtonState.AllLocked => (new SKColor(194, 194, 194), new SKColor(0, 0, 0, 150)),
+            StoryButtonState.AllLocked => (new SKColor(194, 194, 194), StoryFigure.Unknown),
             StoryButtonState.Completed => (new(164, 234, 152), SKColors.White),
             _ => (new(93, 204, 255), state == StoryButtonState.MiddleLocked ? StoryFigure.Dimmed : SKColors.White),
         };

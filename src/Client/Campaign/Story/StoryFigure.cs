@@ -4,11 +4,14 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>The place of a series' hero. The figure sleepwalks while its next stage is locked, and is a silhouette while the series is.</summary>
+/// <summary>The place of a series' hero. The figure sleepwalks while its next stage is locked, and stands in the dark while the series is.</summary>
 [NeedsRect]
 public class StoryFigure : Component
 {
     internal static readonly SKColor Dimmed = new(155, 155, 155);
+
+    /// <summary>For heroes whose series is locked: violet like all shade, and light enough for the figure to be read.</summary>
+    internal static readonly SKColor Unknown = new(0x4A, 0x37, 0x99);
 
     [NotCopied] public RigBattleCharacter? charGO;
     [NotCopied] private string modelName = "";
@@ -50,7 +53,7 @@ public class StoryFigure : Component
         renderer.Overrides = new();
         renderer.Overrides.SetColor("_Color", state switch
         {
-            StoryButtonState.AllLocked => SKColors.Black,
+            StoryButtonState.AllLocked => Unknown,
             StoryButtonState.MiddleLocked => Dimmed,
             _ => SKColors.White,
         });

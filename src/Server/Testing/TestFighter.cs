@@ -105,6 +105,9 @@ public sealed class TestFighter : IDisposable
         foreach (var arrived in Client.TakeEvents<BattlePlayerInputEvent>())
             Run(arrived.pia!);
         Conclusion = Client.TakeEvents<FinishBattleEvent>().SingleOrDefault()?.container ?? Conclusion;
+        // A rival's hidden trap makes the room refuse what looked like legal play: then it plays something else.
+        if (unanswered.Exists(id => Client.AnswerTo(id)?.ResultCode == GameOPResultCode.BattleCard_TargetNotViable))
+            answeredAtInput = -1;
         unanswered.RemoveAll(id => Client.AnswerTo(id) != null);
         if (Answers && unanswered.Count == 0 && answeredAtInput != Battle.pastPIAQueue.Count)
             Answer(Battle);

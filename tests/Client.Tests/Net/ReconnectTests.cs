@@ -27,6 +27,18 @@ public sealed class ReconnectTests : ConnectionFixture
     }
 
     [Fact]
+    public void ARoomLeftMeanwhileDoesNotComeBackWithThePlayersData()
+    {
+        Server.Player.playerDBEntity!.RoomID = 11;
+        CutLink();
+        Connection.SendLeaveBattleRoomRequest();
+        WaitForReconnect();
+        Server.Answer(Server.Received<PlayerLeaveBattleRoomRequest>().Single(), new PlayerLeaveBattleRoomResponse(Success));
+        Settle();
+        Assert.Equal(-1, Player.playerDBEntity!.RoomID);
+    }
+
+    [Fact]
     public void TheLogoutOfAnAbandonedAttemptIsNotSentOnTheNextConnection()
     {
         Server.LoginResult = null;

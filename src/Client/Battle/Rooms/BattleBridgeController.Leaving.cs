@@ -41,9 +41,7 @@ public partial class BattleBridgeController
         Manager.Hide(nameof(BattleHistoryPopup));
         DisplayerHandler.Instance.RemoveAll();
         DestroyBattleController();
-        if (battle is not ClientRoomBattleController { IsSpectated: false }) return;
-        Account.RoomID = -1;
-        Connection.SendLeaveBattleRoomRequest();
+        if (battle is ClientRoomBattleController { IsSpectated: false }) Connection.SendLeaveBattleRoomRequest();
     }
 
     /// <summary>Closes a result popup and returns to the lobby.</summary>

@@ -9,5 +9,5 @@ public partial class ConnectionController
     public void ResumeBattle(int roomId, Action<EnterBattleRoomResponse>? callback = null) =>
         new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey, callback).Send();
 
-    public void SendLeaveBattleRoomRequest() => Send(new PlayerLeaveBattleRoomRequest(dummy: 1));
+    public void SendLeaveBattleRoomRequest() => new PlayerLeaveBattleRoomRequestAndResponseHandler().Send();
 }

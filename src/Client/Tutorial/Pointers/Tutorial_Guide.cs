@@ -35,6 +35,10 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     [field: NotCopied]
     public Vector2? Spot { get; private set; }
 
+    /// <summary>The explanation takes the middle of the screen, so the bubble goes above it.</summary>
+    private static bool IsCardExplained =>
+        OverlapUIManager.Instance.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel { AnyPanelActivated: true };
+
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
@@ -70,7 +74,8 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
         if (bubble == null) return;
         var (box, screen) = (bubble.Object.Rect, Object.Rect);
         var reach = (new Vector2(screen.Width - box.Width, screen.Height - box.Height) / 2) - new Vector2(ScreenMargin);
-        box.AnchoredPosition = Vector2.Clamp(middle + new Vector2(0, side * ((size.Y + box.Height) / 2 + BubbleGap)), -reach, reach);
+        var spot = middle + new Vector2(0, side * ((size.Y + box.Height) / 2 + BubbleGap));
+        box.AnchoredPosition = Vector2.Clamp(IsCardExplained ? spot with { Y = reach.Y } : spot, -reach, reach);
     }
 
     /// <summary>Logs the target once it stands still, in pixels from the window's upper left corner. <c>build/play-package</c> clicks there.</summary>

@@ -138,7 +138,7 @@ public class PrivateChatPanel : SocialPopupBase
         var asked = playerID;
         ConnectionController.Instance.SendGetOnePrivateMessageRequest(asked, response =>
         {
-            if (OpenWith(asked) != this) return;
+            if (this == null || OpenWith(asked) != this) return;
             hasOldest = (response.chatRecordToUpdate?.Count ?? 0) < GetOnePrivateMessageRequestAndResponseHandler.PageSize;
             then();
             loadingImage.Active = false;

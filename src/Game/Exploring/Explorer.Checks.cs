@@ -22,6 +22,9 @@ public sealed partial class Explorer
             && ShowsOddText(fault),
     };
 
+    /// <summary>A pressed button shrinks its words for as long as it is held.</summary>
+    private static readonly ScreenCheck ScreenUnderPress = Screen with { Kinds = Screen.Kinds & ~ScreenFaultKind.TextTooSmall };
+
     private static readonly ScreenCheck Filling = Screen with { Kinds = ScreenFaultKind.Unpainted };
 
     private static bool ShowsOddText(ScreenFault fault) => OddTexts.Any(text => text.Trim().Length > 2 && fault.Detail.Contains(text[..3]));
@@ -34,14 +37,16 @@ public sealed partial class Explorer
         OverlapUIManager.Instance is { currentPanel: MainPanel { IsShow: true } } ui && ui.currentPopup == null
         && MPClientWrapperBase.Instance is { IsWaiting: false, GetMasterClient.IsServicePaused: false });
 
-    private void CheckGame()
+    private void CheckGame() => CheckGame(Screen);
+
+    private void CheckGame(ScreenCheck check)
     {
         List<UIBase> shown = [.. Host.World.AllObjects().Select(static thing => thing.GetComponent<UIBase>()).OfType<UIBase>()
             .Where(static element => element.IsShow)];
         shown.ForEach(coverage.Add);
         neighbour.Listen();
         // A text that is a little too small must not end the long runs that measure.
-        if (measure is null) CheckScreen(shown);
+        if (measure is null) CheckScreen(check, shown);
         if (messagesSinceComparison >= MessagesBetweenComparisons && IsAtRestInLobby) CompareCopies();
     }
 
@@ -49,9 +54,9 @@ public sealed partial class Explorer
     /// Whether the window is filled takes a picture to see, so one run looks for all. Everything else is checked without regard to other runs, because
     /// a check may let time pass, and a run must go the same way alone as in a batch.
     /// </summary>
-    private void CheckScreen(List<UIBase> shown)
+    private void CheckScreen(ScreenCheck check, List<UIBase> shown)
     {
-        if (views.Add(ViewOf(shown)) || notedSteps % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(Screen);
+        if (views.Add(ViewOf(shown)) || notedSteps % StepsBetweenChecksOfKnownScreens == 0) CheckScreen(check);
         if (coverage.IsNewView(ViewOf(shown.Where(static element => element is UIPanelBase or UIPopupBase)))) CheckScreen(Filling);
     }
 

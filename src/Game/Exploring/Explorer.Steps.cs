@@ -129,7 +129,7 @@ public sealed partial class Explorer
     {
         Host.Press(at);
         Host.Wait(1);
-        CheckGame();
+        CheckGame(ScreenUnderPress);
         Host.Release();
     }
 

@@ -285,6 +285,21 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void MessagesForAChatThatHasBeenClearedAwayAreDropped()
+    {
+        var ann = InLobby();
+        var bob = FriendOf(ann);
+        game.Server.Run(() => game.Server.Get<PrivateMessages>().Deliver(bob.Key, ann.Key, "Hello"));
+        ann.Do(() =>
+        {
+            PrivateChatPanel.Open(ann.Data.friendStatus![bob.Key]);
+            OverlapUIManager.Instance.DeleteUiPanel(typeof(PrivateChatPanel));
+        });
+        ann.WaitForAnswers();
+        Assert.False(ann.Read(OverlapUIManager.Instance.IsPanelExist<PrivateChatPanel>));
+    }
+
+    [Fact]
     public void ADeckAndAReplayReachTheChosenFriendOnly()
     {
         var ann = InLobby();

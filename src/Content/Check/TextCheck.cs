@@ -40,7 +40,7 @@ internal static partial class TextCheck
         var explained = Localizer.getLocalizationInCategory("CardDescDisplayerCategory");
         foreach (var (id, text) in Localizer.getLocalizationInCategory("CardDescCategory") ?? new Dictionary<string, string>())
             foreach (Match link in Link.Matches(text))
-                if (explained?.ContainsKey(link.Groups["term"].Value) != true)
+                if (explained?.ContainsKey($"{{{link.Groups["term"].Value}}}") != true)
                     faults.Add(new ContentFault($"texts/Collection/{language}/CardDescCategory.csv", 0, $"{id}: nothing explains {link.Groups["term"].Value}"));
     }
 

@@ -93,7 +93,7 @@ internal sealed class TaggedText
         {
             "color" => outer with { Color = Color },
             "size" => outer with { Size = Size },
-            "link" => outer with { Link = Link },
+            "link" => outer with { Link = Link, Bold = true },
             _ => outer with { Bold = true },
         };
 

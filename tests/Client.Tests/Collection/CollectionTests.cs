@@ -1,3 +1,4 @@
+using System.Numerics;
 using Morvia.Game.EntityData;
 
 namespace ZarnGame;
@@ -104,6 +105,21 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(CardDeckPanelState.ChooseChar, user.Panel.panelState);
         user.Back();
         Assert.Single(user.Decks);
+    }
+
+    [Fact]
+    public void AHeldTermInACardsTextIsExplained()
+    {
+        const int piggySpirit = 25;
+        var ann = game.LogIn(AccountStage.Veteran);
+        ann.Do(() => CardInfoPopups.Open(piggySpirit));
+        ann.Host.WaitUntilQuiet();
+        var text = ann.WaitFor<CardInfoPanel>().Object.GetComponentInChildren<UICardInfoClickableText>()!.Text!;
+        var places = from y in Enumerable.Range(0, 108) from x in Enumerable.Range(0, 192) select new Vector2(x, y) * 10;
+        ann.Host.Press(ann.Read(() => places.First(place => text.LinkAt(place) is not null)));
+        ann.Host.Wait(0.5);
+        ann.Host.FindText("Cards that you find on the board lie in their own row and cost nothing to draw.");
+        ann.Host.Release();
     }
 
     [Fact]

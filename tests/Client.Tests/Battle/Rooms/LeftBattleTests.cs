@@ -23,6 +23,24 @@ public sealed class LeftBattleTests
     }
 
     [Fact]
+    public void APlayerWhoMissesTheEndOfABattleIsFreeForTheNext()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn()).Search();
+        using var rival = new TestFighter(game.Server, game.Server.LogIn()).Search();
+        Fighter.PlayUntil(() => ann.IsAsked || rival.HasTurn, ann);
+        ann.Player.Restart();
+        Assert.NotNull(RoomOfAnn());
+
+        rival.Client.Do(new PlayerLeaveBattleRoomRequest());
+        ann.Player.WaitForAnswers();
+        Assert.Null(RoomOfAnn());
+        ann.Player.Do(static () => PendingBattleGains.Instance.ApplyAll());
+
+        BattleRoom? RoomOfAnn() => game.Server.Run(() => game.Server.Get<BattleRooms>().RoomOf(ann.Player.Key));
+    }
+
+    [Fact]
     public void ABattleThatNoRoomKnowsLeadsBackToTheLobby()
     {
         using var game = new TestGame();

@@ -8,7 +8,9 @@ public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattle
     /// <summary>Also called for a conclusion that arrives inside another event.</summary>
     internal void Conclude(FinishBattleEvent incomeEvent)
     {
-        Player.playerDBEntity!.RoomID = -1;
+        var account = Player.playerDBEntity!;
+        var hasSeat = account.RoomID > 0;
+        account.RoomID = -1;
         var gains = PendingBattleGains.Instance;
         // This conclusion builds on all that earlier battles have brought.
         gains.ApplyAll();
@@ -24,5 +26,8 @@ public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattle
         var bridge = BattleBridgeController.Instance;
         bridge.OnRecieve_FinishBattleEvent(incomeEvent);
         bridge.NotifyConcluded(incomeEvent);
+        // Players leave the room behind their result. One who hasn't come back to the battle sees none, and could start no other for minutes.
+        if (hasSeat && bridge.battleController is not ClientRoomBattleController && !OverlapUIManager.Instance.IsPanelExist<ResumingGamePanel>())
+            connectionController.SendLeaveBattleRoomRequest();
     }
 }

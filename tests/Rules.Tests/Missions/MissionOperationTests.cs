@@ -65,6 +65,18 @@ public class MissionOperationTests
     }
 
     [Fact]
+    public void AnAnswerThatArrivesAfterMidnightCountsNoOtherDay()
+    {
+        var data = PlayerWith("cards", EMissionType.DailyNormal);
+        var midnight = TimeControl.GetNowTime().Date;
+        var account = data.playerDBEntity!;
+        (account.AccountLevel, account.missionCheckTime, account.lastLoginTime) = (1, midnight.AddDays(-2), midnight.AddHours(-20));
+        var answered = new CheckAndGetNewDailyMissionGOP { DoneAt = midnight.AddSeconds(-1) };
+        Assert.Equal(GameOPResultCode.Success, answered.execute(data));
+        Assert.Equal((0, midnight.AddSeconds(-1)), (account.loginDaysCount, account.missionCheckTime));
+    }
+
+    [Fact]
     public void ALadderIsClimbedStepByStep()
     {
         var data = new PlayerData();

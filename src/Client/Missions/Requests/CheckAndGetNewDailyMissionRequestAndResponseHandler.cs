@@ -4,11 +4,19 @@ namespace ZarnGame;
 public sealed class CheckAndGetNewDailyMissionRequestAndResponseHandler(Action<CheckAndGetNewDailyMissionResponse>? callback = null)
     : TemplateRequestAndResponseHandler<CheckAndGetNewDailyMissionResponse>(callback)
 {
-    public override void Send() => Send(new CheckAndGetNewDailyMissionRequest(), new CheckAndGetNewDailyMissionGOP());
+    private readonly CheckAndGetNewDailyMissionGOP newDay = new();
+
+    public override void Send() => Send(new CheckAndGetNewDailyMissionRequest(), newDay);
+
+    protected override void Handle(CheckAndGetNewDailyMissionResponse response)
+    {
+        newDay.DoneAt = response.checkMissionDate;
+        base.Handle(response);
+    }
 
     protected override void OnSuccess(CheckAndGetNewDailyMissionResponse response)
     {
-        (Player.missionController, Player.playerDBEntity!.missionCheckTime) = (response.newMissionController, response.checkMissionDate);
+        Player.missionController = response.newMissionController;
         connectionController.UpdateQuestList(EMissionType.NotAssign);
     }
 }

@@ -6,6 +6,9 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
     public int updateDays { get; private set; }
     public int updateNormalMissionCount { get; private set; }
 
+    /// <summary>When the server did this. Its answer may arrive after midnight, and the client must not count another day for that.</summary>
+    public DateTime? DoneAt { get; set; }
+
     public override GameOPResultCode check(PlayerData? playerData)
     {
         if (playerData?.playerDBEntity is not { } player || playerData.missionController is not { } missions) return GameOPResultCode.CantFindPlayerError;
@@ -25,12 +28,12 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
     protected override void Apply(PlayerData playerData)
     {
         var player = playerData.playerDBEntity!;
-        player.missionCheckTime = TimeControl.GetNowTime();
+        player.missionCheckTime = DoneAt ?? TimeControl.GetNowTime();
         player.LatestObtainDailyFreeTime = DateTime.MinValue;
         player.RemainRefreshDailyMissionTime = 1;
 
         // A game that was left open overnight has no login to count the day.
-        var today = player.missionCheckTime.Date;
-        if (player.lastLoginTime < today) (player.lastLoginTime, player.loginDaysCount) = (today, player.loginDaysCount + 1);
+        if (player.lastLoginTime < player.missionCheckTime.Date)
+            (player.lastLoginTime, player.loginDaysCount) = (player.missionCheckTime, player.loginDaysCount + 1);
     }
 }

@@ -52,6 +52,17 @@ public class MissionOperationTests
     }
 
     [Fact]
+    public void AGiftIsTakenFromTheMissionsThatHaveArrivedSinceTheCheck()
+    {
+        var data = PlayerWith("free", EMissionType.DailyFree);
+        var claim = new FinishDailyFreeWithoutRewardGOP(1);
+        Assert.Equal(GameOPResultCode.Success, claim.check(data));
+        data.missionController = PlayerWith("free", EMissionType.DailyFree).missionController;
+        claim.execute(data);
+        Assert.True(data.missionController!.GetMission(1)!.isFinish);
+    }
+
+    [Fact]
     public void NewMissionsComeWithTheDay()
     {
         var data = PlayerWith("cards", EMissionType.DailyNormal);

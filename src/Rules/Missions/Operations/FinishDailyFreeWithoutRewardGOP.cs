@@ -14,6 +14,7 @@ public sealed class FinishDailyFreeWithoutRewardGOP(int missionKey)
     protected override void Apply(PlayerData playerData)
     {
         playerData.playerDBEntity!.LatestObtainDailyFreeTime = TimeControl.GetNowTime();
-        missionData!.isFinish = true;
+        // By its key: since the check, the missions may have been replaced by a fresh copy.
+        playerData.missionController!.ClearAndFinishMissionProgress(missionData!.Key);
     }
 }

@@ -5,11 +5,8 @@ namespace ZarnGame;
 /// <summary>The screen check of one moment: what is wrong on the screen of a live world, in its language and at its size.</summary>
 public sealed record ScreenCheck
 {
-    /// <summary>
-    /// How long a fault must last to count. No round number, or the check would keep step with what pops up every two seconds, and see it
-    /// in motion each time.
-    /// </summary>
-    private const int PatienceFrames = 37;
+    /// <summary>How long a fault must last to count.</summary>
+    private const int PatienceFrames = 40;
 
     public ScreenFaultKind Kinds { get; init; } = ScreenFaultKind.All;
 

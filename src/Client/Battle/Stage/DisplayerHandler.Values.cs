@@ -80,8 +80,7 @@ public partial class DisplayerHandler
         shown.Transform.SetAsFirstSibling();
         shown.Transform.LocalRotation = Quaternion.Identity;
         shown.Transform.LocalScale = Vector3.One;
-        shown.GetComponent<ValueDisplayer>()!.Init(value, position, kind, isFromUI);
-        shown.Active = true;
+        shown.Active = shown.GetComponent<ValueDisplayer>()!.Init(value, position, kind, isFromUI);
         uiDictionary[id] = shown;
         return id;
     }

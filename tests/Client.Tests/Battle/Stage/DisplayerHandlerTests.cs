@@ -61,6 +61,14 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
+    public void ANumberWhosePlaceCannotBeSeenStaysHidden()
+    {
+        Camera.Main!.Object.Active = false;
+        Displays.CreateShowValueWorldToUI(0, 320, Vector3.Zero, EWordType.HP_Minus);
+        Assert.False(Assert.Single(Displays.UI_Parent!.Children).Object.Active);
+    }
+
+    [Fact]
     public void OneVeilLiesBelowTheTokensAndClosesGently()
     {
         Displays.HideShowBlackBack();

@@ -37,13 +37,15 @@ public class ValueDisplayer : DisplayerBase
     [NotCopied] private Vector3? placeOnStage;
 
     /// <param name="position">A place of the stage, or one of the interface with <paramref name="isFromUI"/>.</param>
-    public void Init(int value, Vector3 position, EWordType value_type, bool isFromUI)
+    /// <returns>false if the place of the stage can't be seen: a battle that is being left has no camera.</returns>
+    public bool Init(int value, Vector3 position, EWordType value_type, bool isFromUI)
     {
         placeOnStage = isFromUI ? null : position;
         if (isFromUI) Transform.Position = position;
-        else if (!StandOnFigure(position)) return;
+        else if (!StandOnFigure(position)) return false;
         Show(value, value_type);
         if (GetComponent<Animator>() is { } animator) animator.SetTrigger(value_type is EWordType.HP_Add ? "Jump2" : "JumpQuick");
+        return true;
     }
 
     /// <summary>Lets the next of <see cref="displayOB"/> jump, and then the others.</summary>

@@ -36,6 +36,14 @@ public abstract class SamplePanel : UIPanelBase
 {
     public int ComingsBack { get; private set; }
 
+    public int Starts { get; private set; }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        Starts++;
+    }
+
     public override void OnShowOver()
     {
         base.OnShowOver();

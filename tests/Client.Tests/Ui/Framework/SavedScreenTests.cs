@@ -125,6 +125,23 @@ public sealed class SavedScreenTests : InterfaceFixture
         Settle();
         Assert.True(Manager.GetPopup<PopupA>().IsShow);
     }
+
+    [Fact]
+    public void APanelSavedBeforeItCouldFillItselfDoesSoWhenItIsRestored()
+    {
+        Manager.ShowPanel<PanelA>();
+        Settle();
+        var panel = Manager.ShowPanel<PanelB>();
+        for (var battle = 0; battle < 2; battle++)
+        {
+            Manager.SaveComebackUIPanel();
+            Settle();
+            Assert.Equal(battle, panel.Starts);
+            Manager.LoadComebackUIPanel();
+            Settle();
+            Assert.True(panel is { IsShow: true, Starts: 1 });
+        }
+    }
 }
 
 public sealed class SavedScreenWithoutAnimationTests() : InterfaceFixture("None")

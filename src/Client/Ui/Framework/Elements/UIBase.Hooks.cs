@@ -15,6 +15,7 @@ public abstract partial class UIBase
     /// <summary>The show animation calls it at its start.</summary>
     public virtual void OnShowAnimationStart()
     {
+        awaitsStart = false;
         if (container != null) container.Active = true;
     }
 
@@ -79,7 +80,7 @@ public abstract partial class UIBase
     internal void ShowStateLeft()
     {
         if (motion == Motion.Hiding) return;
-        motion = Motion.None;
+        (motion, awaitsStart) = (Motion.None, false);
         OnShowAnimationOverGai();
     }
 

@@ -19,6 +19,9 @@ public abstract partial class UIBase : Component
     [NotCopied] private bool isAnimatorCheck;
     [NotCopied] private Animator? mAnimator;
     [NotCopied] private Motion motion;
+
+    /// <summary>It is shown, but its animation hasn't called <see cref="OnShowAnimationStart"/> yet.</summary>
+    [NotCopied] private bool awaitsStart;
     private Action? whenHidden;
 
     private enum Motion
@@ -115,6 +118,12 @@ public abstract partial class UIBase : Component
         SwitchContent(true);
     }
 
+    /// <summary>What was switched off in the moment in which it came in hasn't filled itself yet.</summary>
+    internal void MakeUpForStart()
+    {
+        if (awaitsStart && motion == Motion.None) OnShowAnimationStart();
+    }
+
     private void SwitchContent(bool on)
     {
         if (container != null) container.Active = on;
@@ -141,7 +150,7 @@ public abstract partial class UIBase : Component
             onFinishCallback?.Invoke();
             return;
         }
-        motion = Motion.Showing;
+        (motion, awaitsStart) = (Motion.Showing, true);
         if (onFinishCallback is not null) animationShowCallback = onFinishCallback;
         OnShowAnimation();
     }

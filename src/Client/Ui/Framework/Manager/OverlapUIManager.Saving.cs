@@ -48,10 +48,13 @@ public partial class OverlapUIManager
         using var pause = new LessonsPaused();
 
         RestorePanels(saved);
-        foreach (var hidden in saved.Hidden)
+        var back = saved.Hidden.Where(static hidden => hidden.ComesBack).Select(static hidden => hidden.Element).ToList();
+        foreach (var element in back)
         {
-            if (hidden is { ComesBack: true, Element: { container: { } content } }) content.Active = true;
+            if (element.container != null) element.container.Active = true;
         }
+        // It may sweep away what has just come back, as it would have done before.
+        foreach (var element in back) element.MakeUpForStart();
         RestorePopups(saved);
     }
 

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>Opens, closes, presses, saves and restores at random, also in the middle of animations. A seed repeats its run.</summary>
 public sealed class RandomScreensTests : InterfaceFixture
 {
-    private const int Seeds = 150, StepsOfOne = 14;
+    private const int Seeds = 1000, StepsOfOne = 22;
 
     private static readonly Type[] Popups = [typeof(PopupA), typeof(PopupB), typeof(PopupC), typeof(OneButtonPopUpPanel)];
     private static readonly Type[] Panels = [typeof(PanelA), typeof(PanelB), typeof(SampleMainTab)];
@@ -39,7 +39,7 @@ public sealed class RandomScreensTests : InterfaceFixture
     private string Act(SeededRandom random, ref int saves)
     {
         var (popup, panel) = (Popups[random.Next(Popups.Length)], Panels[random.Next(Panels.Length)]);
-        switch (random.Next(13))
+        switch (random.Next(18))
         {
             case 0:
                 Manager.Popup(popup);
@@ -73,10 +73,38 @@ public sealed class RandomScreensTests : InterfaceFixture
                 Manager.LoadComebackUIPanel();
                 saves--;
                 return "restore";
+            case 12 when saves > 0:
+                LeaveBattle();
+                saves--;
+                return "leave the battle";
+            case 13 when saves > 0:
+                Manager.LoadComebackUIPanelButOnlyOnePanel<PanelA>();
+                saves--;
+                return "restore only PanelA";
+            case 14:
+                Manager.ClosePopupDirectly(popup, () => Manager.ShowPanel(panel));
+                return $"close {popup.Name} and then show {panel.Name}";
+            case 15:
+                var next = Popups[(Array.IndexOf(Popups, popup) + 1) % Popups.Length];
+                Manager.PopupDirectly(popup, () => Manager.PopupDirectly(next));
+                return $"open {popup.Name} and then {next.Name}";
+            case 16:
+                Manager.ShowPanel(panel, () => Manager.PopupDirectly(popup));
+                return $"show {panel.Name} and then open {popup.Name}";
             default:
                 Manager.ClearPopUp();
                 return "clear popups";
         }
+    }
+
+    private void LeaveBattle()
+    {
+        if (Manager.currentPanel is { } panel) Manager.Hide(panel.GetType().Name);
+        var arrived = Manager.currentPopup;
+        Manager.ClearCurrentRef();
+        Manager.ClearAllUIWithNotImportant();
+        Manager.LoadComebackUIPanel();
+        if (arrived is { IsOpen: true }) Manager.PopupDirectly(arrived.GetType());
     }
 
     private List<string> Faults()
@@ -85,6 +113,8 @@ public sealed class RandomScreensTests : InterfaceFixture
         if (Mask.IsShow != popup is not null) faults.Add(Mask.IsShow ? "the mask lies behind nothing" : "there is no mask");
         if (popup is { IsShow: false }) faults.Add("the current popup is off");
         if (panel is { IsShow: false }) faults.Add("the current panel is off");
+        if (popup is IFilling { IsFilled: false }) faults.Add("the current popup is empty");
+        if (panel is IFilling { IsFilled: false }) faults.Add("the current panel is empty");
         if (popup is not null && popup.getNowCanvasOrder() != Manager.nowTopPopupOrder) faults.Add("the top order is wrong");
         foreach (var other in Popups.Where(Manager.IsPanelExist).Select(type => (UIPopupBase)Manager.GetPanel(type, EUIPanelType.Popup)))
         {

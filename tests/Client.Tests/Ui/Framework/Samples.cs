@@ -7,11 +7,29 @@ public interface INoting
     List<string> Notes { get; }
 }
 
-public abstract class SamplePopup : UIPopupBase, INoting
+/// <summary>Many screens fill themselves when their animation begins.</summary>
+public interface IFilling
+{
+    bool IsFilled { get; }
+}
+
+public abstract class SamplePopup : UIPopupBase, INoting, IFilling
 {
     public List<string> Notes { get; } = [];
 
-    public override void OnShow() => Notes.Add("show");
+    public bool IsFilled { get; private set; }
+
+    public override void OnShow()
+    {
+        IsFilled = false;
+        Notes.Add("show");
+    }
+
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        IsFilled = true;
+    }
 
     public override void OnShowOver()
     {
@@ -32,16 +50,22 @@ public sealed class PopupB : SamplePopup;
 
 public sealed class PopupC : SamplePopup;
 
-public abstract class SamplePanel : UIPanelBase
+public abstract class SamplePanel : UIPanelBase, IFilling
 {
     public int ComingsBack { get; private set; }
 
-    public int Starts { get; private set; }
+    public bool IsFilled { get; private set; }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        IsFilled = false;
+    }
 
     public override void OnShowAnimationStart()
     {
         base.OnShowAnimationStart();
-        Starts++;
+        IsFilled = true;
     }
 
     public override void OnShowOver()

@@ -132,15 +132,11 @@ public sealed class SavedScreenTests : InterfaceFixture
         Manager.ShowPanel<PanelA>();
         Settle();
         var panel = Manager.ShowPanel<PanelB>();
-        for (var battle = 0; battle < 2; battle++)
-        {
-            Manager.SaveComebackUIPanel();
-            Settle();
-            Assert.Equal(battle, panel.Starts);
-            Manager.LoadComebackUIPanel();
-            Settle();
-            Assert.True(panel is { IsShow: true, Starts: 1 });
-        }
+        Manager.SaveComebackUIPanel();
+        Settle();
+        Assert.False(panel.IsFilled);
+        Manager.LoadComebackUIPanel();
+        Assert.True(panel is { IsShow: true, IsFilled: true });
     }
 }
 

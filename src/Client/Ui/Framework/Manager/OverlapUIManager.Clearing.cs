@@ -104,8 +104,23 @@ public partial class OverlapUIManager
         if (currentPopup is { } current) open.Add(current);
         currentPopup = null;
         nowTopPopupOrder = 0;
-        foreach (var popup in open) close(popup);
-        HideBlackPanel();
+        foreach (var popup in open)
+        {
+            close(popup);
+            previousPopUpStack.Remove(popup);
+        }
+
+        // What one of them has opened at its end stays, unless that was closed here, too.
+        if (currentPopup is { IsOpen: true }) return;
+        currentPopup = previousPopUpStack.Pop();
+        if (currentPopup is not { } opened)
+        {
+            nowTopPopupOrder = 0;
+            HideBlackPanel();
+            return;
+        }
+        nowTopPopupOrder = opened.getNowCanvasOrder();
+        RefreshMask();
     }
 
     private static void SwitchOff(UIBase element)

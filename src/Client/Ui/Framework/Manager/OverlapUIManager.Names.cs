@@ -5,12 +5,12 @@ public partial class OverlapUIManager
 {
     public void Hide(string name)
     {
-        if (FindLoaded(name) is { IsShow: true } element) element.Hide();
+        if (FindLoaded(name) is { } element && (element.IsShow || element.IsOpen)) element.Hide();
     }
 
     public void ClosePopupDirectly(string name)
     {
-        if (FindLoaded(name) is { IsShow: true } popup) ClosePopupDirectly(popup.GetType());
+        if (FindLoaded(name) is { } popup && (popup.IsShow || popup.IsOpen)) ClosePopupDirectly(popup.GetType());
     }
 
     internal UIBase? FindLoaded(string name) => uiTable.FirstOrDefault(entry => entry.Key.Name == name).Value is { } found && found != null ? found : null;

@@ -54,15 +54,18 @@ public partial class OverlapUIManager
 
     private UIPanelBase MakeCurrent(UIPanelBase panel, Action? onFinishCallback)
     {
-        var before = currentPanel;
-        if (before == panel)
+        if (currentPanel == panel)
         {
-            panel.OnShowOver();
+            // While it waits to be shown, it may still be on its way out.
+            if (panel.IsOpen) panel.OnShowOver();
             return panel;
         }
         if (panel.GetType().HasRole(ScreenRoles.MainTab)) ClearStack();
         else ClearPopUp();
 
+        // Whoever waited for a popup to close may have gone on to another panel.
+        var before = currentPanel;
+        if (before == panel) return panel;
         if (before is not null) previousPanelStack.Push(before);
         currentPanel = panel;
         whenPanelShown = onFinishCallback;

@@ -222,9 +222,10 @@ public partial class OverlapUIManager
         }
         while (popupQueue.TryPeek(out var next))
         {
-            // One that is still closing has to end that first, which may show the next popup already.
+            // One that is still closing has to end that first, which may go on with the queue already.
             if (next != null) next.EndRunningHide();
             if (currentPopup is not null) return;
+            if (!popupQueue.TryPeek(out var first) || !ReferenceEquals(first, next)) continue;
             popupQueue.Dequeue();
             if (next == null) continue;
             ShowPopup(next, next.ColorOfBlackPanel);

@@ -22,6 +22,8 @@ public partial class OverlapUIManager
             // It may have waited in the queue to be shown again.
             if (!element.IsOpen) element.SwitchOff();
         }
+        // A caller that was told of it may have gone on to another panel, which waits for the present one to leave.
+        if (leavingPanel is { isDeleting: true } leaving) leaving.EndRunningHide();
 
         var popups = previousPopUpStack.ToList();
         if (currentPopup is { } current) popups.Add(current);
@@ -55,6 +57,7 @@ public partial class OverlapUIManager
         }
         // It may sweep away what has just come back, as it would have done before.
         foreach (var element in back) element.MakeUpForStart();
+        if (currentPanel is { } panel) panel.MakeUpForStart();
         RestorePopups(saved);
     }
 
@@ -103,11 +106,9 @@ public partial class OverlapUIManager
     {
         var above = previousPopUpStack.ToList();
         previousPopUpStack.Clear();
-        foreach (var popup in saved.Popups)
-        {
-            if (popup.ComesBack && popup.Element != currentPopup && !above.Contains(popup.Element)) previousPopUpStack.Push(popup.Element);
-        }
-        foreach (var popup in above)
+        var below = saved.Popups.Where(popup => popup.ComesBack && popup.Element != currentPopup && !above.Contains(popup.Element));
+        // Each is ordered again: it may have been open meanwhile, above others than these.
+        foreach (var popup in below.Select(static popup => popup.Element).Concat(above).ToList())
         {
             popup.setCanvasOrder(OrderAbove(previousPopUpStack.Top, popup));
             previousPopUpStack.Push(popup);

@@ -78,6 +78,7 @@ public sealed class HomelandRoadTests : IDisposable
         Click("Capsules");
 
         ann.WaitFor<ShopPanel>();
+        Assert.True(ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately));
         Assert.Equal((20, 8), Stored.Single(deco => deco.decoID == "Chair").Corner);
         Assert.Null(ann.Read(static () => ClientBattleControllerBase.Instance));
         Assert.True(ann.Stored.HasFlag("TutorialFreeGacha"));
@@ -168,6 +169,25 @@ public sealed class HomelandRoadTests : IDisposable
 
         Assert.Equal((20, 8), Stored.Single(deco => deco.decoID == "Chair").Corner);
         Assert.IsType<ClientLocalBattleController>(ann.Read(static () => ClientBattleControllerBase.Instance));
+    }
+
+    [Fact]
+    public void ABattleThatBeginsWhileDecoratingKeepsTheEditsAndLeadsBack()
+    {
+        var editor = EnterEditor();
+        MoveTheChair();
+        var fighter = new Fighter(ann).Search();
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        Assert.False(editor.IsShow);
+
+        var battle = fighter.Battle!;
+        var seat = battle.GetSelfPlayerBase()!.playerIndex;
+        ann.Do(() => battle.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        ann.Host.Click("NextGame");
+        ann.WaitFor<MatchIsMakingPanel>();
+        Assert.IsType<NewCardDeckPanel>(ann.Read(static () => OverlapUIManager.Instance.currentPanel));
+        Assert.Equal((20, 8), Stored.Single(deco => deco.decoID == "Chair").Corner);
     }
 
     private BuildHomeLandFacilityPanel EnterEditor()

@@ -15,7 +15,7 @@ public partial class BattleBridgeController
     /// <summary>Clears the screen for a battle. The lobby's screens are saved to come back to, unless another battle has done that already.</summary>
     public void LeaveLobby()
     {
-        if (isLobbySaved || ConnectionController.IsInBattle) TearDown();
+        if (isLobbySaved) TearDown();
         else
         {
             EndDemoBattle();

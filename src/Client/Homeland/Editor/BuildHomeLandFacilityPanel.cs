@@ -111,6 +111,8 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     {
         base.OnHide();
         EndVisit();
+        // The lobby's actions have waited since the editor's battle began.
+        ConnectionController.Instance.RunAction();
     }
 
     protected override void OnFrame()

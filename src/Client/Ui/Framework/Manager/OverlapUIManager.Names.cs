@@ -5,13 +5,15 @@ public partial class OverlapUIManager
 {
     public void Hide(string name)
     {
-        if (FindLoaded(name) is { } element && (element.IsShow || element.IsOpen)) element.Hide();
+        if (FindSeen(name) is { } element) element.Hide();
     }
 
     public void ClosePopupDirectly(string name)
     {
-        if (FindLoaded(name) is { } popup && (popup.IsShow || popup.IsOpen)) ClosePopupDirectly(popup.GetType());
+        if (FindSeen(name) is { } popup) ClosePopupDirectly(popup.GetType());
     }
 
     internal UIBase? FindLoaded(string name) => uiTable.FirstOrDefault(entry => entry.Key.Name == name).Value is { } found && found != null ? found : null;
+
+    private UIBase? FindSeen(string name) => FindLoaded(name) is { } found && (found.IsShow || found.IsOpen) ? found : null;
 }

@@ -149,6 +149,11 @@ public sealed class MatchMakingTests
         Click(ann, "Skip");
         Assert.NotNull(ann.Host.FindText("Arena 2: Cake Island"));
         Assert.False(ann.Host.IsShown("Lock"));
+        Click(ann, "ToOffer");
+        ann.WaitFor<ShopPanel>();
+        ann.Host.PressBack();
+        ann.WaitFor<ArenaLevelUpInfoPanel>();
+        Assert.False(ann.Host.Find<NewPlayerDataBarPanel>().IsShow);
         Click(ann, "ArenaLevelUpInfoPanel/container/OK");
 
         var miniMap = ann.WaitFor<MainPanel>().Object.GetComponentInChildren<MainPanelMiniMap>()!;

@@ -163,6 +163,14 @@ public sealed class PromotionRoadTests : IDisposable
         Back();
 
         Assert.Equal(typeof(ArenaLevelUpInfoPanel), Top);
+
+        // Whoever goes on from the shop doesn't meet the box again.
+        Click("ToOffer");
+        Click("ShopPanel/container/NewBottomBar/CardsTab");
+        Back();
+        Assert.Equal(typeof(ShopPanel), Top);
+        Back();
+        Assert.Equal(typeof(MainPanel), Top);
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public class LevelUpEventShopInArenaInfoPanel : Component
     {
         var screens = OverlapUIManager.Instance;
         screens.SaveComebackUIPanel();
+        BattleBridgeController.Instance.EnterLobbyFromResult();
         var shop = screens.ShowPanel<ShopPanel>();
         shop.ShouldLoadBackUI = true;
         shop.EnqueueShopAction(new ShopPanelAction_GoToShop(shopMain!.shopId));

@@ -29,7 +29,16 @@ public partial class BattleBridgeController
     {
         ClearQueueAndStopCoroutines();
         if (battleController is not null) EndDemoBattle();
+        Manager.ForgetComebackUIPanels();
         isLobbySaved = Connection.IsStartAwaited = false;
+    }
+
+    /// <summary>From a battle's result into the lobby. The result has been saved, and may come back.</summary>
+    public void EnterLobbyFromResult()
+    {
+        if (!isLobbySaved) return;
+        isLobbySaved = false;
+        ResumeLobby();
     }
 
     /// <summary>The first step out of a played battle: takes the stage away and leaves the room. The result popup stays.</summary>

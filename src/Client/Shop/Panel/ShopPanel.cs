@@ -77,10 +77,13 @@ public partial class ShopPanel : UIPanelBase
     public override void OnHide()
     {
         base.OnHide();
+        ForgetWayBack();
         StopListening();
         queueForUpdate.Clear();
         if (ConnectionController.Instance.isLogin) ShownButtons.ToList().ForEach(static button => button.ReportSeenSlots());
     }
+
+    public override void OnHideFromSaveComebackPanel() => ForgetWayBack();
 
     public override void OnPress_SmartphonePrev() => OnClick_BackButton();
 
@@ -90,6 +93,8 @@ public partial class ShopPanel : UIPanelBase
         {
             ShouldLoadBackUI = false;
             Screens.HidePanel<ShopPanel>();
+            // The shop's bars would cover a screen that had none.
+            Screens.HideAllUIBase<UIBarBase>();
             Screens.LoadComebackUIPanel();
         }
         else
@@ -123,6 +128,14 @@ public partial class ShopPanel : UIPanelBase
             Screens.ShowErrorMessage(GameOPResultCode.ADToken_NoRefreshRemainCount, 1.5f);
         else
             AdKitIntegrator.Instance.ExecuteADFunction(AdPlacementType.refreshDailyShop, Player, callback_AdRefreshShop);
+    }
+
+    /// <summary>The player leaves in another way than by the back button.</summary>
+    private void ForgetWayBack()
+    {
+        if (!ShouldLoadBackUI) return;
+        ShouldLoadBackUI = false;
+        Screens.ForgetComebackUIPanels();
     }
 
     protected override void OnFrame()

@@ -74,6 +74,9 @@ public partial class OverlapUIManager
         ShowPanel<MainPanel>();
     }
 
+    /// <summary>The player has gone on elsewhere: no saved screen comes back.</summary>
+    public void ForgetComebackUIPanels() => savedScreens.Clear();
+
     private List<SavedElement<UIBase>> SwitchOffAll()
     {
         var hidden = new List<SavedElement<UIBase>>();

@@ -24,10 +24,8 @@ public class LevelUpEventShopInArenaInfoPanel : Component
     /// <summary>Leaving the shop by its back button returns to the screen of the box.</summary>
     public void OnClick_ConfirmButton()
     {
-        var screens = OverlapUIManager.Instance;
-        screens.SaveComebackUIPanel();
-        BattleBridgeController.Instance.EnterLobbyFromResult();
-        var shop = screens.ShowPanel<ShopPanel>();
+        BattleBridgeController.Instance.StepOut();
+        var shop = OverlapUIManager.Instance.ShowPanel<ShopPanel>();
         shop.ShouldLoadBackUI = true;
         shop.EnqueueShopAction(new ShopPanelAction_GoToShop(shopMain!.shopId));
     }

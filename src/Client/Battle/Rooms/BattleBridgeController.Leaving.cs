@@ -9,6 +9,7 @@ public partial class BattleBridgeController
     public event Action? NextGameRequested;
 
     [NotCopied] private bool isLobbySaved;
+    [NotCopied] private bool isResultAway;
 
     private static OverlapUIManager Manager => OverlapUIManager.Instance;
 
@@ -33,12 +34,19 @@ public partial class BattleBridgeController
         isLobbySaved = Connection.IsStartAwaited = false;
     }
 
-    /// <summary>From a battle's result into the lobby. The result has been saved, and may come back.</summary>
-    public void EnterLobbyFromResult()
+    /// <summary>Puts the present screen away and goes into the lobby. The screen may belong to a battle's result.</summary>
+    public void StepOut()
     {
-        if (!isLobbySaved) return;
-        isLobbySaved = false;
-        ResumeLobby();
+        Manager.SaveComebackUIPanel();
+        (isResultAway, isLobbySaved) = (isLobbySaved, false);
+        if (isResultAway) ResumeLobby();
+    }
+
+    /// <summary>Brings back what <see cref="StepOut"/> has put away.</summary>
+    public void StepBack()
+    {
+        isLobbySaved = isResultAway;
+        Manager.LoadComebackUIPanel();
     }
 
     /// <summary>The first step out of a played battle: takes the stage away and leaves the room. The result popup stays.</summary>

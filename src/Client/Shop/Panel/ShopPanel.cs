@@ -95,7 +95,7 @@ public partial class ShopPanel : UIPanelBase
             Screens.HidePanel<ShopPanel>();
             // The shop's bars would cover a screen that had none.
             Screens.HideAllUIBase<UIBarBase>();
-            Screens.LoadComebackUIPanel();
+            BattleBridgeController.Instance.StepBack();
         }
         else
         {

@@ -146,7 +146,7 @@ public sealed class MatchMakingTests
         Click(ann, "Onward");
         var info = ann.WaitFor<ArenaLevelUpInfoPanel>();
         Assert.NotEmpty(info.Object.GetComponentsInChildren<TutorialMapPrefab>());
-        Click(ann, "Skip");
+        ann.Host.WaitUntil(() => ann.Host.IsShown("ArenaLevelUpInfoPanel/container/OK"), "the new cards are unlocked");
         Assert.NotNull(ann.Host.FindText("Arena 2: Cake Island"));
         Assert.False(ann.Host.IsShown("Lock"));
         Click(ann, "ToOffer");
@@ -154,6 +154,7 @@ public sealed class MatchMakingTests
         ann.Host.PressBack();
         ann.WaitFor<ArenaLevelUpInfoPanel>();
         Assert.False(ann.Host.Find<NewPlayerDataBarPanel>().IsShow);
+        Assert.False(ann.Host.IsShown("Lock"));
         Click(ann, "ArenaLevelUpInfoPanel/container/OK");
 
         var miniMap = ann.WaitFor<MainPanel>().Object.GetComponentInChildren<MainPanelMiniMap>()!;

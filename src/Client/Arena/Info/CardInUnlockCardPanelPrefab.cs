@@ -52,6 +52,9 @@ public class CardInUnlockCardPanelPrefab : Component
 
     public void SkipUnlock() => animator.Play("FinishUnlock");
 
+    /// <summary>The lock stays off when a visit to the shop hides and shows the tile.</summary>
+    public void TakeLockOff() => lockPanel.Active = false;
+
     public void PlayUnlockSound() => AudioManager.Instance.PlaySound(SoundEvent.ChestSingleGet);
 
     public void OnPointerClick()

@@ -62,6 +62,26 @@ public sealed class LeaderboardRoadTests : IDisposable
     }
 
     [Fact]
+    public void ABoardThatIsBeingCountedUpInvitesNobody()
+    {
+        game.MoveDate(CountingEnds.AddMinutes(-10) - game.Server.Now);
+        Click("Right/Ranking");
+        ShowParty();
+        ann.Host.FindText("Score in a party battle to join this ranking.");
+        game.MoveDate(TimeSpan.FromMinutes(11));
+        ShowParty();
+        ann.Host.FindText("Not taking part");
+
+        void ShowParty()
+        {
+            var view = ann.Host.Find<GeneralBoardView>();
+            ann.Do(view.ClearCache);
+            ann.Do(() => view.ShowLeaderboardOnPage("Party", 0));
+            ann.WaitForAnswers();
+        }
+    }
+
+    [Fact]
     public void APlayerWhoStaysOnlineIsInvitedOnceAndMovesOnToTheNextPaymentRoundAndPartySeason()
     {
         ann.Change(static data => data.ClearFlag(PayRankLeaderBoardMainDBEntity.InvitedFlag));

@@ -341,6 +341,36 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheSecondClickOfADoubleClickGivesNothingToTheNextRequest()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        game.Server.Run(() =>
+        {
+            var union = game.Server.Get<Unions>().Of(game.Server.Server.Accounts[ann.Key])!;
+            foreach (var request in union.Data.askingCards.Values) request.TargetNumber = request.ReceiveNumber + 1;
+        });
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        Settle(ann);
+        Click(ann, "UnionTab", "Tabs/RequireCard");
+        var entry = ann.Host.Find<UnionCardSubPanel>().Object.GetComponentsInChildren<NewCardRequestObject>()
+            .First(static entry => entry.donateButton.Object.ActiveInHierarchy);
+        int first = entry.askingData.Key;
+
+        ann.Host.Click(entry.donateButton.Object);
+        ann.Host.WaitUntil(() => entry.askingData.Key != first, "the next request moves up");
+        int points = Points();
+        ann.Host.Click(entry.donateButton.Object);
+        Settle(ann);
+        Assert.Equal(points, Points());
+
+        Click(ann, entry.donateButton.Object);
+        Assert.True(Points() > points, "a click of its own gives again");
+
+        int Points() => ann.Data.unionMemberData!.memberDBEntity!.DonationPointAcquiredDaily;
+    }
+
+    [Fact]
     public void AComputerUnionDescribesItselfInTheReadersLanguage()
     {
         var ann = game.LogIn();

@@ -25,6 +25,7 @@ public class GeneralBoardView : Component
     [NotCopied] private readonly List<GeneralLeaderboardRowUI> rows = [];
     [NotCopied] private readonly Dictionary<(string Board, int Page), LeaderboardPageContainer<GeneralLeaderboardItem>> lbIDPageData = [];
     [NotCopied] private readonly Dictionary<string, GeneralLeaderboardItem?> myItem = [];
+    [NotCopied] private readonly Dictionary<string, LeaderBoardGeneral_MainDBEntity?> periods = [];
     [NotCopied] private (string Board, int Page) chosen = ("", 0);
 
     public static int PageSize => GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT;
@@ -42,7 +43,7 @@ public class GeneralBoardView : Component
             var page = lbIDPageData[(id, data.currentPage)] = new();
             (page.currentPage, page.maxPage) = (data.currentPage, (data.totalItemCount + PageSize - 1) / PageSize);
             page.SetData(data.items);
-            myItem[id] = data.myItem;
+            (myItem[id], periods[id]) = (data.myItem, data.mainDBEntity);
         }
     }
 
@@ -100,7 +101,11 @@ public class GeneralBoardView : Component
         var own = myItem.GetValueOrDefault(currentLeaderboard);
         selfRowUI.SetSelfRecord(currentLeaderboard, own);
         if (own is not null || Style is not { } style) return;
-        (playerNoRecordText.Content, playerNoRecordText.Object.Active, selfRowUI.Object.Active) = (style.GetNoRecordLocalization(), true, false);
+        // Nobody can join a board any more that is being counted up.
+        var invitation = periods.GetValueOrDefault(currentLeaderboard)?.IsBeforeWorkFinishTime(TimeControl.GetNowTime()) == false
+            ? Localizer.GetLocalization("UISingleBattleLeaderBoard", "NotJoin")
+            : style.GetNoRecordLocalization();
+        (playerNoRecordText.Content, playerNoRecordText.Object.Active, selfRowUI.Object.Active) = (invitation, true, false);
     }
 
     private void ToggleRotatingImage(bool isWaiting)

@@ -9,6 +9,8 @@ public class ScreenShotAndShare : Component
 {
     public const string FileName = "sc.png";
 
+    private const float MessageSeconds = 3;
+
     [Part] public RectTransform targetRectTransform = null!;
 
     // Pixels left out at the left and lower edge, and at the right and upper one.
@@ -33,6 +35,7 @@ public class ScreenShotAndShare : Component
         File.WriteAllBytes(file, png.ToArray());
         AutoDisconnectWhenPause.Instance.SetDontDisconnect();
         world.Device.Share($"{Localizer.GetLocalization("UISingleBattle", "Desc")}\n{file}");
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("SingleBattleShareRanking", "Saved"), MessageSeconds);
     }
 
     /// <summary>Counted from the upper left corner of the screen.</summary>

@@ -7,6 +7,9 @@ namespace ZarnGame;
 [NeedsRect]
 public class NewCardRequestObject : Component
 {
+    /// <summary>As long as the second click of a double click may take.</summary>
+    private const float HeldBackSeconds = 0.5f;
+
     [Part] public PieceImage bgImg = null!;
     [Part] public Image portrait = null!;
     [Part] public Text txtPlayerName = null!;
@@ -19,6 +22,8 @@ public class NewCardRequestObject : Component
 
     [field: NotCopied]
     public UnionAskingCardDBEntity askingData { get; private set; } = null!;
+
+    [NotCopied] private double heldBackUntil;
 
     /// <summary>Lets a donation's experience and money fly to the resource bar.</summary>
     public static void ShowEarnings(List<SingleFinalRewardData>? rewards, Vector3 from)
@@ -44,9 +49,17 @@ public class NewCardRequestObject : Component
         txtDonate.Content = UnionTexts.Get(result == GameOPResultCode.UnionCard_Donate_DonatePointrLimitReachError ? "DonateLimit" : "Donate");
     }
 
+    /// <summary>Another request has moved under the pointer, and a click that was meant for the one before must not become a gift.</summary>
+    public void HoldBack()
+    {
+        donateButton.ResetButton();
+        heldBackUntil = Clock.RealTime + HeldBackSeconds;
+    }
+
     /// <summary>A grey button shows why the check refuses.</summary>
     public void OnClick_Donate()
     {
+        if (Clock.RealTime < heldBackUntil) return;
         var from = donateButton.Transform.Position;
         ConnectionController.Instance.SendUnionDonateCardRequestNew(askingData.Key, answer =>
         {

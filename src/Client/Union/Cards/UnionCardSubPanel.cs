@@ -114,8 +114,7 @@ public partial class UnionCardSubPanel : UnionSubPanel
         List<UnionAskingCardDBEntity> open = [.. OpenRequests.OrderBy(static request => request.Key)];
         entries.Fill(requestPattern, open, static (entry, request) =>
         {
-            // A press must not become a donation to the request that has moved under the pointer.
-            if (entry.askingData?.Key != request.Key) entry.donateButton.ResetButton();
+            if (entry.askingData is { } before && before.Key != request.Key) entry.HoldBack();
             entry.SetData(request);
         });
         noRequests.Active = open.Count == 0;

@@ -61,6 +61,28 @@ public sealed class OnlineBattleTests
 
     /// <summary>It ends alike with a delay of 300 ms, too, but takes seven minutes.</summary>
     [Fact]
+    public void GivingUpIsAskedAboutOnlyInTheOwnTurn()
+    {
+        using var game = new TestGame();
+        var (ann, ben) = (new Fighter(game.LogIn()), new Fighter(game.LogIn()));
+        ann.Search();
+        ben.Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann, ben);
+        Assert.Equal((true, false), (IsAskedAboutGivingUp(ann), IsAskedAboutGivingUp(ben)));
+        Assert.NotNull(ben.Player.Host.FindText(GameOPResultCode.Battle_NotThisPlayersTurn.getDisplayString()));
+
+        static bool IsAskedAboutGivingUp(Fighter fighter)
+        {
+            var host = fighter.Player.Host;
+            host.Click("Btn_option/ButtonAnimationComponent");
+            fighter.Player.WaitFor<BattleOptionPanel>();
+            host.Click("btn_Concede");
+            host.Wait(0.3);
+            return fighter.Player.Read(static () => OverlapUIManager.Instance.IsPanelExistAndShow<TwoButtonPopUpPanel>());
+        }
+    }
+
+    [Fact]
     public void ABattleOverAPoorConnectionEndsAlikeOnBothSides()
     {
         using var game = new TestGame(LinkProtocol.Udp, faults: new LinkFaults(ShareLost: 0.2, Delay: TimeSpan.FromMilliseconds(10)));

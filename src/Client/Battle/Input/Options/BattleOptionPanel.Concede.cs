@@ -31,6 +31,10 @@ public partial class BattleOptionPanel
         if (InputPanel is not { } panel) return;
         switch (Status)
         {
+            case EConcedeStatus.None when inputExecutor!.controllerState is not EBattleModelState.AcceptInputAction:
+                // It refuses with the reason, which nobody wants to read after the question.
+                panel.OnClick_Concede(EConcedeAction.WantToConcede);
+                break;
             case EConcedeStatus.None:
                 // It loses the battle, so one stray click must not be enough.
                 OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, "ConcedeQuestion"), () =>

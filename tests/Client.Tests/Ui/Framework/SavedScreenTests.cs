@@ -115,6 +115,23 @@ public sealed class SavedScreenTests : InterfaceFixture
     }
 
     [Fact]
+    public void WhoeverClosesOnePopupAfterAnotherArrivesBeforeTheSave()
+    {
+        Manager.ShowPanel<PanelA>();
+        Manager.PopupDirectly<PopupA>();
+        Manager.PopupDirectly<PopupB>();
+        Settle();
+        Manager.ClosePopupDirectly<PopupB>(() => Manager.ClosePopupDirectly<PopupA>(() => Manager.ShowPanel<PanelB>()));
+        Host.Step(2);
+        Manager.SaveComebackUIPanel();
+        Settle();
+        Assert.False(Manager.GetPanel<PanelB>().IsShow);
+        Manager.LoadComebackUIPanel();
+        Settle();
+        Assert.True(Manager.GetPanel<PanelB>().IsShow);
+    }
+
+    [Fact]
     public void APopupSavedOnItsWayInStaysAwayUntilItIsRestored()
     {
         Manager.PopupDirectly<PopupA>();

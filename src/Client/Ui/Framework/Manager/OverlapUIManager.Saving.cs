@@ -14,16 +14,7 @@ public partial class OverlapUIManager
     public void SaveComebackUIPanel(bool hide = true)
     {
         using var pause = new LessonsPaused();
-        // What is on its way out is no part of the screen any more.
-        foreach (var element in uiTable.Values.ToList())
-        {
-            if (element == null || !element.isDeleting) continue;
-            element.EndRunningHide();
-            // It may have waited in the queue to be shown again.
-            if (!element.IsOpen) element.SwitchOff();
-        }
-        // A caller that was told of it may have gone on to another panel, which waits for the present one to leave.
-        if (leavingPanel is { isDeleting: true } leaving) leaving.EndRunningHide();
+        FinishClosing();
 
         var popups = previousPopUpStack.ToList();
         if (currentPopup is { } current) popups.Add(current);
@@ -76,6 +67,22 @@ public partial class OverlapUIManager
 
     /// <summary>The player has gone on elsewhere: no saved screen comes back.</summary>
     public void ForgetComebackUIPanels() => savedScreens.Clear();
+
+    /// <summary>
+    /// What is on its way out is no part of the screen any more. Whoever hears that it has gone may close the next one, or go on to another panel,
+    /// which waits for the present one to leave.
+    /// </summary>
+    private void FinishClosing()
+    {
+        HashSet<UIBase> finished = [];
+        while (uiTable.Values.FirstOrDefault(element => element != null && element.isDeleting && !finished.Contains(element)) is { } closing)
+        {
+            finished.Add(closing);
+            closing.EndRunningHide();
+            // It may have waited in the queue to be shown again.
+            if (!closing.IsOpen) closing.SwitchOff();
+        }
+    }
 
     private List<SavedElement<UIBase>> SwitchOffAll()
     {

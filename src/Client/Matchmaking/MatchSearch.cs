@@ -13,6 +13,10 @@ public static class MatchSearch
     public static IMatchWaitingPopup? OpenPopup =>
         Screens.currentPopup as IMatchWaitingPopup ?? Screens.previousPopUpStack.OfType<IMatchWaitingPopup>().FirstOrDefault();
 
+    /// <summary>Also while another screen has put it away, as a reward's board does.</summary>
+    private static IMatchWaitingPopup? PopupOfSearch =>
+        OpenPopup ?? (Connection.isMatching ? Screens.GetPopupImplementing<IMatchWaitingPopup>() : null);
+
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     private static ConnectionController Connection => ConnectionController.Instance;
@@ -25,23 +29,24 @@ public static class MatchSearch
     /// <param name="then">Runs when the popup has closed.</param>
     public static void End(Action? then = null)
     {
-        var wasSearching = Connection.isMatching || OpenPopup is not null;
+        var popup = PopupOfSearch;
         StopWaiting();
-        if (OpenPopup is { } popup) Screens.ClosePopupDirectly(popup.GetType(), GoOn);
-        else GoOn();
+        // While another screen has put the popup away, closing it keeps it from coming back.
+        if (popup is null || Screens.ClosePopupDirectly(popup.GetType(), GoOn) is null) GoOn();
 
         void GoOn()
         {
             then?.Invoke();
-            if (wasSearching) Connection.RunAction();
+            if (popup is not null) Connection.RunAction();
         }
     }
 
     /// <summary>The battle takes the screen: the popup goes at once.</summary>
     public static void Dismiss()
     {
+        var popup = PopupOfSearch;
         StopWaiting();
-        if (OpenPopup is { } popup) Screens.DeleteUiPanel(popup.GetType());
+        if (popup is not null) Screens.DeleteUiPanel(popup.GetType());
     }
 
     /// <summary>Gives the connection up unless the returned routine is stopped in time.</summary>

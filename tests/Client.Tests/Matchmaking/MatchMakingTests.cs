@@ -188,6 +188,21 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void ASearchThatEndsBehindAnotherScreenDoesNotComeBackWithTheLobby()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        ann.Do(() => new StartMatchmakingRequestAndResponseHandler(ann.Data.playerDeck!.Keys.First(), EGameMode.PvP).Send());
+        ann.WaitFor<MatchIsMakingPanel>();
+        ann.Do(static () => OverlapUIManager.Instance.SaveComebackUIPanel());
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Do(static () => OverlapUIManager.Instance.LoadComebackUIPanel());
+        ann.Host.Wait(1);
+        Assert.Equal(nameof(MainPanel), ann.Read(OverlapUIManager.Instance.GetTopUI));
+    }
+
+    [Fact]
     public void ThePartyClosesWhileItsPanelIsOpenAndThenNamesItsHours()
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 2, 1, 59, 50));

@@ -360,10 +360,12 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.Click(entry.donateButton.Object);
         ann.Host.WaitUntil(() => entry.askingData.Key != first, "the next request moves up");
         int points = Points();
+        ann.Host.Wait(0.7);
         ann.Host.Click(entry.donateButton.Object);
         Settle(ann);
         Assert.Equal(points, Points());
 
+        ann.Host.Wait(1);
         Click(ann, entry.donateButton.Object);
         Assert.True(Points() > points, "a click of its own gives again");
 

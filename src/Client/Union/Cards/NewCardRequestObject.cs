@@ -7,8 +7,8 @@ namespace ZarnGame;
 [NeedsRect]
 public class NewCardRequestObject : Component
 {
-    /// <summary>As long as the second click of a double click may take.</summary>
-    private const float HeldBackSeconds = 0.5f;
+    /// <summary>Enough for the second of two quick clicks, and to see that the request is another.</summary>
+    private const float HeldBackSeconds = 1;
 
     [Part] public PieceImage bgImg = null!;
     [Part] public Image portrait = null!;

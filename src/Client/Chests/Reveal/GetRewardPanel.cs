@@ -138,7 +138,7 @@ public partial class GetRewardPanel : UIPopupBase
 
     public override void OnPress_SmartphonePrev() => Onclick_FinishOpen();
 
-    protected internal override void ForgetCaller() => (AfterConfirm, chestKey, isAnswerAwaited, holdsActionQueue) = (null, null, false, false);
+    protected override void ForgetCaller() => (AfterConfirm, chestKey, isAnswerAwaited, holdsActionQueue) = (null, null, false, false);
 
     protected override void OnCreated()
     {

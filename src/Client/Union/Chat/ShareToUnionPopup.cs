@@ -49,7 +49,7 @@ public class ShareToUnionPopup : UIPopupBase
 
     public void OnClick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly<ShareToUnionPopup>();
 
-    protected internal override void ForgetCaller() => (simpleReplay, deckCards) = (null, null);
+    protected override void ForgetCaller() => (simpleReplay, deckCards) = (null, null);
 
     protected override void OnCreated() => messageInputField.EditEnded.Add(_ =>
     {

@@ -52,6 +52,7 @@ public class OptionsPanel : UIPopupBase
     {
         (musicSwitch.IsOn, soundSwitch.IsOn, voiceSwitch.IsOn) = (Settings.music_on, Settings.soundFx_on, Settings.voice_on);
         notificationSwitch.IsOn = Settings.notification_on;
+        notificationSwitch.Transform.Parent!.Object.Active = PlatformKits.Current.Notifications is not null;
         (upgradeWonderSwitch.IsOn, showDestinationSwitch.IsOn) = (Settings.autoUpgradeWonder, Settings.showDestination);
         languageText.Content = LanguageExcelManager.Instance.GetDataByID(Localizer.LanguageName)?.name ?? "";
         var isConnected = ClientDataController.Instance.fromServerData.playerData.IsConnectSNID();

@@ -29,7 +29,7 @@ public sealed class ClientConnection
 
     internal RequestIntake Intake { get; }
 
-    /// <summary>The requests that wait for their turn, led by the one that is being served.</summary>
+    /// <summary>The requests that wait for their turn, led by the one that is being served. Lock it: the link adds to it.</summary>
     internal Queue<(int Id, int Code, string Text)> Waiting { get; } = [];
 
     /// <summary>The loop's seconds that are left to the connection; after the login, to the account.</summary>

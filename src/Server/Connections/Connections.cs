@@ -22,7 +22,7 @@ internal sealed class Connections : ServerService, ILinkAcceptor
         if (!open.TryGetValue(link, out var connection) || connection.Intake.Violation != null)
             return;
         if (connection.Intake.Add(part, Server.Uptime) is { } text)
-            Server.Enqueue(() => Get<RequestTurns>().Add(connection, part.Id, part.Code, text));
+            Get<RequestTurns>().Add(connection, part, text);
         else if (connection.Intake.Violation is { } violation)
             Server.Enqueue(() => Drop(connection, violation));
     }

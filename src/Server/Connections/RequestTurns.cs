@@ -13,22 +13,23 @@ internal sealed class RequestTurns : ServerService
 
     private ConnectionLimits Limits => Server.Options.Limits;
 
-    public void Add(ClientConnection connection, int id, int code, string text)
+    /// <summary>Called on the link's thread. However many requests wait, the connection has one place in the loop's queue.</summary>
+    public void Add(ClientConnection connection, MessagePart lastPart, string text)
     {
-        if (!connection.IsOpen)
-            return;
-        connection.Waiting.Enqueue((id, code, text));
-        if (connection.Waiting.Count == 1)
-            ServeNext(connection);
-        else if (connection.Waiting.Count > Limits.RequestsWaiting || LengthOf(connection.Waiting) > MostFullRequests * Limits.MessageLength)
-            Get<Connections>().Drop(connection, "too many requests waiting");
+        var waiting = connection.Waiting;
+        lock (waiting)
+        {
+            waiting.Enqueue((lastPart.Id, lastPart.Code, text));
+            if (waiting.Count > Limits.RequestsWaiting || waiting.Sum(static request => request.Text.Length) > MostFullRequests * Limits.MessageLength)
+                Server.Enqueue(() => Get<Connections>().Drop(connection, "too many requests waiting"));
+            else if (waiting.Count == 1)
+                Server.Enqueue(() => ServeNext(connection));
+        }
     }
 
     /// <summary>The account's share goes on where its last connection has left it.</summary>
     public void OnLoggedIn(ClientConnection connection) =>
         connection.LoopTime = (shares ??= new Allowances(Limits.LoopSeconds, Limits.LoopShare)).Of(connection.PlayerKey!, Server.Uptime);
-
-    private static int LengthOf(IEnumerable<(int Id, int Code, string Text)> requests) => requests.Sum(static request => request.Text.Length);
 
     private void ServeNext(ClientConnection connection)
     {
@@ -40,10 +41,16 @@ internal sealed class RequestTurns : ServerService
             return;
         }
 
-        var (id, code, text) = connection.Waiting.Peek();
-        connection.UseLoop(() => Get<RequestDispatcher>().Dispatch(connection, id, code, text));
-        connection.Waiting.Dequeue();
-        if (connection.Waiting.Count > 0)
-            Server.Enqueue(() => ServeNext(connection));
+        var waiting = connection.Waiting;
+        (int Id, int Code, string Text) next;
+        lock (waiting)
+            next = waiting.Peek();
+        connection.UseLoop(() => Get<RequestDispatcher>().Dispatch(connection, next.Id, next.Code, next.Text));
+        lock (waiting)
+        {
+            waiting.Dequeue();
+            if (waiting.Count > 0)
+                Server.Enqueue(() => ServeNext(connection));
+        }
     }
 }

@@ -114,7 +114,7 @@ internal sealed class Logins : ServerService
     private bool MayOpenAccount(ClientConnection connection)
     {
         int most = Server.Options.Limits.AccountsPerOrigin;
-        newAccounts ??= new Allowances(most, most / TimeSpan.SecondsPerDay);
+        newAccounts ??= new Allowances(most, perSecond: most / TimeSpan.FromDays(1).TotalSeconds);
         return connection.Origin is not { } origin || newAccounts.Of(origin, Server.Uptime).TryUse(1, Server.Uptime);
     }
 

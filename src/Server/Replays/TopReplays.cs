@@ -18,7 +18,7 @@ internal sealed class TopReplays : ServerService, IReplayList, IReplayKeeper
 
     public EReplayListType ListType => EReplayListType.Top;
 
-    public IEnumerable<int> ListedReplays => ArenaExcelManager.Instance.GetList().SelectMany(arena => BestOf(arena.arenaLv, FullList));
+    public IEnumerable<int> ListedReplays => ArenaExcelManager.Instance.GetListByType(EArenaType.Standard).SelectMany(arena => BestOf(arena.arenaLv, FullList));
 
     public List<int> KeysFor(GetListReplaySetting query, Account viewer, int limit) => BestOf(query.arenaLv, limit);
 

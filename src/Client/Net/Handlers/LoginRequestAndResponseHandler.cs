@@ -20,7 +20,7 @@ public sealed class LoginRequestAndResponseHandler(
         (loginData.lastMachineCode, loginData.lastGameVersion) = (device.Id, device.Version);
         (loginData.loginLanguage, loginData.music_on, loginData.clientIP) = (Settings.playerLanguage, Settings.isDefaultMusicOn, "By Server");
         connectionController.LoginFlow?.CompleteLoginData(loginData);
-        if (loginData.LoginToken != "") Send(new LogInRequest(loginData));
+        if (loginData.LoginToken != "") Send(new LogInRequest(loginData) { requestSession = connectionController.UnansweredRequests.Session });
     }
 
     public override void ErrorHandle(GameOPResultCode errorCode)

@@ -56,6 +56,9 @@ public partial class ConnectionController
     public void EventCallBack(EventBase incomeEvent, MorviaRelayClient client) =>
         MainThreadEventQueue.Enqueue((Interlocked.Increment(ref arrivals), incomeEvent, client));
 
+    /// <summary>Tells the request's handler that no answer will come.</summary>
+    internal void Refuse(RequestBase request) => Dispatch(OperationClient.CreateResponse(request, GameOPResultCode.Disconnect_Disconnect), request);
+
     internal bool IsWantedAfterReconnect(RequestBase request) => !handlerOfRequest.TryGetValue(request, out var handler) || handler.IsWantedAfterReconnect;
 
     /// <summary>

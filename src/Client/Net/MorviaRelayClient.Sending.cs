@@ -50,15 +50,9 @@ public partial class MorviaRelayClient
     /// <summary>Queues what the last connection has left unanswered, to be sent right after the login and before the player is loaded again.</summary>
     private void TakeOverUnanswered()
     {
-        var left = unanswered.TakeOver();
         lock (gate)
         {
-            for (int i = 0; i < left.Count; i++)
-            {
-                var request = left[i].Request;
-                if (left.Count - i > UnansweredRequests.MostResent || !controller.IsWantedAfterReconnect(request)) Withdraw(request);
-                else queued.Enqueue(left[i], request.operationId);
-            }
+            foreach (var left in unanswered.TakeOver(controller.IsWantedAfterReconnect)) queued.Enqueue(left, left.Request.operationId);
         }
     }
 
@@ -67,16 +61,15 @@ public partial class MorviaRelayClient
     {
         lock (gate)
         {
-            var waiting = queued.UnorderedItems.ToLookup(static entry => entry.Element.IsSent, static entry => entry.Element);
+            List<EncodedRequest> waiting = [.. queued.UnorderedItems.Select(static entry => entry.Element)];
             queued.Clear();
-            queued.EnqueueRange(waiting[false].Select(static left => (left, left.Request.operationId)));
-            foreach (var sent in waiting[true]) Withdraw(sent.Request);
+            foreach (var request in waiting)
+            {
+                request.IsWithdrawn = request.IsSent;
+                if (!request.IsWithdrawn) queued.Enqueue(request, request.Request.operationId);
+            }
         }
     }
-
-    /// <summary>Answers the request here, so that whoever waits for it goes on.</summary>
-    private void Withdraw(RequestBase request) =>
-        controller.ResponseCallBack(OperationClient.CreateResponse(request, GameOPResultCode.Disconnect_Disconnect), request, this);
 
     private void SendQueued()
     {

@@ -21,7 +21,7 @@ public sealed class UnansweredRequests
     {
         get
         {
-            lock (gate) return requests.Values.Any(static sent => !sent.HasAnswer);
+            lock (gate) return requests.Values.Any(static sent => !sent.HasAnswer && !sent.IsWithdrawn);
         }
     }
 
@@ -77,17 +77,32 @@ public sealed class UnansweredRequests
         lock (gate) return [.. requests.Where(entry => entry.Key > after && entry.Key <= last && entry.Value.IsSent).Select(static entry => entry.Value)];
     }
 
-    /// <summary>Forgets what meant something on the lost connection only, and returns the rest in the order in which it was sent.</summary>
-    internal List<EncodedRequest> TakeOver()
+    /// <summary>
+    /// Forgets what meant something on the lost connection only, withdraws what nobody wants any more, and returns the rest in the order in which
+    /// it was sent.
+    /// </summary>
+    internal List<EncodedRequest> TakeOver(Predicate<RequestBase> isWanted)
     {
         lock (gate)
         {
-            foreach (var (id, sent) in requests.ToArray())
+            foreach (var id in requests.Keys.Where(id => requests[id].Request.EndsWithConnection).ToArray()) requests.Remove(id);
+            foreach (var (index, sent) in requests.Values.Reverse().Index())
             {
-                if (sent.Request.EndsWithConnection) requests.Remove(id);
                 sent.HasAnswer = false;
+                sent.IsWithdrawn |= index >= MostResent || !isWanted(sent.Request);
             }
-            return [.. requests.Values];
+            return [.. requests.Values.Where(static sent => !sent.IsWithdrawn)];
+        }
+    }
+
+    /// <summary>Removes and returns the withdrawn requests, whose senders still have to be told.</summary>
+    public List<RequestBase> TakeWithdrawn()
+    {
+        lock (gate)
+        {
+            List<RequestBase> withdrawn = [.. requests.Values.Where(static sent => sent.IsWithdrawn).Select(static sent => sent.Request)];
+            withdrawn.ForEach(request => requests.Remove(request.operationId));
+            return withdrawn;
         }
     }
 
@@ -105,4 +120,7 @@ internal sealed class EncodedRequest(RequestBase request)
     public bool IsSent { get; set; }
 
     public bool HasAnswer { get; set; }
+
+    /// <summary>It isn't sent again, and waits for <see cref="UnansweredRequests.TakeWithdrawn"/>.</summary>
+    public bool IsWithdrawn { get; set; }
 }

@@ -15,7 +15,9 @@ internal sealed class PlayerSample : ServerService, IAccountStageHook
             : (200, 760, 900, 5200, 48_000, 1500);
         if (stage == AccountStage.WeekOld)
             new PlayerChangeNameGOP(Names[(int)((Get<CounterTable>().Next("sample names") - 1) % Names.Count)]).execute(account.Data);
-        (player.registerTime, player.lastLoginTime, player.loginDaysCount) = (Now.AddDays(-days), Now.AddDays(-1), days);
+        player.registerTime = Now.AddDays(-days);
+        player.lastLoginTime = Now.AddDays(-1);
+        player.loginDaysCount = days;
         player.ELO = player.HighestELO = rating;
         for (; player.TotalPlayCount < battles; player.TotalPlayCount++)
             player.AddWinCount(isWin: player.TotalPlayCount % 5 < 3);

@@ -57,7 +57,6 @@ public abstract class Heap<T>(IComparer<T> comparer)
 
     private void Swap(int a, int b)
     {
-        m_items[a] = m_items[b];
-        m_items[b] = m_items[a];
+        (m_items[a], m_items[b]) = (m_items[b], m_items[a]);
     }
 }

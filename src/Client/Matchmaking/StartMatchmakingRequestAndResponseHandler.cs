@@ -18,6 +18,9 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
+    /// <summary>The server forgets a search when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
+
     public override void Send()
     {
         if (Player.playerDeck?.GetValueOrDefault(deckID) is { } deck && ComplaintAbout(deck) is { } complaint)

@@ -46,7 +46,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
             MatchSearch.End(() => ErrorHandle_WithRes(response));
             return;
         }
-        if (!needAd) Fee?.execute(Player);
+        if (!needAd) Fee?.ApplyAsChecked(Player);
         // The match can overtake this answer, and then there is nothing left to cancel.
         if (!connectionController.isMatching || MatchSearch.OpenPopup is not { } popup) return;
         popup.EnableCancelMatchButton();

@@ -19,7 +19,8 @@ public partial class LoadingBar
     /// <summary>Stops the timer and forgets all actions.</summary>
     public void Init()
     {
-        (timer, canUpdate) = (0, false);
+        timer = 0;
+        canUpdate = false;
         actionList.Clear();
     }
 

@@ -61,7 +61,9 @@ public partial class BattleReplayManager
             void Add(CardDBEntity card, EBattleRecordCardType type, int position)
             {
                 var row = GetCardRecord(card);
-                (row.recordPlayerIndex, row.recordType, row.cardIndex) = (index, type, position);
+                row.recordPlayerIndex = index;
+                row.recordType = type;
+                row.cardIndex = position;
                 record.cardDatas.Add(row);
             }
         }

@@ -7,7 +7,8 @@ public class ReplayRecordTests
         var setting = new RandomSetup().Make();
         foreach (var (index, info) in setting.playerInfoList.Index())
         {
-            (info.thisBattleArenaLv, info.startingMana) = (setting.arenaLevel, 10 + index);
+            info.thisBattleArenaLv = setting.arenaLevel;
+            info.startingMana = 10 + index;
             info.playerAccountId = $"player{index}";
         }
         return setting;

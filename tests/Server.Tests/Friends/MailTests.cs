@@ -100,7 +100,11 @@ public sealed class MailTests : IDisposable
     public void ANewArenaSendsItsMailOnlyTheFirstTime(int highestRating, int mails)
     {
         var (ann, bob) = (server.LogIn(), server.LogIn());
-        ann.Change(data => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO) = (99, highestRating));
+        ann.Change(data =>
+        {
+            data.playerDBEntity!.ELO = 99;
+            data.playerDBEntity.HighestELO = highestRating;
+        });
         bob.Change(static data => data.playerDBEntity!.ELO = 99);
         using var winner = new TestFighter(server, ann).Search();
         using var loser = new TestFighter(server, bob).Search();

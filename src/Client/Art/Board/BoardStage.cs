@@ -15,7 +15,8 @@ internal sealed class BoardStage
     /// <param name="size">Half of the height that the camera sees.</param>
     public BoardStage(Vector3 middle, float size)
     {
-        (this.middle, this.size) = (middle, size);
+        this.middle = middle;
+        this.size = size;
         var eye = new SceneObject("Camera", root.Transform) { Tag = Camera.MainTag };
         camera = eye.Transform;
         camera.LocalEulerAngles = new(36, 315, 0);

@@ -21,7 +21,9 @@ public sealed class Figure
     public Figure(HeroLook look, FigureView view = FigureView.Front)
     {
         FigureBuilder builder = new(look, view);
-        (shapes, shoulders, Height) = (builder.Build(), builder.Shoulders, look.Height);
+        shapes = builder.Build();
+        shoulders = builder.Shoulders;
+        Height = look.Height;
         head = new(CutHead);
     }
 

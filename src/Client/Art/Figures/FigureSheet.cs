@@ -18,7 +18,9 @@ internal sealed class FigureSheet
 
     public FigureSheet(string hero, FigureView view, float detail)
     {
-        (figure, this.detail, source) = (Figure.Get(hero, view), detail, $"figure {hero} {view} {detail}");
+        figure = Figure.Get(hero, view);
+        this.detail = detail;
+        source = $"figure {hero} {view} {detail}";
         foreach (var slot in figure.Slots)
         {
             if (figure.HasOutline(slot)) parts.Add(Measure(slot, isOutline: true));

@@ -58,7 +58,9 @@ public partial class ClientBattleControllerBase
         camera.Clear = CameraClear.DepthOnly;
         camera.Transform.Position = view.GetCameraPosition();
         camera.Transform.EulerAngles = view.GetCameraAngle();
-        (camera.Orthographic, camera.OrthographicSize, camera.FieldOfView) = (view.orthographic, view.orthogonalSize, view.fieldOfView);
+        camera.Orthographic = view.orthographic;
+        camera.OrthographicSize = view.orthogonalSize;
+        camera.FieldOfView = view.fieldOfView;
         SetCameraFOV(camera);
         return camera;
     }

@@ -14,7 +14,11 @@ internal static class PayRankTexts
         image.Enabled = false;
         AsyncDataGetter.LoadSprite(path, sprite =>
         {
-            if (image != null && sprite != null) (image.Sprite, image.Enabled) = (sprite, true);
+            if (image != null && sprite != null)
+            {
+                image.Sprite = sprite;
+                image.Enabled = true;
+            }
         });
     }
 

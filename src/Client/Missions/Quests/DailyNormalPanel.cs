@@ -20,7 +20,9 @@ public class DailyNormalPanel : QuestPanelBase
         this.mission = mission;
         var isDone = mission.CheckMissionIsFinishable(Player);
         progressBar.UpdateBar(mission.GetProgress(Player), mission.GetRequrieProgress(), canLevelUp: isDone);
-        (titleImage.Sprite, titleText.Content, missionInfoText.Content) = (QuestLook.PictureOf(mission), mission.GetMissionName(), mission.GetMissionDesc());
+        titleImage.Sprite = QuestLook.PictureOf(mission);
+        titleText.Content = mission.GetMissionName();
+        missionInfoText.Content = mission.GetMissionDesc();
         list_rewardItem.Fill(rewardPre, QuestLook.ContentsOf(mission.rewardExcelEntity),
             static (item, content) => item.SetWithBig(content.rewardType, content.rewardQuantity, content.cardType));
         collectRewardButton.SetInteractableAndGrey(isDone);

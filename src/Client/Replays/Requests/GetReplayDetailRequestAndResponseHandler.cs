@@ -28,7 +28,8 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
         if (ClientDataController.Instance.fromServerData.replayList.TryGetValue(record.recordBase.key, out var cached))
         {
             cached.recordBase = record.recordBase;
-            (entry.liked, entry.replayType) = (cached.liked, cached.replayType);
+            entry.liked = cached.liked;
+            entry.replayType = cached.replayType;
         }
         // The request blocks nothing, so a search or a battle may have begun meanwhile.
         if (!response.hasReplay || BattleFlow.Instance.Place != PlayerPlace.Lobby) return;

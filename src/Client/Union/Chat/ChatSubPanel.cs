@@ -75,7 +75,12 @@ public partial class ChatSubPanel : UnionSubPanel
     {
         base.UpdateOwnHint(out ShowHint, out stringToShowInHint, out spriteToShow, out priority);
         if (NotReadMessageAmount() > 0)
-            (ShowHint, stringToShowInHint, spriteToShow, priority) = (true, "1", StaticDataGetter.LoadHintIcon("RedHintCircle"), HintPriority);
+        {
+            ShowHint = true;
+            stringToShowInHint = "1";
+            spriteToShow = StaticDataGetter.LoadHintIcon("RedHintCircle");
+            priority = HintPriority;
+        }
     }
 
     public void UpdateMemberStatus() =>
@@ -150,6 +155,7 @@ public partial class ChatSubPanel : UnionSubPanel
     private void ShowNotReceiveSharedGiftObject()
     {
         int count = NotReceiveAndValieSharedGift().Count;
-        (notReceiveSharedGiftButtonObject.Active, notReceiveSharedGiftAmountText.Content) = (count > 0, $"{count}");
+        notReceiveSharedGiftButtonObject.Active = count > 0;
+        notReceiveSharedGiftAmountText.Content = $"{count}";
     }
 }

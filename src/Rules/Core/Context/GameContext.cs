@@ -36,14 +36,22 @@ public sealed class GameContext
     public string Language
     {
         get => Texts.Language;
-        set => (Texts.Language, Texts.Categories) = (value, null);
+        set
+        {
+            Texts.Language = value;
+            Texts.Categories = null;
+        }
     }
 
     /// <summary>A set never changes; a client that downloads other tables puts a new set here.</summary>
     public TableSet Tables
     {
         get => shared.Tables;
-        set => (shared.Tables, Texts.Categories) = (value, null);
+        set
+        {
+            shared.Tables = value;
+            Texts.Categories = null;
+        }
     }
 
     /// <summary><c>null</c> in the process's own context, which has no fixed seed.</summary>

@@ -32,7 +32,11 @@ public static class CardRequestRules
         var (records, now) = (playerData.cardRarityRequestedList ??= [], TimeControl.GetNowTime());
         if (!records.TryGetValue(rarity, out var record))
             records[rarity] = record = new() { UnionKey = playerData.UnionKey, AskingPlayerKey = playerData.playerDBEntity!.PlayerKey, rarity = rarity };
-        if (record.lastAskedTime.Date != now.Date) (record.askedCount, record.lastAskedTime) = (0, now);
+        if (record.lastAskedTime.Date != now.Date)
+        {
+            record.askedCount = 0;
+            record.lastAskedTime = now;
+        }
         record.askedCount++;
         return record;
     }

@@ -73,7 +73,8 @@ public partial class ButtonAnimationComponent
             if (text.Color != letters) text.Color = letters;
             if (text.GetComponent<TestUIOutline>() is { } outline)
             {
-                (outline.OutlineColor, outline.ShadowColor) = (lines, shadow);
+                outline.OutlineColor = lines;
+                outline.ShadowColor = shadow;
                 outline._Refresh();
             }
             else text.Style = text.Style with { OutlineColor = lines, ShadowColor = shadow };

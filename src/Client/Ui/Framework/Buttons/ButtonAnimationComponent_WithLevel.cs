@@ -100,7 +100,8 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     private bool IsQualified(out string reason, out string requirement)
     {
         if (!LeadsNowhere && systemExcel is { } feature) return feature.CheckIfPlayerQualified(Player, out reason, out requirement);
-        (reason, requirement) = (Localizer.GetLocalization("UISystemConstraint", "UnknownReason"), "");
+        reason = Localizer.GetLocalization("UISystemConstraint", "UnknownReason");
+        requirement = "";
         return false;
     }
 

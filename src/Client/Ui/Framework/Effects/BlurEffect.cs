@@ -100,14 +100,18 @@ public class BlurEffect : Component
         var screen = Object.World.Screen;
         var (clear, background) = (camera.Clear, camera.Background);
         screenShotTex = new RenderTexture((int)(screen.Width / ScreenShare), (int)(screen.Height / ScreenShare), "screenshot");
-        (camera.Clear, camera.Background, camera.Target) = (CameraClear.Color, SKColors.Transparent, screenShotTex);
+        camera.Clear = CameraClear.Color;
+        camera.Background = SKColors.Transparent;
+        camera.Target = screenShotTex;
         try
         {
             camera.Render();
         }
         finally
         {
-            (camera.Clear, camera.Background, camera.Target) = (clear, background, null);
+            camera.Clear = clear;
+            camera.Background = background;
+            camera.Target = null;
         }
         if (useBlur) BlurTexture(screenShotTex);
     }

@@ -43,8 +43,11 @@ public sealed class ScreenShotManager
 
     private void Start(IReadOnlyList<BlurEffect> blurs, IReadOnlyList<int> indices, Action? callback, Action<BlurEffect, int> how)
     {
-        (nowBlurScprits, nowIndexOfBlur, nowBlurIndex) = (blurs, indices, 0);
-        (blurFinishCallback, shoot) = (callback, how);
+        nowBlurScprits = blurs;
+        nowIndexOfBlur = indices;
+        nowBlurIndex = 0;
+        blurFinishCallback = callback;
+        shoot = how;
         StartBlur();
     }
 

@@ -39,9 +39,12 @@ public class TestUIOutline : Component
 
     public void Init(SKColor OutlineColor, float OutlineWidth, bool EnableShadow, SKColor ShadowColor, float ShadowOffsetX, float ShadowOffsetY)
     {
-        (this.OutlineColor, this.OutlineWidth) = (OutlineColor, OutlineWidth);
-        (this.EnableShadow, this.ShadowColor) = (EnableShadow, ShadowColor);
-        (this.ShadowOffsetX, this.ShadowOffsetY) = (ShadowOffsetX, ShadowOffsetY);
+        this.OutlineColor = OutlineColor;
+        this.OutlineWidth = OutlineWidth;
+        this.EnableShadow = EnableShadow;
+        this.ShadowColor = ShadowColor;
+        this.ShadowOffsetX = ShadowOffsetX;
+        this.ShadowOffsetY = ShadowOffsetY;
     }
 
     public void _Refresh()

@@ -80,7 +80,8 @@ public abstract partial class UIBase
     internal void ShowStateLeft()
     {
         if (motion == Motion.Hiding) return;
-        (motion, awaitsStart) = (Motion.None, false);
+        motion = Motion.None;
+        awaitsStart = false;
         OnShowAnimationOverGai();
     }
 

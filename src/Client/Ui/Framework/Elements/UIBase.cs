@@ -150,7 +150,8 @@ public abstract partial class UIBase : Component
             onFinishCallback?.Invoke();
             return;
         }
-        (motion, awaitsStart) = (Motion.Showing, true);
+        motion = Motion.Showing;
+        awaitsStart = true;
         if (onFinishCallback is not null) animationShowCallback = onFinishCallback;
         OnShowAnimation();
     }

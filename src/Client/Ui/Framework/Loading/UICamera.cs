@@ -19,9 +19,13 @@ public class UICamera : Component
         var eye = new SceneObject(nameof(UICamera));
         var camera = eye.AddComponent<Camera>();
         // Ten units of the canvas are one of the world.
-        (camera.OrthographicSize, camera.Depth, camera.Clear, camera.Layers) = (54, 100, CameraClear.DepthOnly, 0);
+        camera.OrthographicSize = 54;
+        camera.Depth = 100;
+        camera.Clear = CameraClear.DepthOnly;
+        camera.Layers = 0;
         eye.AddComponent<UICamera>();
-        (canvas.Camera, canvas.Mode) = (camera, CanvasMode.Camera);
+        canvas.Camera = camera;
+        canvas.Mode = CanvasMode.Camera;
         return camera;
     }
 

@@ -39,7 +39,11 @@ public partial class OverlapUIManager
         popupQueue.Clear();
         savedScreens.Clear();
         // The destroyed popup lives until the frame ends: what is asked for before must not queue behind it.
-        if (currentPopup is not { } popup || !IsPanelExist(popup.GetType())) (currentPopup, nowTopPopupOrder) = (null, 0);
+        if (currentPopup is not { } popup || !IsPanelExist(popup.GetType()))
+        {
+            currentPopup = null;
+            nowTopPopupOrder = 0;
+        }
     }
 
     /// <summary>Switches off every element of a kind, without hooks and animations. Saved elements still come back: this closes none of them.</summary>

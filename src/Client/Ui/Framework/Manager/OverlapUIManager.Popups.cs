@@ -55,7 +55,11 @@ public partial class OverlapUIManager
 
     public void SuspendPopupOnTime<T>() where T : UIPopupBase => suspendPopupName = typeof(T);
 
-    public void RememberSuspendPopupStats(object? da, Action? action) => (suspendParam1, suspendParam2) = (da, action);
+    public void RememberSuspendPopupStats(object? da, Action? action)
+    {
+        suspendParam1 = da;
+        suspendParam2 = action;
+    }
 
     public void RebirthPopup() { }
 

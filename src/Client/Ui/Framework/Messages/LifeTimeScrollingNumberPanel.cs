@@ -52,7 +52,8 @@ public class LifeTimeScrollingNumberPanel : Component
 
     private void Enter(CountDownState state, float alpha)
     {
-        (nowState, passTime) = (state, 0);
+        nowState = state;
+        passTime = 0;
         Show(alpha);
     }
 

@@ -7,7 +7,8 @@ public static class MessageShortcuts
     {
         if (screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } popup) return;
         popup.SetText(question);
-        (popup.ButtonLeftDel, popup.ButtonRightDel) = (null, onConfirm);
+        popup.ButtonLeftDel = null;
+        popup.ButtonRightDel = onConfirm;
     }
 
     /// <summary>Opens a message with one button.</summary>

@@ -30,5 +30,9 @@ public class OneButtonBar : UIBarBase
         else ButtonDel?.Invoke();
     }
 
-    protected internal override void ForgetCaller() => (ButtonDel, CloseWhenPress) = (null, true);
+    protected internal override void ForgetCaller()
+    {
+        ButtonDel = null;
+        CloseWhenPress = true;
+    }
 }

@@ -33,5 +33,9 @@ public class OneButtonPopUpPanel : UIPopupBase
         if (btn.interactable) Onclick_Button();
     }
 
-    protected internal override void ForgetCaller() => (ButtonDel, CloseWhenPress) = (null, true);
+    protected internal override void ForgetCaller()
+    {
+        ButtonDel = null;
+        CloseWhenPress = true;
+    }
 }

@@ -20,8 +20,12 @@ public class ThreeButtonPopUpPanel : UIPopupBase
 
     public void SetText(string setText) => showText.Content = setText;
 
-    public void SetButtonTexts(string left, string middle, string right) =>
-        (leftText.Content, middleText.Content, rightText.Content) = (left, middle, right);
+    public void SetButtonTexts(string left, string middle, string right)
+    {
+        leftText.Content = left;
+        middleText.Content = middle;
+        rightText.Content = right;
+    }
 
     public void Onclick_ButtonLeft() => this.CloseAndRun(ButtonLeftDel);
 

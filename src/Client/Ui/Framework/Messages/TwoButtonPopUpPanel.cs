@@ -41,7 +41,8 @@ public class TwoButtonPopUpPanel : UIPopupBase
     public void SetTwoButtonText(string textLeft, string textRight)
     {
         hasOldTexts = false;
-        (leftText.Content, rightText.Content) = (textLeft, textRight);
+        leftText.Content = textLeft;
+        rightText.Content = textRight;
     }
 
     public void ResetTwoButtonText() => SetTwoButtonText(defaultTexts.Left, defaultTexts.Right);
@@ -57,7 +58,10 @@ public class TwoButtonPopUpPanel : UIPopupBase
 
     protected internal override void ForgetCaller()
     {
-        (ButtonLeftDel, ButtonRightDel, shouldAutoClose, canHideByBlackBackground) = (null, null, true, false);
+        ButtonLeftDel = null;
+        ButtonRightDel = null;
+        shouldAutoClose = true;
+        canHideByBlackBackground = false;
         btnL.SetInteractableAndGrey(true);
         btnR.SetInteractableAndGrey(true);
         hasOldTexts = true;

@@ -77,5 +77,9 @@ public partial class NotFilledImgProgressBarPanel
         if (share >= 1) Enter(next);
     }
 
-    private void Enter(ShinigState state) => (nowShineState, nowFadeInFadeOutUsedTime) = (state, 0);
+    private void Enter(ShinigState state)
+    {
+        nowShineState = state;
+        nowFadeInFadeOutUsedTime = 0;
+    }
 }

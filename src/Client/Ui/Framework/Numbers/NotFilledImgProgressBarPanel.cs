@@ -41,7 +41,11 @@ public partial class NotFilledImgProgressBarPanel : Component
 
     public void SetUnderneathBarImage(Sprite? sprite, SkiaSharp.SKColor color)
     {
-        if (scrollUnderneathImage != null) (scrollUnderneathImage.Sprite, scrollUnderneathImage.Color) = (sprite, color);
+        if (scrollUnderneathImage != null)
+        {
+            scrollUnderneathImage.Sprite = sprite;
+            scrollUnderneathImage.Color = color;
+        }
     }
 
     public void SetText(string text)

@@ -63,7 +63,11 @@ public class UI_ScrollingNumber : Component
         Write(target, toInt ? "0" : "0.0");
     }
 
-    public void SetAnimationTime(float animationTime, float delayTime) => (this.animationTime, this.delayTime) = (animationTime, delayTime);
+    public void SetAnimationTime(float animationTime, float delayTime)
+    {
+        this.animationTime = animationTime;
+        this.delayTime = delayTime;
+    }
 
     /// <summary>The number stays where it is.</summary>
     public void StopScrolling()

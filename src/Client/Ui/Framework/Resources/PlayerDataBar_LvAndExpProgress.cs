@@ -55,7 +55,8 @@ public class PlayerDataBar_LvAndExpProgress : Component
 
     private void Show(int level, int exp, string fullText)
     {
-        (nowLv, nowExp) = (level, exp);
+        nowLv = level;
+        nowExp = exp;
         levelText.Content = $"{level}";
         var required = Levels.GetNextLevelDataByLv(level)?.requireExp ?? 0;
         scrollImage.Value = required > 0 ? (float)exp / required : 1;

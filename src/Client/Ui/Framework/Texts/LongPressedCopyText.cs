@@ -11,7 +11,11 @@ public class LongPressedCopyText : Component, IPressHandler
     [NotCopied] private float pressedTime;
     [NotCopied] private bool isPressed;
 
-    public void OnPointerDown(PointerEvent e) => (isPressed, pressedTime) = (true, 0);
+    public void OnPointerDown(PointerEvent e)
+    {
+        isPressed = true;
+        pressedTime = 0;
+    }
 
     public void OnPointerUp(PointerEvent e) => isPressed = false;
 

@@ -54,7 +54,8 @@ public sealed class Dropdown : Component
 
     private void Choose(string text)
     {
-        (Selected, list.Active) = (text, false);
+        Selected = text;
+        list.Active = false;
         Changed.Invoke(text);
     }
 }

@@ -49,7 +49,8 @@ public class PieceImage : Graphic
             var size = Area.Size;
             if (piece == "" || size.Width < 1 || size.Height < 1) return null;
             if (made != null && size == madeFor) return made;
-            (madeFor, picture) = (size, null);
+            madeFor = size;
+            picture = null;
             return made = PieceMakers.Parse(piece)(size.Width, size.Height, state);
         }
     }

@@ -16,9 +16,12 @@ public class DecisionResult
     /// <summary>Takes over the other result's values; the lists are shared, not copied.</summary>
     public void AbsorbData(DecisionResult other)
     {
-        (PointOffset, DieChanceOffset) = (other.PointOffset, other.DieChanceOffset);
-        (ListOfActions, usedCard) = (other.ListOfActions, other.usedCard);
-        (DecisionCost, manaPreserve) = (other.DecisionCost, other.manaPreserve);
+        PointOffset = other.PointOffset;
+        DieChanceOffset = other.DieChanceOffset;
+        ListOfActions = other.ListOfActions;
+        usedCard = other.usedCard;
+        DecisionCost = other.DecisionCost;
+        manaPreserve = other.manaPreserve;
     }
 
     public override string ToString() =>

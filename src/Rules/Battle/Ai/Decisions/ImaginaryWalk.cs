@@ -14,7 +14,8 @@ public static class ImaginaryWalk
 
     internal static void Depart(BattleModel model, PlayerBase walker, int steps)
     {
-        (walker.isMoving, walker.remainStep) = (true, steps);
+        walker.isMoving = true;
+        walker.remainStep = steps;
         if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerMoveThrough(walker, model));
     }
 

@@ -72,8 +72,11 @@ public partial class ReceiveDamageDA : DisplayActionBase
     {
         var row = base.GetRecordForDB();
         var shown = finalDamage ?? damage;
-        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, shown.getFinalValue(), shown.casterIndex);
-        (row.otherParam1, row.otherParam2) = (shown.damageType.ToString(), shown.damageSource.ToString());
+        row.intParam1 = playerIndex;
+        row.intParam2 = shown.getFinalValue();
+        row.intParam3 = shown.casterIndex;
+        row.otherParam1 = shown.damageType.ToString();
+        row.otherParam2 = shown.damageSource.ToString();
         return row;
     }
 

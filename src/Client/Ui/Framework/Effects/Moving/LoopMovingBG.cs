@@ -27,8 +27,11 @@ public class LoopMovingBG : Component
         waterPrint = new SceneObject("WaterPrint", Transform, rect: true) { ObjectLayer = Object.ObjectLayer };
         waterPrint.Transform.SetAsFirstSibling();
         var picture = waterPrint.AddComponent<Image>();
-        (picture.TakesHits, picture.Sprite, picture.Kind) = (false, movingSprite, ImageKind.Tiled);
-        (imageX, imageY) = (movingSprite.Size.X * 100 * Magnified, movingSprite.Size.Y * 100 * Magnified);
+        picture.TakesHits = false;
+        picture.Sprite = movingSprite;
+        picture.Kind = ImageKind.Tiled;
+        imageX = movingSprite.Size.X * 100 * Magnified;
+        imageY = movingSprite.Size.Y * 100 * Magnified;
 
         // Larger by one tile, on the side that it comes from.
         waterPrintRect = waterPrint.Rect;

@@ -39,5 +39,11 @@ public class TestShakeSelf : Component
         float Step() => shakeDelta * ((shakeLevel * Object.World.Random.Next(-1, 1)) - 1);
     }
 
-    private void Reset() => (fps, shakeTime, frameTime, shakeDelta) = (shakeFps, setShakeTime, 0.03f, 0.005f);
+    private void Reset()
+    {
+        fps = shakeFps;
+        shakeTime = setShakeTime;
+        frameTime = 0.03f;
+        shakeDelta = 0.005f;
+    }
 }

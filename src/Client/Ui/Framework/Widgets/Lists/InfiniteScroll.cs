@@ -49,7 +49,8 @@ public class InfiniteScroll : Component
         var setups = Object.GetComponents<IInfiniteScrollSetup>();
         if (GetComponentInParent<ScrollView>(includeInactive: true) is { } view)
         {
-            (view.Horizontal, view.Vertical) = (direction == Direction.Horizontal, direction == Direction.Vertical);
+            view.Horizontal = direction == Direction.Horizontal;
+            view.Vertical = direction == Direction.Vertical;
             view.Content = rectTransform;
         }
         itemPrototype.Object.Active = false;

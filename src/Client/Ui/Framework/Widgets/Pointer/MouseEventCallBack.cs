@@ -31,7 +31,9 @@ public class MouseEventCallBack : Component, IPressHandler
     public void InitHoldCallBack(float threshHoldTime, Action? HoldAction, Action? ReleaseAction, Action? DoubleClickAction, bool needClickDelay)
     {
         thresholdHold = threshHoldTime;
-        (this.HoldAction, this.ReleaseAction, this.DoubleClickAction) = (HoldAction, ReleaseAction, DoubleClickAction);
+        this.HoldAction = HoldAction;
+        this.ReleaseAction = ReleaseAction;
+        this.DoubleClickAction = DoubleClickAction;
         this.needClickDelay = needClickDelay;
     }
 
@@ -45,16 +47,21 @@ public class MouseEventCallBack : Component, IPressHandler
         {
             var isDouble = Clock.GameTime - clicktime < clickdelay;
             // A pair is over either way; the next press begins a new one.
-            (clicked, clicktime) = (0, 0);
+            clicked = 0;
+            clicktime = 0;
             if (isDouble) DoubleClickAction?.Invoke();
         }
-        (isDown, isHolding, downTime) = (true, false, 0);
+        isDown = true;
+        isHolding = false;
+        downTime = 0;
     }
 
     public virtual void OnPointerUp(PointerEvent e)
     {
         var wasHolding = isHolding;
-        (isDown, isHolding, downTime) = (false, false, 0);
+        isDown = false;
+        isHolding = false;
+        downTime = 0;
         if (wasHolding) ReleaseAction?.Invoke();
     }
 

@@ -9,7 +9,11 @@ public class PointerDonwAndPointerUp : Component, IPressHandler
     [NotCopied] public Action? OnPointerDown;
     [NotCopied] public Action? OnPointerUp;
 
-    public void InitCallBacks(Action? OnPointerDown, Action? OnPointerUp) => (this.OnPointerDown, this.OnPointerUp) = (OnPointerDown, OnPointerUp);
+    public void InitCallBacks(Action? OnPointerDown, Action? OnPointerUp)
+    {
+        this.OnPointerDown = OnPointerDown;
+        this.OnPointerUp = OnPointerUp;
+    }
 
     void IPressHandler.OnPointerDown(PointerEvent e) => OnPointerDown?.Invoke();
 

@@ -9,7 +9,11 @@ public class ImageAndTextObject : Component
     [Part] public Image image = null!;
     [Part] public Text text = null!;
 
-    public void SetData(Sprite? sprite, string words) => (image.Sprite, text.Content) = (sprite, words);
+    public void SetData(Sprite? sprite, string words)
+    {
+        image.Sprite = sprite;
+        text.Content = words;
+    }
 
     public void SetData(RewardContentExcelEntity? reward)
     {

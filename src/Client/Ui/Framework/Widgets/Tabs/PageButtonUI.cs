@@ -38,7 +38,8 @@ public class PageButtonUI : Component, IPageButton
     /// <summary>Shows the page without raising the change callback.</summary>
     public void SetPage(int currentPage, int maxPage)
     {
-        (this.currentPage, this.maxPage) = (currentPage, maxPage);
+        this.currentPage = currentPage;
+        this.maxPage = maxPage;
         ToggleButtonBehaviour();
     }
 

@@ -20,8 +20,10 @@ public class SelectionBar : Component
     /// <param name="contentList">At least one text.</param>
     public void Init(List<string> contentList, bool isCircular, Action? previousCallback, Action? nextCallback)
     {
-        (this.contentList, this.isCircular) = (contentList, isCircular);
-        (OnClickPreviousCallback, OnClickNextCallback) = (previousCallback, nextCallback);
+        this.contentList = contentList;
+        this.isCircular = isCircular;
+        OnClickPreviousCallback = previousCallback;
+        OnClickNextCallback = nextCallback;
         if (Transform.Parent is RectTransform parent) Object.Rect.SizeDelta = new Vector2(parent.Width, Object.Rect.SizeDelta.Y);
         SetContent(0);
     }

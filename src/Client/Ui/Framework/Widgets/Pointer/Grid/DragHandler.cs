@@ -44,7 +44,8 @@ public class DragHandler : Component
         objectToDrag = GetDraggableObjectUnderMouse();
         if (objectToDrag == null) return;
         objectToDrag.SetAsLastSibling();
-        (originalPosition, originalScale) = (objectToDrag.Position, objectToDrag.LocalScale);
+        originalPosition = objectToDrag.Position;
+        originalScale = objectToDrag.LocalScale;
     }
 
     private void Drag(Transform thing, Vector2 pointer)
@@ -65,9 +66,11 @@ public class DragHandler : Component
 
     private void Drop(Transform thing)
     {
-        (thing.Position, thing.LocalScale) = (originalPosition, originalScale);
+        thing.Position = originalPosition;
+        thing.LocalScale = originalScale;
         if (objectUnder != null) objectUnder.SendMessage(nameof(SingleGrid.OnTouchRelease));
-        (objectUnder, objectToDrag) = (null, null);
+        objectUnder = null;
+        objectToDrag = null;
     }
 
     private static SingleGrid? CellOf(SceneObject? thing) => thing == null ? null : thing.GetComponent<SingleGrid>();

@@ -13,7 +13,9 @@ public class StartPointIndicator
 
     public StartPointIndicator(int x, int y, SceneObject startPointGO)
     {
-        (this.x, this.y, this.startPointGO) = (x, y, startPointGO);
+        this.x = x;
+        this.y = y;
+        this.startPointGO = startPointGO;
         startPointGO.Transform.LocalScale = Vector3.One;
         startPointGO.Transform.Position = Vector3.One;
         Unselect();

@@ -11,7 +11,8 @@ public sealed class FriendlyBattleTests : IDisposable
 
     public FriendlyBattleTests()
     {
-        (ann, ben) = (game.LogIn(AccountStage.WeekOld), game.LogIn(AccountStage.WeekOld));
+        ann = game.LogIn(AccountStage.WeekOld);
+        ben = game.LogIn(AccountStage.WeekOld);
         game.Server.Run(() =>
         {
             game.Server.Get<Friendships>().Add(ann.Key, ben.Key);

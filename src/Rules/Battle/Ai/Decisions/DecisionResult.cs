@@ -5,6 +5,8 @@ public class DecisionResult
 {
     public float PointOffset;
     public float DieChanceOffset;
+    /// <summary>Enemies whom the cards kill at once, whatever is thrown next.</summary>
+    public int Kills;
     /// <summary>The card uses in their order.</summary>
     public List<UsingCardInput> ListOfActions = [];
     /// <summary>The card of each entry in <see cref="ListOfActions"/>.</summary>
@@ -16,9 +18,13 @@ public class DecisionResult
     /// <summary>Takes over the other result's values; the lists are shared, not copied.</summary>
     public void AbsorbData(DecisionResult other)
     {
-        (PointOffset, DieChanceOffset) = (other.PointOffset, other.DieChanceOffset);
-        (ListOfActions, usedCard) = (other.ListOfActions, other.usedCard);
-        (DecisionCost, manaPreserve) = (other.DecisionCost, other.manaPreserve);
+        PointOffset = other.PointOffset;
+        DieChanceOffset = other.DieChanceOffset;
+        Kills = other.Kills;
+        ListOfActions = other.ListOfActions;
+        usedCard = other.usedCard;
+        DecisionCost = other.DecisionCost;
+        manaPreserve = other.manaPreserve;
     }
 
     public override string ToString() =>

@@ -120,8 +120,11 @@ internal sealed class BattleScene
         thing.Transform.Position = new Vector3(35, 10, 35);
         var sparks = thing.AddComponent<ParticleSystem>();
         sparks.Order = 500;
-        (sparks.Loop, sparks.Rate, sparks.Most) = (true, 300, 300);
-        (sparks.StartSpeed, sparks.Size) = (25, 2);
+        sparks.Loop = true;
+        sparks.Rate = 300;
+        sparks.Most = 300;
+        sparks.StartSpeed = 25;
+        sparks.Size = 2;
         sparks.ColorOverLife = Curve.Parse("0:1,1,1,1 1:1,0.5,0,0");
         thing.Active = true;
         return sparks;

@@ -69,7 +69,9 @@ internal sealed class ListScene
             Add<Image>(place, -280, 0, 64, 64, SKColors.White).Sprite = icon;
             name = Add<Text>(place, -40, 0, 380, 50, new SKColor(0xFF40305A));
             score = Add<Text>(place, 230, 0, 140, 50, new SKColor(0xFF8A5A20));
-            (name.FontSize, score.FontSize, score.Alignment) = (34, 34, Alignment.UpperRight);
+            name.FontSize = 34;
+            score.FontSize = 34;
+            score.Alignment = Alignment.UpperRight;
         }
 
         public void Show(int number)

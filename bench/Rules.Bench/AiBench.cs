@@ -33,7 +33,8 @@ internal static class AiBench
                 spent += time.TotalMilliseconds;
                 if (battle.pastPIAQueue.Count == inputs) return;
                 if (battle.pastPIAQueue.Skip(inputs).First() is RollDicePIAction or UseCardPIAction or UseActiveSkillPIAction) decisionMilliseconds.Add(spent);
-                (inputs, spent) = (battle.pastPIAQueue.Count, 0);
+                inputs = battle.pastPIAQueue.Count;
+                spent = 0;
             });
         }
     }

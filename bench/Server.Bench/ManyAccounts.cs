@@ -50,7 +50,9 @@ internal static class ManyAccounts
         for (int number = first; number < first + count; number++)
         {
             var account = StoredForm.Read<Account>(pattern);
-            (account.IsComputer, account.Player.PlayerKey, account.Player.AccountName) = (false, $"{number}", $"Bench{number}");
+            account.IsComputer = false;
+            account.Player.PlayerKey = $"{number}";
+            account.Player.AccountName = $"Bench{number}";
             account.Player.ELO = number % 4000;
             accounts.Put(account.Key, account);
         }

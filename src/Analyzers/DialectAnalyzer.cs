@@ -19,9 +19,10 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
     private static readonly DiagnosticDescriptor StaticPrefix = Rule("TF0103", "Name the field without the prefix s_");
     private static readonly DiagnosticDescriptor TestName = Rule("TF0104", "Name the test in upper camel case, without underscores");
     private static readonly DiagnosticDescriptor LongLine = Rule("TF0105", "The line is longer than max_line_length");
+    private static readonly DiagnosticDescriptor TupleOfAssignments = Rule("TF0106", "Write one assignment a line; a tuple is for swapping values");
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics =>
-        ImmutableArray.Create(Accessibility, BlockNamespace, StaticPrefix, TestName, LongLine);
+        ImmutableArray.Create(Accessibility, BlockNamespace, StaticPrefix, TestName, LongLine, TupleOfAssignments);
 
     public override void Initialize(AnalysisContext context)
     {
@@ -29,6 +30,7 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
         context.EnableConcurrentExecution();
         context.RegisterSyntaxTreeAction(CheckLines);
         context.RegisterSyntaxTreeAction(CheckDeclarations);
+        context.RegisterSyntaxNodeAction(CheckAssignment, SyntaxKind.SimpleAssignmentExpression);
     }
 
     private static DiagnosticDescriptor Rule(string id, string message) =>
@@ -58,6 +60,18 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
         }
     }
 
+    private static void CheckAssignment(SyntaxNodeAnalysisContext context)
+    {
+        if (context.Node is not AssignmentExpressionSyntax { Left: TupleExpressionSyntax left, Right: TupleExpressionSyntax right } assignment) return;
+        if (assignment.Parent is ArrowExpressionClauseSyntax { Parent: ConstructorDeclarationSyntax }) return;
+        var targets = left.Arguments.Select(argument => argument.Expression).Where(target => target is not DeclarationExpressionSyntax).ToList();
+        if (targets.Count == 0 || targets.Any(target => IsReadIn(right, target))) return;
+        context.ReportDiagnostic(Diagnostic.Create(TupleOfAssignments, assignment.GetLocation()));
+    }
+
+    private static bool IsReadIn(SyntaxNode values, ExpressionSyntax target) =>
+        values.DescendantNodes().Any(node => node.IsEquivalentTo(target) && !(node.Parent is MemberAccessExpressionSyntax access && access.Name == node));
+
     private static DiagnosticDescriptor? FindFault(MemberDeclarationSyntax member) => member switch
     {
         NamespaceDeclarationSyntax => BlockNamespace,
@@ -78,6 +92,8 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
     private static bool CanHaveAccessibility(MemberDeclarationSyntax member) => member switch
     {
         { Parent: InterfaceDeclarationSyntax } => false,
+        // A block of extension members is a type without a name.
+        TypeDeclarationSyntax { Identifier.Text: "" } => false,
         MethodDeclarationSyntax method => method.ExplicitInterfaceSpecifier is null,
         BasePropertyDeclarationSyntax property => property.ExplicitInterfaceSpecifier is null,
         ConstructorDeclarationSyntax constructor => !constructor.Modifiers.Any(SyntaxKind.StaticKeyword),

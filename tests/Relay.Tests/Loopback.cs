@@ -17,7 +17,8 @@ internal sealed class Loopback : ILinkAcceptor, IDisposable
 
     public Loopback(LinkProtocol protocol, LinkSettings? settings = null)
     {
-        (this.protocol, this.settings) = (protocol, settings);
+        this.protocol = protocol;
+        this.settings = settings;
         Host = Listen(port: 0);
     }
 

@@ -25,7 +25,8 @@ public sealed class AdKitUnit(IRewardedAdKit kit, string adUnitId)
     public void Reload(string playerKey)
     {
         if (playerKey == customUserKey) return;
-        (customUserKey, loadAdTime) = (playerKey, PER_LOAD_AD_TIME);
+        customUserKey = playerKey;
+        loadAdTime = PER_LOAD_AD_TIME;
         loadedAdQueue.Clear();
         nonloadedAdQueue.Clear();
         CreateAndLoadRewardedAd();

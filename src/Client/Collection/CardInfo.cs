@@ -13,7 +13,8 @@ public class CardInfo
         {
             if (field == value) return;
             field = value;
-            (_cardEntity, _cardLevelEntity) = (null, null);
+            _cardEntity = null;
+            _cardLevelEntity = null;
         }
     } = -1;
 

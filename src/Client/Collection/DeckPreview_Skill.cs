@@ -32,7 +32,8 @@ public class DeckPreview_Skill : Component
 
     private void Explain(int? skill, int? level, Image shown, Image other)
     {
-        (shown.Color, other.Color) = (SKColors.White, HalfSeen);
+        shown.Color = SKColors.White;
+        other.Color = HalfSeen;
         if (_cardInfoText.GetComponent<ClickableText>() is { } links) links.UICamera = OverlapUIManager.Instance.myCanvas.Camera;
         var row = BaseCardExcelManager.Instance.GetDataByID(skill ?? 0);
         txtName.Content = row?.cardName ?? "";

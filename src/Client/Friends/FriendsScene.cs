@@ -8,7 +8,8 @@ public sealed class FriendsScene : InterfaceScene
         LogIn(AccountStage.Veteran);
         var player = ClientDataController.Instance.fromServerData.playerData;
         var friends = player.GetFriends();
-        (friends[^1].tinyData!.playerStatus, friends[^2].tinyData!.playerStatus) = (PeerCurrentStatus.Offline, PeerCurrentStatus.InBattle);
+        friends[^1].tinyData!.playerStatus = PeerCurrentStatus.Offline;
+        friends[^2].tinyData!.playerStatus = PeerCurrentStatus.InBattle;
         player.serverRecommendPlayer = Enumerable.Range(0, 9).Select(StrangerLike).ToDictionary(static card => card.playerKey);
         Manager.PopupDirectly<FriendPanel>();
         Step("invitations", () => Manager.PopupDirectly<AddFriendPanel>());

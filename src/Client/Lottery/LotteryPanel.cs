@@ -93,7 +93,8 @@ public class LotteryPanel : UIPanelBase
     {
         lotteryState = round.GetCurrentState(TimeControl.GetNowTime());
         var isSelling = lotteryState == ELotteryState.Opening;
-        (buySubPanel.Object.Active, streamSubPanel.Object.Active) = (isSelling, !isSelling);
+        buySubPanel.Object.Active = isSelling;
+        streamSubPanel.Object.Active = !isSelling;
         if (isSelling)
         {
             Screens.ShowBar<NewPlayerDataBarPanel>().ShowBar([FinalRewardType.Diamond]);

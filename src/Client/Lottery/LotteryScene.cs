@@ -34,8 +34,11 @@ public sealed class LotteryScene : InterfaceScene
     private static void SetDrawIn(TimeSpan wait)
     {
         var (round, draw) = (Player.currentLottery!.Clone(), TimeControl.GetNowTime() + wait);
-        (round.startTime, round.finishBuyingTime) = (draw.AddMinutes(-16), draw.AddMinutes(-1));
-        (round.startStreamTime, round.finishStreamTime, round.AllDrawNumber) = (draw, draw.AddMinutes(2), "7:2:10");
+        round.startTime = draw.AddMinutes(-16);
+        round.finishBuyingTime = draw.AddMinutes(-1);
+        round.startStreamTime = draw;
+        round.finishStreamTime = draw.AddMinutes(2);
+        round.AllDrawNumber = "7:2:10";
         Player.currentLottery = round;
         Player.currentLotteryTickets = [.. ((string[])["2:7:9", "1:4:10", "3:5:8"]).Select(numbers =>
             new LotteryTicketDBEntity { AllDrawNumber = numbers, DrawIndex = round.key, hasCheckedToGetReward = true })];

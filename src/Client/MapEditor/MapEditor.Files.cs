@@ -98,7 +98,9 @@ public sealed partial class MapEditor
         mapData = map;
         map.init();
         map.renewSize();
-        (saveFileNameInputField.Value, mapSizeXInputField.Value, mapSizeYInputField.Value) = (name, $"{map.xSize}", $"{map.ySize}");
+        saveFileNameInputField.Value = name;
+        mapSizeXInputField.Value = $"{map.xSize}";
+        mapSizeYInputField.Value = $"{map.ySize}";
         mapPreviewPanel.SetPreviewCamera(map.cameraData);
         ShowMap(showPreview: false);
     }

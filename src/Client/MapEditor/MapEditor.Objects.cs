@@ -38,7 +38,9 @@ public sealed partial class MapEditor
         if (!sundryBehaTable.TryGetValue(index, out var view) || !mapData.originSundryData.TryGetValue(index, out var thing)) return;
 
         var place = view.Transform.LocalPosition;
-        (thing.x, thing.y, thing.z) = (place.X, place.Y, place.Z);
+        thing.x = place.X;
+        thing.y = place.Y;
+        thing.z = place.Z;
     }
 
     public void Scene_AddStartNPC(StartNPCData start)

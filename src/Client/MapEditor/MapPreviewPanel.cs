@@ -70,7 +70,10 @@ public sealed class MapPreviewPanel : Component
     {
         data = new(position, angles) { orthographic = data.orthographic, orthogonalSize = data.orthogonalSize, fieldOfView = data.fieldOfView };
         var camera = previewCamera!;
-        (camera.Transform.Position, camera.Transform.EulerAngles) = (position, angles);
-        (camera.Orthographic, camera.OrthographicSize, camera.FieldOfView) = (data.orthographic, data.orthogonalSize, data.fieldOfView);
+        camera.Transform.Position = position;
+        camera.Transform.EulerAngles = angles;
+        camera.Orthographic = data.orthographic;
+        camera.OrthographicSize = data.orthogonalSize;
+        camera.FieldOfView = data.fieldOfView;
     }
 }

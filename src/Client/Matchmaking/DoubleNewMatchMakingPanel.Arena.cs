@@ -39,7 +39,9 @@ public partial class DoubleNewMatchMakingPanel
         var level = Ladder.LevelOf(elo);
         new RatingBar(ELOProgressBar, Ladder).Show(elo, elo);
         txtArenaLevelName.Init($"{level}");
-        (sky.Sprite, arenaMap.Sprite, arenaName.Content) = (Ladder.SkyOf(level), Ladder.MiniMapOf(level), Ladder.RowOf(level).arenaStyleName);
+        sky.Sprite = Ladder.SkyOf(level);
+        arenaMap.Sprite = Ladder.MiniMapOf(level);
+        arenaName.Content = Ladder.RowOf(level).arenaStyleName;
     }
 
     public void OnClick_ShowInfoRegion() => showInfoTargetRect.Explain(Localizer.GetLocalization("UIPlayerInfo", "TrophyDesc"));

@@ -83,7 +83,8 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public void RefreshSelectedDeck()
     {
         var deck = Player.playerDeck?.GetValueOrDefault(currentDeckKey);
-        (hasDeckPart.Active, noDeckPart.Active) = (deck is not null, deck is null);
+        hasDeckPart.Active = deck is not null;
+        noDeckPart.Active = deck is null;
         var cards = Player.playerCard ?? [];
         if (matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight)
         {

@@ -64,7 +64,9 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
         var popup = Screens.GetPopupImplementing<IMatchWaitingPopup>();
         popup?.StartSendMatch();
         if (connectionController.IsStartAwaited) return;
-        (connectionController.isMatching, connectionController.IsStartAwaited, connectionController.commandCanRunImmediately) = (true, true, false);
+        connectionController.isMatching = true;
+        connectionController.IsStartAwaited = true;
+        connectionController.commandCanRunImmediately = false;
         popup?.DisableCancelMatchButton();
         if (popup is null || Screens.PopupDirectly(popup.GetType(), SendNow) is null) SendNow();
 

@@ -22,7 +22,8 @@ public sealed class AutoDisconnectWhenPause : MonoSingleton<AutoDisconnectWhenPa
     protected override void OnPauseChanged(bool paused)
     {
         if (!ConnectionController.Instance.IsPlayerLoaded) return;
-        (isPause, disFocusTime) = (paused, Clock.Now);
+        isPause = paused;
+        disFocusTime = Clock.Now;
         if (!paused) SetDisconnect();
     }
 }

@@ -73,7 +73,9 @@ public partial class MorviaRelayClient : ILinkListener
         lock (gate)
         {
             if (isEnded) return;
-            (isEnded, state, loginData) = (true, RelayClientState.NotConnected, null);
+            isEnded = true;
+            state = RelayClientState.NotConnected;
+            loginData = null;
             queued.Clear();
             ResetOperationIds();
         }

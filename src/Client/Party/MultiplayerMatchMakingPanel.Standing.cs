@@ -51,7 +51,8 @@ public partial class MultiplayerMatchMakingPanel
                 if (this != null) gachaText.SetNumber(Tickets);
             });
         }
-        (shownElo, currentDisplayTicketAmount) = (elo, tickets);
+        shownElo = elo;
+        currentDisplayTicketAmount = tickets;
     }
 
     private void RefreshUnlockObject(int level)

@@ -102,11 +102,14 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     private void RefreshDeck(DeckDBEntity? deck)
     {
-        (hasDeckObject.Active, noDeckObject.Active) = (deck is not null, deck is null);
+        hasDeckObject.Active = deck is not null;
+        noDeckObject.Active = deck is null;
         RefreshButtons();
         if (deck is null) return;
         deckPreviewUI.RefreshDeckUI(deck);
-        (deckName.Content, hpText.Content, manaText.Content) = (DeckNames.Shown(deck.DeckName), $"{deckPreviewUI.TotalHP}", $"{deckPreviewUI.TotalMana}");
+        deckName.Content = DeckNames.Shown(deck.DeckName);
+        hpText.Content = $"{deckPreviewUI.TotalHP}";
+        manaText.Content = $"{deckPreviewUI.TotalMana}";
     }
 
     private void RefreshButtons()

@@ -14,6 +14,7 @@ public class PartyHoursRow : Component
     public void Show(string hours, bool isMarked, bool isOver)
     {
         mark.Active = isMarked;
-        (words.Content, words.Color) = (hours, isOver ? Palette.Hint : Palette.Text);
+        words.Content = hours;
+        words.Color = isOver ? Palette.Hint : Palette.Text;
     }
 }

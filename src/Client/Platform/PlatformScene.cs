@@ -10,7 +10,9 @@ public sealed class PlatformScene : InterfaceScene
         // These texts follow the system's language or come from the kit.
         Tolerate(ScreenFaultKind.Untranslated);
         var (platform, kits) = (new SimulatedPlatform(), PlatformKits.Current);
-        (kits.Permissions, kits.Expansion, kits.AdsService) = (platform, platform, platform);
+        kits.Permissions = platform;
+        kits.Expansion = platform;
+        kits.AdsService = platform;
         StartPicture.Prepare().GetAwaiter().GetResult();
         var panel = Manager.ShowPanel<PermissionManager>();
         Step("data missing", () =>

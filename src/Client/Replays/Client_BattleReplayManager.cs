@@ -33,7 +33,8 @@ public class Client_BattleReplayManager : BattleReplayManager
     {
         var key = ClientBattleControllerBase.OwnKey;
         if (key == "" || key == currentLoginPlayerKey) return;
-        (currentLoginPlayerKey, replayFilePath) = (key, Path.Combine(DataFolder, FolderNameOf(key)));
+        currentLoginPlayerKey = key;
+        replayFilePath = Path.Combine(DataFolder, FolderNameOf(key));
         LoadFromFiles();
     }
 

@@ -11,11 +11,19 @@ public static class SampleReplays
     {
         var record = Serializer.DeepClone(BattleReplayManager.CreatePlayableRecord(RandomBattle.Play(seed, () => Setting(players), static _ => { }))!);
         var header = record.recordBase;
-        (header.key, header.version, header.gameMode) = (seed, ReplayVersion.OfClient, EGameMode.PvP);
-        (header.views, header.likes, header.shares) = (640 * seed, 17 * seed, seed);
+        header.key = seed;
+        header.version = ReplayVersion.OfClient;
+        header.gameMode = EGameMode.PvP;
+        header.views = 640 * seed;
+        header.likes = 17 * seed;
+        header.shares = seed;
         header.finishTime = TimeControl.GetNowTime().AddMinutes(-95 * seed);
         header.startTime = header.finishTime.AddSeconds(-277);
-        foreach (var row in record.players.Values) (row.ELO, row.afterELO) = (240, row.isWin ? 268 : 221);
+        foreach (var row in record.players.Values)
+        {
+            row.ELO = 240;
+            row.afterELO = row.isWin ? 268 : 221;
+        }
         return record;
     }
 
@@ -33,8 +41,11 @@ public static class SampleReplays
         setting.arenaType = players > 2 ? EArenaType.FFA : EArenaType.Standard;
         foreach (var (seat, info) in setting.playerInfoList.Index())
         {
-            (info.playerAccountId, info.playerAccountName, info.unionName) = ($"seat{seat}", Names[seat], seat == 0 ? "Dice Friends" : "");
-            (info.thisBattleArenaLv, info.playerAccountLevel) = (setting.arenaLevel, 7 + seat);
+            info.playerAccountId = $"seat{seat}";
+            info.playerAccountName = Names[seat];
+            info.unionName = seat == 0 ? "Dice Friends" : "";
+            info.thisBattleArenaLv = setting.arenaLevel;
+            info.playerAccountLevel = 7 + seat;
         }
         return setting;
     }

@@ -13,7 +13,11 @@ public class RewardMapBattleController : ClientBattleControllerBase
 
     protected override Type? IntroType => null;
 
-    public void SetStartAndMove(int startMove, int thisMove) => (alreadyMove, thisTimeMove) = (startMove, thisMove);
+    public void SetStartAndMove(int startMove, int thisMove)
+    {
+        alreadyMove = startMove;
+        thisTimeMove = thisMove;
+    }
 
     public override void SetInputs(string yourAccountID)
     {

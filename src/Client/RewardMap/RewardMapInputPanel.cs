@@ -28,8 +28,10 @@ public class RewardMapInputPanel : UIPanelBase, IBattleInputReciever
     {
         base.OnShow();
         callBackForBlack.hideAnimCallback = BlackPanelFadeFinish;
-        (StartAnimPlaying, CanPlayGameOver) = (true, false);
-        (cutInPanel.Active, gainRewardSubPanel.Active) = (true, false);
+        StartAnimPlaying = true;
+        CanPlayGameOver = false;
+        cutInPanel.Active = true;
+        gainRewardSubPanel.Active = false;
     }
 
     public override void OnShowAnimationOverGai()
@@ -44,7 +46,8 @@ public class RewardMapInputPanel : UIPanelBase, IBattleInputReciever
     {
         if (finalReward?.rewards is not [var reward, ..]) return;
 
-        (cutInPanel.Active, gainRewardSubPanel.Active) = (false, true);
+        cutInPanel.Active = false;
+        gainRewardSubPanel.Active = true;
         rewardPanel.SetData(reward);
     }
 

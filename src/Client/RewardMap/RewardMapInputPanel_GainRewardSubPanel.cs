@@ -26,7 +26,10 @@ public class RewardMapInputPanel_GainRewardSubPanel : Component
             case FinalRewardType.Money: RunBar(account.AccountMoney, reward.quantity, MovableProgressBar.NoTotal); break;
             case FinalRewardType.Diamond: RunBar(account.AccountDiamond, reward.quantity, MovableProgressBar.NoTotal); break;
             case FinalRewardType.SpecificCard: SetCardProgress(reward.intParam, reward.quantity); break;
-            default: (progressBar.Object.Active, OKButton.Active) = (false, true); break;
+            default:
+                progressBar.Object.Active = false;
+                OKButton.Active = true;
+                break;
         }
     }
 

@@ -16,7 +16,8 @@ public sealed class Test_ComplicatedRequestAndResponseHandler(
     public override void Send()
     {
         Send(new Test_ComplicatedRequest(day, battleCount, winRate, spendTimeOpenChest));
-        (usualTimeout, Bar.timeout) = (Bar.timeout, 9999);
+        usualTimeout = Bar.timeout;
+        Bar.timeout = 9999;
         if (Player.playerDBEntity is not { IsMakerData: true }) return;
         OverlapUIManager.Instance.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = GetType();
@@ -33,8 +34,12 @@ public sealed class Test_ComplicatedRequestAndResponseHandler(
     {
         if (response.afterPlayerDBEntity is { } after && Player.playerDBEntity is { } account)
         {
-            (account.ELO, account.HighestELO, account.TotalPlayCount, account.WinCount) = (after.ELO, after.HighestELO, after.TotalPlayCount, after.WinCount);
-            (account.StraightWinIndicator, account.ChestCycleIndex) = (after.StraightWinIndicator, after.ChestCycleIndex);
+            account.ELO = after.ELO;
+            account.HighestELO = after.HighestELO;
+            account.TotalPlayCount = after.TotalPlayCount;
+            account.WinCount = after.WinCount;
+            account.StraightWinIndicator = after.StraightWinIndicator;
+            account.ChestCycleIndex = after.ChestCycleIndex;
         }
         Player.playerChest = response.newPlayerChests ?? [];
         if (response.totalFinalReward is { } reward) new ApplyFinalRewardGOP(reward).execute(Player);

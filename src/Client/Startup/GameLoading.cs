@@ -50,7 +50,8 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
         protected override void OnLateFrame()
         {
             if (!ConnectionController.Instance.IsPlayerLoaded) return;
-            (Enabled, GetComponent<StartPicture>()!.Enabled) = (false, true);
+            Enabled = false;
+            GetComponent<StartPicture>()!.Enabled = true;
             World.Current.Picture.Release();
             Destroy(Object, FadeSeconds);
             WarmUp.Start().Forget();

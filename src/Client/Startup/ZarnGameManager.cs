@@ -72,7 +72,8 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
     {
         var popup = Screens.Popup<OneButtonPopUpPanel>();
         popup.InitPanel(text, buttonText);
-        (popup.CloseWhenPress, popup.ButtonDel) = (closeWhenPress, action);
+        popup.CloseWhenPress = closeWhenPress;
+        popup.ButtonDel = action;
     }
 
     public void GoToDownloadNewVersion() => World.Current.Device.OpenAddress(GameDefinitions.Instance.ANDROID_STORE_URL);

@@ -25,14 +25,19 @@ public partial class UnionPanel
     /// <param name="spriteToShowMain">That of the first hint with the highest priority.</param>
     public bool AnyHintHasShow(out int totalNumber, out Sprite? spriteToShowMain)
     {
-        (totalNumber, spriteToShowMain) = (0, null);
+        totalNumber = 0;
+        spriteToShowMain = null;
         int? highest = null;
         foreach (var panel in panelTables.Values)
         {
             panel.UpdateOwnHint(out bool isShown, out string text, out var sprite, out int priority);
             if (!isShown) continue;
             if (int.TryParse(text, out int number)) totalNumber += number;
-            if (highest is null || priority > highest) (highest, spriteToShowMain) = (priority, sprite);
+            if (highest is null || priority > highest)
+            {
+                highest = priority;
+                spriteToShowMain = sprite;
+            }
         }
         return highest is not null;
     }

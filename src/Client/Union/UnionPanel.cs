@@ -38,8 +38,11 @@ public partial class UnionPanel : UIPanelBase
     public int GetSubPanelType() => (int)(currentOpenPanel == null ? EUnionSubType.None : currentOpenPanel.unionSubType);
 
     /// <summary>Says which tab the next showings open when none is current.</summary>
-    public void SetNextOpenWithDefault(bool openWithDefaultOrSave, EUnionSubType subPanelWantToShow) =>
-        (this.openWithDefaultOrSave, this.subPanelWantToShow) = (openWithDefaultOrSave, subPanelWantToShow);
+    public void SetNextOpenWithDefault(bool openWithDefaultOrSave, EUnionSubType subPanelWantToShow)
+    {
+        this.openWithDefaultOrSave = openWithDefaultOrSave;
+        this.subPanelWantToShow = subPanelWantToShow;
+    }
 
     public override void OnShow()
     {
@@ -90,7 +93,8 @@ public partial class UnionPanel : UIPanelBase
     {
         var shown = isInUnion ? MemberTabs : StrangerTabs;
         ShowTabs(shown);
-        (unionInfo.Object.Active, title.Active) = (isInUnion, !isInUnion);
+        unionInfo.Object.Active = isInUnion;
+        title.Active = !isInUnion;
         if (currentOpenPanel != null && shown.Contains(currentOpenPanel.unionSubType)) OpenCurrentPanel();
         else OpenPanelNew(!showDefault && shown.Contains(subPanelWantToShow) ? subPanelWantToShow : shown[0]);
     }

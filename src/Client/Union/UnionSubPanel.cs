@@ -45,6 +45,11 @@ public class UnionSubPanel : Component
     /// <summary>Asked at every refresh of the lobby, also while the tab is hidden.</summary>
     /// <param name="stringToShowInHint">A number is added to the count on the lobby's button.</param>
     /// <param name="priority">The lobby's button takes the sprite with the highest.</param>
-    public virtual void UpdateOwnHint(out bool ShowHint, out string stringToShowInHint, out Sprite? spriteToShow, out int priority) =>
-        (ShowHint, stringToShowInHint, spriteToShow, priority) = (false, "", null, 0);
+    public virtual void UpdateOwnHint(out bool ShowHint, out string stringToShowInHint, out Sprite? spriteToShow, out int priority)
+    {
+        ShowHint = false;
+        stringToShowInHint = "";
+        spriteToShow = null;
+        priority = 0;
+    }
 }

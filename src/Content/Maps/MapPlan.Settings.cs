@@ -48,11 +48,16 @@ internal sealed partial class MapPlan
                 break;
             case ["object:", var index, var kind, var x, var y, var z, var direction, .. var template] when ObjectKinds.TryGetValue(kind, out var type):
                 var thing = map.originSundryData[Int(index)] = (SundryObjectBase)Activator.CreateInstance(type)!;
-                (thing.index, thing.x, thing.y, thing.z, thing.direction) = (Int(index), Float(x), Float(y), Float(z), Direction(direction));
+                thing.index = Int(index);
+                thing.x = Float(x);
+                thing.y = Float(y);
+                thing.z = Float(z);
+                thing.direction = Direction(direction);
                 thing.prefabName = string.Join(' ', template);
                 break;
             case ["size:", var width, var depth]:
-                (map.xSize, map.ySize) = (Int(width), Int(depth));
+                map.xSize = Int(width);
+                map.ySize = Int(depth);
                 break;
             case ["camera:", ("orthographic" or "perspective") and var kind, var size, var view, var x, var y, var z, var angX, var angY, var angZ]:
                 camera = new(new(Float(x), Float(y), Float(z)), new(Float(angX), Float(angY), Float(angZ)))
@@ -72,9 +77,13 @@ internal sealed partial class MapPlan
         {
             case (_, []): break;
             case (MapSlotEffect_Wonder wonder, [var index]): wonder.linkWonderId = Int(index); break;
-            case (MapSlotEffect_Portal portal, [var x, var y]): (portal.targetSlotX, portal.targetSlotY) = (Int(x), Int(y)); break;
+            case (MapSlotEffect_Portal portal, [var x, var y]):
+                portal.targetSlotX = Int(x);
+                portal.targetSlotY = Int(y);
+                break;
             case (MapSlotEffect_PreEffect drawn, [var groups]) when groups.Split('/') is [var main, var sub]:
-                (drawn.mainGroupName, drawn.subGroupName) = (Uri.UnescapeDataString(main), Uri.UnescapeDataString(sub));
+                drawn.mainGroupName = Uri.UnescapeDataString(main);
+                drawn.subGroupName = Uri.UnescapeDataString(sub);
                 break;
             default: throw new FormatException($"{name} takes other values");
         }

@@ -68,7 +68,9 @@ internal sealed partial class MapPlan(string file, MapLegend legend, List<Conten
         {
             WonderSundry sundry = IsParty ? new MultiWonderSundry() : new WonderSundry();
             var place = AwayFromTrack(cell);
-            (sundry.index, sundry.x, sundry.z) = (wonder, place.X, place.Y);
+            sundry.index = wonder;
+            sundry.x = place.X;
+            sundry.z = place.Y;
             sundry.direction = EDirection.Down;
             if (!map.originSundryData.TryAdd(wonder, sundry)) Fault(cell.Line, $"{cell.Code} stands on the plan twice");
         }

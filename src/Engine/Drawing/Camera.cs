@@ -93,13 +93,15 @@ public sealed partial class Camera : Component
         Orthographic = other.Orthographic;
         OrthographicSize = other.OrthographicSize;
         FieldOfView = other.FieldOfView;
-        (NearClip, FarClip) = (other.NearClip, other.FarClip);
+        NearClip = other.NearClip;
+        FarClip = other.FarClip;
         Depth = other.Depth;
         Clear = other.Clear;
         Background = other.Background;
         Layers = other.Layers;
         Viewport = other.Viewport;
-        (Pan, PanRange) = (other.Pan, other.PanRange);
+        Pan = other.Pan;
+        PanRange = other.PanRange;
         Target = other.Target;
     }
 

@@ -19,7 +19,8 @@ public sealed partial class DrawingSystem
         GatherOutOfTurn();
         // Redirect the screen canvas, so that camera hooks draw into the captured picture.
         var before = (screenCanvas, screenArea);
-        (screenCanvas, screenArea) = (canvas, new SKRect(0, 0, width, height));
+        screenCanvas = canvas;
+        screenArea = new SKRect(0, 0, width, height);
         foreach (var camera in Cameras.OrderBy(camera => camera.Depth).ToArray())
         {
             if (camera.Target != null) continue;

@@ -35,7 +35,8 @@ public static class SpriteSheet
             var size = sizes[index];
             if (x + size.Width + Gap > width)
             {
-                (x, y) = (Gap, y + rowHeight + Gap);
+                x = Gap;
+                y = y + rowHeight + Gap;
                 rowHeight = 0;
             }
             places[index] = new SKPointI(x, y);

@@ -25,7 +25,9 @@ internal sealed class Clip
 
     public void Set(Clip? outer, RectMask? rect, Graphic? shape)
     {
-        (Outer, Rect, Shape) = (outer, rect, shape);
+        Outer = outer;
+        Rect = rect;
+        Shape = shape;
         Depth = outer is null ? 1 : outer.Depth + 1;
     }
 }

@@ -173,7 +173,9 @@ internal sealed class StillPictures
         {
             if (islandOf[i] == island) brush.Draw(surface.Canvas, run[i]);
         }
-        (picture.Image, picture.X, picture.Y) = (brush.EndPicture(surface), cover.Left, cover.Top);
+        picture.Image = brush.EndPicture(surface);
+        picture.X = cover.Left;
+        picture.Y = cover.Top;
     }
 
     private struct Island

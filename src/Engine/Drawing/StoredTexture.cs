@@ -20,8 +20,10 @@ public sealed class StoredTexture : Texture
     /// <param name="memory">The program's own, if not given.</param>
     public StoredTexture(string name, int width, int height, Func<bool, SKImage> read, PictureMemory? memory = null) : base(name)
     {
-        (Width, Height) = (width, height);
-        (this.read, this.memory) = (read, memory ?? PictureMemory.Shared);
+        Width = width;
+        Height = height;
+        this.read = read;
+        this.memory = memory ?? PictureMemory.Shared;
     }
 
     public override int Width { get; }

@@ -124,7 +124,8 @@ internal sealed class ControlInspection
         foreach (var corner in corners)
         {
             var point = ScreenPoints.FromWorld(corner, camera);
-            (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            min = Vector2.Min(min, point);
+            max = Vector2.Max(max, point);
         }
         return new(min.X, window.Height - max.Y, max.X, window.Height - min.Y);
     }

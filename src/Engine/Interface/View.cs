@@ -114,7 +114,8 @@ public class View : Component
     {
         if (knowsHome) return;
         knowsHome = true;
-        (homeScale, homePlace) = (Object.Rect.LocalScale, Object.Rect.AnchoredPosition);
+        homeScale = Object.Rect.LocalScale;
+        homePlace = Object.Rect.AnchoredPosition;
     }
 
     private static void Stop(ref Tween? tween)

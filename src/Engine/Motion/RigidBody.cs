@@ -39,13 +39,25 @@ public sealed class RigidBody : Component
 
     private float Inertia => 2 * Half * Half / 3;
 
-    public void AddImpulse(Vector3 impulse) => (Velocity, isAsleep) = (Velocity + impulse, false);
+    public void AddImpulse(Vector3 impulse)
+    {
+        Velocity = Velocity + impulse;
+        isAsleep = false;
+    }
 
-    public void AddTorqueImpulse(Vector3 impulse) => (AngularVelocity, isAsleep) = (AngularVelocity + impulse / Inertia, false);
+    public void AddTorqueImpulse(Vector3 impulse)
+    {
+        AngularVelocity = AngularVelocity + impulse / Inertia;
+        isAsleep = false;
+    }
 
     protected internal override void OnFixedStep()
     {
-        if (IsFrozen) (Velocity, AngularVelocity) = (Vector3.Zero, Vector3.Zero);
+        if (IsFrozen)
+        {
+            Velocity = Vector3.Zero;
+            AngularVelocity = Vector3.Zero;
+        }
         if (IsFrozen || isAsleep) return;
 
         var (place, turn, half) = (Transform.Position, Transform.Rotation, Half);
@@ -62,10 +74,14 @@ public sealed class RigidBody : Component
         if (up.Y > Flat && place.Y < half * 1.05f && Velocity.Length() < RestSpeed && AngularVelocity.Length() * half < RestSpeed)
         {
             turn = Quaternion.Normalize(new Quaternion(Vector3.Cross(up, Vector3.UnitY), 1 + up.Y) * turn);
-            (place.Y, Velocity, AngularVelocity, isAsleep) = (half, Vector3.Zero, Vector3.Zero, true);
+            place.Y = half;
+            Velocity = Vector3.Zero;
+            AngularVelocity = Vector3.Zero;
+            isAsleep = true;
         }
 
-        (Transform.Position, Transform.Rotation) = (place, turn);
+        Transform.Position = place;
+        Transform.Rotation = turn;
     }
 
     /// <summary>Of the cube's six outward axes, the one that points up most.</summary>

@@ -122,8 +122,12 @@ public partial class RectTransform : Transform
     {
         if (other is RectTransform rect)
         {
-            (anchorMin, anchorMax, pivot) = (rect.anchorMin, rect.anchorMax, rect.pivot);
-            (anchoredPosition, sizeDelta, depth) = (rect.anchoredPosition, rect.sizeDelta, rect.depth);
+            anchorMin = rect.anchorMin;
+            anchorMax = rect.anchorMax;
+            pivot = rect.pivot;
+            anchoredPosition = rect.anchoredPosition;
+            sizeDelta = rect.sizeDelta;
+            depth = rect.depth;
         }
         base.CopyPlaceFrom(other);
     }

@@ -90,7 +90,8 @@ public sealed partial class SceneObject : EngineObject
     {
         if (component is Transform place) return ReplaceTransform(place);
         component.Attach(this);
-        (component.Dying, component.Destroyed) = (Dying, Destroyed);
+        component.Dying = Dying;
+        component.Destroyed = Destroyed;
         components.Add(component);
         Kinds |= KindOf(component);
         if (ActiveInHierarchy) component.SyncActivity();

@@ -24,7 +24,9 @@ public sealed class ScreenSize
         width = Math.Max(width, 1);
         height = Math.Max(height, 1);
         if (width == Width && height == Height && density == Density) return;
-        (Width, Height, Density) = (width, height, density);
+        Width = width;
+        Height = height;
+        Density = density;
         Version++;
     }
 }

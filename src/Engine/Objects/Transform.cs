@@ -195,13 +195,17 @@ public class Transform : Component
 
     internal virtual void CopyPlaceFrom(Transform other)
     {
-        (localPosition, localRotation, localScale) = (other.localPosition, other.localRotation, other.localScale);
+        localPosition = other.localPosition;
+        localRotation = other.localRotation;
+        localScale = other.localScale;
         Invalidate();
     }
 
     internal void TakePlaceOf(Transform other)
     {
-        (localPosition, localRotation, localScale) = (other.localPosition, other.localRotation, other.localScale);
+        localPosition = other.localPosition;
+        localRotation = other.localRotation;
+        localScale = other.localScale;
         Parent = other.Parent;
         if (Parent is not null) Parent.children[Parent.children.IndexOf(other)] = this;
         foreach (var child in other.children)

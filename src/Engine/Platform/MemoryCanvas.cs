@@ -76,7 +76,8 @@ internal sealed unsafe class MemoryCanvas(SDL_Window* window) : WindowCanvas
         var (top, bottom, count) = (pixels->h, 0, 0f);
         foreach (var part in changed.Parts)
         {
-            (top, bottom) = (Math.Min(top, (int)part.Top), Math.Max(bottom, (int)part.Bottom));
+            top = Math.Min(top, (int)part.Top);
+            bottom = Math.Max(bottom, (int)part.Bottom);
             count += part.Width * part.Height;
         }
         // Some rows hold more than others, so there are more portions than cores.

@@ -15,7 +15,8 @@ public sealed class Preferences
     /// <summary>Without a file they last as long as the program. A secret file is for this user's eyes only.</summary>
     public Preferences(string? file, bool secret = false)
     {
-        (this.file, this.secret) = (file, secret);
+        this.file = file;
+        this.secret = secret;
         if (file is not null && File.Exists(file)) Read(file);
     }
 

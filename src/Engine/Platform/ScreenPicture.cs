@@ -26,7 +26,11 @@ public sealed class ScreenPicture
     public double HeldUntil { get; private set; }
 
     /// <summary>Holds the last picture, from the running frame on.</summary>
-    public void Hold(double until) => (HeldUntil, Canvas) = (until, null);
+    public void Hold(double until)
+    {
+        HeldUntil = until;
+        Canvas = null;
+    }
 
     public void Release() => HeldUntil = 0;
 

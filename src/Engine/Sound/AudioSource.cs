@@ -86,14 +86,16 @@ public sealed class AudioSource : Component
     public void Pause()
     {
         if (!IsPlaying) return;
-        (IsPlaying, IsPaused) = (false, true);
+        IsPlaying = false;
+        IsPaused = true;
         Adjust();
     }
 
     public void Resume()
     {
         if (!IsPaused) return;
-        (IsPlaying, IsPaused) = (true, false);
+        IsPlaying = true;
+        IsPaused = false;
         Adjust();
     }
 

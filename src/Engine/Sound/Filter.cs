@@ -5,7 +5,11 @@ internal struct Filter
 {
     private float high, low, first, second, lowest;
 
-    public void Tune(float cutoff, float lowCut) => (high, low) = (Share(cutoff), Share(lowCut));
+    public void Tune(float cutoff, float lowCut)
+    {
+        high = Share(cutoff);
+        low = Share(lowCut);
+    }
 
     public float Pass(float value)
     {

@@ -40,7 +40,8 @@ internal static class RectAttributes
                 rect.OffsetMax = rect.OffsetMax with { Y = -along[0] };
                 return true;
             case "anchor" when text.Split(" to ") is [var min, var max]:
-                (rect.AnchorMin, rect.AnchorMax) = (Vector(min), Vector(max));
+                rect.AnchorMin = Vector(min);
+                rect.AnchorMax = Vector(max);
                 return true;
             case "anchor":
                 rect.AnchorMin = rect.AnchorMax = Vector(text);

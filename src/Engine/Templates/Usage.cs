@@ -82,7 +82,11 @@ internal sealed class Usage
         {
             var parts = text[(open + 1)..close].Split('|', 2);
             string filling;
-            if (given.TryGetValue(parts[0], out var outer)) (filling, origin) = (outer.Text, outer.Origin);
+            if (given.TryGetValue(parts[0], out var outer))
+            {
+                filling = outer.Text;
+                origin = outer.Origin;
+            }
             else if (parts.Length > 1) filling = parts[1];
             else return null;
             text = text[..open] + filling + text[(close + 1)..];

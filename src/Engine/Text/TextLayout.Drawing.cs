@@ -129,7 +129,8 @@ public sealed partial class TextLayout
             if (glyph.Font != font || own != size)
             {
                 AddRun();
-                (font, size) = (glyph.Font, own);
+                font = glyph.Font;
+                size = own;
             }
             ids.Add(glyph.Id);
             points.Add(places[i]);

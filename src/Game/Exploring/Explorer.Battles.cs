@@ -60,7 +60,8 @@ public sealed partial class Explorer
         bool Fits(MapSlotCoordinate slot, int playerIndex)
         {
             var aimed = input.Clone();
-            (aimed.targetSlot, aimed.targetPlayerIndex) = (slot, playerIndex);
+            aimed.targetSlot = slot;
+            aimed.targetPlayerIndex = playerIndex;
             return card.checkUsingForKestrade(battle, aimed).IsGeneralSuccsess();
         }
     }

@@ -34,7 +34,12 @@ public sealed partial class Explorer
 
     private Explorer(int seed, ExplorerBeginning beginning, ExplorerCoverage coverage, TestGame game, Action<World>? measure)
     {
-        (this.seed, random, this.beginning, this.coverage, this.game, this.measure) = (seed, new(seed), beginning, coverage, game, measure);
+        this.seed = seed;
+        random = new(seed);
+        this.beginning = beginning;
+        this.coverage = coverage;
+        this.game = game;
+        this.measure = measure;
         neighbour = new ExplorerNeighbour(game.Server, random);
         stepsBetweenLobbyVisits = random.Next(20, MostStepsBetweenLobbyVisits);
         stepsOfABattle = (int)(MostStepsInABattle * Math.Pow(random.NextDouble(), 3));
@@ -98,8 +103,10 @@ public sealed partial class Explorer
     private static void MakeRich(PlayerData data)
     {
         var account = data.playerDBEntity!;
-        (account.AccountMoney, account.AccountDiamond) = (2_000_000, 50_000);
-        (account.AccountSoul, account.AccountGachaTicket) = (50_000, 100);
+        account.AccountMoney = 2_000_000;
+        account.AccountDiamond = 50_000;
+        account.AccountSoul = 50_000;
+        account.AccountGachaTicket = 100;
     }
 
     private void WatchRequests() => player.Read(() => ConnectionController.Instance.Trace).MessagePassed += message =>

@@ -122,7 +122,10 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
     private static void ComeClose(PlayerData data)
     {
         var account = data.playerDBEntity!;
-        (account.ELO, account.HighestELO, account.AccountExp, account.MissionPoint) = (295, 295, 279, 120);
+        account.ELO = 295;
+        account.HighestELO = 295;
+        account.AccountExp = 279;
+        account.MissionPoint = 120;
         foreach (var crown in data.missionController!.GetMissionsByType(EMissionType.CrownChest).Values) crown.progress = crown.GetRequrieProgress();
     }
 
@@ -132,8 +135,11 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         VisitForTheFirstTime(data);
     }
 
-    private static void RunOutOfFights(PlayerData data) =>
-        (data.playerDBEntity!.PVEStoryPermissionCount, data.playerDBEntity.PVEStoryPermissionUpdateTime) = (0, TimeControl.GetNowTime());
+    private static void RunOutOfFights(PlayerData data)
+    {
+        data.playerDBEntity!.PVEStoryPermissionCount = 0;
+        data.playerDBEntity.PVEStoryPermissionUpdateTime = TimeControl.GetNowTime();
+    }
 
     private static void TakeARebuildingCard(PlayerData data)
     {
@@ -145,7 +151,11 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
     }
 
     /// <summary>Where slots do more than give something.</summary>
-    private static void LiveInToyHarbour(PlayerData data) => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO) = (550, 550);
+    private static void LiveInToyHarbour(PlayerData data)
+    {
+        data.playerDBEntity!.ELO = 550;
+        data.playerDBEntity.HighestELO = 550;
+    }
 
     private static void HaveBeenHigh(PlayerData data) => data.playerDBEntity!.HighestELO = 500;
 }

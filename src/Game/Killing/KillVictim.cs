@@ -27,7 +27,8 @@ internal sealed class KillVictim
         // Each start is ten minutes after the one before, which is more than a victim lives.
         server = new TestServer(options => options with { DataFolder = Path.Combine(folder, "server"), Seed = seed, VerifiesPeeks = false },
             TestServer.DefaultStart.AddMinutes(seed % 1000 * 10));
-        (shopper, fighter) = (LogIn("shopper"), new TestFighter(server, LogIn("fighter"), seed));
+        shopper = LogIn("shopper");
+        fighter = new TestFighter(server, LogIn("fighter"), seed);
         // The first start may have been killed before this.
         if (shopper.Player.AccountDiamond < Riches / 2) shopper.Change(static data => data.playerDBEntity!.AccountDiamond = Riches);
     }
@@ -82,7 +83,11 @@ internal sealed class KillVictim
     private void TellInputs()
     {
         if (fighter.Battle is not { } battle) return;
-        if (roomTold != fighter.Room!.roomId) (roomTold, inputsTold) = (fighter.Room.roomId, 0);
+        if (roomTold != fighter.Room!.roomId)
+        {
+            roomTold = fighter.Room.roomId;
+            inputsTold = 0;
+        }
         foreach (var input in battle.pastPIAQueue.Skip(inputsTold))
         {
             // What follows tells where a card lies now, which changes.

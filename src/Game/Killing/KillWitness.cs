@@ -34,7 +34,11 @@ public sealed class KillWitness
 
     internal Queue<string> LastWords { get; } = new();
 
-    internal void BeginStart() => (isStarting, isInRoom) = (true, false);
+    internal void BeginStart()
+    {
+        isStarting = true;
+        isInRoom = false;
+    }
 
     internal void Hear(string line)
     {
@@ -75,14 +79,16 @@ public sealed class KillWitness
         bool mayBeUndone = isStarting && now == wallet;
         if (wallet is not null && now != expected && !mayBeUndone)
             throw new TestFault($"The player had {wallet}, or {expected} after a last action, but has {now}");
-        (wallet, expected) = (now, now);
+        wallet = now;
+        expected = now;
     }
 
     private void HearResumed(int resumedRoom, int count)
     {
         int known = inputs.Keys.Count(key => key.Room == resumedRoom);
         if (count < known) throw new TestFault($"{known} inputs of the battle {resumedRoom} were told, but only {count} are left");
-        (isInRoom, Resumed) = (true, Resumed + 1);
+        isInRoom = true;
+        Resumed = Resumed + 1;
     }
 
     private void HearInput(string[] words)

@@ -16,7 +16,8 @@ internal sealed class BadLink : IDisposable
 
     public BadLink(int hostPort, LinkFaults faults)
     {
-        (host, this.faults) = (new IPEndPoint(IPAddress.Loopback, hostPort), faults);
+        host = new IPEndPoint(IPAddress.Loopback, hostPort);
+        this.faults = faults;
         _ = PassOn(entrance, packet => (ExitOf(packet.RemoteEndPoint), host));
     }
 

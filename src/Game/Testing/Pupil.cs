@@ -34,7 +34,11 @@ public sealed class Pupil(TestPlayer player)
         {
             if (looks > MostLooksWithoutAClick || clicks > MostClicks)
                 throw new TestFault($"The tutorial doesn't go on at \"{Leaf}\" on {player.Read(static () => OverlapUIManager.Instance.GetTopUI())}");
-            if (Spot is not null && beforeClick?.Invoke(Leaf!) != false && TryClick()) (looks, clicks) = (0, clicks + 1);
+            if (Spot is not null && beforeClick?.Invoke(Leaf!) != false && TryClick())
+            {
+                looks = 0;
+                clicks = clicks + 1;
+            }
             player.Host.Wait(SecondsBetweenLooks);
         }
     }

@@ -21,7 +21,8 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
     /// <param name="faults">For UDP only.</param>
     public TestNetwork(TestServer server, LinkProtocol protocol, LinkFaults? faults = null)
     {
-        (this.server, this.protocol) = (server, protocol);
+        this.server = server;
+        this.protocol = protocol;
         var address = new IPEndPoint(IPAddress.Loopback, 0);
         var certificate = ServerCertificate.LoadOrCreate(server.DataFolder);
         host = protocol == LinkProtocol.Tcp ? new TcpHost(address, certificate, this) : new UdpHost(address, certificate, this);
@@ -182,7 +183,8 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
 
         public void OnStatusChanged(LinkStatus status)
         {
-            (IsConnecting, IsConnected) = (status == LinkStatus.Connected, status == LinkStatus.EncryptionEstablished);
+            IsConnecting = status == LinkStatus.Connected;
+            IsConnected = status == LinkStatus.EncryptionEstablished;
             collected.Enqueue(() => client.OnStatusChanged(status));
         }
 

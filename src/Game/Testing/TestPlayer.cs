@@ -15,7 +15,8 @@ public sealed class TestPlayer
 
     internal TestPlayer(TestGame game, LoginData? credentials, int seed, Device? device)
     {
-        (this.game, this.seed) = (game, seed);
+        this.game = game;
+        this.seed = seed;
         Credentials = credentials;
         Device = device ?? new Device();
         Links = new InProcessLinks(game.Server.Endpoint);

@@ -21,7 +21,9 @@ public class BattleCampaignManager
     /// <returns>Whether there is such a campaign.</returns>
     public bool SetCampaignData(string campaignId, int playerIndex)
     {
-        (campaignID, this.playerIndex, campaignExcel) = (campaignId, playerIndex, CampaignExcelManager.Instance.GetDataByID(campaignId));
+        campaignID = campaignId;
+        this.playerIndex = playerIndex;
+        campaignExcel = CampaignExcelManager.Instance.GetDataByID(campaignId);
         if (campaignExcel == null) return hasData = false;
         subQuests = InCampaignQuestBase.QuestsOf(campaignExcel, playerIndex);
         ReplenishCurrentQuest();

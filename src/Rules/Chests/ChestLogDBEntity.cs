@@ -18,7 +18,11 @@ public class ChestLogDBEntity
 
     public ChestLogDBEntity(ChestDBEntity chest, int requestKey)
     {
-        (ReqResKey, ChestDBKey, playerKey, chestType, chestArenaLv) = (requestKey, chest.Key, chest.PlayerKey, chest.ChestTypeID, chest.ArenaLv);
+        ReqResKey = requestKey;
+        ChestDBKey = chest.Key;
+        playerKey = chest.PlayerKey;
+        chestType = chest.ChestTypeID;
+        chestArenaLv = chest.ArenaLv;
         gainTime = TimeControl.GetNowTime();
     }
 }

@@ -25,8 +25,14 @@ public sealed record TableSet
     /// <summary>A copy made by <c>with</c> has the same sources and nothing loaded.</summary>
     private TableSet(TableSet original)
     {
-        (TableBytes, LanguageBytes, MapBytes, TutorialData) = (original.TableBytes, original.LanguageBytes, original.MapBytes, original.TutorialData);
-        (gate, managers, languages, bySlot) = (new(), new(), new(), []);
+        TableBytes = original.TableBytes;
+        LanguageBytes = original.LanguageBytes;
+        MapBytes = original.MapBytes;
+        TutorialData = original.TutorialData;
+        gate = new();
+        managers = new();
+        languages = new();
+        bySlot = [];
         definitions = new(LoadDefinitions);
     }
 

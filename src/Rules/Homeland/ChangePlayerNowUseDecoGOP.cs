@@ -34,7 +34,8 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
                 if (!layer.CheckOwnCount(row.DecoID, playerData)) return ChangeNowUseDeco_NotEnoughStock;
 
                 var own = deco.Clone();
-                (own.PlayerKey, own.DecoDeckKey) = (KeyOf(playerData), DeckIndex);
+                own.PlayerKey = KeyOf(playerData);
+                own.DecoDeckKey = DeckIndex;
                 Edit(item.editMode, own);
                 if (working.Count > MostPlacements) return ChangeNowUseDeco_OverLapBuilding;
             }

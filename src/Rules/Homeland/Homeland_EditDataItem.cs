@@ -10,7 +10,11 @@ public class Homeland_EditDataItem
     [ProtoMember(20)] public List<PlayerUsingDecoDBEntity> newDecoCombination { get; set; } = [];
     [ProtoMember(30)] public int decoDeckIndex { get; set; }
 
-    public void AddOneOp(IEnumerable<PlayerUsingDecoDBEntity> decorations, EHomelandEditMode mode) => (newDecoCombination, editMode) = ([.. decorations], mode);
+    public void AddOneOp(IEnumerable<PlayerUsingDecoDBEntity> decorations, EHomelandEditMode mode)
+    {
+        newDecoCombination = [.. decorations];
+        editMode = mode;
+    }
 }
 
 public enum EHomelandEditMode

@@ -10,7 +10,12 @@ public class Homeland_EditDeck
     [ProtoMember(20)] public int deckIndex { get; set; }
     [ProtoMember(30)] public string strParam { get; set; } = "";
 
-    public void AddOneOp(EHomelandEditDeckMode mode, int index, string text) => (editMode, deckIndex, strParam) = (mode, index, text);
+    public void AddOneOp(EHomelandEditDeckMode mode, int index, string text)
+    {
+        editMode = mode;
+        deckIndex = index;
+        strParam = text;
+    }
 }
 
 public enum EHomelandEditDeckMode

@@ -22,8 +22,13 @@ public class LeaderBoard_ToClient_SingleData
     /// <summary>Copies all but <see cref="battleRecordKey"/>.</summary>
     public LeaderBoard_ToClient_SingleData(LeaderBoard_ToClient_SingleData other)
     {
-        (localRank, globalRank, smallPlayerData, score) = (other.localRank, other.globalRank, other.smallPlayerData, other.score);
-        (cardDatas, snUserData, recordPlayerKey) = (other.cardDatas, other.snUserData, other.recordPlayerKey);
+        localRank = other.localRank;
+        globalRank = other.globalRank;
+        smallPlayerData = other.smallPlayerData;
+        score = other.score;
+        cardDatas = other.cardDatas;
+        snUserData = other.snUserData;
+        recordPlayerKey = other.recordPlayerKey;
     }
 
     public LeaderBoard_ToClient_SingleData(PayRank_LeaderBoardItem item, SmallPlayerData? player) =>

@@ -19,7 +19,11 @@ public class LotteryChatDBEntity
 
     public LotteryChatDBEntity(int lotteryKey, string playerKey, string content, string playerName, int portraitImg)
     {
-        (this.lotteryKey, this.playerKey, this.content, this.playerName, this.portraitImg) = (lotteryKey, playerKey, content, playerName, portraitImg);
+        this.lotteryKey = lotteryKey;
+        this.playerKey = playerKey;
+        this.content = content;
+        this.playerName = playerName;
+        this.portraitImg = portraitImg;
         refreshTime = TimeControl.GetNowTime();
     }
 }

@@ -10,7 +10,12 @@ public class Lottery_Opera
     [ProtoMember(20)] public int lotteryIndex { get; set; }
     [ProtoMember(30)] public List<int> BuyNumber { get; set; } = [];
 
-    public void AddOneOp(ELotteryOpMode mode, int index, List<int> numbers) => (editMode, lotteryIndex, BuyNumber) = (mode, index, numbers);
+    public void AddOneOp(ELotteryOpMode mode, int index, List<int> numbers)
+    {
+        editMode = mode;
+        lotteryIndex = index;
+        BuyNumber = numbers;
+    }
 }
 
 public enum ELotteryOpMode

@@ -25,7 +25,11 @@ public static class PlayerELOChangeComputer
             entry.battleResult = entry.rank == 1 ? EBattleResult.Win : EBattleResult.Lose;
             if (arenaType == EArenaType.FixElo)
             {
-                if (entry.rank == 1) (entry.afterElo, entry.eloChange) = (Clamp((long)entry.originElo + FixedGain, minMaxELO), FixedGain);
+                if (entry.rank == 1)
+                {
+                    entry.afterElo = Clamp((long)entry.originElo + FixedGain, minMaxELO);
+                    entry.eloChange = FixedGain;
+                }
                 continue;
             }
             if (entry.isTie) entry.battleResult = EBattleResult.Tie;

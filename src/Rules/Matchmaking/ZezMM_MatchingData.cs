@@ -80,7 +80,8 @@ public class ZezMM_MatchingData
     public ZezMM_MatchingData(
         AI_PersonalityExcelEntity ai, AIPlayerDataPlusDeck aIPlayerDataPlusDeck, ZezMM_MatchingData playerMMData, EArenaType arenaType)
     {
-        (gameMode, version) = (playerMMData.gameMode, playerMMData.version);
+        gameMode = playerMMData.gameMode;
+        version = playerMMData.version;
         AINameGenerator.Instance.Init(Localizer.LanguageName);
         playerInfo = new BattlePlayerInfo
         {

@@ -43,7 +43,8 @@ public static class OperationClient
     public static ResponseBase CreateResponse(RequestBase request, GameOPResultCode result)
     {
         var response = (ResponseBase)Activator.CreateInstance(ResponseTypes[request.Code])!;
-        (response.operationId, response.ResultCode) = (request.operationId, result);
+        response.operationId = request.operationId;
+        response.ResultCode = result;
         return response;
     }
 

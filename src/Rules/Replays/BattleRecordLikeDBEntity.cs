@@ -16,7 +16,9 @@ public class BattleRecordLikeDBEntity
 
     public BattleRecordLikeDBEntity(string playerKey, int recordKey, bool like)
     {
-        (PlayerKey, this.recordKey, this.like) = (playerKey, recordKey, like);
+        PlayerKey = playerKey;
+        this.recordKey = recordKey;
+        this.like = like;
         lastChangeTime = TimeControl.GetNowTime();
     }
 }

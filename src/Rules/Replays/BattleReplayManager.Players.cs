@@ -30,6 +30,7 @@ public partial class BattleReplayManager
                 canUseActiveSkill = info.canUseActiveSkill,
                 charModelID = info.charModelID,
                 bringDiceID = info.bringDiceID,
+                wonderSkins = info.wonderSkinTable,
             };
             if (!isEndOfGame) continue;
             var log = controller.dataModel.logger;
@@ -61,7 +62,9 @@ public partial class BattleReplayManager
             void Add(CardDBEntity card, EBattleRecordCardType type, int position)
             {
                 var row = GetCardRecord(card);
-                (row.recordPlayerIndex, row.recordType, row.cardIndex) = (index, type, position);
+                row.recordPlayerIndex = index;
+                row.recordType = type;
+                row.cardIndex = position;
                 record.cardDatas.Add(row);
             }
         }

@@ -29,7 +29,8 @@ public static class MissionRewardFunction
     public static bool GetListReward(
         PlayerData playerData, IEnumerable<string>? rewardIDs, out FinalRewardData finalReward, out List<IntermediateChestDBGroup> chestRewards)
     {
-        (finalReward, chestRewards) = (new(), []);
+        finalReward = new();
+        chestRewards = [];
         foreach (var content in RowsOf(rewardIDs))
             Add(playerData, content, content.rewardQuantity, ArenaOf(playerData), finalReward, chestRewards);
         return true;
@@ -80,7 +81,8 @@ public static class MissionRewardFunction
     /// <summary>Rolls a mail's rewards, its chests at the tiers that they were sent with.</summary>
     public static void GetFromMail(PlayerData playerData, MailDBEntity mail, out FinalRewardData finalReward, out List<IntermediateChestDBGroup> chestRewards)
     {
-        (finalReward, chestRewards) = (new(), []);
+        finalReward = new();
+        chestRewards = [];
         foreach (var reward in mail.RewardListInMail.Where(static reward => reward.IsKnown))
             Add(playerData, reward.ToContent(), reward.rewardAmount, Math.Max(1, reward.rewardArenaLv), finalReward, chestRewards);
     }
@@ -98,7 +100,8 @@ public static class MissionRewardFunction
     private static bool GetFromMission(
         PlayerData playerData, PlayerMissionDBEntity mission, int chestsPerContent, out FinalRewardData rewards, out List<IntermediateChestDBGroup> chests)
     {
-        (rewards, chests) = (new(), []);
+        rewards = new();
+        chests = [];
         foreach (var content in RowsOf(mission.rewardExcelEntity?.contentList))
             Add(playerData, content, chestsPerContent, mission.rewardArenaLv, rewards, chests);
         return mission.rewardExcelEntity is { contentList.Count: > 0 };

@@ -46,7 +46,11 @@ public partial class ShopSlotDBEntity
         paymentType = price?.paymentType ?? EShopPayment.Free;
         if (price == null) priceQuantity = 0;
         else if (paymentType is EShopPayment.Cash or EShopPayment.Advertisement) paymentStrParam = price.priceId;
-        else (priceQuantity, paymentStrParam) = (price.PriceOf(itemExcel.quantity(playerData.playerDBEntity)), price.stringParam1);
+        else
+        {
+            priceQuantity = price.PriceOf(itemExcel.quantity(playerData.playerDBEntity));
+            paymentStrParam = price.stringParam1;
+        }
     }
 
     private string TextOf(string category)

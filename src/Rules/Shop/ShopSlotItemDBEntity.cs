@@ -73,7 +73,11 @@ public partial class ShopSlotItemDBEntity
         return true;
     }
 
-    public void AbsorbForDB(ShopSlotItemDBEntity other) => (rewardType, itemName) = (other.rewardType, other.itemName);
+    public void AbsorbForDB(ShopSlotItemDBEntity other)
+    {
+        rewardType = other.rewardType;
+        itemName = other.itemName;
+    }
 
     public ShopSlotItemDBEntity DeepClone() => new() { rewardType = rewardType, itemName = itemName, quantity = quantity, itemId = itemId };
 

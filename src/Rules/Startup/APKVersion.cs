@@ -21,8 +21,12 @@ public class APKVersion
 
     public void SetIntVersion(int version)
     {
-        (fullIntVersion, fullStrVersion) = (version, version.ToString(CultureInfo.InvariantCulture));
-        (first, second, third, revision) = (version / 1000000, version / 10000 % 100, version / 100 % 100, version % 100);
+        fullIntVersion = version;
+        fullStrVersion = version.ToString(CultureInfo.InvariantCulture);
+        first = version / 1000000;
+        second = version / 10000 % 100;
+        third = version / 100 % 100;
+        revision = version % 100;
     }
 
     public string GetVersionStrWithoutBuild() => string.Create(CultureInfo.InvariantCulture, $"{first}{second:00}{third:00}");

@@ -22,7 +22,8 @@ public class SingleBundleVersion
     {
         if (line.Split('&') is not [var name, var number, ..] || !int.TryParse(number, CultureInfo.InvariantCulture, out int parsed))
             throw new FormatException($"'{line}' is no name with a version");
-        (bundleName, version) = (name, parsed);
+        bundleName = name;
+        version = parsed;
         return true;
     }
 

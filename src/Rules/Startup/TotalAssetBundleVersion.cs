@@ -31,7 +31,8 @@ public class TotalAssetBundleVersion
         try
         {
             var head = Parse(reader.ReadLine() ?? "");
-            (list.deviceType, list.totalVersion) = (Enum.Parse<MorviaDeviceType>(head.bundleName), head.version);
+            list.deviceType = Enum.Parse<MorviaDeviceType>(head.bundleName);
+            list.totalVersion = head.version;
             while (reader.ReadLine() is { } line)
             {
                 var bundle = Parse(line);

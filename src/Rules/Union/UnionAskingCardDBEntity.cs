@@ -28,7 +28,8 @@ public class UnionAskingCardDBEntity
     /// <returns>The gathered copies, which the caller grants.</returns>
     public SingleFinalRewardData Collect()
     {
-        (isAlreadyRecieve, RecieveTime) = (true, TimeControl.GetNowTime());
+        isAlreadyRecieve = true;
+        RecieveTime = TimeControl.GetNowTime();
         return new() { rewardType = FinalRewardType.SpecificCard, intParam = CardID, quantity = ReceiveNumber };
     }
 

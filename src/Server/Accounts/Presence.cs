@@ -67,7 +67,11 @@ public sealed class Presence : ServerService
         AnnounceStatus(key);
     }
 
-    private void Bind(ClientConnection connection, string key) => (online[key], connection.PlayerKey) = (connection, key);
+    private void Bind(ClientConnection connection, string key)
+    {
+        online[key] = connection;
+        connection.PlayerKey = key;
+    }
 
     private void Unbind(ClientConnection connection)
     {

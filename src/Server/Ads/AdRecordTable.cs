@@ -26,7 +26,8 @@ public sealed class AdRecordTable : RecordTable<int, RewardedAdRecordDBEntity>
             return token.canUseWhenNoAd || AdRules.FindExemption(token, account.Data) != null ? GameOPResultCode.Success : GameOPResultCode.ADToken_NotFound;
         if (Find(adKey) is not { Consumed: false } record || record.PlayerKey != account.Key || record.RewardItem != placement)
             return GameOPResultCode.ADToken_NotFound;
-        (record.Consumed, record.ConsumedTime) = (true, Now);
+        record.Consumed = true;
+        record.ConsumedTime = Now;
         return GameOPResultCode.Success;
     }
 }

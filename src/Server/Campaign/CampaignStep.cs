@@ -13,12 +13,14 @@ public sealed class CampaignStep : ConclusionStep
         var record = account.Data.campaignDBEntity?.GetValueOrDefault(campaign.id) is { } known ? Serializer.DeepClone(known) : NewRecord(account, campaign.id);
         bool isCleared = quests.IsCleared(hasWon: conclusion.Result == EBattleResult.Win);
         record.tryCount++;
-        (record.FinishTime, record.firstWin) = (Now, isCleared && !record.isSuccess);
+        record.FinishTime = Now;
+        record.firstWin = isCleared && !record.isSuccess;
         if (isCleared)
             record.totalWinCount++;
         if (record.firstWin)
         {
-            (record.isSuccess, record.firstWinTime) = (true, record.tryCount);
+            record.isSuccess = true;
+            record.firstWinTime = record.tryCount;
             AddReward(conclusion, campaign);
         }
         conclusion.Items.AddItem(new BattleConclusion_Campaign { playerCampaign = record });

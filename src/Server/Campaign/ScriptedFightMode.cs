@@ -42,7 +42,8 @@ public abstract class ScriptedFightMode(EGameMode gameMode) : BattleMode(gameMod
         var entry = new ZezMM_MatchingData(personality, seated[0].Entry, Ladder) { eloValue = personality.AI_ELO };
         var info = entry.playerInfo;
         fight.enemyBattleData!.MakePlayerInfoAbsorbThis(info);
-        (info.portraitID, info.aiCardUsageLimit) = (info.playerDeck.CharacterCardId, ComputerProfile.CardUsageAt(personality.AI_ELO));
+        info.portraitID = info.playerDeck.CharacterCardId;
+        info.aiCardUsageLimit = ComputerProfile.CardUsageAt(personality.AI_ELO);
         return new Participant(entry, PersonalityId: personality.personalityID);
     }
 

@@ -8,7 +8,8 @@ public sealed class Test_FixCampaignFlagHandler : RequestHandler<Test_FixCampaig
             .Where(static flag => CampaignExcelManager.Instance.GetDataByID(flag.First) != null).ToList();
         foreach (var (id, isCleared) in flags)
             sender.Data.SetCampaignCleared(id, isCleared);
-        (response.campaignID_l, response.isSuccess_l) = (flags.ConvertAll(static flag => flag.First), flags.ConvertAll(static flag => flag.Second));
+        response.campaignID_l = flags.ConvertAll(static flag => flag.First);
+        response.isSuccess_l = flags.ConvertAll(static flag => flag.Second);
         return GameOPResultCode.Success;
     }
 }

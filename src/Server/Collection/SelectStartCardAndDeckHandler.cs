@@ -9,7 +9,8 @@ public sealed class SelectStartCardAndDeckHandler : RequestHandler<SelectStartCa
             return GameOPResultCode.AlreadyReceivedError;
         var result = new SelectStartCardAndDeckGOP(request.selectedIndex).execute(sender.Data);
         Get<PartySeasons>().GiveStarterCards(sender);
-        (response.playerCard, response.playerDeck) = (sender.Data.playerCard, sender.Data.playerDeck);
+        response.playerCard = sender.Data.playerCard;
+        response.playerDeck = sender.Data.playerDeck;
         return result;
     }
 }

@@ -47,7 +47,8 @@ internal sealed class ComputerBattle : HeadlessBattleController
     /// <summary>Dates the battle and its inputs as if it had been played until then.</summary>
     public void MoveEndTo(DateTime end)
     {
-        (startTime, finishTime) = (end - TimeSpan.FromSeconds(Inputs.Count * SecondsPerInput), end);
+        startTime = end - TimeSpan.FromSeconds(Inputs.Count * SecondsPerInput);
+        finishTime = end;
         foreach (var (index, (input, sent)) in pastPIAQueue.Zip(Inputs).Index())
             input.time = sent.time = startTime.AddSeconds(index * SecondsPerInput);
     }

@@ -145,7 +145,11 @@ public sealed class ComputerPlayers : ServerService
     {
         var (random, equipment, name) = (profile.NewRandom(), (AIPlayerDataPlusDeck?)null, "");
         // Before there is an account, because the search for a free name would have to store it.
-        RandomGenerator.RunWith(random, () => (equipment, name) = (EquipmentOf(profile.Personality), FreeName()));
+        RandomGenerator.RunWith(random, () =>
+        {
+            equipment = EquipmentOf(profile.Personality);
+            name = FreeName();
+        });
         var account = Accounts.Create(isComputer: true);
         Get<Roster>().Put(profile.Number, new Member { PlayerKey = account.Key });
         RandomGenerator.RunWith(random, () => Equip(account, profile.Personality, equipment!, name, profile.HomeRating));
@@ -161,7 +165,9 @@ public sealed class ComputerPlayers : ServerService
         var player = account.Player;
         foreach (var (cardId, card) in equipment.playerOwnCard)
         {
-            (card.PlayerKey, card.CardPiece, card.UnlockTime) = (account.Key, GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD, Now);
+            card.PlayerKey = account.Key;
+            card.CardPiece = GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
+            card.UnlockTime = Now;
             account.Data.playerCard![cardId] = card;
         }
         var deck = account.Data.playerDeck!.Values.First();
@@ -169,7 +175,8 @@ public sealed class ComputerPlayers : ServerService
         deck.StoreCardList(equipment.deck.GetCardsList());
         account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(deck));
 
-        (player.AccountName, player.IsFirstTimeToChangeName) = (name, false);
+        player.AccountName = name;
+        player.IsFirstTimeToChangeName = false;
         player.AccountLevel = personality.AccountLv;
         player.AICardUsageLimit = ComputerProfile.CardUsageAt(rating);
         player.TotalPlayCount = rating / 2 + RandomGenerator.nextInt(1, 12);
@@ -200,7 +207,8 @@ public sealed class ComputerPlayers : ServerService
         if (Get<PartySeasons>().Current() is { } season)
         {
             var record = account.Data.ffaPlayerData ??= new MultiFFA_PlayerDBEntity();
-            (record.mainkey, record.nowElo) = (season.key, profile.PartyRatingOn(Now, season));
+            record.mainkey = season.key;
+            record.nowElo = profile.PartyRatingOn(Now, season);
         }
     }
 

@@ -14,7 +14,8 @@ public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedReq
             || request.day * request.battleCount > MostBattles)
             return GameOPResultCode.UnknowError;
 
-        (response.totalFinalReward, response.RecordEachDay) = (new(), []);
+        response.totalFinalReward = new();
+        response.RecordEachDay = [];
         for (int day = 0; day < request.day; day++)
         {
             var record = PlayDay(request, sender);
@@ -22,7 +23,8 @@ public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedReq
             response.totalFinalReward.AbsorbOtherReward(record.dayFinalReward);
         }
         response.totalFinalReward.CompressRewardList();
-        (response.afterPlayerDBEntity, response.newPlayerChests) = (sender.Player.GetPublicPlayerDBEntityData(), new(sender.Data.playerChest ?? []));
+        response.afterPlayerDBEntity = sender.Player.GetPublicPlayerDBEntityData();
+        response.newPlayerChests = new(sender.Data.playerChest ?? []);
         return GameOPResultCode.Success;
     }
 

@@ -7,7 +7,8 @@ public sealed class Test_RevertToStartHandler : RequestHandler<Test_RevertToStar
 
     protected override GameOPResultCode Handle(Test_RevertToStartRequest request, Test_RevertToStartResponse response, Account sender)
     {
-        (response.revertType, response.decks) = (request.revertType, sender.Data.playerDeck ?? []);
+        response.revertType = request.revertType;
+        response.decks = sender.Data.playerDeck ?? [];
         sender.Data.playerCard?.Clear();
         sender.Data.playerChest?.Clear();
         return request.revertType == WithStartingCards ? new NewPlayerDataGOP_Standard().execute(sender.Data) : GameOPResultCode.Success;

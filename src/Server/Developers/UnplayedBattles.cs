@@ -10,7 +10,8 @@ public sealed class UnplayedBattles : ServerService
     {
         var player = account.Player;
         int highest = GameDefinitions.Instance.GetMaxEloPointByArenaType(EArenaType.Standard);
-        (answer.isWin, answer.afterElo) = (isWin, Math.Clamp(player.ELO + (isWin ? RatingChange : -RatingChange), 0, highest));
+        answer.isWin = isWin;
+        answer.afterElo = Math.Clamp(player.ELO + (isWin ? RatingChange : -RatingChange), 0, highest);
         answer.chestStatus = EAfterBattleChestStatus.LoserOrTieNoChest;
         if (isWin)
         {
@@ -24,6 +25,7 @@ public sealed class UnplayedBattles : ServerService
         }
         player.TotalPlayCount++;
         player.AddWinCount(isWin);
-        (player.ELO, player.HighestELO) = (answer.afterElo, Math.Max(player.HighestELO, answer.afterElo));
+        player.ELO = answer.afterElo;
+        player.HighestELO = Math.Max(player.HighestELO, answer.afterElo);
     }
 }

@@ -46,7 +46,8 @@ public abstract class QueriedBoard : ServerService
         {
             var row = rowOf(item);
             int firstWithScore = items.FindIndex(other => other.score.CompareTo(item.score) == 0);
-            (row.globalRank, row.localRank) = (item.rank, firstWithScore < 0 ? item.rank : firstWithScore + 1);
+            row.globalRank = item.rank;
+            row.localRank = firstWithScore < 0 ? item.rank : firstWithScore + 1;
             row.smallPlayerData = Accounts.SmallDataOf(item.key);
             return row;
         }

@@ -3,5 +3,9 @@ namespace ZarnGame;
 public sealed class LogInHandler : ConnectionRequestHandler<LogInRequest, LogInResponse>
 {
     protected override GameOPResultCode? Handle(LogInRequest request, Reply<LogInResponse> reply) =>
-        Get<Logins>().LogIn(request.loginData, reply, login => (reply.Response.loginData, reply.Response.systemDateTime) = (login, Now));
+        Get<Logins>().LogIn(request.loginData, reply, login =>
+        {
+            reply.Response.loginData = login;
+            reply.Response.systemDateTime = Now;
+        });
 }

@@ -24,7 +24,8 @@ public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketReq
         switch (order.editMode)
         {
             case ELotteryOpMode.GetLotteryMain:
-                (response.lotteryMain, response.reward) = ([round.ViewAt(Now)], tickets);
+                response.lotteryMain = [round.ViewAt(Now)];
+                response.reward = tickets;
                 return GameOPResultCode.Success;
             case ELotteryOpMode.GetLotteryMainCheat when sender.Player.IsMakerData:
                 response.lotteryMain = [round.Main];
@@ -32,7 +33,8 @@ public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketReq
             case ELotteryOpMode.GetHistory:
                 var past = Rounds.PeekAll(
                     $"WHERE key <= {round.Main.key} AND key < {current.Main.key} ORDER BY key DESC LIMIT {LotteryRoundTable.HistoryLength}");
-                (response.lotteryMain, response.winnerCount) = (past.ConvertAll(one => one.ViewAt(Now)), past.ConvertAll(static one => one.WinnerCount));
+                response.lotteryMain = past.ConvertAll(one => one.ViewAt(Now));
+                response.winnerCount = past.ConvertAll(static one => one.WinnerCount);
                 return GameOPResultCode.Success;
             case ELotteryOpMode.GetReward or ELotteryOpMode.GetRewardInfo when !round.IsDrawnAt(Now):
                 return GameOPResultCode.Lottery_NotTheTime;
@@ -51,7 +53,8 @@ public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketReq
     /// <summary>Fills the response with the round's outcome and judged copies of the tickets, and returns the copies.</summary>
     private List<LotteryTicketDBEntity> Report(LotteryRound round, List<LotteryTicketDBEntity> tickets, GetLotteryTicketResponse response)
     {
-        (response.lotteryMain, response.winnerCount) = ([round.ViewAt(Now)], [round.WinnerCount]);
+        response.lotteryMain = [round.ViewAt(Now)];
+        response.winnerCount = [round.WinnerCount];
         response.reward = tickets.ConvertAll(static ticket => Serializer.DeepClone(ticket));
         LotteryTickets.Judge(response.reward, round.Main, round.Prize);
         return response.reward;

@@ -29,7 +29,8 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
         entry.waitOffsetTime = mode.SearchesPeople ? LeastSearchSeconds : SecondsWithoutSearch;
         entry.mmToAITime = mode.SearchesPeople ? RandomGenerator.nextFloat(LeastSecondsUntilComputer, MostSecondsUntilComputer) : SecondsWithoutSearch;
         int widest = mode.ArenaOf(entry.eloValue).matchmakingEndRange;
-        (entry.absoluteMinELO, entry.absoluteMaxELO) = (entry.eloValue - widest, entry.eloValue + widest);
+        entry.absoluteMinELO = entry.eloValue - widest;
+        entry.absoluteMaxELO = entry.eloValue + widest;
 
         var search = new Search(mode, player, Server.Uptime);
         searches.Add(search);
@@ -85,7 +86,8 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
         var arena = search.Mode.ArenaOf(entry.eloValue);
         double share = Math.Min(1, SecondsWaited(search) / entry.mmToAITime);
         int range = (int)double.Lerp(arena.matchmakingStartRange, arena.matchmakingEndRange, share);
-        (entry.currentMinELO, entry.currentMaxELO) = (entry.eloValue - range, entry.eloValue + range);
+        entry.currentMinELO = entry.eloValue - range;
+        entry.currentMaxELO = entry.eloValue + range;
     }
 
     /// <returns>The people to seat now, the searcher first; <c>null</c> to keep waiting.</returns>

@@ -8,7 +8,8 @@ public sealed class CheckAndGetNewDailyMissionHandler : RequestHandler<CheckAndG
         if (!newDay.execute(sender.Data).IsGeneralSuccsess())
             return newDay.result;
         Get<MissionDealer>().DealDay(sender, newDay.updateNormalMissionCount);
-        (response.newMissionController, response.checkMissionDate) = (sender.Data.missionController, sender.Player.missionCheckTime);
+        response.newMissionController = sender.Data.missionController;
+        response.checkMissionDate = sender.Player.missionCheckTime;
         return newDay.result;
     }
 }

@@ -20,7 +20,10 @@ internal sealed class MissionSample : ServerService, IAccountStageHook
         account.Player.missionCheckTime = default;
         Get<MissionDealer>().OnAccountCreated(account);
         foreach (var (index, mission) in missions.GetMissionsByType(EMissionType.DailyNormal).Values.Index())
-            (mission.progress, mission.isCheck) = (mission.GetRequrieProgress() / (index + 1), index < 2);
+        {
+            mission.progress = mission.GetRequrieProgress() / (index + 1);
+            mission.isCheck = index < 2;
+        }
         foreach (var crown in missions.GetMissionsByType(EMissionType.CrownChest).Values)
             crown.progress = crown.GetRequrieProgress() / 3;
         account.Player.MissionPoint = 60;

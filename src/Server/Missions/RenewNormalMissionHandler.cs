@@ -8,7 +8,8 @@ public sealed class RenewNormalMissionHandler : RequestHandler<RenewNormalMissio
         var renewal = new RenewNormalMissionGOP(request.missionKey, request.isUsingDiamond);
         if (!renewal.execute(sender.Data).IsGeneralSuccsess())
             return renewal.result;
-        (response.oldMissionKey, response.newRemainTime) = (request.missionKey, sender.Player.RemainRefreshDailyMissionTime);
+        response.oldMissionKey = request.missionKey;
+        response.newRemainTime = sender.Player.RemainRefreshDailyMissionTime;
         response.newMission = Get<MissionDealer>().DealDaily(sender, replaced: old);
         return response.newMission == null ? GameOPResultCode.MissionDataError : renewal.result;
     }

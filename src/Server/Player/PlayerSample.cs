@@ -18,7 +18,9 @@ internal sealed class PlayerSample : ServerService, IAccountStageHook
             new PlayerChangeNameGOP(Names[(int)((Get<CounterTable>().Next("sample names") - 1) % Names.Count)]).execute(account.Data);
             account.Data.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "1");
         }
-        (player.registerTime, player.lastLoginTime, player.loginDaysCount) = (Now.AddDays(-days), Now.AddDays(-1), days);
+        player.registerTime = Now.AddDays(-days);
+        player.lastLoginTime = Now.AddDays(-1);
+        player.loginDaysCount = days;
         player.ELO = player.HighestELO = rating;
         for (; player.TotalPlayCount < battles; player.TotalPlayCount++)
             player.AddWinCount(isWin: player.TotalPlayCount % 5 < 3);

@@ -10,7 +10,9 @@ public sealed class UpdatePlayerSettingHandler : RequestHandler<UpdatePlayerSett
             return GameOPResultCode.UnknowError;
         var stored = sender.Data.playerSetting!;
         // The count decides what a new name costs.
-        (wanted.Key, wanted.PlayerKey, wanted.EditNameCount) = (stored.Key, stored.PlayerKey, stored.EditNameCount);
+        wanted.Key = stored.Key;
+        wanted.PlayerKey = stored.PlayerKey;
+        wanted.EditNameCount = stored.EditNameCount;
         sender.Data.playerSetting = wanted;
         return GameOPResultCode.Success;
     }

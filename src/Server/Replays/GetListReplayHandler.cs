@@ -19,7 +19,10 @@ public sealed class GetListReplayHandler : RequestHandler<GetListReplayRequest, 
         var entries = response.replayList = [.. keys.Select(key => Get<ReplayStore>().EntryFor(sender.Key, key)).OfType<SimpleBattleReplay>()];
         response.cardsList = [.. entries.SelectMany(static entry => entry.cards)];
         foreach (var entry in entries)
-            (entry.cards, entry.replayType) = ([], query.replayType);
+        {
+            entry.cards = [];
+            entry.replayType = query.replayType;
+        }
         return GameOPResultCode.Success;
     }
 

@@ -16,8 +16,11 @@ public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailReque
         response.replay = new CompleteBattleReplay { recordBase = stored.recordBase, players = stored.players, cardDatas = stored.cards };
         if (request.needFullReplay && Get<ReplayBodyTable>().Peek(key) is { } body)
         {
-            (response.hasReplay, response.replay.piaList) = (true, body.Inputs);
-            (response.singleBattleEvent, response.unionBossFight, response.territoryStage) = (body.SingleBattleEvent, body.UnionBossFight, body.TerritoryStage);
+            response.hasReplay = true;
+            response.replay.piaList = body.Inputs;
+            response.singleBattleEvent = body.SingleBattleEvent;
+            response.unionBossFight = body.UnionBossFight;
+            response.territoryStage = body.TerritoryStage;
         }
         return GameOPResultCode.Success;
     }

@@ -11,7 +11,9 @@ public sealed class LikeReplayHandler : RequestHandler<LikeReplayRequest, LikeRe
         bool isRepeated = mark.Likes == request.like;
         if (!isRepeated)
             header.likes += request.like ? 1 : -1;
-        (mark.Likes, response.liked, response.likeCount) = (request.like, request.like, header.likes);
+        mark.Likes = request.like;
+        response.liked = request.like;
+        response.likeCount = header.likes;
         return isRepeated && request.like ? GameOPResultCode.ReplayAlreadyLiked : GameOPResultCode.Success;
     }
 }

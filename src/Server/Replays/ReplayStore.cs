@@ -25,14 +25,21 @@ public sealed class ReplayStore : ServerService
         int key = record.recordBase.key = Get<ReplayTable>().NextKey();
         foreach (var player in record.players.Values)
         {
-            (player.key, player.recordKey) = (NextRowKey(), key);
+            player.key = NextRowKey();
+            player.recordKey = key;
             if (!player.isAI)
                 Get<ReplayMarkTable>().Open(player.playerAccountId, key).HasFought = true;
         }
         foreach (var card in record.cardDatas)
-            (card.key, card.recordPlayerKey) = (NextRowKey(), record.players[card.recordPlayerIndex].key);
+        {
+            card.key = NextRowKey();
+            card.recordPlayerKey = record.players[card.recordPlayerIndex].key;
+        }
         foreach (var input in record.piaList.Values)
-            (input.key, input.recordKey) = (NextRowKey(), key);
+        {
+            input.key = NextRowKey();
+            input.recordKey = key;
+        }
 
         Get<ReplayTable>().Put(key, record.GetSimpleReplay());
         Get<ReplayBodyTable>().Put(key, new()

@@ -9,7 +9,9 @@ public class Reply
 
     internal Reply(GameServer server, ClientConnection connection, int code, int id)
     {
-        (this.server, this.code, this.id) = (server, code, id);
+        this.server = server;
+        this.code = code;
+        this.id = id;
         Connection = connection;
         Message = CreateResponse();
     }
@@ -61,7 +63,8 @@ public class Reply
     /// <returns><c>null</c>, for the handler to return.</returns>
     internal GameOPResultCode? WaitFor(Preparation preparation, Func<GameOPResultCode?> handle)
     {
-        (LastPreparation, string? playerKey) = (preparation.Id, Connection.PlayerKey);
+        LastPreparation = preparation.Id;
+        var playerKey = Connection.PlayerKey;
         server.Get<Preparations>().Run(preparation, isDone =>
         {
             if (!isDone)

@@ -21,7 +21,8 @@ public sealed class OfferStep : ConclusionStep, IAccountStageHook
 
         // The offer is drawn for the rating that the player has after this battle.
         var after = StoredForm.Read<Account>(StoredForm.Write(account));
-        (after.Player.ELO, after.Player.HighestELO) = (rating.afterElo, Math.Max(rating.afterElo, after.Player.HighestELO));
+        after.Player.ELO = rating.afterElo;
+        after.Player.HighestELO = Math.Max(rating.afterElo, after.Player.HighestELO);
         if (Get<Shops>().CreateOffer(after.Data, row, OfferDuration) is not { } offer) return;
 
         var item = conclusion.Items.Find<BattleConclusion_UpdateArenaAndShop>() ?? new();

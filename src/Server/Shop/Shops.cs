@@ -20,7 +20,9 @@ public sealed class Shops : ServerService, ILoginHook
         foreach (var (id, _) in (data.shopRefreshTable ?? []).Where(static shop => shop.Value.ShopMainExcel == null).ToList())
             Store(account, id, null, changes);
         if (isNewArena || !dailyBefore.SequenceEqual(DailyKeys())) FeaturedCards.RenewAll(data);
-        (player.LastShopItemRefreshTime, player.LastRefreshArenaLv, player.LastRefreshedPlayerLv) = (Now, player.ArenaLV, player.AccountLevel);
+        player.LastShopItemRefreshTime = Now;
+        player.LastRefreshArenaLv = player.ArenaLV;
+        player.LastRefreshedPlayerLv = player.AccountLevel;
         return changes;
 
         List<int> DailyKeys() =>
@@ -66,7 +68,8 @@ public sealed class Shops : ServerService, ILoginHook
         if (shop.shopKey == 0) shop.shopKey = NextKey();
         foreach (var slot in shop.slotTable.Values.Where(static slot => slot.slotKey == 0))
         {
-            (slot.slotKey, slot.shopMainKey) = (NextKey(), shop.shopKey);
+            slot.slotKey = NextKey();
+            slot.shopMainKey = shop.shopKey;
             slot.itemList.ForEach(item => item.slotKey = slot.slotKey);
         }
         return shop;

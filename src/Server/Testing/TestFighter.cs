@@ -16,7 +16,9 @@ public sealed class TestFighter : IDisposable
 
     public TestFighter(TestServer server, TestClient client, int seed = 1)
     {
-        (this.server, Client, random) = (server, client, new SeededRandom(seed));
+        this.server = server;
+        Client = client;
+        random = new SeededRandom(seed);
         context = new GameContext(server.Clock, seed, server.Server.Context.Tables);
         server.Stepped += Step;
     }
@@ -45,7 +47,9 @@ public sealed class TestFighter : IDisposable
     /// <summary>Asks for a battle with the first deck. The fighter enters the room by itself.</summary>
     public TestFighter Search(EGameMode mode = EGameMode.PvP, List<string>? otherParams = null)
     {
-        (Room, Battle, Conclusion) = (null, null, null);
+        Room = null;
+        Battle = null;
+        Conclusion = null;
         var data = Client.Data;
         Client.Do(mode == EGameMode.MultiPlayer_FFA_Connect
             ? new StartMatchmakingRequest(data.GetFirstDeckByType(EDeckType.Night).Key, mode, [$"{data.ffaMainData!.key}"])
@@ -81,7 +85,8 @@ public sealed class TestFighter : IDisposable
         isStepping = true;
         Client.TakeEvents<BattlePlayerInputEvent>();
         Client.Reconnect();
-        (Battle, enterRequest) = (null, 0);
+        Battle = null;
+        enterRequest = 0;
         unanswered.Clear();
         if (Client.Ask<GetResumeBattleRoomResponse>(new GetResumeBattleRoomRequest(0, Client.Key)).roomSetting is { } room)
             Enter(room);
@@ -113,12 +118,16 @@ public sealed class TestFighter : IDisposable
             Answer(Battle);
     }
 
-    private void Enter(ZezBattleRoomSetting room) =>
-        (Room, enterRequest) = (room, Client.Send(new EnterBattleRoomRequest(room.roomId, room.password, Client.Key)));
+    private void Enter(ZezBattleRoomSetting room)
+    {
+        Room = room;
+        enterRequest = Client.Send(new EnterBattleRoomRequest(room.roomId, room.password, Client.Key));
+    }
 
     private void Begin(EnterBattleRoomResponse answer)
     {
-        (enterRequest, answeredAtInput) = (0, -1);
+        enterRequest = 0;
+        answeredAtInput = -1;
         Battle = new FollowingBattle(answer.roomSetting!.battleSetting);
         foreach (var past in answer.resumeData!.pastPIA ?? [])
             Run(past);

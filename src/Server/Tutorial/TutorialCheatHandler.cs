@@ -11,7 +11,9 @@ public sealed class TutorialCheatHandler : RequestHandler<TutorialCheatRequest, 
 
         step.execute(sender.Data);
         var answer = step.GenerateResponse();
-        (response.cheatCode, response.addSkipFlag, response.finalReward) = (answer.cheatCode, answer.addSkipFlag, answer.finalReward);
+        response.cheatCode = answer.cheatCode;
+        response.addSkipFlag = answer.addSkipFlag;
+        response.finalReward = answer.finalReward;
         if (answer.finalReward is { } reward)
             Get<Rewards>().Grant(sender, reward);
         if (step.ChestType is { } chestType)
@@ -22,7 +24,8 @@ public sealed class TutorialCheatHandler : RequestHandler<TutorialCheatRequest, 
     private ChestDBEntity GiveChest(Account account, string type)
     {
         var roll = ChestRewardFunction.CreateNewChest_FromPreset(type, account.Player.ArenaLV, account.Data);
-        (roll.chestBaseData.ActiveStatus, roll.chestBaseData.obtainFromType) = (EChestActiveStatus.Cycle_Idle, EChestObtainFromType.Special);
+        roll.chestBaseData.ActiveStatus = EChestActiveStatus.Cycle_Idle;
+        roll.chestBaseData.obtainFromType = EChestObtainFromType.Special;
         return Get<ChestTable>().Give(account, roll);
     }
 }

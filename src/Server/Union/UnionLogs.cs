@@ -36,7 +36,8 @@ public sealed class UnionLogs : ServerService
     internal void ReplaceByNotice(UnionRecord union, UnionLogData entry, UnionNotice notice, PlayerDBEntity sender)
     {
         var row = RowOf(union, sender, ChatLogType.System, [$"{notice}", entry.SenderName]);
-        (row.Key, row.LogTime) = (entry.LogKey, entry.LogTime);
+        row.Key = entry.LogKey;
+        row.LogTime = entry.LogTime;
         var log = union.Data.unionLogData[row.Key] = UnionLogConverter.GetLogData(row)!;
         Server.Send(union.MemberKeys, new ReplaceUnionLogEvent(GameOPResultCode.Success, log));
     }

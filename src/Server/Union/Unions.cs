@@ -48,9 +48,12 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
     public UnionData ViewOf(UnionRecord union)
     {
         var (view, stored) = (PublicViewOf(union), union.Data);
-        (view.pendingMember, view.unionLogData) = (stored.pendingMember, stored.unionLogData);
-        (view.askingCards, view.donateRecord) = (stored.askingCards, stored.donateRecord);
-        (view.sharedGifts, view.receiveShareGiftRecord) = (stored.sharedGifts, stored.receiveShareGiftRecord);
+        view.pendingMember = stored.pendingMember;
+        view.unionLogData = stored.unionLogData;
+        view.askingCards = stored.askingCards;
+        view.donateRecord = stored.donateRecord;
+        view.sharedGifts = stored.sharedGifts;
+        view.receiveShareGiftRecord = stored.receiveShareGiftRecord;
         foreach (var hook in Server.All<IUnionDataHook>())
             hook.AddToUnionData(view);
         return view;
@@ -72,14 +75,16 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
             return operation.execute(account.Data);
 
         var (data, stored) = (account.Data, account.Data.playerUnion);
-        (data.playerUnion, data.unionMemberData) = (union.Data, union.Data.unionMembers[account.Key]);
+        data.playerUnion = union.Data;
+        data.unionMemberData = union.Data.unionMembers[account.Key];
         try
         {
             return operation.execute(data);
         }
         finally
         {
-            (data.playerUnion, data.unionMemberData) = (stored, null);
+            data.playerUnion = stored;
+            data.unionMemberData = null;
         }
     }
 

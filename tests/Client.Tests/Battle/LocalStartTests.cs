@@ -16,7 +16,9 @@ public sealed class LocalStartTests : IDisposable
     {
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         var player = ClientDataController.Instance.fromServerData.playerData;
-        (player.playerDBEntity!.PlayerKey, player.playerDBEntity.AccountName, player.playerDBEntity.AccountLevel) = ("me", "Mira", 1);
+        player.playerDBEntity!.PlayerKey = "me";
+        player.playerDBEntity.AccountName = "Mira";
+        player.playerDBEntity.AccountLevel = 1;
         var deck = new DeckDBEntity { Key = Deck, CharacterCardId = Hero };
         deck.StoreCardList([201, 202, 203, 211, 212, 213, 223, 224]);
         player.playerDeck![Deck] = deck;

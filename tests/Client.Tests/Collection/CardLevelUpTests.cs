@@ -100,7 +100,12 @@ public sealed class CardLevelUpTests : IDisposable
     {
         var ann = game.LogIn(AccountStage.WeekOld);
         var user = new CollectionUser(ann);
-        ann.Change(data => (data.playerCard![1].CardLevel, data.playerCard[Missile].CardPiece, data.playerDBEntity!.AccountMoney) = (15, 3, 0));
+        ann.Change(data =>
+        {
+            data.playerCard![1].CardLevel = 15;
+            data.playerCard[Missile].CardPiece = 3;
+            data.playerDBEntity!.AccountMoney = 0;
+        });
 
         ClickLevelUpOf(1);
         Assert.DoesNotContain(Texts(ann), text => text.Contains("Collect more", StringComparison.Ordinal));

@@ -12,7 +12,11 @@ public sealed class RedHintTests : IDisposable
     public RedHintTests()
     {
         ann = game.LogIn();
-        ann.Change(data => (data.playerCard![Hero].IsNew, data.playerCard[Hero].lastLvSeenCanLevelUpHint) = (false, 99));
+        ann.Change(data =>
+        {
+            data.playerCard![Hero].IsNew = false;
+            data.playerCard[Hero].lastLvSeenCanLevelUpHint = 99;
+        });
     }
 
     public void Dispose() => game.Dispose();

@@ -152,7 +152,11 @@ public sealed class EventBattleTests
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 13, 0, 0));
         var ann = game.LogIn(AccountStage.WeekOld);
-        ann.Change(static data => (data.playerDBEntity!.HighestELO, data.playerDBEntity.AccountDiamond) = (500, 60));
+        ann.Change(static data =>
+        {
+            data.playerDBEntity!.HighestELO = 500;
+            data.playerDBEntity.AccountDiamond = 60;
+        });
         InLobby(ann);
         Click(ann, "StartMatchButtonPanel");
         ann.WaitFor<PvPFairHasPromoteCardPopup>();
@@ -252,7 +256,8 @@ public sealed class EventBattleTests
         var board = ann.Read(static () => OverlapUIManager.Instance.GetPopup<SingleBattle_LeaderBoardPopup>());
         ann.Do(() =>
         {
-            (PlatformKits.Current.SocialNet, board.HasSocialTab) = (new SimulatedPlatform(), true);
+            PlatformKits.Current.SocialNet = new SimulatedPlatform();
+            board.HasSocialTab = true;
             OverlapUIManager.Instance.PopupDirectly<SingleBattle_LeaderBoardPopup>();
         });
         ann.Host.Wait(0.5);

@@ -29,8 +29,10 @@ public sealed class ContextMenuTests : IDisposable
     [InlineData(Leader, Member, false, "")]
     public void UnionEntriesFollowBothTitles(UnionTitle ownTitle, UnionTitle title, bool isSameUnion, string expected)
     {
-        (own.playerUnion!.unionDB, own.unionMemberData) = (new() { UnionKey = 1 }, new() { memberDBEntity = new() { Title = ownTitle } });
-        (other.unionDBEntity, other.memberDBEntity) = (new() { UnionKey = isSameUnion ? 1 : 2 }, new() { Title = title });
+        own.playerUnion!.unionDB = new() { UnionKey = 1 };
+        own.unionMemberData = new() { memberDBEntity = new() { Title = ownTitle } };
+        other.unionDBEntity = new() { UnionKey = isSameUnion ? 1 : 2 };
+        other.memberDBEntity = new() { Title = title };
 
         Assert.Equal(expected, Live(Promote, Demote, Kick));
     }

@@ -57,7 +57,12 @@ public sealed class LobbyTests
         var lobby = ann.Host.Find<MainPanel>();
         var money = ann.Data.playerDBEntity!.AccountMoney;
         game.Server.Change(ann.Key, data =>
-            (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO, data.playerDBEntity.AccountMoney) = (270, 270, money + 20));
+            
+            {
+                data.playerDBEntity!.ELO = 270;
+                data.playerDBEntity.HighestELO = 270;
+                data.playerDBEntity.AccountMoney = money + 20;
+            });
 
         ann.Do(() =>
         {
@@ -82,7 +87,11 @@ public sealed class LobbyTests
         using var game = new TestGame();
         var ann = game.InLobby(AccountStage.WeekOld);
         var lobby = ann.Host.Find<MainPanel>();
-        game.Server.Change(ann.Key, static data => (data.playerDBEntity!.ELO, data.playerDBEntity.HighestELO) = (270, 270));
+        game.Server.Change(ann.Key, static data =>
+        {
+            data.playerDBEntity!.ELO = 270;
+            data.playerDBEntity.HighestELO = 270;
+        });
         ann.Run(static () => LobbyFeatures.Open("shop"));
         ann.Do(() =>
         {
@@ -356,7 +365,10 @@ public sealed class LobbyTests
 
         ann.Run(() =>
         {
-            (tools.dayPassInput.Value, tools.battleCountInput.Value, tools.winRateInput.Value, tools.chestTimeInput.Value) = (days, battles, "1", "24");
+            tools.dayPassInput.Value = days;
+            tools.battleCountInput.Value = battles;
+            tools.winRateInput.Value = "1";
+            tools.chestTimeInput.Value = "24";
             tools.OnClick_Send();
         });
         ann.WaitForAnswers();

@@ -31,7 +31,8 @@ public sealed class MapEditorTests : IDisposable
     [Fact]
     public void ABoardThatIsDrawnAndSavedPassesTheCheckAndCanBeFoughtOn()
     {
-        (editor.mapSizeXInputField.Value, editor.mapSizeYInputField.Value) = ("4", "4");
+        editor.mapSizeXInputField.Value = "4";
+        editor.mapSizeYInputField.Value = "4";
         Click("NewBoard");
         Click("TabPaint");
         host.PressKey(Key.Digit7);

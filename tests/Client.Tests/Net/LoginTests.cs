@@ -55,7 +55,8 @@ public sealed class LoginTests : ConnectionFixture
     public void ARefusedLoginForgetsTheStoredOne()
     {
         var settings = ClientDataController.Instance.clientLocalData;
-        (settings.storeLoginType, settings.storePlayerPassword) = (LoginType.Normal, "Secret");
+        settings.storeLoginType = LoginType.Normal;
+        settings.storePlayerPassword = "Secret";
         Server.LoginResult = GameOPResultCode.NoAccountOrPasswordError;
         Connection.SendLoginRequest(Credentials());
         ConfirmMessage("WrongPassword");

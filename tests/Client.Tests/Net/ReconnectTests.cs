@@ -57,7 +57,8 @@ public sealed class ReconnectTests : ConnectionFixture
     [InlineData(true, 9)]
     public void AfterThreeAttemptsThePlayerIsToldAndHeldRequestsAreDropped(bool isRefusedAtOnce, double seconds)
     {
-        (Server.Links.IsOffline, Server.LoginResult) = (isRefusedAtOnce, null);
+        Server.Links.IsOffline = isRefusedAtOnce;
+        Server.LoginResult = null;
         CutLink();
         double start = Clock.RealTime;
         Connection.Send(new SampleRequest(1));
@@ -66,7 +67,8 @@ public sealed class ReconnectTests : ConnectionFixture
         ConfirmMessage("ClientFailToConnect");
         Assert.Equal(["restart"], Flow.Calls);
 
-        (Server.Links.IsOffline, Server.LoginResult) = (false, Success);
+        Server.Links.IsOffline = false;
+        Server.LoginResult = Success;
         LogIn();
         Assert.Empty(Server.Received<SampleRequest>());
     }
@@ -74,7 +76,8 @@ public sealed class ReconnectTests : ConnectionFixture
     [Fact]
     public void ALateAnswerAboutTheMetaFilesStartsNoLogin()
     {
-        (Flow.OpenRechecks, Server.LoginResult) = ([], null);
+        Flow.OpenRechecks = [];
+        Server.LoginResult = null;
         CutLink();
         Host.Wait(6);
         Assert.Equal(2, Server.LinksOpened);

@@ -39,7 +39,11 @@ public sealed class ScriptedServer : ILinkAcceptor
             Link.Send(kind, new MessagePart(id, message.Code, data, index, isLast));
     }
 
-    public void OnOpened(IServerLink link) => (Link, LinksOpened) = (link, LinksOpened + 1);
+    public void OnOpened(IServerLink link)
+    {
+        Link = link;
+        LinksOpened = LinksOpened + 1;
+    }
 
     public void OnClosed(IServerLink link) { }
 

@@ -16,7 +16,12 @@ internal sealed class NotingKits : IAttributionKit, IAnalyticsKit, IRecordingKit
     public void Install(TestPlayer player)
     {
         var kits = player.Read(static () => PlatformKits.Current);
-        (kits.Attribution, kits.Analytics, kits.Recording, kits.Notifications, kits.Push, kits.Video) = (this, this, this, this, this, this);
+        kits.Attribution = this;
+        kits.Analytics = this;
+        kits.Recording = this;
+        kits.Notifications = this;
+        kits.Push = this;
+        kits.Video = this;
     }
 
     public void Start(InstallTrackerManager receiver) => Note("start");

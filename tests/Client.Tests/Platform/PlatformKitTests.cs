@@ -90,7 +90,8 @@ public sealed class PlatformKitTests : IDisposable
     public void TheGameStartsOnlyWithItsPermissionsAndItsExpansionFile()
     {
         var (ann, platform) = (game.AddPlayer(), new SimulatedPlatform());
-        (PlatformKits.Current.Permissions, PlatformKits.Current.Expansion) = (platform, platform);
+        PlatformKits.Current.Permissions = platform;
+        PlatformKits.Current.Expansion = platform;
         ann.Launch();
         var first = ann.WaitFor<PermissionManager>();
         Assert.True(ann.Host.IsShown("displayText"));
@@ -118,7 +119,11 @@ public sealed class PlatformKitTests : IDisposable
         Assert.StartsWith("Your account couldn't be linked", ann.WaitFor<OneButtonPopUpPanel>().showText.Content);
         Assert.Equal(LoginType.Quick, settings.storeLoginType);
 
-        game.Server.Change(ann.Key, static player => (player.playerDBEntity!.LoginMethod, player.playerDBEntity.LongToken) = (LoginType.SocialNet, "long"));
+        game.Server.Change(ann.Key, static player =>
+        {
+            player.playerDBEntity!.LoginMethod = LoginType.SocialNet;
+            player.playerDBEntity.LongToken = "long";
+        });
         var bound = new BindingWithSocialNetResponse(GameOPResultCode.Success, ann.Stored.playerDBEntity);
         ann.Do(() => ((BaseResponseHandler)new BindingWithSocialNetRequestAndResponseHandler(new LoginData())).Handle(bound));
         Assert.Equal((LoginType.SocialNet, "long"), (settings.storeLoginType, ann.Device.Credentials.Get("mStorePlayerID")));

@@ -155,7 +155,9 @@ public sealed class AccountRequestTests : IDisposable
         var host = game.AddPlayer().Host;
         var sample = InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>()).ShowPanel<SampleManager>();
         host.Wait(1);
-        (sample.accountInput.Value, sample.firstNumber.Value, sample.secondNumber.Value) = ("developer", "2", "40");
+        sample.accountInput.Value = "developer";
+        sample.firstNumber.Value = "2";
+        sample.secondNumber.Value = "40";
         foreach (string button in (string[])["Connect", "Login", "Send"])
         {
             host.Click(button);

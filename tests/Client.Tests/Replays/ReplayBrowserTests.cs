@@ -155,7 +155,9 @@ public sealed class ReplayBrowserTests
         var ann = game.LogIn();
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         var entry = EntryWith(ann.Data.GetFirstDeckByType(EDeckType.Normal));
-        (entry.players[0].isAI, entry.players[0].playerAccountId, entry.players[0].playerName) = (true, "AI_Pe00011", "Acorn");
+        entry.players[0].isAI = true;
+        entry.players[0].playerAccountId = "AI_Pe00011";
+        entry.players[0].playerName = "Acorn";
         ann.Do(() => OverlapUIManager.Instance.PopupDirectly<ReplayResultOutsidePopup>()!.Init(entry));
         ann.WaitFor<ReplayResultOutsidePopup>();
 

@@ -160,7 +160,8 @@ public class IsolationTests
 
         public Client(Player player, ServerLoop server)
         {
-            (this.player, this.server) = (player, server);
+            this.player = player;
+            this.server = server;
             Host = new HeadlessHost(320, 180, startedAt: player.Start) { Seed = player.Seed, FailsOnErrors = false };
             GameWorld.Enter();
             GameExcelManagerLoader.initialLocalization(player.Language);

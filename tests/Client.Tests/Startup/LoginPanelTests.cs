@@ -112,7 +112,9 @@ public sealed class LoginPanelTests : IDisposable
 
     private void Store(LoginType type, string id, string password) => ann.Do(() =>
     {
-        (Settings.storeLoginType, Settings.storePlayerID, Settings.storePlayerPassword) = (type, id, password);
+        Settings.storeLoginType = type;
+        Settings.storePlayerID = id;
+        Settings.storePlayerPassword = password;
         Settings.SetToPlayerPref();
     });
 

@@ -103,7 +103,8 @@ public sealed class SimulatorTests : IDisposable
         host.Wait(0.5);
         host.FindText("IP ERROR");
 
-        (address.Value, count.Value) = ("127.0.0.1", "2");
+        address.Value = "127.0.0.1";
+        count.Value = "2";
         host.Click(host.Find("SecondSeat"));
         host.Wait(0.5);
         host.Click(host.FindText(nameof(AIType.Origin_StrongCounterDeck)).Object);

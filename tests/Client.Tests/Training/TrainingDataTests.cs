@@ -14,11 +14,16 @@ public sealed class TrainingDataTests : IDisposable
         var battle = RandomBattle.Play(4, () =>
         {
             var setting = new RandomSetup(Players: 2).Make();
-            foreach (var (seat, info) in setting.playerInfoList.Index()) (info.playerAccountId, info.thisBattleArenaLv) = ($"player{seat}", setting.arenaLevel);
+            foreach (var (seat, info) in setting.playerInfoList.Index())
+            {
+                info.playerAccountId = $"player{seat}";
+                info.thisBattleArenaLv = setting.arenaLevel;
+            }
             return setting;
         });
         CompleteBattleReplay whole = BattleReplayManager.CreateBattleRecordGroup(battle)!, broken = BattleReplayManager.CreateBattleRecordGroup(battle)!;
-        (whole.recordBase.key, broken.recordBase.key) = (7, 8);
+        whole.recordBase.key = 7;
+        broken.recordBase.key = 8;
         broken.piaList.Remove(broken.piaList.First(row => row.Value.className.EndsWith(nameof(RollDicePIAction))).Key);
         var log = new List<string>();
         host.FailsOnErrors = false;

@@ -87,7 +87,11 @@ public sealed class EarlierTutorialTests : IDisposable
     public void TheFightsOfTypeFourCoverTheLobbyUntilTheirRewardIsTaken()
     {
         var ann = game.Launch(AccountStage.WeekOld);
-        ann.Change(static player => (player.playerDBEntity!.tutorialType, player.playerChest) = (TutorialFightsPopup.TutorialType, []));
+        ann.Change(static player =>
+        {
+            player.playerDBEntity!.tutorialType = TutorialFightsPopup.TutorialType;
+            player.playerChest = [];
+        });
         ann.Do(static () => MainPanel.Loaded!.OnShowOver());
         var popup = ann.WaitFor<TutorialFightsPopup>();
         ann.Do(popup.OnClick_CheatButton);
@@ -197,7 +201,9 @@ public sealed class EarlierTutorialTests : IDisposable
         {
             player.playerDBEntity!.tutorialType = type;
             if (flag == "") player.ClearFlag(PlayerData.FirstBattle);
-            (player.playerDBEntity.ELO, player.playerDBEntity.HighestELO, player.playerChest) = (0, 0, []);
+            player.playerDBEntity.ELO = 0;
+            player.playerDBEntity.HighestELO = 0;
+            player.playerChest = [];
         });
         ann.Do(() => BattleBridgeController.Instance.StartTutorialFakeBattle(ann.Data.playerDeck!.Keys.Min()));
         return ann;

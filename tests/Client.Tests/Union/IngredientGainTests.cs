@@ -15,7 +15,9 @@ public sealed class IngredientGainTests
         GameWorld.Enter();
         var model = SampleResults.Battle(EGameMode.GuildBossFight, 100, 100).dataModel;
         var boss = model.players[1];
-        (model.unionBossStageID, boss.info.isAI, boss.status) = ("RoseR", true, isBossDead ? EPlayerStatus.Death : model.players[0].status);
+        model.unionBossStageID = "RoseR";
+        boss.info.isAI = true;
+        boss.status = isBossDead ? EPlayerStatus.Death : model.players[0].status;
         boss.buffCarrier.buffDictionary[-1] = new DeathDropIngredientBuff(new() { intParam = 2 }, 0);
         model.players[0].ownedIngredients[EGuildBossFightIngredientType.RoseR] = owned;
 

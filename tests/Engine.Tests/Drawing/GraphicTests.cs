@@ -18,7 +18,9 @@ public class GraphicTests : PictureFixture
     public void AFilledImageShowsItsShare(ImageFill fill, string quarters)
     {
         var image = MakeGraphic<Image>(canvas, 0, 0, 600, 600, SKColors.Red);
-        (image.Kind, image.Fill, image.FillAmount) = (ImageKind.Filled, fill, 0.5f);
+        image.Kind = ImageKind.Filled;
+        image.Fill = fill;
+        image.FillAmount = 0.5f;
         Draw();
         Assert.Equal(quarters, Quarters());
 
@@ -45,7 +47,9 @@ public class GraphicTests : PictureFixture
         Draw();
         Assert.Equal([SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.Red], Row(-70, -60, -50, -40));
 
-        (image.Kind, image.KeepsAspect, image.Rect.Size) = (ImageKind.Simple, true, new Vector2(900, 60));
+        image.Kind = ImageKind.Simple;
+        image.KeepsAspect = true;
+        image.Rect.Size = new Vector2(900, 60);
         Draw();
         Assert.Equal([SKColors.Empty, SKColors.Red, SKColors.Blue, SKColors.Empty], Row(-20, -12, 12, 20));
     }
@@ -76,7 +80,8 @@ public class GraphicTests : PictureFixture
         var outer = new SceneObject("Outer", canvas, rect: true).AddComponent<CanvasGroup>();
         var inner = new SceneObject("Inner", outer.Transform, rect: true).AddComponent<CanvasGroup>();
         MakeGraphic<Image>(inner.Transform, 0, 0, 100, 100, SKColors.Red);
-        (outer.Alpha, inner.Alpha) = (0.5f, 0.5f);
+        outer.Alpha = 0.5f;
+        inner.Alpha = 0.5f;
         Draw();
         Assert.Equal(64, Pixel(160, 90).Alpha, 1.0);
 

@@ -256,11 +256,13 @@ public class KeptPictureTests : PictureFixture
     public void ACopiedVisualDrawsForItself()
     {
         moving.Kind = ImageKind.Filled;
-        (moving.Fill, moving.FillAmount) = (ImageFill.Radial, 0.5f);
+        moving.Fill = ImageFill.Radial;
+        moving.FillAmount = 0.5f;
         Draw();
         var copy = SceneObject.Instantiate(moving, moving.Transform.Parent);
         copy.Rect.AnchoredPosition = new Vector2(0, 300);
-        (copy.FillAmount, copy.Color) = (0.6f, SKColors.Lime);
+        copy.FillAmount = 0.6f;
+        copy.Color = SKColors.Lime;
         Draw();
         moving.FillAmount = 0.4f;
         Draw();

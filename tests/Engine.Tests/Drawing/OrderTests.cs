@@ -31,7 +31,9 @@ public class OrderTests : PictureFixture
         Assert.Equal(SKColors.Green, Top());
 
         // What lies level is drawn in the order of the hierarchy.
-        (near.SortingLayer, near.Order, near.Transform.Position) = (far.SortingLayer, far.Order, far.Transform.Position);
+        near.SortingLayer = far.SortingLayer;
+        near.Order = far.Order;
+        near.Transform.Position = far.Transform.Position;
         Assert.Equal(SKColors.Green, Top());
         near.Transform.SetAsLastSibling();
         Assert.Equal(SKColors.Red, Top());
@@ -87,12 +89,15 @@ public class OrderTests : PictureFixture
     public void WhatStandsOnACanvasIsSeenWithItAndOnlyThere(CanvasMode mode)
     {
         var ui = MakeCamera("Interface", depth: 1);
-        (ui.Clear, ui.Layers) = (CameraClear.DepthOnly, 0);
+        ui.Clear = CameraClear.DepthOnly;
+        ui.Layers = 0;
         var canvas = AddCanvas(0, SKColors.Red);
-        (canvas.Camera, canvas.Mode) = (ui, mode);
+        canvas.Camera = ui;
+        canvas.Mode = mode;
         var spark = AddSprite(SKColors.Lime, z: 0);
         spark.Transform.SetParent(canvas.Transform, keepWorldPlace: false);
-        (spark.Transform.LocalScale, spark.Order) = (new Vector3(500), 1);
+        spark.Transform.LocalScale = new Vector3(500);
+        spark.Order = 1;
         Assert.Equal(SKColors.Lime, Top());
 
         canvas.Object.Active = false;

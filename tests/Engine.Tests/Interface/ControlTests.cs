@@ -115,7 +115,8 @@ public class ControlTests : InterfaceFixture
     public void ASliderFollowsThePointerAlongItsTrack()
     {
         var slider = Make<Slider>("slider", 0, 0, 200, 20);
-        (slider.Max, slider.WholeNumbers) = (10, true);
+        slider.Max = 10;
+        slider.WholeNumbers = true;
         slider.Fill = Make("fill", slider.Transform, 0, 0, 0, 0).Rect;
         slider.Handle = Make("handle", slider.Transform, 0, 0, 20, 20).Rect;
         slider.Changed.Add(value => Calls.Add(FormattableString.Invariant($"{value}")));

@@ -53,8 +53,12 @@ public class LayoutTests : WorldFixture
     public void AGridFillsItsCells(int columns, int rows, GridCorner start, Axis fillFirst, string places)
     {
         var grid = Add<GridGroup>(screen, 439, 300);
-        (grid.Columns, grid.Rows, grid.StartCorner, grid.FillFirst) = (columns, rows, start, fillFirst);
-        (grid.CellSize, grid.Gap) = (new Vector2(100, 50), new Vector2(10, 10));
+        grid.Columns = columns;
+        grid.Rows = rows;
+        grid.StartCorner = start;
+        grid.FillFirst = fillFirst;
+        grid.CellSize = new Vector2(100, 50);
+        grid.Gap = new Vector2(10, 10);
         var children = Enumerable.Range(0, 5).Select(_ => AddElement(grid.Transform, 7, 7, 0, 0)).ToList();
         Step();
         Assert.Equal(places, string.Join(' ', children.Select(child => Describe(child).Split(' ')[0])));

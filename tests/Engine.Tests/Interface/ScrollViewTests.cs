@@ -99,7 +99,8 @@ public class ScrollViewTests : InterfaceFixture
         // A view that can't follow leaves the wheel to the one around it.
         var inner = Make("inner", list.Content!, 0, 0, 300, 400).AddComponent<ScrollView>();
         inner.Content = Make("wide", inner.Transform, 0, 0, 1000, 400).Rect;
-        (inner.Horizontal, inner.Vertical) = (false, false);
+        inner.Horizontal = false;
+        inner.Vertical = false;
         Turn(-1);
         Assert.Equal(100, Place);
 

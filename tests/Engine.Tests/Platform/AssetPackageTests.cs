@@ -15,7 +15,9 @@ public class AssetPackageTests
         SoundClip? sound;
         using (var package = AssetPackage.Open("test", bytes))
         {
-            (text, image, sound) = (package.Read<string>("hero"), package.Read<SKImage>("hero"), package.Read<SoundClip>("beep"));
+            text = package.Read<string>("hero");
+            image = package.Read<SKImage>("hero");
+            sound = package.Read<SoundClip>("beep");
             Assert.Null(package.Read<SoundClip>("hero"));
             Assert.Equal("Ann"u8.ToArray(), package.Read<byte[]>("hero.txt"));
         }

@@ -38,14 +38,23 @@ public unsafe class GameLoopTests
 
         protected override void OnStarted()
         {
-            Send(SDL_EventType.SDL_EVENT_MOUSE_MOTION, (ref SDL_Event e) => (e.motion.x, e.motion.y) = (100, 50));
+            Send(SDL_EventType.SDL_EVENT_MOUSE_MOTION, (ref SDL_Event e) =>
+            {
+                e.motion.x = 100;
+                e.motion.y = 50;
+            });
             Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, Left);
             Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, Left);
             Send(SDL_EventType.SDL_EVENT_MOUSE_WHEEL, static (ref SDL_Event e) => e.wheel.y = -2);
             Send(SDL_EventType.SDL_EVENT_KEY_DOWN, static (ref SDL_Event e) => e.key.key = (SDL_Keycode)'a');
             Send(SDL_EventType.SDL_EVENT_TEXT_INPUT, (ref SDL_Event e) => e.text.text = (byte*)typed.AddrOfPinnedObject());
 
-            static void Left(ref SDL_Event e) => (e.button.button, e.button.x, e.button.y) = (1, 100, 50);
+            static void Left(ref SDL_Event e)
+            {
+                e.button.button = 1;
+                e.button.x = 100;
+                e.button.y = 50;
+            }
         }
 
         protected override void OnFrame()

@@ -207,7 +207,11 @@ public class TemplateTests : WorldFixture
         public int Level
         {
             get => level;
-            set => (level, Doubled) = (value, value * 2);
+            set
+            {
+                level = value;
+                Doubled = value * 2;
+            }
         }
 
         public int Doubled { get; private set; }

@@ -21,7 +21,11 @@ public class RandomBattleTests
     private static BattleSetting AllAgainstAll()
     {
         var setting = BattleSetting.GetFakeData2v2(EBattleConnectionType.Local, 1);
-        foreach (var (index, info) in setting.playerInfoList.Index()) (info.belongRace, info.forceMaxLife) = (index, 800);
+        foreach (var (index, info) in setting.playerInfoList.Index())
+        {
+            info.belongRace = index;
+            info.forceMaxLife = 800;
+        }
         return setting;
     }
 

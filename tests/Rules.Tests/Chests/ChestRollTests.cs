@@ -32,7 +32,11 @@ public class ChestRollTests
                 {
                     if (kind == IntermediateRewardType.money) gold = quantity;
                     else if (kind == IntermediateRewardType.diamond) withDiamonds++;
-                    else if (kind != IntermediateRewardType.soul) (held[rarities[cardId]], cards) = (held[rarities[cardId]] + quantity, cards + quantity);
+                    else if (kind != IntermediateRewardType.soul)
+                    {
+                        held[rarities[cardId]] = held[rarities[cardId]] + quantity;
+                        cards = cards + quantity;
+                    }
                 }
                 if (cards != content.totalCard || gold < content.minGold || gold > content.maxGold) Assert.Fail($"{content}: {cards} cards, {gold} gold");
                 for (int rarity = 0; rarity < held.Length; rarity++)

@@ -7,7 +7,10 @@ public class ScoreFunctionTests : BoardFixture
         GiveHeroes(life: 1000);
         Model.InitLogger();
         var (own, boss) = (Model.players[0], Model.players[1]);
-        (own.currentLife, own.currentMana, boss.currentLife, Model.turnCount) = (own.info.maxLife / 4 + 1, 2500, boss.info.maxLife - 300, 9);
+        own.currentLife = own.info.maxLife / 4 + 1;
+        own.currentMana = 2500;
+        boss.currentLife = boss.info.maxLife - 300;
+        Model.turnCount = 9;
         Model.Log(ELogType.CardsUsed, 0, 7);
         Model.Log(ELogType.DamageDealt, 0, -5);
         Model.Log(ELogType.HealDealt, 0, 20);

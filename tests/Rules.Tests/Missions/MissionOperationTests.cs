@@ -46,7 +46,8 @@ public class MissionOperationTests
     public void AnotherMissionIsFreeAtFirst(int free, int diamonds, bool pays, GameOPResultCode expected)
     {
         var data = PlayerWith("cards", EMissionType.DailyNormal);
-        (data.playerDBEntity!.RemainRefreshDailyMissionTime, data.playerDBEntity.AccountDiamond) = (free, diamonds);
+        data.playerDBEntity!.RemainRefreshDailyMissionTime = free;
+        data.playerDBEntity.AccountDiamond = diamonds;
         Assert.Equal(expected, new RenewNormalMissionGOP(1, pays).execute(data));
         if (expected == GameOPResultCode.Success) Assert.Equal((0, 0), (data.playerDBEntity.RemainRefreshDailyMissionTime, data.playerDBEntity.AccountDiamond));
     }
@@ -81,7 +82,9 @@ public class MissionOperationTests
         var data = PlayerWith("cards", EMissionType.DailyNormal);
         var midnight = TimeControl.GetNowTime().Date;
         var account = data.playerDBEntity!;
-        (account.AccountLevel, account.missionCheckTime, account.lastLoginTime) = (1, midnight.AddDays(-2), midnight.AddHours(-20));
+        account.AccountLevel = 1;
+        account.missionCheckTime = midnight.AddDays(-2);
+        account.lastLoginTime = midnight.AddHours(-20);
         var answered = new CheckAndGetNewDailyMissionGOP { DoneAt = midnight.AddSeconds(-1) };
         Assert.Equal(GameOPResultCode.Success, answered.execute(data));
         Assert.Equal((0, midnight.AddSeconds(-1)), (account.loginDaysCount, account.missionCheckTime));

@@ -27,7 +27,12 @@ public class PlayerQueryTests
     [InlineData("1200402_OR_BEFORE", "2021-01-01", false)]
     public void LaterAccountsBeginWithFourCards(string version, string registered, bool isFour)
     {
-        var data = PlayerWith(player => (player.tutorialType, player.startGameVersion, player.registerTime) = (6, version, DateTime.Parse(registered)));
+        var data = PlayerWith(player =>
+        {
+            player.tutorialType = 6;
+            player.startGameVersion = version;
+            player.registerTime = DateTime.Parse(registered);
+        });
         Assert.Equal(isFour, data.IsInFourCardTutorialVersion);
         string first = GameDefinitions.Instance.Get_FIRST_CAMPAIGN_BATTLE_ID(data);
         Assert.Equal(isFour ? "FourCardTutorial_First" : "MixTutorial_half_1", first);
@@ -55,7 +60,11 @@ public class PlayerQueryTests
             systemAvalible = true, checkAttributes = ["systemAvalible", "levelConstraintMin", "totalGameWinRequire"],
             levelConstraintMin = 3, totalGameWinRequire = 5, textCategory = "UISystemConstraint",
         };
-        var data = PlayerWith(player => (player.AccountLevel, player.WinCount) = (2, 1));
+        var data = PlayerWith(player =>
+        {
+            player.AccountLevel = 2;
+            player.WinCount = 1;
+        });
 
         Assert.False(feature.CheckIfPlayerQualified(data, out string text, out string condition));
         Assert.Equal(("levelConstraintMin", true), (condition, text.Contains('3')));

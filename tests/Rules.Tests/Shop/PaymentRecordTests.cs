@@ -12,7 +12,8 @@ public class PaymentRecordTests
         Assert.Equal(SubscriptionContainer.EAddSubscriptionReturn.DoNothing, subscriptions.AddOneSubscription(Period(2, "A..0", days: 30), out int old));
         Assert.Equal(-1, old);
         var renewal = Period(3, "A..1", days: 60);
-        (renewal.refreshTime, renewal.StartTime) = (Start.AddDays(1), Start.AddDays(30));
+        renewal.refreshTime = Start.AddDays(1);
+        renewal.StartTime = Start.AddDays(30);
         Assert.Equal(SubscriptionContainer.EAddSubscriptionReturn.ReplaceExist, subscriptions.AddOneSubscription(renewal, out old));
         Assert.Equal((1, Start), (old, renewal.StartTime));
         Assert.Same(renewal, subscriptions.GetCurrentSubscription("month", renewal.expireTime));

@@ -57,8 +57,10 @@ public sealed class CardLevelRequestTests : IDisposable
     {
         ann.Change(data =>
         {
-            (data.playerCard![Missile].CardPiece, data.playerDBEntity!.AccountMoney) = (23, 281);
-            (data.playerDBEntity.AccountLevel, data.playerDBEntity.AccountExp) = (1, 0);
+            data.playerCard![Missile].CardPiece = 23;
+            data.playerDBEntity!.AccountMoney = 281;
+            data.playerDBEntity.AccountLevel = 1;
+            data.playerDBEntity.AccountExp = 0;
         });
 
         ann.Do(new LevelUpCardRequest(Missile, 3));
@@ -74,7 +76,9 @@ public sealed class CardLevelRequestTests : IDisposable
         ann.Change(data => new ApplyFinalRewardGOP(BaseCardExcelManager.Instance.GetList().ConvertAll(row =>
             new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = row.id, quantity = 900 })).execute(data));
         var data = ann.Data;
-        (data.playerDBEntity!.AccountMoney, data.playerDBEntity.AccountSoul, data.playerDBEntity.AccountLevel) = (3000, 100, 12);
+        data.playerDBEntity!.AccountMoney = 3000;
+        data.playerDBEntity.AccountSoul = 100;
+        data.playerDBEntity.AccountLevel = 12;
 
         server.Run(() => Assert.All(data.playerCard!.Values, card =>
         {

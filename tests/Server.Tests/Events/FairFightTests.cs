@@ -13,7 +13,11 @@ public sealed class FairFightTests
     private static TestClient Entrant(TestServer server)
     {
         var player = server.LogIn(AccountStage.WeekOld);
-        player.Change(static data => (data.playerDBEntity!.HighestELO, data.playerDBEntity.AccountDiamond) = (500, 60));
+        player.Change(static data =>
+        {
+            data.playerDBEntity!.HighestELO = 500;
+            data.playerDBEntity.AccountDiamond = 60;
+        });
         return player;
     }
 

@@ -29,8 +29,12 @@ public sealed class SingleBattleTests
         using var server = new TestServer();
         var ann = server.LogIn(AccountStage.WeekOld);
         int key = Info(ann).SingleBattle_Current!.key;
-        server.Run(() => (server.Get<SingleBattleRuns>()[key].firstThreshold, server.Get<SingleBattleRuns>()[key].secondThreshold,
-            server.Get<SingleBattleRuns>()[key].thirdThreshold) = (1, 2, 3));
+        server.Run(() =>
+        {
+            server.Get<SingleBattleRuns>()[key].firstThreshold = 1;
+            server.Get<SingleBattleRuns>()[key].secondThreshold = 2;
+            server.Get<SingleBattleRuns>()[key].thirdThreshold = 3;
+        });
         var (run, before) = (Info(ann).SingleBattle_Current!, ann.Data);
 
         using var first = Fight(server, ann);
@@ -126,7 +130,11 @@ public sealed class SingleBattleTests
         using var server = new TestServer();
         var ann = server.LogIn(AccountStage.WeekOld);
         int key = Info(ann).SingleBattle_Current!.key;
-        ann.Change(data => (data.participateTimeOfEachSingleBattle, data.playerDBEntity!.AccountDiamond) = (new() { [key] = 5 }, 4));
+        ann.Change(data =>
+        {
+            data.participateTimeOfEachSingleBattle = new() { [key] = 5 };
+            data.playerDBEntity!.AccountDiamond = 4;
+        });
 
         Assert.Equal(StartSingleMode_NoEnoughFee, ann.Refusal(Start(ann)));
         foreach (int adKey in (int[])[AdRules.NoAdKey, 77])

@@ -88,7 +88,8 @@ public sealed class HomelandTests : IDisposable
     {
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 499);
         var (tent, turned, elsewhere) = (Deco("Tent", 20, 5), Deco("Tent", 20, 5), Item(Add, Deco("Tent", 20, 5)));
-        (turned.faceDir, elsewhere.decoDeckIndex) = ((EDecoFaceDir)4, -1);
+        turned.faceDir = (EDecoFaceDir)4;
+        elsewhere.decoDeckIndex = -1;
         (RequestBase Request, GameOPResultCode Code)[] cases =
         [
             (new ChangePlayerNowUseDecoRequest(null), ChangeNowUseDeco_NoActionToDo),

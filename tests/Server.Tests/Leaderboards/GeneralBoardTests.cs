@@ -22,7 +22,11 @@ public sealed class GeneralBoardTests : IDisposable
         var ids = server.Run(static () => LeaderboardDisplayExcelManager.Instance.GetAllLeaderboardIDs());
         Assert.All(Ask(newcomer, ids).Values, static board => Assert.True(board is { items.Count: >= 12, myItem: null }, $"{board.mainDBEntity}"));
 
-        ann.Change(static data => (data.playerDBEntity!.ELO, data.ffaPlayerData!.nowElo) = (5000, 500));
+        ann.Change(static data =>
+        {
+            data.playerDBEntity!.ELO = 5000;
+            data.ffaPlayerData!.nowElo = 500;
+        });
         var rating = Ask(ann, ["Rating"])["Rating"];
         Assert.Equal((1, "5000", ann.Key), (rating.myItem!.rank, rating.myItem.score, rating.items[0].playerData!.playerKey));
 

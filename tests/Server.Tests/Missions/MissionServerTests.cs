@@ -17,7 +17,8 @@ public sealed class MissionServerTests : IDisposable
         {
             foreach (var (mission, id) in Of(data, EMissionType.DailyNormal).Zip(["Play", "Damage", "WinFriend"]))
                 data.missionController!.UpdateAchieveMission([Replacement(mission, id)]);
-            (Of(data, EMissionType.CrownChest)[0].param1, Of(data, EMissionType.CrownChest)[0].progress) = (heroes, 0);
+            Of(data, EMissionType.CrownChest)[0].param1 = heroes;
+            Of(data, EMissionType.CrownChest)[0].progress = 0;
         });
 
         using var fighter = new TestFighter(server, ann).Search();

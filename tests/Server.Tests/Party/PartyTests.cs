@@ -34,7 +34,8 @@ public sealed class PartyTests : IDisposable
         var ann = server.LogIn(AccountStage.WeekOld);
         ann.Change(static data =>
         {
-            (data.ffaPlayerData!.nowElo, data.ffaPlayerData.boughtTicketCount) = (450, 7);
+            data.ffaPlayerData!.nowElo = 450;
+            data.ffaPlayerData.boughtTicketCount = 7;
             data.playerCard![WonCard] = new CardDBEntity { CardID = WonCard, CardLevel = 3 };
         });
         var before = ann.Data;

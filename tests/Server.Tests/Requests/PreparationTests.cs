@@ -21,7 +21,8 @@ public sealed class PreparationTests : IDisposable
     [InlineData(true)]
     public void OthersAreAnsweredWhileTwoWaitForTheSameThings(bool isSlow)
     {
-        (Breads.Wanted, Breads.IsSlow) = (3, isSlow);
+        Breads.Wanted = 3;
+        Breads.IsSlow = isSlow;
         var (first, second, other) = (ann.Send(Order), ben.Send(Order), ben.Send(new SetPlayerFlagRequest("Other", "1")));
         server.Server.RunBatch();
         Assert.Equal((null, null, true), (ann.AnswerTo(first), ben.AnswerTo(second), ben.AnswerTo(other) != null));
@@ -35,7 +36,8 @@ public sealed class PreparationTests : IDisposable
     [Fact]
     public void HoweverManyWaitForDifferentThingsABatchRunsOnePiece()
     {
-        (Breads.Wanted, Breads.IsOwn) = (3, true);
+        Breads.Wanted = 3;
+        Breads.IsOwn = true;
         var orders = (Ann: ann.Send(Order), Ben: ben.Send(Order));
         for (int baked = 0; baked < 6;)
         {
@@ -54,7 +56,8 @@ public sealed class PreparationTests : IDisposable
     public void AFailureRefusesThoseWhoWaitAndTheNextRequestTriesAgain()
     {
         server.FailsOnErrors = false;
-        (Breads.Wanted, Breads.Burns) = (1, true);
+        Breads.Wanted = 1;
+        Breads.Burns = true;
         Assert.Equal(GameOPResultCode.UnknowError, ann.Refusal(Order));
         Assert.Contains("Burnt", Assert.Single(server.TakeErrors()));
 
@@ -65,7 +68,8 @@ public sealed class PreparationTests : IDisposable
     [Fact]
     public void WhatCannotBePreparedIsTriedOnceAndDoneWithout()
     {
-        (Breads.Wanted, Breads.IsEaten) = (1, true);
+        Breads.Wanted = 1;
+        Breads.IsEaten = true;
         ann.Do(Order);
         Assert.Equal(1, Breads.Baked);
     }

@@ -17,6 +17,7 @@ public class ArenaHeading : Component
             ? (Localizer.GetTextOrName("MultiplayerMatchMaking", "ArenaLevel", level), ladder.LookOf(level).arenaStyleName)
             : (Localizer.GetTextOrName("UIMainPanel", "ArenaLevel", level), arena.arenaStyleName);
         arenaLV_text.Content = Localizer.GetTextOrName("UITextCategory", "ArenaNameFormat", number, name);
-        (ELO_Text.Content, rating.Active) = (arena.EntryText(), arena.minELO >= 0);
+        ELO_Text.Content = arena.EntryText();
+        rating.Active = arena.minELO >= 0;
     }
 }

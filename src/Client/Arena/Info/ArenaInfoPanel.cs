@@ -75,7 +75,9 @@ public class ArenaInfoPanel : UIPanelBase
     private void ShowLevel(int level, int from)
     {
         showArenaLevel = level;
-        (leftButton.Active, rightButton.Active, ownArenaMark.Active) = (level > minArenaLevel, level < maxArenaLevel, level == MyArenaLevel);
+        leftButton.Active = level > minArenaLevel;
+        rightButton.Active = level < maxArenaLevel;
+        ownArenaMark.Active = level == MyArenaLevel;
         backgroundIamge.Sprite = ArenaType.SkyOf(level);
         heading.Show(ArenaType, level);
         unlockCardPanel.Show(ArenaType, level, canClick: true, originLv: -1);

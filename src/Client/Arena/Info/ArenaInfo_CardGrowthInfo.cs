@@ -16,7 +16,8 @@ public class ArenaInfo_CardGrowthInfo : Component
 
     public void SetArena(int arenaLv, int nowMyArena)
     {
-        (this.arenaLv, isMyArena) = (arenaLv, arenaLv == nowMyArena);
+        this.arenaLv = arenaLv;
+        isMyArena = arenaLv == nowMyArena;
         var limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(arenaLv);
         Object.Active = GameDefinitions.Instance.ACRIVE_CARD_AND_CHAR_GROWTH_VALUE && limit is not null;
         limitText.Content = $"{AttributeTextHandler.Format((limit?.LimitValue ?? 0) + 100)}%";

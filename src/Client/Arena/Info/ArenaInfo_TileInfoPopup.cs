@@ -23,6 +23,8 @@ public class ArenaInfo_TileInfoPopup_SingleObject : Component
     public void SetData(MapSlotEffectBase effect)
     {
         var row = ArenaInfoPanel.RowOf(effect);
-        (effectIcon.Sprite, txtName.Content, txtDesc.Content) = (StaticDataGetter.LoadSlotSprite(row.iconName), row.slotName, row.arenaInfo_slotDesc);
+        effectIcon.Sprite = StaticDataGetter.LoadSlotSprite(row.iconName);
+        txtName.Content = row.slotName;
+        txtDesc.Content = row.arenaInfo_slotDesc;
     }
 }

@@ -38,6 +38,7 @@ public class ArenaUnlockRow : Component
         var content = scroll.Content!;
         // A single tile stands in the middle, as the caption needs the width of two.
         content.GetComponent<LayoutGroup>()!.Padding = new(count == 1 ? SidePadding + TileWidth / 2 : SidePadding, 0, SidePadding, 0);
-        (scroll.Velocity, content.AnchoredPosition) = (default, new(0, content.AnchoredPosition.Y));
+        scroll.Velocity = default;
+        content.AnchoredPosition = new(0, content.AnchoredPosition.Y);
     }
 }

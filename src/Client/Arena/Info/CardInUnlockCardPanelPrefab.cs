@@ -23,7 +23,8 @@ public class CardInUnlockCardPanelPrefab : Component
     /// <param name="originLv">The level that decides the lock; -1 for the player's own on the card's ladder.</param>
     public void SetCardData(BaseCardExcelEntity card, bool canClick, int originLv)
     {
-        (cardData, wonderData) = (card, null);
+        cardData = card;
+        wonderData = null;
         Show(canClick, card.GetCardArenaType(), originLv, card.requiredArenaLevel);
         var level = NewCardController.LowestLevelOf(card.id);
         if (card.cardType == ECardType.Character)
@@ -37,9 +38,11 @@ public class CardInUnlockCardPanelPrefab : Component
     public void SetWonderData(EWonderType wonderType, bool canClick, int originLv)
     {
         var wonder = WonderExcelManager.Instance.GetDataByID($"{wonderType}")!;
-        (cardData, wonderData) = (null, wonder);
+        cardData = null;
+        wonderData = wonder;
         Show(canClick, EArenaType.Standard, originLv, ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard));
-        (cardImage.Sprite, wonderName.Content) = (StaticDataGetter.LoadWonderIcon(wonder.iconName), wonder.wonderName);
+        cardImage.Sprite = StaticDataGetter.LoadWonderIcon(wonder.iconName);
+        wonderName.Content = wonder.wonderName;
     }
 
     public void ShowLock() => lockPanel.Active = true;

@@ -26,7 +26,8 @@ public class WonderInfoInArenaInfoPanel : UIPopupBase
         OnClose = onClose;
         if (excel is null) return;
         var power = ClientDataController.Instance.fromServerData.playerData.GetPlayerLevelUpExcelData()?.WonderPowerLevel ?? 1;
-        (title.Content, content.Content) = (excel.wonderName, Localizer.GetLocalization(Category, excel.ID));
+        title.Content = excel.wonderName;
+        content.Content = Localizer.GetLocalization(Category, excel.ID);
         foreach (var (index, level) in WonderLevelExcelManager.Instance.GetLevelTableWithWonderId(excel.ID)!.Keys.Take(wonderImages.Count).Index())
         {
             wonderImages[index].Sprite = StaticDataGetter.LoadWonderInBattleIcon($"{excel.ID}_{level}");
@@ -42,7 +43,8 @@ public class WonderInfoInArenaInfoPanel : UIPopupBase
     {
         base.OnHide();
         var closed = OnClose;
-        (OnClose, tile) = (null, null);
+        OnClose = null;
+        tile = null;
         closed?.Invoke();
     }
 
@@ -62,6 +64,7 @@ public class WonderInfoInArenaInfoPanel : UIPopupBase
     private static void Join(RectTransform line, Vector2 from, Vector2 to)
     {
         const float Thickness = 8;
-        (line.AnchoredPosition, line.Size) = ((from + to) / 2, Vector2.Abs(to - from) + new Vector2(Thickness));
+        line.AnchoredPosition = (from + to) / 2;
+        line.Size = Vector2.Abs(to - from) + new Vector2(Thickness);
     }
 }

@@ -14,7 +14,8 @@ public class ArenaLevelUpAlertPanel : UIPopupBase
 
     public void Init(int beforeLv, int afterLv, Action? callback)
     {
-        (this.afterLv, Callback) = (afterLv, callback);
+        this.afterLv = afterLv;
+        Callback = callback;
         beforeArenaLvText.Init($"{beforeLv}");
         afterArenaLvText.Init($"{afterLv}");
     }

@@ -33,11 +33,15 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
 
     public void Init(int beforeELO, int afterELO, Action onOk, Action onLeave)
     {
-        (ClickOKCallback, LeaveInfoCallback, this.afterELO) = (onOk, onLeave, afterELO);
-        (beforeLv, afterLv) = (Ladder.LevelOf(beforeELO), Ladder.LevelOf(afterELO));
+        ClickOKCallback = onOk;
+        LeaveInfoCallback = onLeave;
+        this.afterELO = afterELO;
+        beforeLv = Ladder.LevelOf(beforeELO);
+        afterLv = Ladder.LevelOf(afterELO);
         beforeArenaLvText.Init($"{beforeLv}");
         afterArenaLvText.Init($"{afterLv}");
-        (mapImageBefore.Sprite, mapImageAfter.Sprite) = (Ladder.MiniMapOf(beforeLv), Ladder.MiniMapOf(afterLv));
+        mapImageBefore.Sprite = Ladder.MiniMapOf(beforeLv);
+        mapImageAfter.Sprite = Ladder.MiniMapOf(afterLv);
         OKButton.Active = false;
     }
 
@@ -64,7 +68,8 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
     {
         var onLeave = LeaveInfoCallback;
         // They hold the whole battle, and this popup stays loaded.
-        (ClickOKCallback, LeaveInfoCallback) = (null, null);
+        ClickOKCallback = null;
+        LeaveInfoCallback = null;
         if (ClientDataController.Instance.fromServerData.playerData.HasFlag(LadderSeenFlag))
         {
             ArenaLevelUpInfoPanel.Open(afterLv, onLeave);

@@ -15,7 +15,8 @@ public partial class ArenaLevelUpInfoPanel
 
     private IEnumerator Sweep()
     {
-        (allMapListTrans.Object.Active, arenaInfoTransform.Active) = (true, false);
+        allMapListTrans.Object.Active = true;
+        arenaInfoTransform.Active = false;
         var arenas = ArenaExcelManager.Instance.GetListByType(Ladder);
         tutorialMaps.Fill(mapPrefab, arenas, (page, arena) =>
         {

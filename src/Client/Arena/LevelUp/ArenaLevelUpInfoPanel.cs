@@ -48,7 +48,11 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
 
     public void InitData(int originLv, Action? callback, bool sweeps = false)
     {
-        (showArenaLevel, this.originLv, Callback, this.sweeps, popupState) = (originLv, originLv, callback, sweeps, (int)Stage.Initialised);
+        showArenaLevel = originLv;
+        this.originLv = originLv;
+        Callback = callback;
+        this.sweeps = sweeps;
+        popupState = (int)Stage.Initialised;
         AudioManager.Instance.PlayEmptyMusic();
     }
 
@@ -56,7 +60,9 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     {
         base.OnShowAnimationStart();
         AudioManager.Instance.PlaySound(SoundEvent.ChestEnter);
-        (OKButton.Active, nextButton.Active, skipButton.Active) = (false, false, true);
+        OKButton.Active = false;
+        nextButton.Active = false;
+        skipButton.Active = true;
         sky.Sprite = Ladder.SkyOf(originLv);
         Run(sweeps ? Sweep() : Present());
     }
@@ -89,19 +95,25 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     /// <summary>A look at the arena after this one, whose cards are still locked.</summary>
     public void OnClick_NextButton()
     {
-        (showArenaLevel, nextButton.Active, popupState) = (showArenaLevel + 1, false, (int)Stage.MovingOn);
+        showArenaLevel = showArenaLevel + 1;
+        nextButton.Active = false;
+        popupState = (int)Stage.MovingOn;
         unlockCardPanel.Object.Active = false;
         ShowLevel(from: 1);
         SetCanQuit();
     }
 
-    public void SetCanQuit() => (popupState, OKButton.Active) = ((int)Stage.MayBeLeft, true);
+    public void SetCanQuit()
+    {
+        popupState = (int)Stage.MayBeLeft;
+        OKButton.Active = true;
+    }
 
     /// <summary>The tile of a wonder, for lessons to point at; <c>null</c> if the level doesn't unlock it.</summary>
     public CardInUnlockCardPanelPrefab? FindWonderTile(WonderExcelEntity wonder) =>
         unlockCardPanel.Tiles.FirstOrDefault(tile => tile.GetWonderData() == wonder);
 
-    protected internal override void ForgetCaller() => running?.Stop();
+    protected override void ForgetCaller() => running?.Stop();
 
     private void Run(IEnumerator steps)
     {
@@ -126,7 +138,9 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
 
     private void ShowLevel(int from)
     {
-        (allMapListTrans.Object.Active, arenaInfoTransform.Active, levelUpEventShopPanel.Object.Active) = (false, true, false);
+        allMapListTrans.Object.Active = false;
+        arenaInfoTransform.Active = true;
+        levelUpEventShopPanel.Object.Active = false;
         sky.Sprite = Ladder.SkyOf(showArenaLevel);
         heading.Show(Ladder, showArenaLevel);
         unlockCardPanel.Show(Ladder, showArenaLevel, canClick: true, originLv);
@@ -136,7 +150,9 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     private void FinishFirstMovement()
     {
         foreach (var tile in unlockCardPanel.Tiles) tile.SkipUnlock();
-        (skipButton.Active, OKButton.Active, popupState) = (false, true, (int)Stage.Presented);
+        skipButton.Active = false;
+        OKButton.Active = true;
+        popupState = (int)Stage.Presented;
         nextButton.Active = showArenaLevel < ArenaExcelManager.Instance.GetMaxLv(Ladder);
         levelUpEventShopPanel.ShowShopOf(showArenaLevel);
     }

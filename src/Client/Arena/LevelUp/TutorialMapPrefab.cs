@@ -17,7 +17,8 @@ public class TutorialMapPrefab : Component
 
     public void Init(ArenaExcelEntity arena, bool isReached)
     {
-        (map.Sprite, map.Color) = (arena.arenaType.MiniMapOf(arena.arenaLv), isReached ? SKColors.White : darkColor);
+        map.Sprite = arena.arenaType.MiniMapOf(arena.arenaLv);
+        map.Color = isReached ? SKColors.White : darkColor;
         centerPanel.Show(arena.arenaType, arena.arenaLv);
         unlockList.Show(arena.arenaType, arena.arenaLv, canClick: false, originLv: -1, ShownUnlocks);
     }

@@ -21,8 +21,13 @@ public class HighestEloRewardPopup : UIPopupBase
     /// <summary><c>null</c> until the package is bought.</summary>
     private int? NextIndex => Player.missionChain?.GetValueOrDefault(chainType)?.NextReceiveProgressIndex;
 
-    public void Init(string priceText, ShopSlotDBEntity slot, Action? buy, Action? updateRedHint) =>
-        (moneyForThisText.Content, chainType, buyCallBack, updateRedHintCallBack) = (priceText, slot.GetMissionChainTypeInSlot(), buy, updateRedHint);
+    public void Init(string priceText, ShopSlotDBEntity slot, Action? buy, Action? updateRedHint)
+    {
+        moneyForThisText.Content = priceText;
+        chainType = slot.GetMissionChainTypeInSlot();
+        buyCallBack = buy;
+        updateRedHintCallBack = updateRedHint;
+    }
 
     public override void OnShow()
     {
@@ -42,7 +47,8 @@ public class HighestEloRewardPopup : UIPopupBase
     {
         var (next, progress) = (NextIndex, PlayerMissionController.GetProgress_FromMissionChain(chainType, Player));
         eloText.Content = $"{Player.playerDBEntity!.ELO}";
-        (hasBoughtObject.Active, yetBoughtItem.Active) = (next is not null, next is null);
+        hasBoughtObject.Active = next is not null;
+        yetBoughtItem.Active = next is null;
         var steps = MissionChainExcelManager.Instance.GetListOfEntityByType(chainType) ?? [];
         InstantiateDot.Fill(singleItem, [.. steps.Index()], (row, step) => row.Init(
             step.Item, isBought: next is not null, hasReceived: step.Index < next, nextToReceive: step.Index == next,

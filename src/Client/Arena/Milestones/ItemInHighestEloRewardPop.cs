@@ -27,10 +27,16 @@ public class ItemInHighestEloRewardPop : Component
             populateRewardPlace.RemoveAllChilds();
             if (RewardContentExcelManager.Instance.GetDataByID(step.RewardID) is { } reward) RewardWidgets.Create(reward, populateRewardPlace);
         }
-        (thisChainItemExcel, callBackPayButton, onCollected, canPress) = (step, buy, collected, nextToReceive && reachELO);
+        thisChainItemExcel = step;
+        callBackPayButton = buy;
+        onCollected = collected;
+        canPress = nextToReceive && reachELO;
         eloToUnlockText.Content = Localizer.GetTextOrName(Category, "playerNeedEloToUnlock", step.RequireProgress);
-        (notBoughtCanReceiveObj.Active, notBoughtCannotReceiveObj.Active) = (!isBought && reachELO, !isBought && !reachELO);
-        (hasCollectedObject.Active, collectButton.Object.Active, shiningBar.Active) = (hasReceived, isBought && !hasReceived, canPress);
+        notBoughtCanReceiveObj.Active = !isBought && reachELO;
+        notBoughtCannotReceiveObj.Active = !isBought && !reachELO;
+        hasCollectedObject.Active = hasReceived;
+        collectButton.Object.Active = isBought && !hasReceived;
+        shiningBar.Active = canPress;
         collectButton.SetInteractable(interactable: true, showInteractable: canPress);
     }
 

@@ -23,7 +23,8 @@ public class ArenaInfoBattleController : ClientDemoBattleController
         camera.GetComponent<BoardFraming>()!.Enabled = false;
         camera.GetComponent<FatFingerCamera>()!.Enabled = camera.GetComponent<CameraManipulation>()!.Enabled = false;
         var island = camera.GetComponent<CameraGroup>()!.mapBgCam;
-        (island.Clear, island.Background) = (CameraClear.Color, SKColors.Transparent);
+        island.Clear = CameraClear.Color;
+        island.Background = SKColors.Transparent;
         return camera;
     }
 

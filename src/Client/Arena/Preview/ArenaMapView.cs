@@ -63,10 +63,13 @@ public class ArenaMapView : Component, IPressHandler
         for (var time = 0f; from != 0 && time < SlideTime; time += Clock.FrameTime)
         {
             var left = MathF.Pow(1 - time / SlideTime, 3);
-            (originMap.Object.Rect.AnchoredPosition, copyMap.Object.Rect.AnchoredPosition) = (new(distance * left, 0), new(distance * (left - 1), 0));
+            originMap.Object.Rect.AnchoredPosition = new(distance * left, 0);
+            copyMap.Object.Rect.AnchoredPosition = new(distance * (left - 1), 0);
             yield return null;
         }
-        (originMap.Object.Rect.AnchoredPosition, copyMap.Object.Active, copyMap.Texture) = (Vector2.Zero, false, null);
+        originMap.Object.Rect.AnchoredPosition = Vector2.Zero;
+        copyMap.Object.Active = false;
+        copyMap.Texture = null;
     }
 
     private IEnumerator Hold()

@@ -20,8 +20,11 @@ public sealed class FinishedBattle : ClientBattleControllerBase
     public static PlayerBase Player(int seat, string name, int hero, int life, int maxLife, int accountLevel = 12)
     {
         var info = BattlePlayerInfo.GetFakeData(hero);
-        (info.playerAccountId, info.playerAccountName, info.playerAccountLevel) = (name, name, accountLevel);
-        (info.belongRace, info.forceMaxLife) = (seat, maxLife);
+        info.playerAccountId = name;
+        info.playerAccountName = name;
+        info.playerAccountLevel = accountLevel;
+        info.belongRace = seat;
+        info.forceMaxLife = maxLife;
         var player = new PlayerBase(info) { playerIndex = seat };
         player.init(seed: 1);
         player.currentLife = life;

@@ -39,7 +39,8 @@ public partial class BattleBridgeController
         ClearQueue();
         StopAllRoutines();
         StopWatchdog();
-        (ALLOW_RECIEVE_BATTLE_EVENT, hasBufferingFight) = (true, false);
+        ALLOW_RECIEVE_BATTLE_EVENT = true;
+        hasBufferingFight = false;
     }
 
     protected override void OnFrame()

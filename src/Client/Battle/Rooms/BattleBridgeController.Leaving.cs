@@ -38,7 +38,8 @@ public partial class BattleBridgeController
     public void StepOut()
     {
         Manager.SaveComebackUIPanel();
-        (isResultAway, isLobbySaved) = (isLobbySaved, false);
+        isResultAway = isLobbySaved;
+        isLobbySaved = false;
         if (isResultAway) ResumeLobby();
     }
 

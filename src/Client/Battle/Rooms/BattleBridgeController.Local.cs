@@ -74,7 +74,8 @@ public partial class BattleBridgeController
         var (setting, opponent) = BattleSetting.GetFakeAIData(Account.ArenaLV, soloEvent.enemyAIID, seat, ignoreExcelLv: false, Account.AICardUsageLimit);
         setting.nowSingleBattleEvent = soloEvent;
         SitDown(setting, seat, deckKey);
-        (setting.playerInfoList[seat].isAI, setting.playerInfoList[1 - seat].isAI) = (false, true);
+        setting.playerInfoList[seat].isAI = false;
+        setting.playerInfoList[1 - seat].isAI = true;
         NamePlayers(setting, seat);
         StartLocalBattle(new ClientLocalAIBattleController(), setting, seat);
         InitAIDataForLocalMode(opponent);

@@ -30,11 +30,13 @@ public partial class BattleBridgeController
         ClearQueueAndStopCoroutines();
         MatchSearch.Dismiss();
         LeaveLobby();
-        (battle.forcePlayerKey, battle.isReconnectController) = (forcePlayerKey, true);
+        battle.forcePlayerKey = forcePlayerKey;
+        battle.isReconnectController = true;
         SetUpOnline(battle, setting);
         battle.Init();
         battle.StartGame();
-        (battle.finishBattleEvent, battle.battleRecordKey) = (resumeData.storedFinishBattleEvent, resumeData.battleRecordKey);
+        battle.finishBattleEvent = resumeData.storedFinishBattleEvent;
+        battle.battleRecordKey = resumeData.battleRecordKey;
         battle.ResumeGameOperation(resumeData.pastPIA ?? [], resumeData.turnRemainSeconds);
     }
 

@@ -44,7 +44,8 @@ public partial class ClientBattleControllerBase
         }
         finally
         {
-            (handlerTable, playerInputs) = (handlers, seats);
+            handlerTable = handlers;
+            playerInputs = seats;
             dataModel.OnAddMissionProgress = StoreAction_OnMissionProgress = reportProgress;
         }
         this.SeatPlayers();

@@ -24,7 +24,7 @@ public partial class ClientBattleControllerBase
         transBackground.camera.Layers = GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleBackground);
         InitIslandAndBG();
         InitCustomDecos();
-        HeroTokens.DrawAhead(battleSetting.playerInfoList);
+        HeroFigure.DrawAhead(battleSetting.playerInfoList);
     }
 
     protected virtual void InitIslandAndBG()
@@ -58,7 +58,9 @@ public partial class ClientBattleControllerBase
         camera.Clear = CameraClear.DepthOnly;
         camera.Transform.Position = view.GetCameraPosition();
         camera.Transform.EulerAngles = view.GetCameraAngle();
-        (camera.Orthographic, camera.OrthographicSize, camera.FieldOfView) = (view.orthographic, view.orthogonalSize, view.fieldOfView);
+        camera.Orthographic = view.orthographic;
+        camera.OrthographicSize = view.orthogonalSize;
+        camera.FieldOfView = view.fieldOfView;
         SetCameraFOV(camera);
         return camera;
     }

@@ -70,7 +70,11 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>Tells the server what this client has finished showing.</summary>
     public virtual void SendAck(EAckType ackType) { }
 
-    internal void Enter(BattleHost host) => (mHost, mInstance.Value) = (host, this);
+    internal void Enter(BattleHost host)
+    {
+        mHost = host;
+        mInstance.Value = this;
+    }
 
     /// <summary>Once in each frame.</summary>
     protected internal virtual void OnFrame()

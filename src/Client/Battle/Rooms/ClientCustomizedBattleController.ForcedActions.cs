@@ -41,7 +41,10 @@ public partial class ClientCustomizedBattleController
     {
         ForcePIAction allowed = new() { piaType = row.piaType, useCustomResultCode = row.useCustomResultCode, wrongMessage = row.ForcePIAWrongMessage };
         if (row.piaType is ETutorialPIAType.RollDice or ETutorialPIAType.NoAction or ETutorialPIAType.NONE) return allowed;
-        (allowed.cardID, allowed.isFromDeck, allowed.targetSlotX, allowed.targetSlotY) = (row.cardID, row.isFromDeck, row.targetSlotX, row.targetSlotY);
+        allowed.cardID = row.cardID;
+        allowed.isFromDeck = row.isFromDeck;
+        allowed.targetSlotX = row.targetSlotX;
+        allowed.targetSlotY = row.targetSlotY;
         allowed.targetPlayerID = row.targetPlayerID switch { 0 => selfID, 1 => botID, _ => -1 };
         return allowed;
     }

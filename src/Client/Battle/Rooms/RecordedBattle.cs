@@ -13,7 +13,12 @@ public sealed class RecordedBattle : ClientConnectBattleController
     {
         var played = RandomBattle.Play(seed, setup.Make, static _ => { });
         var setting = Serializer.DeepClone(played.battleSetting);
-        foreach (var (seat, info) in setting.playerInfoList.Index()) (info.playerAccountId, info.isAI, info.rank) = ($"seat{seat}", false, 0);
+        foreach (var (seat, info) in setting.playerInfoList.Index())
+        {
+            info.playerAccountId = $"seat{seat}";
+            info.isAI = false;
+            info.rank = 0;
+        }
         List<PlayerInputActionBase> inputs = [.. played.pastPIAQueue];
         foreach (var (index, input) in inputs.Index()) input.piaIndex = index + 1;
         return (setting, inputs);

@@ -95,7 +95,8 @@ public class ShownBoard : ClientLocalBattleController
         setting.playerInfoList = [.. Players.Take(count).Select(static (player, place) =>
         {
             var info = BattlePlayerInfo.GetFakeData(player.Hero);
-            (info.playerAccountName, info.belongRace) = (player.Name, place);
+            info.playerAccountName = player.Name;
+            info.belongRace = place;
             return info;
         })];
         SetData(setting);
@@ -143,7 +144,8 @@ public class ShownBoard : ClientLocalBattleController
     private static void Build(WonderSundry wonder, int index)
     {
         wonder.SetWonder((EWonderType)(index % 4), null);
-        (wonder.ownRace, wonder.level) = (index % 2, 1 + index % 3);
+        wonder.ownRace = index % 2;
+        wonder.level = 1 + index % 3;
     }
 
     private void ShowSlot(MapGridSlot slot)

@@ -28,7 +28,10 @@ public partial class DisplayerHandler
             effect.Transform.SetParent(screen, keepWorldPlace: false);
             effect.Transform.LocalScale *= InterfaceScale;
             foreach (var renderer in effect.GetComponentsInChildren<Renderer>(includeInactive: true))
-                (renderer.SortingLayer, renderer.Order) = ("", ScreenEffectOrder);
+            {
+                renderer.SortingLayer = "";
+                renderer.Order = ScreenEffectOrder;
+            }
         }
         effect.Transform.Position = new Vector3(position, effect.Transform.Position.Z);
         effect.Name = FreeKey(effectName);

@@ -29,8 +29,10 @@ public partial class DisplayerHandler
         var isLoggedIn = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey == character.playerBaseData.info.playerAccountId;
         place.LocalPosition = new(0, 3.25f, isLoggedIn ? 1 : -1);
         if (isLoggedIn) place.EulerAngles = new(180, 0, 180);
-        (camera.Orthographic, camera.OrthographicSize) = (true, GameDefinitions.Instance.PLAYER_ICON_SIZE);
-        (camera.Clear, camera.Background) = (CameraClear.Color, SKColors.Transparent);
+        camera.Orthographic = true;
+        camera.OrthographicSize = GameDefinitions.Instance.PLAYER_ICON_SIZE;
+        camera.Clear = CameraClear.Color;
+        camera.Background = SKColors.Transparent;
         camera.Layers = LayerNames.MaskOf(PortraitLayer, "Outline");
         camera.Target = picture;
     }

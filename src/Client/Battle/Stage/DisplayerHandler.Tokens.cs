@@ -95,7 +95,11 @@ public partial class DisplayerHandler
 
     private static void TellMoments(SceneObject thing, Action<int>? onTrigger, Action? onFinish)
     {
-        if (thing.GetComponent<ObjectEffectWithTrigger>() is { } moments) (moments.OnTriggerDelegate, moments.OnFinishDelegate) = (onTrigger, onFinish);
+        if (thing.GetComponent<ObjectEffectWithTrigger>() is { } moments)
+        {
+            moments.OnTriggerDelegate = onTrigger;
+            moments.OnFinishDelegate = onFinish;
+        }
         else onFinish?.Invoke();
     }
 

@@ -27,7 +27,12 @@ public class CampaignMissionPanel : BattleMissionPanel
 
     public override void Init(CampaignExcelEntity? campaign)
     {
-        if (!isInit && campaign is { SubMissionID.Count: > 0 }) (isInit, campaignExcel, CurrentIndex) = (true, campaign, 0);
+        if (!isInit && campaign is { SubMissionID.Count: > 0 })
+        {
+            isInit = true;
+            campaignExcel = campaign;
+            CurrentIndex = 0;
+        }
     }
 
     /// <summary>Passes over the quests that were done before a resume.</summary>

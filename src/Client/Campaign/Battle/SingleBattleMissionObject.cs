@@ -73,7 +73,10 @@ public class SingleBattleMissionObject : Component
     private void Begin(MissionExcelEntity mission, string text)
     {
         isWin = mission.ruleType == EMissionRuleType.WinBattle_InCampaignQuest;
-        (Object.Active, checkMark.Object.Active, crossMark.Object.Active, hasPlayedAnim) = (!isWin, false, false, false);
+        Object.Active = !isWin;
+        checkMark.Object.Active = false;
+        crossMark.Object.Active = false;
+        hasPlayedAnim = false;
         SetMessageText(text);
         SetMessageColor(openColor);
     }
@@ -90,8 +93,11 @@ public class SingleBattleMissionObject : Component
         animCallback = callback;
         if (!isWin)
         {
-            (hasPlayedAnim, isSuccess) = (true, isPassed);
-            (Object.Active, checkMark.Object.Active, crossMark.Object.Active) = (true, isPassed, !isPassed);
+            hasPlayedAnim = true;
+            isSuccess = isPassed;
+            Object.Active = true;
+            checkMark.Object.Active = isPassed;
+            crossMark.Object.Active = !isPassed;
             SetMessageColor(isPassed ? successColor : failColor);
         }
         if (isWin || !anim.IsActiveAndEnabled) AnimCallBack();

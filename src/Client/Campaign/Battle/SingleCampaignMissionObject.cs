@@ -16,7 +16,8 @@ public class SingleCampaignMissionObject : SingleBattleMissionObject
     /// <param name="onExplained">Called when the player closes the explanation.</param>
     public void SetDataInBattle(MissionExcelEntity mission, Action onExplained)
     {
-        (missionExcel, onClickCallback) = (mission, onExplained);
+        missionExcel = mission;
+        onClickCallback = onExplained;
         SetDataInBattle(mission);
         infoButton.Active = HasExplanation;
     }

@@ -47,7 +47,8 @@ public abstract class ChallengePrefabBase : Component
 
     public virtual void SetData()
     {
-        (title.Content, desc.Content) = (TextOf($"{TextPrefix}Title"), TextOf($"{TextPrefix}Desc"));
+        title.Content = TextOf($"{TextPrefix}Title");
+        desc.Content = TextOf($"{TextPrefix}Desc");
         startBtnText.Content = TextOf("StartButtonText");
         ShowEndTime();
         UpdateLevelButton();
@@ -57,8 +58,11 @@ public abstract class ChallengePrefabBase : Component
     public void UpdateLevelButton()
     {
         var isOpen = GetIsOpen();
-        (lockPanel.Object.Active, errorText.Content, startButton.Object.Active) = (!isOpen, isOpen ? "" : lockPanel.GetErrorString(), isOpen);
-        (newTagObj.Active, redHint.Active) = (isOpen && isShowNewTag, isOpen && isShowRedHint);
+        lockPanel.Object.Active = !isOpen;
+        errorText.Content = isOpen ? "" : lockPanel.GetErrorString();
+        startButton.Object.Active = isOpen;
+        newTagObj.Active = isOpen && isShowNewTag;
+        redHint.Active = isOpen && isShowRedHint;
         if (!isOpen) endTimeObj.Active = startTimeObj.Active = false;
     }
 

@@ -43,7 +43,8 @@ public class ChallengePrefab_SingleBattle : ChallengePrefabBase
 
     public override void ShowEndTime()
     {
-        (endTimeObj.Active, startTimeObj.Active) = (state == ESingleBattleState.OpeningTime, IsUnderWay && state != ESingleBattleState.OpeningTime);
+        endTimeObj.Active = state == ESingleBattleState.OpeningTime;
+        startTimeObj.Active = IsUnderWay && state != ESingleBattleState.OpeningTime;
         if (endTimeObj.Active) endTimeText.Content = Countdown("EndTimeFormat", Run!.EndOfOpeningTime);
         if (startTimeObj.Active) startTimeText.Content = Countdown("StartTimeText", Run!.EndOfRewardTime);
     }

@@ -24,7 +24,8 @@ public class ChallengePrefab_StoryMode : ChallengePrefabBase
     {
         base.SetData();
         txtPermissionTime.Content = StoryPermissions.CountText;
-        (areaHasPermissionCount.Active, areaNoPermissionCount.Active) = (StoryPermissions.Count > 0, StoryPermissions.Count < 1);
+        areaHasPermissionCount.Active = StoryPermissions.Count > 0;
+        areaNoPermissionCount.Active = StoryPermissions.Count < 1;
     }
 
     protected override void Open() => Screens.ShowPanel<PvEStoryModePanel>();

@@ -29,7 +29,8 @@ public class BattleCampaignPanel : UIPopupBase
     {
         var listed = Listed;
         rememberClickIndex = Math.Clamp(rememberClickIndex, 0, Math.Max(0, listed.Count - 1));
-        (showingSubPanel.Object.Active, emptyNote.Active) = (listed.Count > 0, listed.Count == 0);
+        showingSubPanel.Object.Active = listed.Count > 0;
+        emptyNote.Active = listed.Count == 0;
         prepareSubPanel.Object.Active = successEffect.Active = isAnimRunning = false;
         act_showOverEff = null;
         RefreshContent();
@@ -45,7 +46,8 @@ public class BattleCampaignPanel : UIPopupBase
     {
         if (index == rememberClickIndex) return;
         if (!isAnimRunning) Animator!.SetTrigger("ClickLeft");
-        (isAnimRunning, rememberClickIndex) = (true, index);
+        isAnimRunning = true;
+        rememberClickIndex = index;
         ShowRightPanel(campaign);
     }
 
@@ -85,7 +87,8 @@ public class BattleCampaignPanel : UIPopupBase
     public void OnShowSuccessAnimationCallbacl()
     {
         var then = act_showOverEff;
-        (successEffect.Active, act_showOverEff) = (false, null);
+        successEffect.Active = false;
+        act_showOverEff = null;
         if (!isAnimRunning) then?.Invoke();
     }
 }

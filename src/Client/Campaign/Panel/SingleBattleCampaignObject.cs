@@ -20,7 +20,8 @@ public class SingleBattleCampaignObject : Component
         var player = ClientDataController.Instance.fromServerData.playerData;
         var isOpen = campaign.IsOpenFor(player);
         title.Content = campaign.name;
-        (checkMark.Object.Active, lockMark.Active) = (player.hasCompleteCampaign(campaign.id), !isOpen);
+        checkMark.Object.Active = player.hasCompleteCampaign(campaign.id);
+        lockMark.Active = !isOpen;
         chosenMark.Active = campaignIndex == battleCampaignPanel.rememberClickIndex;
         rewards.Fill(rewardTemplate, campaign.DrawReward(), static (item, content) => item.SetData(content));
         button.SetInteractableAndGrey(isOpen);

@@ -23,7 +23,8 @@ public class SingleBattleCampaignSubPanelObject : Component
     public void ShowRightPanel(CampaignExcelEntity campaign)
     {
         usingCampaign = campaign;
-        (rightTitleIcon.Sprite, rightTitle.Content) = (StaticDataGetter.LoadUICardSprite(campaign.TitleIcon), campaign.desc);
+        rightTitleIcon.Sprite = StaticDataGetter.LoadUICardSprite(campaign.TitleIcon);
+        rightTitle.Content = campaign.desc;
         var hero = campaign.CustomFightExcel?.CustomFightPlayerExcel_Enemy?.CharId ?? -1;
         rival.Object.Active = hero > 0;
         if (hero > 0) rival.Sprite = StaticDataGetter.LoadUIVSChar(hero, "", out _);

@@ -52,8 +52,10 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
         var goals = quests.FindAll(static quest => quest.mission.ruleType != EMissionRuleType.WinBattle_InCampaignQuest);
         isSuccess = quests.TrueForAll(static quest => quest.IsPassed);
         isLose = !isSuccess && InCampaignQuestBase.AreAllPassed(goals);
-        (resultText.Content, resultText.Color) = (Verdict, isSuccess ? successColor : failColor);
-        (SuccessParticle.Active, failParticle.Active) = (isSuccess, !isSuccess);
+        resultText.Content = Verdict;
+        resultText.Color = isSuccess ? successColor : failColor;
+        SuccessParticle.Active = isSuccess;
+        failParticle.Active = !isSuccess;
         ShowReward(finishBattleEvent);
         resultText.Object.Active = loseHintText.Object.Active = rewardBackground.Active = btn_OK.Active = isEnd = isAnimOver = false;
         popupState = isSuccess ? ClearedState : FailedState;
@@ -115,7 +117,8 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
     public void OnClick_Quit()
     {
         if (isEnd) return;
-        (isEnd, finishBattleEvent) = (true, null);
+        isEnd = true;
+        finishBattleEvent = null;
         rewardTrans.RemoveAllChilds();
         Leave();
     }

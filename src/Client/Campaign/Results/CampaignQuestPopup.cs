@@ -16,7 +16,8 @@ public abstract class CampaignQuestPopup : UIPopupBase
 
     public void StartAnim()
     {
-        (container!.Active, isAnimOver) = (true, false);
+        container!.Active = true;
+        isAnimOver = false;
         Animator!.SetTrigger("FadeIn");
     }
 

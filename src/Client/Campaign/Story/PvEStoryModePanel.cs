@@ -113,7 +113,11 @@ public class PvEStoryModePanel : UIPanelBase
 
     public void OnClick_DropDownMenu() => ShowDropDown(!dropDown.Active);
 
-    public void UpdateHintSlidePanel(bool isShown) => (isShow, Hint_Slide_Panel.Active) = (true, isShown);
+    public void UpdateHintSlidePanel(bool isShown)
+    {
+        isShow = true;
+        Hint_Slide_Panel.Active = isShown;
+    }
 
     public void CloseHintSlidePanel() => UpdateHintSlidePanel(false);
 
@@ -124,8 +128,11 @@ public class PvEStoryModePanel : UIPanelBase
         if (!isShow && (hint_counter += Clock.FrameTime) >= hint_counter_threshold) UpdateHintSlidePanel(true);
     }
 
-    private void ShowDropDown(bool isShown) =>
-        (dropDown.Active, arrow.LocalRotation) = (isShown, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isShown ? -MathF.PI / 2 : MathF.PI / 2));
+    private void ShowDropDown(bool isShown)
+    {
+        dropDown.Active = isShown;
+        arrow.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isShown ? -MathF.PI / 2 : MathF.PI / 2);
+    }
 
     /// <summary>One a frame, because a figure is drawn when it is first used.</summary>
     private IEnumerator MakingFigures()

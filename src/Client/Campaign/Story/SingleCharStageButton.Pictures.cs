@@ -26,9 +26,12 @@ public partial class SingleCharStageButton
     {
         var first = MissionRewardExcelManager.Instance.GetDataByID(charStage.CampaignExcel?.rewardPoolId ?? "")?.contentList.FirstOrDefault();
         var content = RewardContentExcelManager.Instance.GetDataByID(first ?? "");
-        (rewardBG.Active, infoText) = (content is not null, content?.GetRewardInfoText() ?? "");
-        (goldenBG.Active, RewardRecieved.Active) = (charStage.rewardBGType == EStoryRewardBGType.Golden, IsCleared);
-        (Tutorial.Active, TutorialIsPass.Active) = (content is null && charStage.seriesID == tutorialStageId, IsCleared);
+        rewardBG.Active = content is not null;
+        infoText = content?.GetRewardInfoText() ?? "";
+        goldenBG.Active = charStage.rewardBGType == EStoryRewardBGType.Golden;
+        RewardRecieved.Active = IsCleared;
+        Tutorial.Active = content is null && charStage.seriesID == tutorialStageId;
+        TutorialIsPass.Active = IsCleared;
         reward.SetData(content);
     }
 
@@ -40,7 +43,8 @@ public partial class SingleCharStageButton
             enemyHeroTokenImage => charStage.CampaignExcel?.CustomFightExcel?.CustomFightPlayerExcel_Enemy?.CharId ?? -1,
             _ => (int?)null,
         };
-        (heroToken.Object.Active, specialButtonImage.Object.Active) = (hero > 0, hero is null);
+        heroToken.Object.Active = hero > 0;
+        specialButtonImage.Object.Active = hero is null;
         if (hero > 0) heroToken.Sprite = StaticDataGetter.LoadRoleToken(hero.Value, "");
         else if (hero is null) specialButtonImage.Sprite = StaticDataGetter.LoadStoryStageButtonImage(charStage.buttonImage);
     }

@@ -40,7 +40,10 @@ public partial class SingleCharStageButton : Component
 
     public void Init(PvEStoryModeStageExcelEntity stage, Action<PvEStoryModeStageExcelEntity> onClick, PlayerData player)
     {
-        (charStage, onClickCallback, playerData, Object.Name) = (stage, onClick, player, $"Stage{stage.stageNo}");
+        charStage = stage;
+        onClickCallback = onClick;
+        playerData = player;
+        Object.Name = $"Stage{stage.stageNo}";
         InitMission(stage.BattleID);
         SetReward();
         LoadButtonImage();
@@ -48,7 +51,9 @@ public partial class SingleCharStageButton : Component
 
         var (isUnlocked, isCurrent) = (stage.CheckUnclok(player), IsCurrentStage());
         currentCircle.Active = playFace.Active = isCurrent;
-        (hasPassedIcon.Active, replayFace.Active, lockedFace.Active) = (IsCleared, isUnlocked && IsCleared, !isUnlocked);
+        hasPassedIcon.Active = IsCleared;
+        replayFace.Active = isUnlocked && IsCleared;
+        lockedFace.Active = !isUnlocked;
         ticketMark.Active = isUnlocked && stage.NeedPermission;
         lineGO.Active = PvEStoryModeStageExcelManager.Instance.GetNextStage(stage.ID) is { NeedPassPriviousStage: true };
         editDeckGO.Active = isCurrent && stage.PlayerSide is { isUseForceDeck: false };
@@ -58,7 +63,9 @@ public partial class SingleCharStageButton : Component
     public void InitMission(string campaignID)
     {
         var campaign = CampaignExcelManager.Instance.GetDataByID(campaignID);
-        (stageNumber.Content, TutorialStageName.Content, lesson.Content) = ($"{charStage.stageNo}", campaign?.name ?? "", campaign?.desc ?? "");
+        stageNumber.Content = $"{charStage.stageNo}";
+        TutorialStageName.Content = campaign?.name ?? "";
+        lesson.Content = campaign?.desc ?? "";
     }
 
     public void ShowLockAndHideButtonImage()

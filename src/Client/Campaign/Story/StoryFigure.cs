@@ -25,7 +25,8 @@ public class StoryFigure : Component
         {
             Transform.RemoveAllChilds();
             var template = StaticDataGetter.LoadCharacterPrefab(model.Contains('_') ? model : $"{model}/Default");
-            (modelName, charGO) = (model, template == null ? null : ScreenFigure.Create(template, Transform, canvasOrder: 0));
+            modelName = model;
+            charGO = template == null ? null : ScreenFigure.Create(template, Transform, canvasOrder: 0);
         }
         state = seriesState;
         Pose();

@@ -54,7 +54,8 @@ public partial class StoryModeCharPagePopup : UIPopupBase
     {
         if ((mainExcel = PvESeriesDataExcelManager.Instance.GetDataByID(seriesID)) is null) return;
         UpdateStoryStage(Player);
-        (chpaterName.Content, heroName.Content) = (mainExcel.GetChapterName, BaseCardExcelManager.Instance.GetDataByID(mainExcel.charCardID)?.cardName ?? "");
+        chpaterName.Content = mainExcel.GetChapterName;
+        heroName.Content = BaseCardExcelManager.Instance.GetDataByID(mainExcel.charCardID)?.cardName ?? "";
     }
 
     public void UpdateStoryStage(PlayerData player)

@@ -32,10 +32,13 @@ public class StoryModeMatchMakingPanel : UIPanelBase
     /// <param name="onBattle">Gets the stage and the chosen deck's key.</param>
     public void SetData(PvEStoryModeStageExcelEntity stage, Action<PvEStoryModeStageExcelEntity, int> onBattle)
     {
-        (stageExcel, onClickBattleCallback) = (stage, onBattle);
+        stageExcel = stage;
+        onClickBattleCallback = onBattle;
         var fight = stage.CampaignExcel!.CustomFightExcel!;
-        (stageName.Content, lesson.Content) = (stage.CampaignExcel.name, stage.CampaignExcel.desc);
-        (sky.Sprite, island.Sprite) = (EArenaType.Standard.SkyOf(fight.arenaLv), EArenaType.Standard.MiniMapOf(fight.arenaLv));
+        stageName.Content = stage.CampaignExcel.name;
+        lesson.Content = stage.CampaignExcel.desc;
+        sky.Sprite = EArenaType.Standard.SkyOf(fight.arenaLv);
+        island.Sprite = EArenaType.Standard.MiniMapOf(fight.arenaLv);
         var enemy = fight.CustomFightPlayerExcel_Enemy?.CharId ?? -1;
         rival.Object.Active = enemy > 0;
         if (enemy > 0) rival.Sprite = StaticDataGetter.LoadUIVSChar(enemy, "", out _);
@@ -58,7 +61,8 @@ public class StoryModeMatchMakingPanel : UIPanelBase
 
     public void RefreshSelectedDeck(DeckDBEntity? deck)
     {
-        (hasDeckGO.Active, noDeckGO.Active) = (deck is not null, deck is null);
+        hasDeckGO.Active = deck is not null;
+        noDeckGO.Active = deck is null;
         selectedDeck.SetDeck(Player.playerDBEntity!, deck, Player.playerCard ?? []);
         battleButton.SetInteractable(interactable: CheckPlayerDeckValid(), showInteractable: CheckPlayerDeckValid() && CheckCharacterMatchStageConstrain());
         SetHeroIcon();
@@ -74,7 +78,8 @@ public class StoryModeMatchMakingPanel : UIPanelBase
     public void SetRecommendLV()
     {
         var level = Player.playerCard?.GetValueOrDefault(ChosenDeck?.CharacterCardId ?? -1)?.CardLevel ?? 0;
-        (recommendLV.Content, recommendLV.Color) = (stageExcel.GetRecommendText, level < stageExcel.RecommendLV ? warningColor : SKColors.White);
+        recommendLV.Content = stageExcel.GetRecommendText;
+        recommendLV.Color = level < stageExcel.RecommendLV ? warningColor : SKColors.White;
     }
 
     public bool CheckPlayerDeckValid() => ChosenDeck?.CheckCardCountValid(Player) == true;

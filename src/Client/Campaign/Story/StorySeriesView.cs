@@ -24,9 +24,13 @@ public abstract class StorySeriesView : Component
 
     public virtual void Init(PvESeriesDataExcelEntity series, StoryButtonState seriesState)
     {
-        (seriesID, state, chapterName.Content) = (series.seiresID, seriesState, series.GetChapterName);
-        (charUnLock.Active, charLock.Active) = (charIsUnlock, !charIsUnlock);
-        (unfinish.Active, finish.Active) = (state != StoryButtonState.Completed, state == StoryButtonState.Completed);
+        seriesID = series.seiresID;
+        state = seriesState;
+        chapterName.Content = series.GetChapterName;
+        charUnLock.Active = charIsUnlock;
+        charLock.Active = !charIsUnlock;
+        unfinish.Active = state != StoryButtonState.Completed;
+        finish.Active = state == StoryButtonState.Completed;
         var (cleared, stages) = (PvEStoryModePanel.GetClearStageCount(series), series.Stages.Count);
         if (stages > 0) percentage.Content = ShareText(cleared, stages);
         bar.UpdateBar(cleared, stages);

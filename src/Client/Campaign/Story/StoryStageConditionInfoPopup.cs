@@ -15,7 +15,8 @@ public class StoryStageConditionInfoPopup : UIPopupBase
     {
         var condition = PvESeriesDataExcelManager.Instance.GetDataByID(seriesID)?.unlockInfo ?? "";
         conditionInfo.Content = Localizer.GetLocalization("StoryMode", "StageUnlockCondition") + Localizer.GetLocalization("StoryMode", condition);
-        (leftPopup.Active, rightPopup.Active) = (isLeft, !isLeft);
+        leftPopup.Active = isLeft;
+        rightPopup.Active = !isLeft;
         SetTransform(target);
     }
 

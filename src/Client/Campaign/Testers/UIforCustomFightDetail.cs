@@ -19,7 +19,8 @@ public class UIforCustomFightDetail : Component
         customFightID.Content = fight is null ? "404 Not Found" : id;
         if (fight is null) return;
         fightValues.Content = $"Random start {fight.isRandomStart}, arena {fight.mapLv}, player {fight.playerIndex}, computer {fight.aiIndex}";
-        (playerValues.Content, aiValues.Content) = (Describe(fight.myData!), Describe(fight.aiData!));
+        playerValues.Content = Describe(fight.myData!);
+        aiValues.Content = Describe(fight.aiData!);
     }
 
     private static string Describe(CustomFightPlayerData side)

@@ -52,7 +52,8 @@ public class ChestDetailInfoPanel : UIPopupBase
     {
         if (!Tiers.TryGetValue(arenaLv, out var content)) return;
         nowChooseLv = arenaLv;
-        (leftButton.Active, rightButton.Active) = (Tiers.ContainsKey(arenaLv - 1), Tiers.ContainsKey(arenaLv + 1));
+        leftButton.Active = Tiers.ContainsKey(arenaLv - 1);
+        rightButton.Active = Tiers.ContainsKey(arenaLv + 1);
         arenaName.Content = string.Format(Localizer.GetLocalization("UIMainChest", "Arena"), arenaLv);
         arenaStyleName.Content = ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(arenaLv, EArenaType.Standard)?.arenaStyleName ?? "";
         ShowContent(content, ChestMainExcelManager.Instance.GetDataByID(nowChooseChest)!);
@@ -73,7 +74,8 @@ public class ChestDetailInfoPanel : UIPopupBase
 
     private void ShowContent(ChestInfoExcelEntity content, ChestMainExcelEntity type)
     {
-        (chestImage.Sprite, chestName.Content) = (StaticDataGetter.LoadUIChestSprite(type.closeImageName), type.chestName);
+        chestImage.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
+        chestName.Content = type.chestName;
         chestRule.Content = content.GetDescriptionTitle();
         totalCardAmountText.Content = $"x{content.totalCard}";
         totalMoneyAmount.Content = $"{content.minGold}-{content.maxGold}";

@@ -13,7 +13,8 @@ public class ChestPreInChestDetailPanel : Component
 
     public void Init(ChestMainExcelEntity type, Action<string> callback)
     {
-        (chestImage.Sprite, chestTypeText.Content) = (StaticDataGetter.LoadUIChestSprite(type.closeImageName), type.chestName);
+        chestImage.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
+        chestTypeText.Content = type.chestName;
         onclickCallBack = () => callback(type.chestType);
         SetToSelect(false);
     }

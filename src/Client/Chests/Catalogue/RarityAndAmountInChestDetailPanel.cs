@@ -10,6 +10,10 @@ public class RarityAndAmountInChestDetailPanel : Component
     [Part] public Text rarityText = null!;
     [Part] public Text mustHaveText = null!;
 
-    public void Init(CardRarityType rarity, string text) =>
-        (rarityImage.Sprite, rarityText.Content, mustHaveText.Content) = (StaticDataGetter.LoadRewardIconBig($"{rarity}"), rarity.GetDisplayString(), text);
+    public void Init(CardRarityType rarity, string text)
+    {
+        rarityImage.Sprite = StaticDataGetter.LoadRewardIconBig($"{rarity}");
+        rarityText.Content = rarity.GetDisplayString();
+        mustHaveText.Content = text;
+    }
 }

@@ -8,7 +8,8 @@ internal static class CrownMissionLook
     public static void ShowProgress(Slider bar, Text caption, int progress, PlayerMissionDBEntity mission)
     {
         var required = mission.GetRequrieProgress();
-        (bar.Value, caption.Content) = (PieceProgressBarPanel.ShareOf(progress, required), $"{progress}/{required}");
+        bar.Value = PieceProgressBarPanel.ShareOf(progress, required);
+        caption.Content = $"{progress}/{required}";
     }
 
     /// <summary>The heroes whose wins count, one to an image; the other images are hidden.</summary>

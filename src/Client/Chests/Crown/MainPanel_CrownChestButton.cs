@@ -34,7 +34,9 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
     {
         if (!GetIsPassingUnlock()) return;
         this.mission = mission;
-        (progressBar.Object.Active, txtRefreshCountDown.Object.Active, gainText.Content) = (mission is not null, mission is null, "");
+        progressBar.Object.Active = mission is not null;
+        txtRefreshCountDown.Object.Active = mission is null;
+        gainText.Content = "";
         nextUpdateTime = mission is null ? DailyRoutineExcelManager.Instance.GetNextUpdateTime(DailyRoutineExcelManager.NewMissions) : null;
         if (mission is not null) fakeScrolling.SetNumberForce(overrideProgress < 0 ? mission.progress : overrideProgress);
         SetDataProgressBar(overrideProgress < 0 ? mission?.progress ?? 0 : overrideProgress);

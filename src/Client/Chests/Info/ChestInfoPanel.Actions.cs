@@ -90,7 +90,8 @@ public partial class ChestInfoPanel
         shownSeconds = seconds;
         if (myChest.IsChestCountComplete)
         {
-            (fullChestText.Content, AdButton.Object.Active) = ("", false);
+            fullChestText.Content = "";
+            AdButton.Object.Active = false;
             Offer("OpenNow", null, Localizer.GetLocalization(Category, "Free"), OpenReadyChest);
             return;
         }
@@ -129,7 +130,8 @@ public partial class ChestInfoPanel
     {
         OperateButton.Object.Active = true;
         OperateButton.SetInteractable(action, interactable: true, showInteractable: true);
-        (topicText.Content, requireResText.Content) = (Localizer.GetLocalization(Category, captionId), cost);
+        topicText.Content = Localizer.GetLocalization(Category, captionId);
+        requireResText.Content = cost;
         diamondImage.Sprite = costIcon != null ? costIcon : StaticDataGetter.LoadRewardIconSmall("chest");
     }
 
@@ -137,7 +139,8 @@ public partial class ChestInfoPanel
     {
         AdButton.Object.Active = true;
         AdButton.SetInteractable(action, interactable: true, showInteractable: true);
-        (adRequireResText.Content, adCostText.Content) = (caption, Localizer.GetLocalization(Category, needsAd ? "WatchAd" : "Free"));
+        adRequireResText.Content = caption;
+        adCostText.Content = Localizer.GetLocalization(Category, needsAd ? "WatchAd" : "Free");
     }
 
     private void ConfirmDiamonds()

@@ -50,10 +50,13 @@ public partial class ChestInfoPanel : UIPopupBase
 
     public void Init(SceneObject clickObject, ChestDBEntity myChest, EChestInfoDisplayType displayType, EChestInfoDisplayDir displayDir)
     {
-        (this.myChest, anchor, direction) = (myChest, clickObject.Transform, displayDir);
+        this.myChest = myChest;
+        anchor = clickObject.Transform;
+        direction = displayDir;
         if (myChest.mainExcel is { } type)
         {
-            (ChestImage.Sprite, nameText.Content) = (StaticDataGetter.LoadUIChestSprite(type.closeImageName), type.chestName);
+            ChestImage.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
+            nameText.Content = type.chestName;
             descriptionText.Content = ChestDescriptionExcelManager.Instance.GetDataByID(type.chestType)?.Description1 ?? "";
             if (ChestInfoExcelManager.Instance.getDataByTypeTier(type.chestType, myChest.ArenaLv) is { } content) ShowContent(content, type);
         }

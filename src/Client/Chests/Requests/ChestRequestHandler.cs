@@ -17,7 +17,8 @@ public abstract class ChestRequestHandler<T>(Action<T>? callback) : TemplateRequ
     protected bool SendChecked(RequestBase request, ChestGOP operation)
     {
         if (!Accept(operation.check(Player))) return false;
-        (nowGOP, checkedOn) = (operation, Player);
+        nowGOP = operation;
+        checkedOn = Player;
         // Sent first: showing the bar runs the lobby's prompts, and an idle lobby would open a waiting chest a second time.
         Send(request);
         Screens.ShowBar<TransparentBar>();

@@ -103,7 +103,11 @@ public partial class GetRewardPanel : IClickHandler
 
     private void ResetSteps()
     {
-        (nowIndex, isClickable, chestJumpFinish, playerSelect, slots) = (0, false, false, new(), []);
+        nowIndex = 0;
+        isClickable = false;
+        chestJumpFinish = false;
+        playerSelect = new();
+        slots = [];
         HideStages();
         Enter(ChestState.Init);
     }

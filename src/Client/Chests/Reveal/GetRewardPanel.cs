@@ -65,7 +65,10 @@ public partial class GetRewardPanel : UIPopupBase
     {
         InitBeforeStart(chest);
         AddAfterConfirm(afterConfirm);
-        (chestKey, isAnswerAwaited, isChestReward, holdsActionQueue) = (chest.Key, true, true, true);
+        chestKey = chest.Key;
+        isAnswerAwaited = true;
+        isChestReward = true;
+        holdsActionQueue = true;
         ShowOrRejump();
     }
 
@@ -74,7 +77,8 @@ public partial class GetRewardPanel : UIPopupBase
     {
         // A reconnect closes the reveal, but a request that was held back meanwhile is still answered.
         if (!IsRevealing(content.chestBaseData!.Key)) Begin(content.chestBaseData);
-        (isAnswerAwaited, storeRewardToMainAfterFinishOpen) = (false, storeToMain);
+        isAnswerAwaited = false;
+        storeRewardToMainAfterFinishOpen = storeToMain;
         if (myState == ChestState.Init) InitData(content);
     }
 
@@ -84,7 +88,8 @@ public partial class GetRewardPanel : UIPopupBase
         var chest = new ChestDBEntity { ChestTypeID = show_chest_type, obtainFromType = EChestObtainFromType.Special };
         InitBeforeStart(chest);
         AddAfterConfirm(AfterConfirm);
-        (chestKey, isChestReward) = (null, false);
+        chestKey = null;
+        isChestReward = false;
         var entries = incomeReward.rewards
             .Where(static reward =>
                 reward.rewardType is FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.Soul or FinalRewardType.SpecificCard)
@@ -138,7 +143,13 @@ public partial class GetRewardPanel : UIPopupBase
 
     public override void OnPress_SmartphonePrev() => Onclick_FinishOpen();
 
-    protected internal override void ForgetCaller() => (AfterConfirm, chestKey, isAnswerAwaited, holdsActionQueue) = (null, null, false, false);
+    protected override void ForgetCaller()
+    {
+        AfterConfirm = null;
+        chestKey = null;
+        isAnswerAwaited = false;
+        holdsActionQueue = false;
+    }
 
     protected override void OnCreated()
     {

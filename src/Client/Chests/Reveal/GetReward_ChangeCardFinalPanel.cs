@@ -35,7 +35,8 @@ public class GetReward_ChangeCardFinalPanel : Component
     public void Init(ChestEssentialRewardData reward, PlayerSeleteOrChangeForChest playerChoice)
     {
         Object.Active = true;
-        (this.playerChoice, nowChangeObject) = (playerChoice, null);
+        this.playerChoice = playerChoice;
+        nowChangeObject = null;
         maxChangeTime = remainChangeTime = reward.ChangeBudget;
         populateCardPlace.RemoveAllChilds();
         cards.Clear();
@@ -70,7 +71,8 @@ public class GetReward_ChangeCardFinalPanel : Component
             return;
         }
         if (!small.HasNextCard) return;
-        (nowChangeObject, remainChangeTime) = (small, remainChangeTime - 1);
+        nowChangeObject = small;
+        remainChangeTime = remainChangeTime - 1;
         playerChoice.changeData[small.singleCard.rewardData!.Key] = small.singleCard.CardIds()[++small.position];
         small.StartBreakAnim();
         Refresh();
@@ -84,7 +86,8 @@ public class GetReward_ChangeCardFinalPanel : Component
 
     private void EndChange(GetReward_ChangeCard_ClickToChange small)
     {
-        (Object.Active, nowChangeObject) = (true, null);
+        Object.Active = true;
+        nowChangeObject = null;
         onclickWhenIsBreakingCallBack?.Invoke();
         small.BackFromBreak();
         Refresh();

@@ -37,7 +37,8 @@ public class GetReward_ProgressBar_Base : Component
         StopRoutine(filling);
         var record = RevealSupport.RecordOf(reward.intParam);
         record.GetProgressBarUseParams(out isNormalProgressBar, out numerator, out denominator);
-        (level, increaseAmount) = (record.CardLevel, reward.quantity);
+        level = record.CardLevel;
+        increaseAmount = reward.quantity;
         ShowPieces(numerator);
     }
 

@@ -17,9 +17,12 @@ public class GetReward_SelectableSingle : GetReward_CardStage, IClickHandler, IH
 
     public void Init(SingleFinalRewardData reward, Action callBackClick)
     {
-        (this.callBackClick, clickable, infoButton.Active) = (callBackClick, false, false);
+        this.callBackClick = callBackClick;
+        clickable = false;
+        infoButton.Active = false;
         Object.KillTweens();
-        (Object.Rect.AnchoredPosition, Transform.LocalScale) = (new(offeredAt, 0), Vector3.One);
+        Object.Rect.AnchoredPosition = new(offeredAt, 0);
+        Transform.LocalScale = Vector3.One;
         FadeIn(reward);
     }
 

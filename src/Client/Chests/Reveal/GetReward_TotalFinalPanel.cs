@@ -14,7 +14,8 @@ public class GetReward_TotalFinalPanel : Component
 
     public void Init(ChestEssentialRewardData reward, PlayerSeleteOrChangeForChest playerChoice)
     {
-        (Object.Active, adPanel.Object.Active) = (true, false);
+        Object.Active = true;
+        adPanel.Object.Active = false;
         populateAllSlotsPlace.RemoveAllChilds();
         fadeInText.callBack = () => PopulateAllSlots(reward, playerChoice);
         fadeInText.Init(RevealSupport.TextOf("UGotText"));

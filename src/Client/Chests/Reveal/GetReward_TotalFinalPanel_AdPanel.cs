@@ -42,8 +42,11 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
             && (HasNoAdPrivilege || ((mode == IAAInChestType.NoLimit || AdRules.IsAdKitEnable) && GetTokenRemainTime() > 0));
         if (!Object.Active) return;
 
-        (chestKey, rewardMapResult, AdWatchable) = (chest.Key, new PlayerRewardMapMoveGOP(chest.Key, null, isRewarded: true).check(Player), null);
-        (BeforeClickOb.Active, AfterClickOb.Active) = (true, false);
+        chestKey = chest.Key;
+        rewardMapResult = new PlayerRewardMapMoveGOP(chest.Key, null, isRewarded: true).check(Player);
+        AdWatchable = null;
+        BeforeClickOb.Active = true;
+        AfterClickOb.Active = false;
         // The rarest tile ahead is the bait.
         var rarest = RewardMapRing.GetNextPossibleMove(Player.playerDBEntity!.rewardMapTotalStep)
             .GroupBy(static tile => tile.weight).MinBy(static tiles => tiles.Key);
@@ -91,7 +94,8 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
     {
         if (this == null) return;
         var isWon = response.Result.IsGeneralSuccsess();
-        (BeforeClickOb.Active, AfterClickOb.Active) = (!isWon, isWon);
+        BeforeClickOb.Active = !isWon;
+        AfterClickOb.Active = isWon;
         if (!isWon) OverlapUIManager.Instance.ShowErrorMessage(response.Result);
         AfterClickOb.Transform.RemoveAllChilds();
         foreach (var reward in response.directRewards?.rewards ?? []) RewardWidgets.Create(reward, AfterClickOb.Transform);

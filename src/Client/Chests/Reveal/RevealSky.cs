@@ -39,7 +39,10 @@ public class RevealSky : Component
         var picture = GameSprites.Get($"Sprite/Reveal/Sky/{rarity}");
         if (sky.Sprite == picture) return;
         fading.Object.KillTweens();
-        (fading.Sprite, fading.Color, fading.Enabled, sky.Sprite) = (sky.Sprite, SkiaSharp.SKColors.White, true, picture);
+        fading.Sprite = sky.Sprite;
+        fading.Color = SkiaSharp.SKColors.White;
+        fading.Enabled = true;
+        sky.Sprite = picture;
         fading.TweenAlpha(0, .25f).Then(() => fading.Enabled = false);
     }
 }

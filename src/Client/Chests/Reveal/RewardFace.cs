@@ -36,10 +36,14 @@ public class RewardFace : Component
     {
         Reward = reward;
         var card = cardData;
-        (resourceCard.Active, generalCard.Object.Active, generalCharCard.Object.Active) = (card is null, card is not null && !IsCharacter, IsCharacter);
+        resourceCard.Active = card is null;
+        generalCard.Object.Active = card is not null && !IsCharacter;
+        generalCharCard.Object.Active = IsCharacter;
         if (card is null)
         {
-            (resourceIcon.Sprite, resourceName.Content, newCardTag.Active) = (RewardWidgets.IconOf(reward.rewardType), RewardName, false);
+            resourceIcon.Sprite = RewardWidgets.IconOf(reward.rewardType);
+            resourceName.Content = RewardName;
+            newCardTag.Active = false;
             resourceName.Object.Active = captionCurrency;
             resourcePicture.AnchoredPosition = new(0, captionCurrency ? CaptionRoom : 0);
             return;

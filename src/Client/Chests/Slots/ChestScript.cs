@@ -60,7 +60,9 @@ public class ChestScript : Component
     {
         if (isArriving && chest == myChest) return;
         var wasReady = shownPhase == Phase.Ready && chest == myChest;
-        (myChest, isArriving, GlowChestObject.Active) = (chest, false, false);
+        myChest = chest;
+        isArriving = false;
+        GlowChestObject.Active = false;
         Show(CurrentPhase);
         if (Object.ActiveInHierarchy && !(wasReady && anim.IsInState("Pop")))
             anim.Play(shownPhase != Phase.Ready ? "StopPop" : isUseMasterKey ? "FinishCountByMasterKey" : "Pop");
@@ -128,7 +130,10 @@ public class ChestScript : Component
 
     private void Show(Phase phase)
     {
-        (shownPhase, lastStoredSeconds, clickHandTimeDelta, clickHand.Active) = (phase, -1, 0, false);
+        shownPhase = phase;
+        lastStoredSeconds = -1;
+        clickHandTimeDelta = 0;
+        clickHand.Active = false;
         BGImage.Piece = "chestslot state=" + phase switch
         {
             Phase.Empty => ChestSlotState.Empty,
@@ -136,13 +141,15 @@ public class ChestScript : Component
             Phase.Ready => ChestSlotState.Ready,
             _ => ChestSlotState.Waiting,
         };
-        (NoChestObject.Active, HasChestObject.Active) = (phase == Phase.Empty, phase != Phase.Empty);
+        NoChestObject.Active = phase == Phase.Empty;
+        HasChestObject.Active = phase != Phase.Empty;
         if (phase == Phase.Empty) return;
 
         var type = myChest!.mainExcel!;
         ChestImage.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
-        (CountDownPanel.Active, AlreadyCountingBotPanel.Active, CountFinishBotPanel.Active) =
-            (phase != Phase.Ready, phase == Phase.Counting, phase == Phase.Ready);
+        CountDownPanel.Active = phase != Phase.Ready;
+        AlreadyCountingBotPanel.Active = phase == Phase.Counting;
+        CountFinishBotPanel.Active = phase == Phase.Ready;
         countDownText.Content = TimeControl.GetTimeFormatShort(type.requireTime, showZero: false);
         statusText.Content = phase == Phase.Idle ? IdleText() : phase == Phase.Queued ? QueueText() : "";
         if (phase == Phase.Counting) UpdateCountDown();

@@ -20,7 +20,8 @@ public static class AttributeTextHandler
         var (open, close) = (name.IndexOf('{'), name.IndexOf('}'));
         info = "";
         if (open < 0 || close < open) return false;
-        (name, info) = (name[..open], name[(open + 1)..close]);
+        info = name[(open + 1)..close];
+        name = name[..open];
         return true;
     }
 

@@ -37,7 +37,8 @@ public class SingleAttributePanel : Component
     public void SetAttribute(CardAttributeText text, int index, bool showInfoButton)
     {
         var row = AttributeTextHandler.RowOf(text.name);
-        (attributeText, suffix) = (text, row.suffix);
+        attributeText = text;
+        suffix = row.suffix;
         bg.Color = index % 4 is 1 or 2 ? Shaded : SKColors.White;
         titleText.Content = row.GetMetaName();
         valueText.Content = (row.prefix + text.attrValue + row.suffix).Replace(' ', no_breaking_space);
@@ -76,7 +77,11 @@ public class SingleAttributePanel : Component
             if (template.Object.Find(child.Object.Name) is not { } model) continue;
             CopyRect(model.Rect, child.Object.Rect);
             if (child.Object.GetComponent<Text>() is { } text && model.GetComponent<Text>() is { } modelText)
-                (text.Style, text.Wraps, text.SmallestSize) = (modelText.Style, modelText.Wraps, modelText.SmallestSize);
+            {
+                text.Style = modelText.Style;
+                text.Wraps = modelText.Wraps;
+                text.SmallestSize = modelText.SmallestSize;
+            }
         }
     }
 
@@ -97,7 +102,10 @@ public class SingleAttributePanel : Component
 
     private static void CopyRect(RectTransform from, RectTransform to)
     {
-        (to.AnchorMin, to.AnchorMax, to.Pivot) = (from.AnchorMin, from.AnchorMax, from.Pivot);
-        (to.OffsetMin, to.OffsetMax) = (from.OffsetMin, from.OffsetMax);
+        to.AnchorMin = from.AnchorMin;
+        to.AnchorMax = from.AnchorMax;
+        to.Pivot = from.Pivot;
+        to.OffsetMin = from.OffsetMin;
+        to.OffsetMax = from.OffsetMax;
     }
 }

@@ -31,7 +31,9 @@ public class MovableProgressBar : Component
 
     public void InitWithoutStart(int numerator, int denominator, int increaseAmount)
     {
-        (this.numerator, this.denominator, this.increaseAmount) = (numerator, denominator, increaseAmount);
+        this.numerator = numerator;
+        this.denominator = denominator;
+        this.increaseAmount = increaseAmount;
         CardLooks.Show(movingBarCover, false);
         CardLooks.Show(staticCover, false);
         Object.Active = true;

@@ -10,5 +10,9 @@ public class DeckPreview_Attribute : Component
     [Part] private Text txtAttrName = null!;
     [Part] private Text txtAttrValue = null!;
 
-    public void SetAttr(string name, string value) => (txtAttrName.Content, txtAttrValue.Content) = (name, value);
+    public void SetAttr(string name, string value)
+    {
+        txtAttrName.Content = name;
+        txtAttrValue.Content = value;
+    }
 }

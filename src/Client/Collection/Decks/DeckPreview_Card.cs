@@ -19,7 +19,9 @@ public class DeckPreview_Card : CardClickFunc
         cardData = card?.cardExcel;
         ShowHideSpecialTag(false);
         if (card == null) return;
-        (cardID, level, piece) = (card.CardID, card.CardLevel, card.CardPiece);
+        cardID = card.CardID;
+        level = card.CardLevel;
+        piece = card.CardPiece;
         _ = SetCardInfo();
     }
 

@@ -14,7 +14,10 @@ public class DeckPreview_Character : CardClickFunc
     public void SetData(CardDBEntity hero, bool showName = true, bool isValid = true, bool CheatingForSingleBattle = false)
     {
         invalidImage.Active = !isValid;
-        (cardData, cardID, level, piece) = (hero.cardExcel, hero.CardID, hero.CardLevel, hero.CardPiece);
+        cardData = hero.cardExcel;
+        cardID = hero.CardID;
+        level = hero.CardLevel;
+        piece = hero.CardPiece;
         this.CheatingForSingleBattle = CheatingForSingleBattle;
         generalCharCard.InitBasicImage(cardID, showActiveCard: true);
         generalCharCard.InitDecoration(cardID, level, showName, showLevel: true);

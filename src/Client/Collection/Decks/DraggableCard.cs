@@ -33,7 +33,10 @@ public class DraggableCard : Component
     /// <param name="releaseCallback">Not called if the drag is cancelled.</param>
     public void Init(NewCardController card, NewCardDeckPanel panel, int indexInDeck, Action<DraggableCard> releaseCallback)
     {
-        (myController, panelManager, deckIndex, callBack) = (card, panel, indexInDeck, releaseCallback);
+        myController = card;
+        panelManager = panel;
+        deckIndex = indexInDeck;
+        callBack = releaseCallback;
         _ = cardInfoDisplay.SetUpValueAndProgressBar(card);
         cardInfoDisplay.ShowProgress(false);
         rightObj.SetUI(card);

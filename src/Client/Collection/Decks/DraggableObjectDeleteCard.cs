@@ -38,7 +38,8 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
 
     public void Init(NewCardController cardController, NewCardDeckPanel parentPanel)
     {
-        (myController, panelManager) = (cardController, parentPanel);
+        myController = cardController;
+        panelManager = parentPanel;
         Object.Name = cardController.cardExcel.cardName;
         look.SetUI(cardController);
     }
@@ -57,7 +58,10 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
             panelManager.RemoveCardFromDeck(myIndex);
             return;
         }
-        (clicktime, isMouseDown, pressSeconds, startScrollPos) = (now, true, 0, List.Content!.Position);
+        clicktime = now;
+        isMouseDown = true;
+        pressSeconds = 0;
+        startScrollPos = List.Content!.Position;
     }
 
     public void OnPointerUp(PointerEvent e) => isMouseDown = false;

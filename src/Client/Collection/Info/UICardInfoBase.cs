@@ -48,7 +48,8 @@ public abstract class UICardInfoBase(NewCardController card)
     public static List<LevelUpAttribute> GetCharUpAttributes(
         CardDBEntity card, int levelOffset, out List<LevelUpAttribute> infoAttr, out List<LevelUpAttribute> activeAttr)
     {
-        (infoAttr, activeAttr) = ([], []);
+        infoAttr = [];
+        activeAttr = [];
         var levels = CharCardLevelExcelManager.Instance;
         if (card.cardExcel is not { } row
             || levels.GetDataByIdLevel(card.CardID, card.CardLevel) is not { } current

@@ -12,7 +12,9 @@ public class UICardInfoClickableText : ClickableText
     {
         UICamera = OverlapUIManager.Instance.myCanvas.Camera;
         if (!TryGetGetLinkInfo(out var link)) return;
-        (_info.Title, _info.Context, _info._uicamera) = (link.Text, link.Id, UICamera);
+        _info.Title = link.Text;
+        _info.Context = link.Id;
+        _info._uicamera = UICamera;
         _info.Position = new Vector3(Object.World.Input.PointerPosition, 0);
         Send(isShown: true);
     }

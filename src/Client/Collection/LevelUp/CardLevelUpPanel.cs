@@ -29,7 +29,10 @@ public class CardLevelUpPanel : UIPopupBase
     public void SetCardLevelUpData(CardInfoPopupBase card, int offset)
     {
         var (record, isHero) = (card.cardController.cardInfo, card.cardController.IsCharacter);
-        (skipButton.Active, finishButton.Active, clickToFinish, popupState) = (false, false, false, 0);
+        skipButton.Active = false;
+        finishButton.Active = false;
+        clickToFinish = false;
+        popupState = 0;
         callback = card.ExpAnimation;
 
         cardImage.Init(record, offset);
@@ -101,7 +104,10 @@ public class CardLevelUpPanel : UIPopupBase
 
     private void Finish()
     {
-        (skipButton.Active, finishButton.Active, clickToFinish, popupState) = (false, true, true, 1);
+        skipButton.Active = false;
+        finishButton.Active = true;
+        clickToFinish = true;
+        popupState = 1;
         cardImage.StopPop();
         TutorialRuntimeManager.StaticRecheckTutorial();
     }

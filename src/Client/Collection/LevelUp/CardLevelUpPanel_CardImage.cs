@@ -31,7 +31,9 @@ public class CardLevelUpPanel_CardImage : Component
 
     public void Init(CardDBEntity card, int levelsGained)
     {
-        (cardData, oriLv, offset) = (card.cardExcel!, card.CardLevel, levelsGained);
+        cardData = card.cardExcel!;
+        oriLv = card.CardLevel;
+        offset = levelsGained;
         RemoveEffect();
         coverImage.Object.Active = rotateImage.Object.Active = confetti.Active = false;
         rotateImage.isRotate = true;

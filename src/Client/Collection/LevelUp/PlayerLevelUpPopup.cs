@@ -28,7 +28,8 @@ public class PlayerLevelUpPopup : UIPopupBase
         levelUpTitle.Content = Localizer.GetTextOrName("UIPlayerLevelUpPanel", "LevelUpFormat", level - 1, level);
         levelNumber.Content = $"{level}";
         foreach (var (row, before, after) in allLevelUpOB.Zip(ValuesAt(level - 1), ValuesAt(level))) row.SetData(before, after);
-        (btn_Quit.Active, isBlock) = (false, true);
+        btn_Quit.Active = false;
+        isBlock = true;
         StartRoutine(LightUpRows());
     }
 
@@ -70,6 +71,7 @@ public class PlayerLevelUpPopup : UIPopupBase
             row.PlaySuccessAnim(() => isDone = true);
             if (!isDone) yield return Wait.Until(() => isDone || !IsShow);
         }
-        (btn_Quit.Active, isBlock) = (true, false);
+        btn_Quit.Active = true;
+        isBlock = false;
     }
 }

@@ -34,7 +34,10 @@ public class SingleAttributeInLevelUpPanel : Component
 
     public void Init(string title, string valuePrefix, string valueSuffix, float value, float difference)
     {
-        (prefix, suffix, startValue, diff) = (valuePrefix, valueSuffix, value, difference);
+        prefix = valuePrefix;
+        suffix = valueSuffix;
+        startValue = value;
+        diff = difference;
         titleText.Content = title;
         LevelUpAttributeValueText.Content = diff == 0 ? "" : $"({AttributeTextHandler.FormatGain(diff, suffix)})";
         ShowValue(value);

@@ -18,7 +18,8 @@ public class SingleLevelUpEnhanceObject : Component
 
     public void SetData(int before, int after)
     {
-        (isNotUpgrade, animCallback) = (before == after, null);
+        isNotUpgrade = before == after;
+        animCallback = null;
         beforeText.Content = Localizer.GetTextOrName("UIShareDeck", "CardLevel", before);
         afterText.Content = Localizer.GetTextOrName("UIShareDeck", "CardLevel", after);
         upArrow.Active = imgArrow.Active = afterText.Object.Active = false;

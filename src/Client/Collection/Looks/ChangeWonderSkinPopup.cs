@@ -14,7 +14,8 @@ public class ChangeWonderSkinPopup : UIPopupBase
 
     public void SetData(EWonderType type, Action? callback)
     {
-        (currentType, onChangeSkinCallback) = (type, callback);
+        currentType = type;
+        onChangeSkinCallback = callback;
         wonderNameText.Content = WonderExcelManager.Instance.GetDataByID($"{type}")?.wonderName ?? "";
         RefreshPanel();
     }

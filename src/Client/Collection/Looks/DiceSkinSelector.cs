@@ -23,7 +23,9 @@ public class DiceSkinSelector : Component
 
     public void Init(CustomDiceExcelEntity row, bool active, bool ownThis, Action<string> callBackCheckBox)
     {
-        (diceModelExcel, this.ownThis, this.callBackCheckBox) = (row, ownThis, callBackCheckBox);
+        diceModelExcel = row;
+        this.ownThis = ownThis;
+        this.callBackCheckBox = callBackCheckBox;
         diceHasMeetUnlockCondition = row.MeetUnlockCondition(ClientDataController.Instance.fromServerData.playerData, out string condition);
         Object.Name = row.DiceID + "Dice";
         nameText.Content = row.GetDiceName();

@@ -29,7 +29,8 @@ public class SingleWonderSkinItem : Component
     /// <param name="callback">Called once the server has put this skin in use.</param>
     public void SetData(WonderSkinExcelEntity? skin, Action<WonderSkinExcelEntity>? callback)
     {
-        (skinExcel, setSkinCallback) = (skin, callback);
+        skinExcel = skin;
+        setSkinCallback = callback;
         state = skin == null ? EWonderSkinItemState.ComingSoon
             : !WonderSkins.IsOwned(skin) ? EWonderSkinItemState.NotOwned
             : WonderSkins.InUse(skin.wonderType) == skin ? EWonderSkinItemState.InUse

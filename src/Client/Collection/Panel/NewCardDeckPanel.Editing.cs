@@ -151,13 +151,16 @@ public partial class NewCardDeckPanel
     private void LoadPlayerData()
     {
         var level = playerData.GetPlayerLevelUpExcelData();
-        (MIN_CARD_AMOUNT, MAX_CARD_AMOUNT) = (level?.minNumberOfDeck ?? 0, level?.maxNumberOfDeck ?? 0);
+        MIN_CARD_AMOUNT = level?.minNumberOfDeck ?? 0;
+        MAX_CARD_AMOUNT = level?.maxNumberOfDeck ?? 0;
     }
 
     /// <summary>Fills the editor. Cards that the player doesn't own are left out.</summary>
     private void LoadDeck(DeckDBEntity deck, DeckDBEntity? stored)
     {
-        (currentDeck, currentDeckType, editorKey) = (stored, deck.deckType, playerData.playerDBEntity?.PlayerKey);
+        currentDeck = stored;
+        currentDeckType = deck.deckType;
+        editorKey = playerData.playerDBEntity?.PlayerKey;
         BeforeChoosePageIsEdit = false;
         currentCardObjects.ForEach(DestroyRow);
         currentCardObjects.Clear();

@@ -169,7 +169,9 @@ public partial class NewCardDeckPanel
     private void ShowList(bool isCards, int page)
     {
         bool isParty = currentDeckType == EDeckType.Night && panelState == CardDeckPanelState.Normal;
-        (isCardPage, pageAfterSorting, rememberPage) = (isCards, page, isCards ? PageType.Card : PageType.Char);
+        isCardPage = isCards;
+        pageAfterSorting = page;
+        rememberPage = isCards ? PageType.Card : PageType.Char;
         LocalData.tempFlagTable[CardPageTempFlag] = "true";
         OpenThisLeftPanel(Tiles.Object, isCards || isParty ? "" : TextOf("HeroesFound", CountOfType(ownedCharacters), CountOfType(allCharacter)));
         listControls.Active = true;

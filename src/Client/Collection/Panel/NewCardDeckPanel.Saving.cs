@@ -32,9 +32,17 @@ public partial class NewCardDeckPanel
         PlayEndOfEdit(currentDeck?.Key);
     }
 
-    public void OnClick_ShowEdit() => (otherOptionPanel.Active, editControls.BlocksHits) = (true, false);
+    public void OnClick_ShowEdit()
+    {
+        otherOptionPanel.Active = true;
+        editControls.BlocksHits = false;
+    }
 
-    public void OnClick_CloseEdit() => (otherOptionPanel.Active, editControls.BlocksHits) = (false, panelState == CardDeckPanelState.EditDeck);
+    public void OnClick_CloseEdit()
+    {
+        otherOptionPanel.Active = false;
+        editControls.BlocksHits = panelState == CardDeckPanelState.EditDeck;
+    }
 
     public void OnClick_Rename()
     {
@@ -133,7 +141,8 @@ public partial class NewCardDeckPanel
         switch (callbackState)
         {
             case CallBackState.Copy:
-                (callbackState, currentDeck) = (CallBackState.Edit, null);
+                callbackState = CallBackState.Edit;
+                currentDeck = null;
                 DeckNameText.SetDeckNameAndCopy(DeckNameText.DeckName);
                 Play(cardColumnAnimator, "Pop");
                 break;

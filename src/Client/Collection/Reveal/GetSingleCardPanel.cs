@@ -57,7 +57,9 @@ public class GetSingleCardPanel : UIPopupBase
     public void Init(int cardID, int quantity, Action? closePopupCallBack, ShowBeforeOrAfterDataUpdate beforeOrAfterDataUpdate)
     {
         StopAllRoutines();
-        (this.quantity, this.closePopupCallBack, isRevealDue) = (quantity, closePopupCallBack, true);
+        this.quantity = quantity;
+        this.closePopupCallBack = closePopupCallBack;
+        isRevealDue = true;
 
         // Always a copy: the caller may apply the gain while the popup counts.
         tempDB = CardUtility.CheckPlayerHasCard(cardID) ? CardUtility.GetCardDB(cardID).Clone() : NewCardController.Preview(cardID).cardInfo;

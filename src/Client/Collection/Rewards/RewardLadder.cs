@@ -20,7 +20,8 @@ public class RewardLadder : Component
     public void Show(List<RewardStep> steps)
     {
         emptyText.Object.Active = steps.Count == 0;
-        (hasRewardCount, minIndexNotReceive) = (steps.Count, steps.FindIndex(step => !step.IsClaimed));
+        hasRewardCount = steps.Count;
+        minIndexNotReceive = steps.FindIndex(step => !step.IsClaimed);
         while (instantiatedObjects.Count < steps.Count)
             instantiatedObjects.Add(SceneObject.Instantiate(itemPrefab.Object, populateRewardsPlace).GetComponent<UnlockItemInCharCardInfoPanel>()!);
         foreach (var (index, row) in instantiatedObjects.Index())

@@ -37,6 +37,7 @@ public class UnlockItemInCharCardInfoPanel : Component
     {
         if (reward == shownReward) return;
         if (instantiateRewardUI != null) Destroy(instantiateRewardUI.Object);
-        (shownReward, instantiateRewardUI) = (reward, RewardWidgets.Create(reward, populateRewardPlace));
+        shownReward = reward;
+        instantiateRewardUI = RewardWidgets.Create(reward, populateRewardPlace);
     }
 }

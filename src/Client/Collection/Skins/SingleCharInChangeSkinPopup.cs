@@ -21,7 +21,9 @@ public class SingleCharInChangeSkinPopup : Component
     /// <param name="onChosen">Gets the model id, and whether the player may use it.</param>
     public void Init(CharacterModelExcelEntity? skinRow, bool ownThis, Action<string, bool> onChosen)
     {
-        (skin, this.ownThis, callBackCheckBox) = (skinRow, ownThis, onChosen);
+        skin = skinRow;
+        this.ownThis = ownThis;
+        callBackCheckBox = onChosen;
         checkBoxIfOwn.Active = populateCharPlace.Object.Active = skin != null;
         noDataShowObject.Active = skin == null;
         barIfNotOwned.Active = skin != null && !ownThis;

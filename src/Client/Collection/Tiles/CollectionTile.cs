@@ -49,7 +49,9 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
 
     public void InitData(NewCardController theCardInfo, NewCardDeckPanel parentPanel, CardDeckPanelState panelState)
     {
-        (myController, this.parentPanel, this.panelState) = (theCardInfo, parentPanel, panelState);
+        myController = theCardInfo;
+        this.parentPanel = parentPanel;
+        this.panelState = panelState;
         uICardType = theCardInfo.uICardType;
         if (isPressing) PointerUp();
         Object.Name = theCardInfo.cardExcel.cardName;
@@ -79,7 +81,9 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
 
     public void OnPointerDown(PointerEvent e)
     {
-        (isPressing, pressSeconds, startMousePos) = (true, 0, e.Position);
+        isPressing = true;
+        pressSeconds = 0;
+        startMousePos = e.Position;
         UpdateScale();
         AudioManager.Instance.PlaySound(SoundEvent.ButtonClick);
     }

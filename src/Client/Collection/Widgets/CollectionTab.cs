@@ -9,7 +9,15 @@ public class CollectionTab : TabButtonInCardDeck
     [Part] private SceneObject openLook = null!;
     [Part] private SceneObject closedLook = null!;
 
-    public override void Show() => (openLook.Active, closedLook.Active) = (true, false);
+    public override void Show()
+    {
+        openLook.Active = true;
+        closedLook.Active = false;
+    }
 
-    public override void Hide() => (openLook.Active, closedLook.Active) = (false, true);
+    public override void Hide()
+    {
+        openLook.Active = false;
+        closedLook.Active = true;
+    }
 }

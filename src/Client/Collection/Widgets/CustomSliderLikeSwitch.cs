@@ -18,7 +18,11 @@ public class CustomSliderLikeSwitch : Component
 
     public bool nowShowLeft { get; private set; } = true;
 
-    public void Init(Action? toLeft, Action? toRight) => (toLeftCallBack, toRightCallBack) = (toLeft, toRight);
+    public void Init(Action? toLeft, Action? toRight)
+    {
+        toLeftCallBack = toLeft;
+        toRightCallBack = toRight;
+    }
 
     /// <summary>Places the switch without running a callback.</summary>
     public void ResetUIAndParam(bool setToLeft)

@@ -11,7 +11,11 @@ public class MultiPlayerCardDeckPanel : Component
     [NotCopied] private Action? ClickCard_Delegate;
     [NotCopied] private Action? ClickChar_Delegate;
 
-    public void SetTab(Action onCards, Action onHeroes) => (ClickCard_Delegate, ClickChar_Delegate) = (onCards, onHeroes);
+    public void SetTab(Action onCards, Action onHeroes)
+    {
+        ClickCard_Delegate = onCards;
+        ClickChar_Delegate = onHeroes;
+    }
 
     public void ToggleTab(bool isCardPage)
     {

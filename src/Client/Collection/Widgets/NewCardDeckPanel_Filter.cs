@@ -59,7 +59,11 @@ public class NewCardDeckPanel_Filter : Component
         NowFilterText.Content = truncateScript.Truncate(
             activeTags.Count > 0 ? string.Join(",", activeTags.Select(NameOf)) : Localizer.GetLocalization("UICard", "filterButton"));
 
-    private void ShowDropDown(bool isOpen) => (showPanel.Active, coveredPage.BlocksHits) = (isOpen, !isOpen);
+    private void ShowDropDown(bool isOpen)
+    {
+        showPanel.Active = isOpen;
+        coveredPage.BlocksHits = !isOpen;
+    }
 
     private void Pick(List<string> tags)
     {
@@ -73,7 +77,9 @@ public class NewCardDeckPanel_Filter : Component
         foreach (string tag in BaseCardExcelManager.Instance.CardTagSet)
         {
             var row = SceneObject.Instantiate(singleTogglePrefab, populateTogglePlace);
-            (row.cardTag, row.Object.Name, row.Object.Active) = (tag, tag, true);
+            row.cardTag = tag;
+            row.Object.Name = tag;
+            row.Object.Active = true;
             row.Show(pickedTags.Contains(tag));
             toggleList.Add(row);
         }

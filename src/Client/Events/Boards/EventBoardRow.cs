@@ -38,7 +38,11 @@ public abstract class EventBoardRow : LeaderBoardPopupItemBase
         SetIsMe(IsOwn(data));
     }
 
-    public void SetIsMe(bool isMe) => (ownBackground.Active, otherBackground.Active) = (isMe, !isMe);
+    public void SetIsMe(bool isMe)
+    {
+        ownBackground.Active = isMe;
+        otherBackground.Active = !isMe;
+    }
 
     public void OnClick_MemberBrief() => ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetButtons(
         data.smallPlayerData, SubMenuButtonType.AddFriend, SubMenuButtonType.Battle, SubMenuButtonType.FairBattle, SubMenuButtonType.WatchBattle,

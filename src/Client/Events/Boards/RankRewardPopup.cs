@@ -51,7 +51,8 @@ public class RankRewardPopup : UIPopupBase
     protected void ShowRank(int rank, LeaderboardRangeExcelEntity? range)
     {
         EnableButtons(false);
-        (areaHasRank.Active, areaNoRank.Active) = (range is not null, range is null);
+        areaHasRank.Active = range is not null;
+        areaNoRank.Active = range is null;
         txtRankValue.Content = rank < 1 ? "-" : $"{rank}";
         imgRankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupLargeIconName is { Length: > 0 } icon ? icon : "EventRankLargeNone");
         rewards.Fill(rewardPattern, range?.GetRewardExcel() ?? [], static (cell, reward) => cell.SetData(reward));

@@ -21,7 +21,8 @@ public class FairFightClock : Component
 
     public void Show(PvPFairFightEventMainDBEntity? shown)
     {
-        (occurrence, shownSeconds) = (shown, null);
+        occurrence = shown;
+        shownSeconds = null;
         Tick();
     }
 

@@ -42,7 +42,11 @@ internal static class KnockoutUI
     {
         portrait.ShowPortrait(player.tinyData?.portraitID ?? -1);
         name.Content = player.tinyData?.playerName ?? "";
-        if (union != null) (union.Content, union.Object.Active) = (player.unionDBEntity?.Name ?? "", player.unionDBEntity is not null);
+        if (union != null)
+        {
+            union.Content = player.unionDBEntity?.Name ?? "";
+            union.Object.Active = player.unionDBEntity is not null;
+        }
     }
 
     public static void OpenPlayerMenu(SmallPlayerData? player)

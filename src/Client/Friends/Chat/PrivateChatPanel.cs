@@ -52,7 +52,9 @@ public class PrivateChatPanel : SocialPopupBase
     public void Init(SmallPlayerData friend)
     {
         if (friend.playerKey != playerID) inputText.Value = "";
-        (friendStatus, maxShowCount, hasOldest) = (friend, MessagesPerStep, false);
+        friendStatus = friend;
+        maxShowCount = MessagesPerStep;
+        hasOldest = false;
     }
 
     public override void OnShow() => LoadData();
@@ -157,7 +159,8 @@ public class PrivateChatPanel : SocialPopupBase
         instantiatePrivateChatItem.Fill(chatItemPre, [.. messages.TakeLast(maxShowCount)], (row, message) =>
             row.Init(message, message.SendPlayer_Key == own.playerKey ? own : friendStatus, isLeftSide: message.SendPlayer_Key != own.playerKey));
         readMoreButton.Active = messages.Count > maxShowCount || (!hasOldest && messages.Count >= GetOnePrivateMessageRequestAndResponseHandler.PageSize);
-        (loadingImage.Active, emptyPart.Active) = (chatRecord is null, chatRecord is []);
+        loadingImage.Active = chatRecord is null;
+        emptyPart.Active = chatRecord is [];
     }
 
     private void ScrollToBottom()

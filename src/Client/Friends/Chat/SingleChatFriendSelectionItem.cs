@@ -17,7 +17,9 @@ public class SingleChatFriendSelectionItem : Component
     {
         var tiny = (thisFriend = friend).tinyData ?? new();
         portrait.ShowPortrait(tiny.portraitID);
-        (nameText.Content, currentMark.Active, redHint.Active) = (tiny.playerName, isCurrent, tiny.haveNewMessage && !isCurrent);
+        nameText.Content = tiny.playerName;
+        currentMark.Active = isCurrent;
+        redHint.Active = tiny.haveNewMessage && !isCurrent;
     }
 
     public void Onclick_Btn() => PrivateChatPanel.Open(thisFriend);

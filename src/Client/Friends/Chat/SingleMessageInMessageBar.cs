@@ -32,7 +32,8 @@ public class SingleMessageInMessageBar : Component
 
     public void Init(string name, string content, string senderPlayerKey)
     {
-        (m_SenderPlayerKey, nameText.Content) = (senderPlayerKey, name);
+        m_SenderPlayerKey = senderPlayerKey;
+        nameText.Content = name;
         portrait.ShowPortrait(Sender?.tinyData?.portraitID ?? 0);
         guildInfoBtn.Active = UrlBuildAndParse.IsInviteURL(content) && UrlBuildAndParse.ResolveInviteToUnionURL(content, out unionKey);
         var (type, text) = UrlBuildAndParse.IsDeckURL(content) ? (MsgType.Share, TextOf("shareDeckText"))

@@ -13,7 +13,8 @@ public class SinglePrivateChatItem : Component
 
     public void Init(UserMessageDBEntity shown, SmallPlayerData sender, bool isLeftSide)
     {
-        (OtherChatPrefab.Object.Active, SelfChatPrefab.Object.Active) = (isLeftSide, !isLeftSide);
+        OtherChatPrefab.Object.Active = isLeftSide;
+        SelfChatPrefab.Object.Active = !isLeftSide;
         var chatObject = isLeftSide ? OtherChatPrefab : SelfChatPrefab;
         chatObject.UpdateUI(sender, shown.SendTime);
         if (message?.Key != shown.Key) chatObject.SetMessage(sender.tinyData?.playerName ?? "", shown.SendMessage);

@@ -19,7 +19,8 @@ public class EmojiAnimPopup : UIPopupBase
 
     public void Init(List<string> ids)
     {
-        (emojiId, nextPlayIndex) = (ids, 0);
+        emojiId = ids;
+        nextPlayIndex = 0;
         emojiObject.InitialAtWait(0, ids.FirstOrDefault() ?? "", isHas: true);
         emojiObject.SetOnAnimEndCallback(OnAnimEnd);
     }

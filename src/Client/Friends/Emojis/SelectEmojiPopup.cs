@@ -16,7 +16,8 @@ public class SelectEmojiPopup : UIPopupBase
     /// <param name="target">The picker is centred on it; <c>null</c> for the middle of the screen.</param>
     public void Init(RectTransform? target, Action? onHideCallback, Action<string>? sendEmojiAction)
     {
-        (this.onHideCallback, this.sendEmojiAction) = (onHideCallback, sendEmojiAction);
+        this.onHideCallback = onHideCallback;
+        this.sendEmojiAction = sendEmojiAction;
         paper.AnchoredPosition = target != null ? MiddleOf(target) : Vector2.Zero;
         CreateEmoji();
     }

@@ -22,10 +22,12 @@ public class SingleChangeEmojiObject : Component, IDragHandler
 
     public void InitialAtWait(ChangeEmojiPopup popup, string emojiID, bool isHas, bool isUsing)
     {
-        (this.popup, this.isHas) = (popup, isHas);
+        this.popup = popup;
+        this.isHas = isHas;
         emoji.InitialAtWait(0, emojiID, isHas);
         nameText.Content = nowEmoji.GetDisplayName();
-        (usinsBar.Active, lockImage.Active) = (isUsing, !isHas);
+        usinsBar.Active = isUsing;
+        lockImage.Active = !isHas;
     }
 
     public void OnClick()

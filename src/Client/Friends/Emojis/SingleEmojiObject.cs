@@ -74,6 +74,8 @@ public class SingleEmojiObject : Component
     {
         var emojis = MotionEmojiExcelManager.Instance;
         if ((emojis.GetDataByID(id) ?? emojis.GetOneDefault()) is not { } row) return;
-        (emojiID, mood, picture.Sprite) = (row.emojiID, row.emojiType, StaticDataGetter.LoadEmojiIcon(row.emojiName));
+        emojiID = row.emojiID;
+        mood = row.emojiType;
+        picture.Sprite = StaticDataGetter.LoadEmojiIcon(row.emojiName);
     }
 }

@@ -17,7 +17,9 @@ public class BattleInvitePanel : UIPopupBase
     {
         var inviter = invitation.inviterSmallData?.tinyData ?? new();
         portrait.ShowPortrait(inviter.portraitID);
-        (nameText.Content, eloText.Content, unionText.Content) = (inviter.playerName, $"{inviter.ELO}", invitation.inviterSmallData?.unionDBEntity?.Name ?? "");
+        nameText.Content = inviter.playerName;
+        eloText.Content = $"{inviter.ELO}";
+        unionText.Content = invitation.inviterSmallData?.unionDBEntity?.Name ?? "";
         inviteText.Content = FriendTexts.Get(FriendTexts.Panel, invitation.fightFair ? "InvitesFair" : "Invites");
     }
 

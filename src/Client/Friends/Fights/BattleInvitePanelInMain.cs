@@ -16,7 +16,8 @@ public class BattleInvitePanelInMain : Component
         Object.Active = invitation is not null;
         if (invitation?.inviterSmallData?.tinyData is not { } inviter) return;
         portrait.ShowPortrait(inviter.portraitID);
-        (nameText.Content, inviteText.Content) = (inviter.playerName, FriendTexts.Get(FriendTexts.Panel, invitation.fightFair ? "InvitesFair" : "Invites"));
+        nameText.Content = inviter.playerName;
+        inviteText.Content = FriendTexts.Get(FriendTexts.Panel, invitation.fightFair ? "InvitesFair" : "Invites");
     }
 
     public void OnClick_Reply(bool accept) => ConnectionController.Instance.ReplyFriendFightRequest(accept);

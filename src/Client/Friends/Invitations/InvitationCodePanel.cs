@@ -27,7 +27,8 @@ public class InvitationCodePanel : UIPanelBase
 
     public override void OnShow()
     {
-        (ownCodeText.Content, codeInput.Limit) = (Player.playerDBEntity!.invitationCode, InputInvitationCodeGOP.CodeLength);
+        ownCodeText.Content = Player.playerDBEntity!.invitationCode;
+        codeInput.Limit = InputInvitationCodeGOP.CodeLength;
         if (ChestMainExcelManager.Instance.GetDataByID(GameDefinitions.Instance.INVITAION_REWARD_CHESTTYPE) is { } chest)
             rewardChestImage.Sprite = StaticDataGetter.LoadUIChestSprite(chest.closeImageName);
         UpdateEnteringCodePart();

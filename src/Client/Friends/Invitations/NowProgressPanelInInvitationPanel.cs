@@ -14,5 +14,9 @@ public class NowProgressPanelInInvitationPanel : Component
     public void UpdatePlaceForSingleModeProgress(float x, long progress) =>
         Place(x, FriendTexts.Get("UISingleModePreBattle", "pointRequirePanelText", progress));
 
-    private void Place(float x, string text) => (Object.Rect.AnchoredPosition, progressText.Content) = (Object.Rect.AnchoredPosition with { X = x }, text);
+    private void Place(float x, string text)
+    {
+        Object.Rect.AnchoredPosition = Object.Rect.AnchoredPosition with { X = x };
+        progressText.Content = text;
+    }
 }

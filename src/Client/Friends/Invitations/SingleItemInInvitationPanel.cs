@@ -19,7 +19,9 @@ public class SingleItemInInvitationPanel : Component
     public void Init(MissionChainExcelEntity tier, bool received, bool big, bool claimable)
     {
         form.LocalScale = Vector3.One * (big ? BigScale : 1);
-        (checkMark.Active, receiveButton.Active, requireText.Content) = (received, claimable, $"{tier.RequireProgress}");
+        checkMark.Active = received;
+        receiveButton.Active = claimable;
+        requireText.Content = $"{tier.RequireProgress}";
         reward.SetData(RewardContentExcelManager.Instance.GetDataByID(tier.RewardID));
     }
 

@@ -35,7 +35,8 @@ public class AddFriendPanel : SocialPopupBase
     public override void OnShow()
     {
         searchInput.Limit = GameDefinitions.Instance.MAX_NAME_LENGTH;
-        (page, cacheStrangers) = (Player.pendingFriend?.Count > 0 ? Pending : Strangers, null);
+        page = Player.pendingFriend?.Count > 0 ? Pending : Strangers;
+        cacheStrangers = null;
         Onclick_CancelSearch();
     }
 
@@ -86,7 +87,8 @@ public class AddFriendPanel : SocialPopupBase
     /// <param name="strangers"><c>null</c> while they are on their way.</param>
     public void UpdateStrangerList(List<SmallPlayerData>? strangers, bool isRecommend)
     {
-        (cacheStrangers, this.isRecommend) = (strangers, isRecommend);
+        cacheStrangers = strangers;
+        this.isRecommend = isRecommend;
         ShowFromTop();
     }
 
@@ -94,7 +96,9 @@ public class AddFriendPanel : SocialPopupBase
     {
         tabs.Open(page);
         tabs[Pending].redHint!.Active = Player.pendingFriend?.Count > 0;
-        (searchPart.Active, refreshButton.Active, cancelSearchButton.Active) = (page == Strangers, isRecommend, !isRecommend);
+        searchPart.Active = page == Strangers;
+        refreshButton.Active = isRecommend;
+        cancelSearchButton.Active = !isRecommend;
         totalCountText.Content = FriendTexts.Get(FriendTexts.Panel, "TotalCount", Player.friendStatus?.Count ?? 0, Player.MaxFriendNum);
 
         var (topic, type, entries) = page switch
@@ -105,7 +109,8 @@ public class AddFriendPanel : SocialPopupBase
         };
         List<(SmallPlayerData? Card, PastBattleRivalsDBEntity? Rival)> shown = [.. entries.Where(static entry => entry.Item1 is not null).Take(MostRows)];
         rows.Fill(friendPre, shown, (row, entry) => row.UpdateFriendData(entry.Card!, type, entry.Rival));
-        (headerText.Content, emptyText.Content) = (FriendTexts.Get(FriendTexts.Panel, $"{topic}Header"), FriendTexts.Get(FriendTexts.Panel, $"{topic}Empty"));
+        headerText.Content = FriendTexts.Get(FriendTexts.Panel, $"{topic}Header");
+        emptyText.Content = FriendTexts.Get(FriendTexts.Panel, $"{topic}Empty");
         emptyPart.Active = shown.Count == 0 && (page != Strangers || cacheStrangers is not null);
     }
 

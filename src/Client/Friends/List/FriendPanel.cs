@@ -40,7 +40,8 @@ public class FriendPanel : SocialPopupBase
 
     public void UpdateFriendList()
     {
-        (var friends, couldInvite) = (Player.GetFriends(), SubPanelManager.MayInviteAgain);
+        var friends = Player.GetFriends();
+        couldInvite = SubPanelManager.MayInviteAgain;
         rows.Fill(friendPre, friends, static (row, friend) => row.UpdateFriendData(friend, EFriendPrefabType.AlreadyFriend));
         noFriendText.Active = friends.Count == 0;
         totalCountText.Content = FriendTexts.Get(FriendTexts.Panel, "TotalCount", friends.Count, Player.MaxFriendNum);

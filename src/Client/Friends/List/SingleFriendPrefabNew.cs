@@ -51,14 +51,20 @@ public class SingleFriendPrefabNew : Component
     /// <param name="onSelect">Gets the player's key when a selectable row is clicked.</param>
     public void UpdateFriendData(SmallPlayerData card, EFriendPrefabType type, PastBattleRivalsDBEntity? rival = null, Action<string>? onSelect = null)
     {
-        (this.card, this.type, this.rival, this.onSelect) = (Player.friendStatus?.GetValueOrDefault(card.playerKey) ?? card, type, rival, onSelect);
+        this.card = Player.friendStatus?.GetValueOrDefault(card.playerKey) ?? card;
+        this.type = type;
+        this.rival = rival;
+        this.onSelect = onSelect;
         var tiny = this.card.tinyData ?? new();
         portrait.ShowPortrait(tiny.portraitID);
-        (nameText.Content, eloText.Content, detailText.Content) = (tiny.playerName, $"{tiny.ELO}", this.card.unionDBEntity?.Name ?? "");
+        nameText.Content = tiny.playerName;
+        eloText.Content = $"{tiny.ELO}";
+        detailText.Content = this.card.unionDBEntity?.Name ?? "";
         invitationCodeBadge.Active = Player.invitationCodeList?.Contains(card.playerKey) == true;
         ShowStatus(tiny.playerStatus == PeerCurrentStatus.Unknown ? PeerCurrentStatus.Offline : tiny.playerStatus);
 
-        (friendButtons.Active, replyPanel.Active) = (type == EFriendPrefabType.AlreadyFriend, type == EFriendPrefabType.PendingFriend);
+        friendButtons.Active = type == EFriendPrefabType.AlreadyFriend;
+        replyPanel.Active = type == EFriendPrefabType.PendingFriend;
         redHint.Active = type == EFriendPrefabType.AlreadyFriend && tiny.haveNewMessage;
         var add = type is EFriendPrefabType.SearchPlayer or EFriendPrefabType.RecentOpponent ? EntryOf(AddFriend).State : ShowButtonEnum.NotShow;
         addFriendButton.Object.Active = add != ShowButtonEnum.NotShow;

@@ -39,8 +39,10 @@ public class MailInfoPanel : SocialPopupBase
 
     public void Init(MailDBEntity mail)
     {
-        (Mail, isGettingReward) = (mail, false);
-        (subjectText.Content, contentText.Content) = (mail.LocalizedTitle, mail.LocalizedContent);
+        Mail = mail;
+        isGettingReward = false;
+        subjectText.Content = mail.LocalizedTitle;
+        contentText.Content = mail.LocalizedContent;
         ShowSender(senderText, mail);
         scrollView.VerticalPosition = 1;
     }

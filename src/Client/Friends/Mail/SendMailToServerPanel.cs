@@ -9,7 +9,11 @@ public class SendMailToServerPanel : SocialPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
-    public override void OnShow() => (contentInput.Limit, contentInput.Value) = (MailDBEntity.MaxContentLength, "");
+    public override void OnShow()
+    {
+        contentInput.Limit = MailDBEntity.MaxContentLength;
+        contentInput.Value = "";
+    }
 
     public void OnClick_Send() => ConnectionController.Instance.SendUserSendMailToAdminRequest(contentInput.Value);
 

@@ -12,7 +12,8 @@ public class SendUnionMailPopup : SocialPopupBase
 
     public override void OnShow()
     {
-        (titleInput.Limit, contentInput.Limit) = (MailDBEntity.MaxTitleLength, MailDBEntity.MaxContentLength);
+        titleInput.Limit = MailDBEntity.MaxTitleLength;
+        contentInput.Limit = MailDBEntity.MaxContentLength;
         titleInput.Value = contentInput.Value = "";
     }
 

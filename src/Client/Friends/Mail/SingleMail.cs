@@ -23,8 +23,10 @@ public class SingleMail : Component
         titleText.Content = truncateScript.Truncate(mail.LocalizedTitle);
         MailInfoPanel.ShowSender(senderText, mail);
         ageText.Content = ReplayTexts.AgeOf(mail.SendTime);
-        (unreadPart.Active, readPart.Active) = (!mail.isMailRead, mail.isMailRead);
-        (rewardPart.Active, deleteButton.Active) = (mail.HasUnclaimedRewards, !mail.HasUnclaimedRewards);
+        unreadPart.Active = !mail.isMailRead;
+        readPart.Active = mail.isMailRead;
+        rewardPart.Active = mail.HasUnclaimedRewards;
+        deleteButton.Active = !mail.HasUnclaimedRewards;
     }
 
     public void OnClick_ShowMail()

@@ -14,10 +14,12 @@ public class GetGuildSharedPlayerItemPanel : SocialPopupBase
 
     public void Init(SingleFinalRewardData reward, Action? closeCallback)
     {
-        (onClosed, quantityText.Content) = (closeCallback, $"x{reward.quantity}");
+        onClosed = closeCallback;
+        quantityText.Content = $"x{reward.quantity}";
         if (reward.rewardType != FinalRewardType.PlayerItem || PlayerItemExcelManager.Instance.GetDataByID(reward.stringParam) is not { } item) return;
         icon.Sprite = StaticDataGetter.LoadConsumableImg(item.itemImage);
-        (titleText.Content, contentText.Content) = (item.itemName, item.itemIntro);
+        titleText.Content = item.itemName;
+        contentText.Content = item.itemIntro;
     }
 
     public override void OnHideAnimationOverGai()

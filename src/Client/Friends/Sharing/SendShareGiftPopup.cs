@@ -18,7 +18,9 @@ public class SendShareGiftPopup : ChooseFriendsPopup
     public void SetData(PlayerItemExcelEntity item)
     {
         playerItemExcel = item;
-        (itemImage.Sprite, itemText.Content, countText.Content) = (StaticDataGetter.LoadConsumableImg(item.itemImage), item.itemIntro, $"x{Owned}");
+        itemImage.Sprite = StaticDataGetter.LoadConsumableImg(item.itemImage);
+        itemText.Content = item.itemIntro;
+        countText.Content = $"x{Owned}";
         messageInputField.Value = FriendTexts.Get(FriendTexts.Panel, "GiftMessage");
     }
 

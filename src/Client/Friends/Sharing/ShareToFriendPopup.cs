@@ -22,7 +22,8 @@ public class ShareToFriendPopup : ChooseFriendsPopup
     public void SetData(SimpleBattleReplay? replay, Action<ShareReplayResponse>? shareCallback = null)
     {
         Reset("Replay", FriendTexts.Get(FriendTexts.Common, "WatchThisReplay"));
-        (this.replay, this.shareCallback) = (replay, shareCallback);
+        this.replay = replay;
+        this.shareCallback = shareCallback;
     }
 
     public void SetData(List<DeckCard> deckCards)
@@ -70,7 +71,10 @@ public class ShareToFriendPopup : ChooseFriendsPopup
 
     private void Reset(string kind, string message)
     {
-        (replay, deckCards, union, shareCallback) = (null, null, null, null);
+        replay = null;
+        deckCards = null;
+        union = null;
+        shareCallback = null;
         itemImage.Sprite = StaticDataGetter.LoadAsset<Sprite>("Sprite/Friends/", kind);
         itemText.Content = FriendTexts.Get(FriendTexts.Panel, $"Share{kind}");
         messageInputField.Value = message;

@@ -90,6 +90,7 @@ public class BuyingGachaInfoPanel : BuyingSlotPanelBase
             if (TextColor.TryParse(kind!.itemBackgroundColor, out var background)) info.SetBgColor(background);
         });
         foreach (var (place, tab) in tabs.Index()) tab.Activate(place == index, playSound && place == index);
-        (itemList.Velocity, itemList.Content!.AnchoredPosition) = (default, default);
+        itemList.Velocity = default;
+        itemList.Content!.AnchoredPosition = default;
     }
 }

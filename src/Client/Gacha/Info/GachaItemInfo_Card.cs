@@ -19,8 +19,10 @@ public sealed class GachaItemInfo_Card(GachaItemInfo_PrefabSetting row) : GachaI
             Log.Error($"The gacha {item.GachaID} names no card with {item.itemName}");
             return;
         }
-        (Row.rarityImg.Object.Active, Row.rarityText.Object.Active) = (false, true);
-        (Row.itemName.Content, Row.rarityText.Content) = (card.cardName, card.cardRarityLocalization);
+        Row.rarityImg.Object.Active = false;
+        Row.rarityText.Object.Active = true;
+        Row.itemName.Content = card.cardName;
+        Row.rarityText.Content = card.cardRarityLocalization;
         Row.rarityText.Color = BuyingGachaInfoPanel.CardColors.GetColorOfCard(card.rarityType);
         Row.decoImg.Sprite = card.cardType == ECardType.Character
             ? StaticDataGetter.LoadRoleToken(card.id, "")

@@ -21,7 +21,9 @@ public class GachaItemInfo_Deco(GachaItemInfo_PrefabSetting row) : GachaItemInfo
             return;
         }
         shown = deco;
-        (Row.rarityImg.Object.Active, Row.rarityText.Object.Active, Row.itemName.Content) = (true, false, NameOf(deco));
+        Row.rarityImg.Object.Active = true;
+        Row.rarityText.Object.Active = false;
+        Row.itemName.Content = NameOf(deco);
         Row.rarityImg.Sprite = StaticDataGetter.Load_Homeland_Rarity_Icon(rarity.gachaImg);
         Row.decoImg.Sprite = StaticDataGetter.Load_Homeland_Facility_Icon(deco.UIImage);
     }

@@ -17,7 +17,8 @@ public class GachaRarityItem : Component
 
     public void Init(string name, SKColor color, float share)
     {
-        (rarityName.Content, rarityName.Color) = (name, color);
+        rarityName.Content = name;
+        rarityName.Color = color;
         SetProbabilityText(share);
     }
 

@@ -23,8 +23,10 @@ public class GachaRewardItem_Deco : GachaRewardItem_Base
     /// <param name="quantity">Hidden unless it is above 0.</param>
     protected virtual void Show(HomeLandFacilityExcelEntity deco, int quantity, bool showMarks)
     {
-        (decoExcel, decoImg.Sprite) = (deco, StaticDataGetter.Load_Homeland_Facility_Icon(deco.UIImage));
-        (itemNum.Content, itemNum.Object.Active) = ($"x{quantity}", quantity > 0);
+        decoExcel = deco;
+        decoImg.Sprite = StaticDataGetter.Load_Homeland_Facility_Icon(deco.UIImage);
+        itemNum.Content = $"x{quantity}";
+        itemNum.Object.Active = quantity > 0;
         newTag.Active = showMarks && Player.playerOwnedDecoData?.ContainsKey(deco.DecoID) != true;
         if (showMarks && deco.decoRarityExcel is { } rarity) AddParticles(rarity.rarityParticalPrefab);
     }

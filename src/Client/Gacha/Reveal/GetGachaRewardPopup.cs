@@ -70,7 +70,8 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
     public void Onclick_Btn()
     {
         if (phase != Phase.Waiting) return;
-        (phase, btn_Turn.Active) = (Phase.Turning, false);
+        phase = Phase.Turning;
+        btn_Turn.Active = false;
         gachaMachineAnim.SetTrigger("ClickBtn");
         AudioManager.Instance.PlaySound("LotteryRoll");
     }
@@ -108,9 +109,14 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
         StopRoutine(showItemAnimation_Co);
         foreach (var widget in rewardsUI) Destroy(widget.Object);
         rewardsUI.Clear();
-        (phase, itemCount) = (Phase.Waiting, items.Count);
-        (oneRewardPanel.Active, manyRewardPanel.Active, btn_OK.Active) = (false, false, false);
-        (gachaMachineAnim.Object.Active, btn_Turn.Active, btn_Skip.Active) = (true, true, true);
+        phase = Phase.Waiting;
+        itemCount = items.Count;
+        oneRewardPanel.Active = false;
+        manyRewardPanel.Active = false;
+        btn_OK.Active = false;
+        gachaMachineAnim.Object.Active = true;
+        btn_Turn.Active = true;
+        btn_Skip.Active = true;
         if (gachaMachineAnim.IsActiveAndEnabled) gachaMachineAnim.SetTrigger("PlayAgain");
 
         // Each widget is filled before its item is applied, so that its marks tell what the player had until then.
@@ -139,10 +145,12 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
 
     private void SetItemNameUI(GachaItemExcelEntity item)
     {
-        (itemRarityText.Object.Active, itemRarityImg.Object.Active) = (item.CardRow is not null, item.DecoRow is not null);
+        itemRarityText.Object.Active = item.CardRow is not null;
+        itemRarityImg.Object.Active = item.DecoRow is not null;
         if (item.CardRow is { } card)
         {
-            (itemNameText.Content, itemRarityText.Content) = (card.cardName, card.cardRarityLocalization);
+            itemNameText.Content = card.cardName;
+            itemRarityText.Content = card.cardRarityLocalization;
             itemRarityText.Color = BuyingGachaInfoPanel.CardColors.GetColorOfCard(card.rarityType).Mix(Palette.White, .55f);
         }
         else if (item.DecoRow is { decoRarityExcel: { } rarity } deco)
@@ -155,7 +163,10 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
     private void ShowRewardPanel()
     {
         phase = Phase.Revealing;
-        (gachaMachineAnim.Object.Active, btn_Turn.Active, oneRewardPanel.Active, manyRewardPanel.Active) = (false, false, itemCount == 1, itemCount != 1);
+        gachaMachineAnim.Object.Active = false;
+        btn_Turn.Active = false;
+        oneRewardPanel.Active = itemCount == 1;
+        manyRewardPanel.Active = itemCount != 1;
     }
 
     private IEnumerator Reveal(int first)
@@ -168,5 +179,10 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
         FinishItemsAnimation();
     }
 
-    private void FinishItemsAnimation() => (phase, btn_OK.Active, btn_Skip.Active) = (Phase.Finished, true, false);
+    private void FinishItemsAnimation()
+    {
+        phase = Phase.Finished;
+        btn_OK.Active = true;
+        btn_Skip.Active = false;
+    }
 }

@@ -36,7 +36,10 @@ internal sealed record DecorationIconPiece(string Thing) : KitPiece(180, 180)
         {
             if (bytes[4 * i + 3] < Solid) continue;
             var (y, x) = Math.DivRem(i, Room);
-            (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
+            left = Math.Min(left, x);
+            top = Math.Min(top, y);
+            right = Math.Max(right, x);
+            bottom = Math.Max(bottom, y);
         }
         return new SKRect(left, top, right, bottom).Move(-foot.X, -foot.Y);
     }

@@ -20,9 +20,13 @@ public class HomelandFacilityInfoPopup : HomelandFacilityPopupBase
         Fill(deco);
         var rarity = deco.decoRarityExcel!;
         img_BG.Sprite = StaticDataGetter.Load_Homeland_Rarity_Icon(rarity.backgroundImg);
-        (txt_Rarity.Content, txt_Rarity.Color) = (rarity.rarityName, BattleDisplayUtilities.GetHtmlColor(rarity.rarityColor));
-        (txt_Slot.Content, txt_Desc.Content) = ($"{deco.Width}x{deco.Height}", deco.itemDesc);
-        (popup, canCombineOB.Active, buttonPanel.Active) = (entry, CanCombine, showButtons);
+        txt_Rarity.Content = rarity.rarityName;
+        txt_Rarity.Color = BattleDisplayUtilities.GetHtmlColor(rarity.rarityColor);
+        txt_Slot.Content = $"{deco.Width}x{deco.Height}";
+        txt_Desc.Content = deco.itemDesc;
+        popup = entry;
+        canCombineOB.Active = CanCombine;
+        buttonPanel.Active = showButtons;
     }
 
     protected override void CombineCallback()

@@ -33,9 +33,13 @@ public abstract class HomelandFacilityPopupBase : UIPopupBase
 
     protected void Fill(HomeLandFacilityExcelEntity deco)
     {
-        (excel, pieces, needPieces) = (deco, Player.GetDecoPieceCount(deco.DecoID), deco.decoRarityExcel!.requirNum);
+        excel = deco;
+        pieces = Player.GetDecoPieceCount(deco.DecoID);
+        needPieces = deco.decoRarityExcel!.requirNum;
         ShowDecoration(deco, img_Icon, img_Flag, img_Frame);
-        (txt_Title.Content, txt_OwnCount.Content, txt_Piece.Content) = (deco.itemName, $"{Player.GetDecoAllCount(deco.DecoID)}", $"{pieces}/{needPieces}");
+        txt_Title.Content = deco.itemName;
+        txt_OwnCount.Content = $"{Player.GetDecoAllCount(deco.DecoID)}";
+        txt_Piece.Content = $"{pieces}/{needPieces}";
         btn_Combine1.SetInteractable(CanCombine ? OnClick_Combine1 : OnClick_NotEnoughPiece, interactable: true, CanCombine);
         btn_CombineAll.SetInteractable(CanCombine ? OnClick_CombineAll : OnClick_NotEnoughPiece, interactable: true, CanCombine);
     }

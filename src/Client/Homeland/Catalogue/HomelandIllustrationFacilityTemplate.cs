@@ -23,11 +23,15 @@ public class HomelandIllustrationFacilityTemplate : Component
 
     public void SetData(HomeLandFacilityExcelEntity deco)
     {
-        (excel, Object.Name, txtItemName.Content) = (deco, deco.DecoID, deco.itemName);
+        excel = deco;
+        Object.Name = deco.DecoID;
+        txtItemName.Content = deco.itemName;
         ShowDecoration(deco, imgIcon, imgFlag, imgFrame);
         var (pieces, needed) = (Player.GetDecoPieceCount(deco.DecoID), deco.decoRarityExcel!.requirNum);
-        (wordOB.Active, barOB.Object.Active) = (CanCombine, !CanCombine);
-        (barOB.Value, txtPieces.Content) = ((float)pieces / needed, $"{pieces}/{needed}");
+        wordOB.Active = CanCombine;
+        barOB.Object.Active = !CanCombine;
+        barOB.Value = (float)pieces / needed;
+        txtPieces.Content = $"{pieces}/{needed}";
         button.SetInteractable(interactable: true, showInteractable: Player.GetDecoAllCount(deco.DecoID) > 0);
     }
 

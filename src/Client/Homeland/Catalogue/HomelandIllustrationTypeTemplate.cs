@@ -20,7 +20,10 @@ public class HomelandIllustrationTypeTemplate : Component
 
     public void SetData(HomeLandDecoTypeExcelEntity type, int place)
     {
-        (excel, index, Object.Name, txtTypeName.Content) = (type, place, type.DecoID, type.decoName);
+        excel = type;
+        index = place;
+        Object.Name = type.DecoID;
+        txtTypeName.Content = type.decoName;
         CheckRedHint();
         AsyncDataGetter.Load_Homeland_Deco_Icon_WithAsync(type.icon, RewardWidgets.Into(imgType));
     }

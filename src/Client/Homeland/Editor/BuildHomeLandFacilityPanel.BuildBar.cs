@@ -52,7 +52,8 @@ public partial class BuildHomeLandFacilityPanel
     public void OnClick_DecoType(HomeLandDecoTypeExcelEntity type)
     {
         if (!CanChoose) return;
-        (nowState, rememberSubScrollNormal) = (EBuildState.SelectFacility, buildBarScrollRect.HorizontalPosition);
+        nowState = EBuildState.SelectFacility;
+        rememberSubScrollNormal = buildBarScrollRect.HorizontalPosition;
         var ownedFirst = HomeLandFacilityExcelManager.Instance.GetAllFacilityByType(type.DecoType)
             .OrderBy(static deco => Player.GetDecoAllCount(deco.DecoID) < 1).ToList();
         Fill(allBuildingItem, buildingSelectTemplate, ownedFirst, (item, deco, _) => item.SetData_Facility(this, deco));
@@ -82,7 +83,9 @@ public partial class BuildHomeLandFacilityPanel
 
     private void ResetBuildBar(HomeLandDecoTypeExcelEntity? type, float scrollPosition)
     {
-        (listedType, normalTitle.Active, buildTitle.Active) = (type, type == null, type != null);
+        listedType = type;
+        normalTitle.Active = type == null;
+        buildTitle.Active = type != null;
         if (type != null) txtBuildBar.Content = TextOf("Select") + type.decoName;
         UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(buildBarScrollRect.Content!);
         buildBarScrollRect.HorizontalPosition = scrollPosition;
@@ -115,7 +118,8 @@ public partial class BuildHomeLandFacilityPanel
                 yield return null;
             }
             buildBarCanvas.AnchoredPosition = new(0, to);
-            (buildBarCanvas.Object.Active, buildBarScrollRect.Object.Active) = (position != BarPosition.Hidden, position == BarPosition.Shown);
+            buildBarCanvas.Object.Active = position != BarPosition.Hidden;
+            buildBarScrollRect.Object.Active = position == BarPosition.Shown;
         }
     }
 }

@@ -24,7 +24,9 @@ public partial class BuildHomeLandFacilityPanel
     public void OnClick_FullfillFloor()
     {
         seqDic = HomelandGrid.Cells.ToLookup(static cell => EditHomelandBattleController.SlotShowSeq(cell.X, cell.Y, StartCell, isShow: true));
-        (isDelayOn, buildingFloorIndex, currentTime) = (floorBrush != null, 0, 0);
+        isDelayOn = floorBrush != null;
+        buildingFloorIndex = 0;
+        currentTime = 0;
     }
 
     private void StartFloorBuild(HomeLandFacilityExcelEntity floor)
@@ -50,7 +52,8 @@ public partial class BuildHomeLandFacilityPanel
         if (isFirstClickOnUI) return;
         if (input.PointerDown)
         {
-            (lastMouseZarnPos, nowMouseState) = (null, EBuildMouseState.Draging);
+            lastMouseZarnPos = null;
+            nowMouseState = EBuildMouseState.Draging;
             optionBar.HideFloorBtns();
         }
         if (nowMouseState != EBuildMouseState.Draging) return;

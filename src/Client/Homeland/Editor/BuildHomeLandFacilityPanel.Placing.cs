@@ -31,7 +31,8 @@ public partial class BuildHomeLandFacilityPanel
     public void StartDragExistBuilding(BattleDecoration_Base view)
     {
         if (controller!.FindExistDeco(view) is not { excel: { } deco } record) return;
-        (nowState, takenBuilding) = (EBuildState.DragingExist, view);
+        nowState = EBuildState.DragingExist;
+        takenBuilding = view;
         ShowUIRelated(false);
         MoveBar(BarPosition.Hidden);
         Decorations.TakeExistDeco(view);
@@ -123,7 +124,10 @@ public partial class BuildHomeLandFacilityPanel
         optionBar.OnClick_Close();
         Decorations.DeleteFakeDeco();
         Decorations.ClearFakeFloor();
-        (fakeBuilding, takenBuilding, floorBrush, nowMouseState) = (null, null, null, EBuildMouseState.None);
+        fakeBuilding = null;
+        takenBuilding = null;
+        floorBrush = null;
+        nowMouseState = EBuildMouseState.None;
         ForgetPressBuilding();
         RefreshBuildingItem();
         if (nowState != EBuildState.BuildingNew)

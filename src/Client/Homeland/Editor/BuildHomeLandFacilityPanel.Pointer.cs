@@ -47,14 +47,20 @@ public partial class BuildHomeLandFacilityPanel
         camera = controller!.battleCamera.GetComponent<CameraManipulation>()!;
         camera.InitCameras(controller.battleCamera);
         camera.SetMoveRange(CameraOffsetOf(MostViewOffset));
-        (ViewOffset, isFirstClickOnUI) = (default, true);
+        ViewOffset = default;
+        isFirstClickOnUI = true;
     }
 
     private void StepPointer()
     {
         var input = Object.World.Input;
-        (lastMouseRealPos, nowMouseRealPos) = (input.PointerDown ? input.PointerPosition : nowMouseRealPos, input.PointerPosition);
-        if (input.PointerDown) (mouseDownRealPos, isFirstClickOnUI) = (nowMouseRealPos, Pointer.IsOverInterface);
+        lastMouseRealPos = input.PointerDown ? input.PointerPosition : nowMouseRealPos;
+        nowMouseRealPos = input.PointerPosition;
+        if (input.PointerDown)
+        {
+            mouseDownRealPos = nowMouseRealPos;
+            isFirstClickOnUI = Pointer.IsOverInterface;
+        }
 
         if (floorBrush != null) StepFloorBrush(input);
         else if (fakeBuilding != null) StepPreview(input);
@@ -81,11 +87,16 @@ public partial class BuildHomeLandFacilityPanel
         if (rememberBase == null || pressTime < GameDefinitions.Instance.HOMELAND_TAKE_EXIST_BUILDING_THRESHOLD) return;
 
         // The same press can go on to drag it.
-        (nowMouseState, grip) = (EBuildMouseState.Draging, rememberBase.cornorPos - PointedCell);
+        nowMouseState = EBuildMouseState.Draging;
+        grip = rememberBase.cornorPos - PointedCell;
         StartDragExistBuilding(rememberBase);
     }
 
-    private void ForgetPressBuilding() => (rememberBase, pressTime) = (null, 0);
+    private void ForgetPressBuilding()
+    {
+        rememberBase = null;
+        pressTime = 0;
+    }
 
     private void StepPreview(InputState input)
     {
@@ -95,7 +106,8 @@ public partial class BuildHomeLandFacilityPanel
             // A press on the preview keeps hold of it there; a press beside it brings its middle to the pointer.
             var isOnPreview = preview.Covers(controller!.battleCamera.ScreenToRay(nowMouseRealPos).Origin);
             var heldCell = isOnPreview ? PointedCell : Vector2.Round(preview.middleZarnPos, MidpointRounding.ToNegativeInfinity);
-            (nowMouseState, grip) = (EBuildMouseState.Draging, preview.cornorPos - heldCell);
+            nowMouseState = EBuildMouseState.Draging;
+            grip = preview.cornorPos - heldCell;
         }
         if (nowMouseState != EBuildMouseState.Draging) return;
 

@@ -131,10 +131,14 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     private void Init(PlayerHomeLand homeland, PlayerDecoDeckDBEntity layout)
     {
         controller = (EditHomelandBattleController)ClientBattleControllerBase.Instance!;
-        (playerHomeland, editedLayout, txt_DecoName.Content) = (homeland, layout, LayoutName(homeland.decoName));
+        playerHomeland = homeland;
+        editedLayout = layout;
+        txt_DecoName.Content = LayoutName(homeland.decoName);
         rememberHomelandOp.Clear();
         graySlotImg = SceneObject.Instantiate(StaticDataGetter.LoadBattleDecoPrefab("MapMask"), controller.transCustomDeco.tileDecoParant);
-        (nowState, isDelayOn, backFadeBtn.Active) = (EBuildState.None, false, false);
+        nowState = EBuildState.None;
+        isDelayOn = false;
+        backFadeBtn.Active = false;
         InitCamera();
         ResetBuildState();
         UpdateRedHint();
@@ -149,7 +153,8 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
             new ChangePlayerNowUseDecoRequestAndResponseHandler([.. rememberHomelandOp]).Send();
         }
         if (controller == BattleBridgeController.Instance.battleController) BattleBridgeController.Instance.EndDemoBattle();
-        (controller, nowState) = (null, EBuildState.None);
+        controller = null;
+        nowState = EBuildState.None;
     }
 
     /// <summary>A reconnect has replaced the layout: it has the same placements in the same order, but under new keys.</summary>

@@ -41,7 +41,8 @@ public class BuildHomelandSettingBar : Component
     {
         fakeData = placed.Clone();
         remainCount = panel.StockOf(placed.excel!);
-        (txtItemName.Content, txtCount.Content) = (placed.excel!.itemName, $"{TextOf("Remain")} {remainCount}");
+        txtItemName.Content = placed.excel!.itemName;
+        txtCount.Content = $"{TextOf("Remain")} {remainCount}";
         ShowMode(isFloor: false);
     }
 
@@ -58,7 +59,8 @@ public class BuildHomelandSettingBar : Component
         var toNearEdge = (size.X + size.Y) / 4;
         var below = preview.movableTransform.Position + BattleDisplayUtilities.getPositionByHomeSlot(toNearEdge, -toNearEdge);
         MoveTo(normalModeOB, ScreenPoints.FromWorld(below, ClientBattleControllerBase.Instance!.battleCamera));
-        (fakeData.cornerPointZarnCordX, fakeData.cornerPointZarnCordY) = ((int)preview.cornorPos.X, (int)preview.cornorPos.Y);
+        fakeData.cornerPointZarnCordX = (int)preview.cornorPos.X;
+        fakeData.cornerPointZarnCordY = (int)preview.cornorPos.Y;
     }
 
     public void SetIsComfirAble(bool canBuild) => btn_OK.SetInteractableAndGrey(canBuild && remainCount >= 0);
@@ -128,7 +130,9 @@ public class BuildHomelandSettingBar : Component
 
     private void ShowMode(bool isFloor)
     {
-        (container.Active, normalModeOB.Object.Active, floorModeOB.Active) = (true, !isFloor, isFloor);
+        container.Active = true;
+        normalModeOB.Object.Active = !isFloor;
+        floorModeOB.Active = isFloor;
         HideFloorBlock();
     }
 

@@ -24,7 +24,9 @@ public class HomeLandBuildingSelectSingleObject : Component
 
     public void SetData_DecoType(BuildHomeLandFacilityPanel owner, HomeLandDecoTypeExcelEntity type)
     {
-        (panel, deco_excel, faci_excel) = (owner, type, null);
+        panel = owner;
+        deco_excel = type;
+        faci_excel = null;
         Show(type.DecoID, type.decoName);
         AsyncDataGetter.Load_Homeland_Deco_Icon_WithAsync(type.icon, RewardWidgets.Into(icon));
         mixText.Active = ownCount.Object.Active = false;
@@ -33,7 +35,9 @@ public class HomeLandBuildingSelectSingleObject : Component
 
     public void SetData_Facility(BuildHomeLandFacilityPanel owner, HomeLandFacilityExcelEntity deco)
     {
-        (panel, deco_excel, faci_excel) = (owner, null, deco);
+        panel = owner;
+        deco_excel = null;
+        faci_excel = deco;
         Show(deco.DecoID, deco.itemName);
         ShowDecoration(deco, icon, rarityFlagIcon, rarityFrameIcon);
         RefreshOwnCount();
@@ -44,14 +48,17 @@ public class HomeLandBuildingSelectSingleObject : Component
         if (faci_excel is not { } deco) return;
         var (totalCount, remainCount) = (Player.GetDecoAllCount(deco.DecoID), panel.StockOf(deco));
         var isCounted = deco.Layer is not (EHomelandDecoLayer.Floor or EHomelandDecoLayer.Background);
-        (ownCount.Object.Active, ownCount.Content) = (isCounted && totalCount > 0, $"x{Math.Max(0, remainCount)}");
+        ownCount.Object.Active = isCounted && totalCount > 0;
+        ownCount.Content = $"x{Math.Max(0, remainCount)}";
         mixText.Active = Player.CanCombine(deco);
         button.SetInteractable((isCounted ? remainCount : totalCount) > 0 ? OnClick_Facility : OnClick_Empty, interactable: true, totalCount > 0);
     }
 
     private void Show(string id, string name)
     {
-        (Object.Name, itemName.Content, background.Active) = (id, name, faci_excel == null);
+        Object.Name = id;
+        itemName.Content = name;
+        background.Active = faci_excel == null;
         rarityFlagIcon.Object.Active = rarityFrameIcon.Object.Active = faci_excel != null;
     }
 

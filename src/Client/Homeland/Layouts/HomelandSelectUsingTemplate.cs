@@ -21,7 +21,8 @@ public class HomelandSelectUsingTemplate : Component
 
     public void SetData(PlayerDecoDeckDBEntity layout, int layoutIndex, bool isInUse)
     {
-        (index, Object.Name) = (layoutIndex, $"Layout{layoutIndex}");
+        index = layoutIndex;
+        Object.Name = $"Layout{layoutIndex}";
         Show(LayoutName(layout.DecoDeckName), HomeLandFacilityExcelManager.Instance.GetDataByID(layout.DeckBackgroundID)?.PrefabName, isInUse);
     }
 
@@ -57,7 +58,9 @@ public class HomelandSelectUsingTemplate : Component
 
     private void Show(string name, string? thumbnail, bool isInUse)
     {
-        (txtName!.Content, checkMark!.Active, btn_Select!.Object.Active) = (name, isInUse, !isInUse);
+        txtName!.Content = name;
+        checkMark!.Active = isInUse;
+        btn_Select!.Object.Active = !isInUse;
         if (thumbnail != null) background!.Sprite = StaticDataGetter.Load_Homeland_Thumbnail(thumbnail);
     }
 

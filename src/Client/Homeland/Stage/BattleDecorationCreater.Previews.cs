@@ -15,7 +15,8 @@ public partial class BattleDecorationCreater
     {
         DeleteFakeDeco();
         var view = fakeDecoObject = Copy(row, Roots.fakeDecoParent);
-        (view.excel, view.buildingIndex) = (row, FindMaxDecoIndex() + 1);
+        view.excel = row;
+        view.buildingIndex = FindMaxDecoIndex() + 1;
         if (row.Layer == EHomelandDecoLayer.Terrain) view.layerIndex = FindMaxTerrainLayerIndex() + 1;
         view.SetFakeLayer(view.layerIndex);
         view.Object.SetLayerRecursively_Morvia((int)EditHomelandBattleController.PreviewLayer);

@@ -29,7 +29,9 @@ public partial class BattleDecorationCreater
     /// <param name="halfClear">Buildings that hide a slot turn half transparent.</param>
     public void InitDecoObjects(ClientBattleControllerBase battle, PlayerHomeLand homeland, bool halfClear)
     {
-        (controller, homeLandData, useHalfClear) = (battle, homeland, halfClear);
+        controller = battle;
+        homeLandData = homeland;
+        useHalfClear = halfClear;
         Roots.ClearAllObjects();
         CreateDecoObject([.. homeland.floors, .. homeland.terrains, .. homeland.facilities]);
     }

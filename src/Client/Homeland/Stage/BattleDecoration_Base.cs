@@ -40,7 +40,8 @@ public class BattleDecoration_Base : Component
     public virtual void SetOneDecoData(PlayerUsingDecoDBEntity record, bool halfClear)
     {
         Show(record.excel!, new(record.cornerPointZarnCordX, record.cornerPointZarnCordY), record.faceDir, halfClear);
-        (buildingIndex, layerIndex) = (record.playerUsingDecoKey, record.layerIndex);
+        buildingIndex = record.playerUsingDecoKey;
+        layerIndex = record.layerIndex;
         SetLayer(layerIndex);
         SetSpriteRotate();
         // The colour depends on the place, and on a board that already stands it is set at once.
@@ -49,7 +50,8 @@ public class BattleDecoration_Base : Component
 
     public virtual void SetOneHomeDecoPos(Vector2 corner)
     {
-        (cornorPos, middleZarnPos) = (corner, excel.GetMiddlePos((int)corner.X, (int)corner.Y, faceDir));
+        cornorPos = corner;
+        middleZarnPos = excel.GetMiddlePos((int)corner.X, (int)corner.Y, faceDir);
         MoveToMiddle();
     }
 
@@ -111,13 +113,20 @@ public class BattleDecoration_Base : Component
 
     protected void Sort(SortingLayerNames sorting, int order, LayerIndex layer)
     {
-        if (spriteRenderers != null) (spriteRenderers.SortingLayer, spriteRenderers.Order) = ($"{sorting}", order);
+        if (spriteRenderers != null)
+        {
+            spriteRenderers.SortingLayer = $"{sorting}";
+            spriteRenderers.Order = order;
+        }
         Object.SetLayerRecursively_Morvia((int)layer);
     }
 
     private void Show(HomeLandFacilityExcelEntity row, Vector2 corner, EDecoFaceDir facing, bool halfClear)
     {
-        (excel, cornorPos, faceDir, useHalfClear) = (row, corner, facing, halfClear);
+        excel = row;
+        cornorPos = corner;
+        faceDir = facing;
+        useHalfClear = halfClear;
         middleZarnPos = row.GetMiddlePos((int)corner.X, (int)corner.Y, facing);
         if (collider == null && rendererOB != null) collider = rendererOB.AddComponent<BoxCollider>();
         if (spriteRenderers == null) return;

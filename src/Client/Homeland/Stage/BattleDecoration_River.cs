@@ -18,7 +18,8 @@ public class BattleDecoration_River : BattleDecoration_Base
 
     public override void Rotate(EDecoFaceDir facing)
     {
-        (faceDir, cornorPos) = (facing, excel.GetCornerPos(middleZarnPos.X, middleZarnPos.Y, facing));
+        faceDir = facing;
+        cornorPos = excel.GetCornerPos(middleZarnPos.X, middleZarnPos.Y, facing);
         MoveToMiddle();
         if (rendererOB != null) rendererOB.Transform.LocalRotation = Rotations.FromEuler(0, 0, IsTurned ? AlongY : AlongX);
     }

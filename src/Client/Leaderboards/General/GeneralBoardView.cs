@@ -41,9 +41,11 @@ public class GeneralBoardView : Component
         foreach (var (id, data) in boards ?? [])
         {
             var page = lbIDPageData[(id, data.currentPage)] = new();
-            (page.currentPage, page.maxPage) = (data.currentPage, (data.totalItemCount + PageSize - 1) / PageSize);
+            page.currentPage = data.currentPage;
+            page.maxPage = (data.totalItemCount + PageSize - 1) / PageSize;
             page.SetData(data.items);
-            (myItem[id], periods[id]) = (data.myItem, data.mainDBEntity);
+            myItem[id] = data.myItem;
+            periods[id] = data.mainDBEntity;
         }
     }
 
@@ -105,7 +107,9 @@ public class GeneralBoardView : Component
         var invitation = periods.GetValueOrDefault(currentLeaderboard)?.IsBeforeWorkFinishTime(TimeControl.GetNowTime()) == false
             ? Localizer.GetLocalization("UISingleBattleLeaderBoard", "NotJoin")
             : style.GetNoRecordLocalization();
-        (playerNoRecordText.Content, playerNoRecordText.Object.Active, selfRowUI.Object.Active) = (invitation, true, false);
+        playerNoRecordText.Content = invitation;
+        playerNoRecordText.Object.Active = true;
+        selfRowUI.Object.Active = false;
     }
 
     private void ToggleRotatingImage(bool isWaiting)
@@ -118,9 +122,12 @@ public class GeneralBoardView : Component
     private void SetLeaderboardCustomUI()
     {
         if (Style is not { } style) return;
-        (rankText.Content, rankText.Color) = (style.GetRankLocalization(), BoardStyles.ColorOr(style.rankTextColor, rankText.Color));
-        (scoreText.Content, scoreText.Color) = (style.GetScoreLocalization(), BoardStyles.ColorOr(style.scoreTextColor, scoreText.Color));
-        (rewardText.Content, rewardText.Color) = (style.GetRewardLocalization(), BoardStyles.ColorOr(style.rewardTextColor, rewardText.Color));
+        rankText.Content = style.GetRankLocalization();
+        rankText.Color = BoardStyles.ColorOr(style.rankTextColor, rankText.Color);
+        scoreText.Content = style.GetScoreLocalization();
+        scoreText.Color = BoardStyles.ColorOr(style.scoreTextColor, scoreText.Color);
+        rewardText.Content = style.GetRewardLocalization();
+        rewardText.Color = BoardStyles.ColorOr(style.rewardTextColor, rewardText.Color);
         SetBackground(titleBackground, style.titleBackgroundImage, defaultLBTitleBg);
         SetBackground(contentBackground, style.contentBackgroundImage, defaultLBContentBg);
     }

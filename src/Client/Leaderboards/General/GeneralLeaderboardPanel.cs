@@ -50,7 +50,10 @@ public class GeneralLeaderboardPanel : UIPanelBase
 
     private void RequestBoards()
     {
-        (waiting.Active, content.Active, noContent.Active, descriptionRegion.Active) = (true, false, false, false);
+        waiting.Active = true;
+        content.Active = false;
+        noContent.Active = false;
+        descriptionRegion.Active = false;
         var ids = LeaderboardDisplayExcelManager.Instance.GetCurrentListLeaderboardID(TimeControl.GetNowTime());
         new GeneralLeaderboardRequestHandler(ids, OnShowLeaderboardResponseCallback, [0], [GeneralBoardView.PageSize]).Send();
     }
@@ -62,7 +65,9 @@ public class GeneralLeaderboardPanel : UIPanelBase
         periods = boards.ToDictionary(static entry => entry.Key, static entry => entry.Value.mainDBEntity!);
         var categories = LeaderboardDisplayExcelManager.Instance.GetList().FindAll(category => category.leaderboardIDs.Exists(id =>
             boards.TryGetValue(id, out var data) && (category.viewerType != EGeneralLeaderBoardViewerType.HasRecord || data.myItem is not null)));
-        (waiting.Active, content.Active, noContent.Active) = (false, categories.Count > 0, categories.Count == 0);
+        waiting.Active = false;
+        content.Active = categories.Count > 0;
+        noContent.Active = categories.Count == 0;
         if (categories.Count == 0) return;
 
         board.Store(boards);

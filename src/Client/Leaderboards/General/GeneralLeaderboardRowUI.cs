@@ -30,8 +30,10 @@ public class GeneralLeaderboardRowUI : Component
         var board = GeneralLeaderBoardExcelManager.Instance.GetDataByID(boardId);
         var range = board?.GetLeaderboardExcel()?.GetLeaderboardRangeExcel(item.rank, totalPlayers: -1);
         rewards.Show(range);
-        (rankImage.Sprite, rankText.Content) = (BoardStyles.RankIconOf(range), item.rank < 1 ? Unknown : $"{item.rank}");
-        (scoreArea.Active, scoreText.Content) = (item.score != "", item.score);
+        rankImage.Sprite = BoardStyles.RankIconOf(range);
+        rankText.Content = item.rank < 1 ? Unknown : $"{item.rank}";
+        scoreArea.Active = item.score != "";
+        scoreText.Content = item.score;
         ShowScoreIcon(board?.GetUIExcel());
         ShowOwner(item);
     }

@@ -25,13 +25,15 @@ public class PayRankEntryView : Component
 
     public void Show(LeaderBoard_ToClient_SingleData data, string subBoardId)
     {
-        (entry, boardId) = (data, subBoardId);
+        entry = data;
+        boardId = subBoardId;
         var player = data.smallPlayerData;
         ownBackground.Active = player?.playerKey == ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
         otherBackground.Active = !ownBackground.Active;
         portrait.ShowPortrait(player?.tinyData?.portraitID ?? 0);
         nameText.Content = player?.tinyData?.playerName ?? "";
-        (unionText.Object.Active, unionText.Content) = (player?.unionDBEntity is not null, player?.unionDBEntity?.Name ?? "");
+        unionText.Object.Active = player?.unionDBEntity is not null;
+        unionText.Content = player?.unionDBEntity?.Name ?? "";
         scoreText.Content = data.score < 0 ? Localizer.GetLocalization(BoardTexts, "NotJoin") : $"{data.score}";
         ShowRank(data.globalRank);
 

@@ -42,7 +42,8 @@ public class PayRankPromotePopup : UIPopupBase
     {
         base.OnShowAnimationStart();
         fadeInAnimator.Enabled = bodyAnimator.Enabled = animatedBody.Active = openWithAnim;
-        (popupBody.Active, canvasGroup.Alpha) = (!openWithAnim, openWithAnim ? 0 : 1);
+        popupBody.Active = !openWithAnim;
+        canvasGroup.Alpha = openWithAnim ? 0 : 1;
         if (!openWithAnim) return;
         bodyCallBack.showAnimCallback = BunDropDown;
         CharMoveDown();
@@ -72,13 +73,17 @@ public class PayRankPromotePopup : UIPopupBase
     /// <summary>The diamond has landed for the first time.</summary>
     private void BunDropDown()
     {
-        (bodyCallBack.showAnimCallback, bodyCallBack.hideAnimCallback, animCallBack.showAnimCallback) = (null, null, CutInDown);
+        bodyCallBack.showAnimCallback = null;
+        bodyCallBack.hideAnimCallback = null;
+        animCallBack.showAnimCallback = CutInDown;
         fadeInAnimator.SetTrigger("CutIn");
     }
 
     private void CutInDown()
     {
-        (animCallBack.showAnimCallback, popupBody.Active, canvasGroup.Alpha) = (null, true, 1);
+        animCallBack.showAnimCallback = null;
+        popupBody.Active = true;
+        canvasGroup.Alpha = 1;
         runningCoroutines.Add(StartRoutine(EnterAgain()));
 
         IEnumerator EnterAgain()

@@ -46,7 +46,8 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
     {
         int rank = 0;
         if (isBlock || Player.current_PayRankLeaderBoardSelfRankDic?.TryGetValue(subBoardId, out rank) == false) return;
-        (leaderBoardTarget, shownSeconds) = (subBoardId, null);
+        leaderBoardTarget = subBoardId;
+        shownSeconds = null;
         foreach (var (board, tab) in boards.Zip(tabs)) tab.Activate(board.subLeaderBoardID == subBoardId, playSound: false);
         OnClick_SwitchPageGai(Math.Max(0, rank / PageSize));
     }
@@ -55,8 +56,11 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
     public void OnClick_SwitchPageGai(int page)
     {
         if (isBlock) return;
-        (isBlock, nowPage) = (true, page);
-        (waitingCircle.Active, list.Object.Active, pageButtons.Object.Active) = (true, false, false);
+        isBlock = true;
+        nowPage = page;
+        waitingCircle.Active = true;
+        list.Object.Active = false;
+        pageButtons.Object.Active = false;
         topArea.setLoading();
         new GetLeaderBoardRequestAndResponseHandler(
             ELeaderBoardType.PayRankLeaderBoard, ELeaderBoardTarget.TopPlayers, leaderBoardTarget, mainKey, page * PageSize + 1, PageSize,

@@ -22,6 +22,10 @@ public class PayRank_LeaderBoardTop : Component
 
     public void SwitchToLocalRank() => rankOB.SwitchToLocalRank();
 
-    private void ShowOnly(SceneObject state) =>
-        (emptyOB.Active, rankOB.Object.Active, txtLoading.Active) = (state == emptyOB, state == rankOB.Object, state == txtLoading);
+    private void ShowOnly(SceneObject state)
+    {
+        emptyOB.Active = state == emptyOB;
+        rankOB.Object.Active = state == rankOB.Object;
+        txtLoading.Active = state == txtLoading;
+    }
 }

@@ -22,7 +22,8 @@ public class CategoryButtonUI : Component
     /// <param name="styleId">An empty or unknown id gives the default look.</param>
     public void Init(Action onClick, string title, string? styleId)
     {
-        (onClickCallback, titleText.Content) = (onClick, title);
+        onClickCallback = onClick;
+        titleText.Content = title;
         var style = CategoryButtonUIExcelManager.Instance.GetDataByID(styleId ?? "") ?? new();
         backgroundImage.Sprite = BoardStyles.SpriteAt(style.backgroundImage) is { } background ? background : defaultBGImage;
         backgroundImage.Color = BoardStyles.ColorOr(style.backgroundImageColor, SKColors.White);

@@ -40,7 +40,9 @@ public class CountDownClockUI : Component
     /// <param name="showDetail">Gets the seconds left, and says whether the detail text replaces the countdown.</param>
     public void SetDelegate(Func<double, bool>? showDetail, Func<string?>? getDetailText)
     {
-        (ShowDetailHideCountdownDelegate, GetDetailTextDelegate, shownSeconds) = (showDetail, getDetailText, null);
+        ShowDetailHideCountdownDelegate = showDetail;
+        GetDetailTextDelegate = getDetailText;
+        shownSeconds = null;
         ClockCountDown();
     }
 
@@ -61,7 +63,8 @@ public class CountDownClockUI : Component
     {
         if (storedDBEntity is not { } activity) return;
         var now = TimeControl.GetNowTime();
-        (storedState, shownSeconds) = (activity.GetState(now), null);
+        storedState = activity.GetState(now);
+        shownSeconds = null;
         (string wordId, finishTime) = storedState switch
         {
             ESingleBattleState.OpeningTime => ("CountingDown", activity.EndOfOpeningTime),

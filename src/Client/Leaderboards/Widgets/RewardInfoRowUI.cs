@@ -21,7 +21,8 @@ public class RewardInfoRowUI : Component
         if (range is null) return;
         rewards.Show(range);
         rank1.Sprite = rank2.Sprite = BoardStyles.RankIconOf(range);
-        (rank1Text.Content, rank2Text.Content) = ($"{range.fromValue}", $"{range.toValue}");
+        rank1Text.Content = $"{range.fromValue}";
+        rank2Text.Content = $"{range.toValue}";
         link.Active = rank2.Object.Active = range.fromValue != range.toValue;
         rank2.Enabled = rank2Text.Object.Active = range.toValue <= HighestShownRank;
     }

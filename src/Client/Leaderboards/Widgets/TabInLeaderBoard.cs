@@ -30,9 +30,19 @@ public class TabInLeaderBoard : Tab
         mOutline._Refresh();
     }
 
-    public void SwitchToPurple() =>
-        (normalBG, greyBG, targetNormalColor, targetGreyColor) = (purpleNornalSprite, purpleGreySprite, purpleNormalTxtColor, purpleGreyTxtColor);
+    public void SwitchToPurple()
+    {
+        normalBG = purpleNornalSprite;
+        greyBG = purpleGreySprite;
+        targetNormalColor = purpleNormalTxtColor;
+        targetGreyColor = purpleGreyTxtColor;
+    }
 
-    public void SwitchToNormal() =>
-        (normalBG, greyBG, targetNormalColor, targetGreyColor) = (normalSprite, normalGreySprite, normalTxtColor, normalGeryTxtColor);
+    public void SwitchToNormal()
+    {
+        normalBG = normalSprite;
+        greyBG = normalGreySprite;
+        targetNormalColor = normalTxtColor;
+        targetGreyColor = normalGeryTxtColor;
+    }
 }

@@ -38,7 +38,8 @@ public class AnnouncementPopup : UIPopupBase
     public void DisplayExcels(IReadOnlyList<AnnouncementExcelEntity> rows)
     {
         tabPanels.Fill(annTabPrefab, rows, (tab, row) => tab.SetData(row, OnClick_LoadContent));
-        (contentPanel.Active, noDataObj.Active) = (rows.Count > 0, rows.Count == 0);
+        contentPanel.Active = rows.Count > 0;
+        noDataObj.Active = rows.Count == 0;
         if (rows.Count > 0) OnClick_LoadContent(tabPanels[0]);
     }
 
@@ -46,7 +47,8 @@ public class AnnouncementPopup : UIPopupBase
     {
         foreach (var other in tabPanels) other.SetTabSprite(other == tab);
         var row = currentExcel = tab.excel;
-        (titleText.Content, contextText.Content) = (row.title, row.context);
+        titleText.Content = row.title;
+        contextText.Content = row.context;
         bannerImage.Sprite = StaticDataGetter.LoadAnnouncementImage(row.bannerImage);
 
         var isBattle = row.buttonFunctionType == EButtonFunctionType.Battle;

@@ -15,8 +15,11 @@ public class AnnouncementTabPanel : Component
 
     public void SetData(AnnouncementExcelEntity row, Action<AnnouncementTabPanel> onClick)
     {
-        (excel, Del_OnClick, Object.Name) = (row, onClick, row.id);
-        (titleText.Content, subtitleText.Content) = (row.title, row.subtitle);
+        excel = row;
+        Del_OnClick = onClick;
+        Object.Name = row.id;
+        titleText.Content = row.title;
+        subtitleText.Content = row.subtitle;
     }
 
     public void SetTabSprite(bool isSelected)

@@ -32,7 +32,8 @@ public class MovingTextTest : Component
 
     public void Init(List<string> texts, int firstIndex = 0)
     {
-        (entries, nowIndex) = (texts, firstIndex);
+        entries = texts;
+        nowIndex = firstIndex;
         UpdateText();
     }
 
@@ -41,7 +42,9 @@ public class MovingTextTest : Component
         passTime += Clock.FrameTime;
         if (nowState == NowMovingState.PrepareFinish && passTime > DelayForEachEntry)
         {
-            (passTime, nowState, movingText.Object.Active) = (0, NowMovingState.Running, true);
+            passTime = 0;
+            nowState = NowMovingState.Running;
+            movingText.Object.Active = true;
             movingText.Rect.Width = movingText.PreferredWidth;
         }
         if (nowState != NowMovingState.Running) return;
@@ -55,7 +58,9 @@ public class MovingTextTest : Component
     {
         if (entries.Count == 0) return;
         nowIndex %= entries.Count;
-        (movingText.Content, movingText.Object.Active, nowState) = (entries[nowIndex], false, NowMovingState.PrepareFinish);
+        movingText.Content = entries[nowIndex];
+        movingText.Object.Active = false;
+        nowState = NowMovingState.PrepareFinish;
     }
 
     private void OneEntryFinish()

@@ -56,7 +56,8 @@ public class RunHorseBar : UIBarBase
     /// <summary>A text has left the strip.</summary>
     public void FinishOneEntity()
     {
-        (waitTime, isNews) = (0, false);
+        waitTime = 0;
+        isNews = false;
         RecheckAnnouncement(startsWithLast: false);
     }
 

@@ -18,7 +18,9 @@ public class BackPackGrid : Component
 
     public void SetData(PlayerItemDBEntity item, Action<BackPackGrid> onClick)
     {
-        (data, excel, Del_OnClick) = (item, PlayerItemExcelManager.Instance.GetDataByID(item.ItemID)!, onClick);
+        data = item;
+        excel = PlayerItemExcelManager.Instance.GetDataByID(item.ItemID)!;
+        Del_OnClick = onClick;
         Object.Name = item.ItemID;
         remainCount.Content = $"x{item.itemNum}";
         ConsumableSprite.Sprite = StaticDataGetter.LoadConsumableImg(excel.itemImage);

@@ -50,7 +50,8 @@ public class BackPackPopup : UIPopupBase
 
         var row = cell.excel;
         consumableImage.Sprite = cell.ConsumableSprite.Sprite;
-        (CurrentConsumableName.Content, CurrentConsumableIntro.Content) = (row.itemName, row.itemIntro);
+        CurrentConsumableName.Content = row.itemName;
+        CurrentConsumableIntro.Content = row.itemIntro;
         btn_use.SetInteractableAndGrey(cell.data.itemNum > 0);
         btn_restock.SetInteractableAndGrey(row.IsRestockable);
 
@@ -81,9 +82,14 @@ public class BackPackPopup : UIPopupBase
     {
         var selected = currentItem == null ? 0 : consumableGrids.IndexOf(currentItem);
         consumableGrids.Fill(gridPrefab, items, (cell, item) => cell.SetData(item, OnClick_LoadContent));
-        (contentPanel.Active, noConsumableText.Active) = (items.Count > 0, items.Count == 0);
+        contentPanel.Active = items.Count > 0;
+        noConsumableText.Active = items.Count == 0;
         if (items.Count > 0) OnClick_LoadContent(consumableGrids[Math.Min(selected, items.Count - 1)]);
-        else (currentItem, buffData) = (null, null);
+        else
+        {
+            currentItem = null;
+            buffData = null;
+        }
     }
 
     private void SetBuffRemainTime()

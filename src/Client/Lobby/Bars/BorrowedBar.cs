@@ -59,7 +59,8 @@ public abstract class BorrowedBar : UIBarBase
                 canvas.Alpha = float.Lerp(from, to, time / fadeInTime);
                 yield return null;
             }
-            (cor_Fade, canvas.Alpha) = (null, to);
+            cor_Fade = null;
+            canvas.Alpha = to;
             if (to == 0) Hide();
         }
     }

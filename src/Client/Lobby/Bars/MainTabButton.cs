@@ -8,7 +8,11 @@ public class MainTabButton : ButtonAnimationComponent_WithLevel
     [Part] private SceneObject openLook = null!;
     [Part] private SceneObject closedLook = null!;
 
-    public void ShowOpen(bool isOpen) => (openLook.Active, closedLook.Active) = (isOpen, !isOpen);
+    public void ShowOpen(bool isOpen)
+    {
+        openLook.Active = isOpen;
+        closedLook.Active = !isOpen;
+    }
 
     public override void PointerUpCallBack()
     {

@@ -22,7 +22,9 @@ public class PlayerBuffIcon : Component, IPressHandler, IClickHandler
 
     public void SetData(PlayerBuffDBEntity shown, EPlayerBuffIconType place)
     {
-        (buff, iconType, shownMinutes) = (shown, place, -1);
+        buff = shown;
+        iconType = place;
+        shownMinutes = -1;
         if (shown.excel is { } row) iconSprite.Sprite = StaticDataGetter.LoadPlayerBuffIcon(row.buffImageName);
         SetRemainTime();
     }
@@ -32,7 +34,8 @@ public class PlayerBuffIcon : Component, IPressHandler, IClickHandler
         if (buff is null) return;
         var minutes = (int)Math.Ceiling(Math.Clamp((buff.EndTime - TimeControl.GetNowTime()).TotalMinutes, 0, MostMinutes));
         if (minutes == shownMinutes) return;
-        (shownMinutes, buffIsActive) = (minutes, minutes > 0);
+        shownMinutes = minutes;
+        buffIsActive = minutes > 0;
         remainTimeTxt.Content = $"{minutes}";
         countDownImg.FillAmount = Math.Min(1, minutes / 60f);
         Object.Active = buffIsActive || IsShortcut;

@@ -57,7 +57,11 @@ public class BattleEventCounter : Component
 
     public void SetTeaserData(int eventId, DateTime startTime) => Show(eventId, startTime, isRunning: false);
 
-    public void SetClosing() => (deadline, plate.Active) = (null, false);
+    public void SetClosing()
+    {
+        deadline = null;
+        plate.Active = false;
+    }
 
     protected override void OnFrame()
     {
@@ -68,8 +72,11 @@ public class BattleEventCounter : Component
 
     private void Show(int eventId, DateTime until, bool isRunning)
     {
-        (deadline, shownSeconds) = (until, -1);
-        (plate.Active, wholeInEventObject.Active, wholeTeaserObject.Active) = (true, isRunning, !isRunning);
+        deadline = until;
+        shownSeconds = -1;
+        plate.Active = true;
+        wholeInEventObject.Active = isRunning;
+        wholeTeaserObject.Active = !isRunning;
         teaserText.Content = BattleEventExcelManager.Instance.GetDataByID(eventId)?.eventTeaser ?? "";
         if (BattleEventExtendExcelManager.Instance.GetDataByID(eventId) is { } look)
         {

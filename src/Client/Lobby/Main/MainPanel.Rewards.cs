@@ -70,7 +70,8 @@ public partial class MainPanel
         var (rewards, crown, chests, elo) = (stored.Rewards, stored.CrownProgress, stored.FadeInChests.ToList(), stored.NextELO);
         var from = rewardStartPos ?? BattleFinish_StartPos.Position;
         stored.ApplyAll();
-        (stored.CrownProgress, rewardStartPos) = (null, null);
+        stored.CrownProgress = null;
+        rewardStartPos = null;
 
         var delay = 0f;
         if (rewards.rewards.Count > 0)

@@ -25,7 +25,8 @@ public class MainPanel_MasterKey : Component
         if (!Object.Active) return;
 
         masterKeyNum.Content = $"{count}";
-        (openAllNowText.Object.Active, restockKeyText.Object.Active) = (!isEmpty, isEmpty);
+        openAllNowText.Object.Active = !isEmpty;
+        restockKeyText.Object.Active = isEmpty;
         btn_masterKey.SetInteractable(isEmpty ? OnClick_ToShop : OnClick_OpenAll, interactable: true, showInteractable: !isEmpty);
         btn_AddKey.Object.Active = row!.IsRestockable;
     }

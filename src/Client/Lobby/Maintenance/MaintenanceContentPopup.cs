@@ -9,7 +9,11 @@ public class MaintenanceContentPopup : UIPopupBase
 
     public void SetData(MaintenanceExcelEntity? row)
     {
-        if (row is not null) (titleText.Content, contextText.Content) = (row.title, row.context);
+        if (row is not null)
+        {
+            titleText.Content = row.title;
+            contextText.Content = row.context;
+        }
     }
 
     public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<MaintenanceContentPopup>();

@@ -19,7 +19,8 @@ public class MaintenancePopup : UIPopupBase
 
     public void PrepareToSendRequest(float waitingConnectTime)
     {
-        (noDataObj.Active, loadingImage.Active) = (false, true);
+        noDataObj.Active = false;
+        loadingImage.Active = true;
         titlePanels.ForEach(static line => line.ClearData());
         StopAllRoutines();
         StartRoutine(SendAfter(waitingConnectTime));
@@ -44,7 +45,8 @@ public class MaintenancePopup : UIPopupBase
             if (i < rows.Count) titlePanels[i].SetData(rows[i], OnClick_LoadContent);
             else titlePanels[i].ClearData();
         }
-        (noDataObj.Active, loadingImage.Active) = (rows.Count == 0, false);
+        noDataObj.Active = rows.Count == 0;
+        loadingImage.Active = false;
     }
 
     public void OnClick_LoadContent(MaintenanceTitlePanel line)
@@ -55,7 +57,7 @@ public class MaintenancePopup : UIPopupBase
 
     public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<MaintenancePopup>();
 
-    protected internal override void ForgetCaller() => StopAllRoutines();
+    protected override void ForgetCaller() => StopAllRoutines();
 
     private IEnumerator SendAfter(float seconds)
     {

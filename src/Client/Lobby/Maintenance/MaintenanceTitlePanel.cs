@@ -16,12 +16,22 @@ public class MaintenanceTitlePanel : Component
 
     public void SetData(MaintenanceExcelEntity row, Action<MaintenanceTitlePanel> onClick)
     {
-        (excel, Del_OnClick, Object.Active) = (row, onClick, true);
-        (titleText.Content, timeText.Content) = (row.title, row.startTime.ToString("yyyy/M/d", CultureInfo.InvariantCulture));
+        excel = row;
+        Del_OnClick = onClick;
+        Object.Active = true;
+        titleText.Content = row.title;
+        timeText.Content = row.startTime.ToString("yyyy/M/d", CultureInfo.InvariantCulture);
     }
 
     /// <summary>Also hides the line.</summary>
-    public void ClearData() => (excel, Del_OnClick, titleText.Content, timeText.Content, Object.Active) = (null, null, "", "", false);
+    public void ClearData()
+    {
+        excel = null;
+        Del_OnClick = null;
+        titleText.Content = "";
+        timeText.Content = "";
+        Object.Active = false;
+    }
 
     public void OnClick_ShowAnnouncement() => Del_OnClick?.Invoke(this);
 }

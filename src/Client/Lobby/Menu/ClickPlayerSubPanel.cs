@@ -46,7 +46,8 @@ public class ClickPlayerSubPanel : UIPopupBase
     /// <summary>Puts the buttons on the side of the point that has more room, and keeps them on the screen.</summary>
     public void UpdatePosition(Vector2 mousePos)
     {
-        (this.mousePos, placedIn) = (mousePos, rectTransform.Size);
+        this.mousePos = mousePos;
+        placedIn = rectTransform.Size;
         var (canvas, screen) = (OverlapUIManager.Instance.myCanvas, Object.World.Screen);
         ScreenPoints.ToWorld(canvas.Rect, Vector2.Min(mousePos, new(screen.Width, screen.Height)), canvas.Camera, out var world);
         var point = Transform.InverseTransformPoint(world);

@@ -20,7 +20,9 @@ public class MissionProgressBar : Component
     public virtual void SetData(PlayerMissionDBEntity mission, int progress, Action onFinish)
     {
         denominator = mission.GetRequrieProgress();
-        (startProgress, afterProgress, OnFinishUpdateProgressBar) = (mission.progress, Math.Min(progress, denominator), onFinish);
+        startProgress = mission.progress;
+        afterProgress = Math.Min(progress, denominator);
+        OnFinishUpdateProgressBar = onFinish;
         missionName.Content = mission.GetMissionName();
         progressBar.UpdateBar(startProgress, denominator);
     }

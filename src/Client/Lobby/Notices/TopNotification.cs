@@ -5,7 +5,8 @@ public class TopNotification
 {
     public TopNotification(PlayerMissionDBEntity before, int progress)
     {
-        (mission, missionAfterProgress) = (before, progress);
+        mission = before;
+        missionAfterProgress = progress;
         noticeType = before.mission_type == EMissionType.MedalAchieve ? TopNotificationType.MedalAchieve : TopNotificationType.missionProgress;
     }
 

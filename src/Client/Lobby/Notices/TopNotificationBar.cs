@@ -70,7 +70,12 @@ public class TopNotificationBar : UIBarBase
     }
 
     /// <summary>The hide animation calls it at its end.</summary>
-    public void FinishHideAnim() => (nowShowingNotification, isShowing, container!.Active) = (null, false, false);
+    public void FinishHideAnim()
+    {
+        nowShowingNotification = null;
+        isShowing = false;
+        container!.Active = false;
+    }
 
     protected override void OnFrame()
     {
@@ -82,7 +87,9 @@ public class TopNotificationBar : UIBarBase
 
     private void StartShowAnim(TopNotification notice)
     {
-        (nowShowingNotification, isShowing, container!.Active) = (notice, true, true);
+        nowShowingNotification = notice;
+        isShowing = true;
+        container!.Active = true;
         missionProgressBar.Object.Active = notice.noticeType == TopNotificationType.missionProgress;
         medalAchieveBar.Object.Active = notice.noticeType == TopNotificationType.MedalAchieve;
         receiveDonateCardBar.Object.Active = notice.noticeType == TopNotificationType.receiveDonateCard;

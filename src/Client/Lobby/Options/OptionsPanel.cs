@@ -50,9 +50,13 @@ public class OptionsPanel : UIPopupBase
 
     public void SetAllButton()
     {
-        (musicSwitch.IsOn, soundSwitch.IsOn, voiceSwitch.IsOn) = (Settings.music_on, Settings.soundFx_on, Settings.voice_on);
+        musicSwitch.IsOn = Settings.music_on;
+        soundSwitch.IsOn = Settings.soundFx_on;
+        voiceSwitch.IsOn = Settings.voice_on;
         notificationSwitch.IsOn = Settings.notification_on;
-        (upgradeWonderSwitch.IsOn, showDestinationSwitch.IsOn) = (Settings.autoUpgradeWonder, Settings.showDestination);
+        notificationSwitch.Transform.Parent!.Object.Active = PlatformKits.Current.Notifications is not null;
+        upgradeWonderSwitch.IsOn = Settings.autoUpgradeWonder;
+        showDestinationSwitch.IsOn = Settings.showDestination;
         languageText.Content = LanguageExcelManager.Instance.GetDataByID(Localizer.LanguageName)?.name ?? "";
         var isConnected = ClientDataController.Instance.fromServerData.playerData.IsConnectSNID();
         socialNetButton.Object.Active = PlatformKits.Current.SocialNet is not null;

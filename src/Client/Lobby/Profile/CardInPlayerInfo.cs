@@ -11,7 +11,8 @@ public class CardInPlayerInfo : CardClickFunc
 
     public virtual void InitData(CardDBEntity card)
     {
-        (cardData, level) = (card.cardExcel, card.CardLevel);
+        cardData = card.cardExcel;
+        level = card.CardLevel;
         cardInfoDisplay.SetUpDisplay(new() { CardId = card.CardID, CardLevel = card.CardLevel }).Forget();
         cardLvText.Content = string.Format(Localizer.GetLocalization("UIPlayerInfo", "SlotCardLevelText"), card.CardLevel);
     }

@@ -55,7 +55,9 @@ public class ChangeNamePanel : TextEditPopup
     private void ShowMode(string? warningId, int price, bool hasDice)
     {
         warningText.Content = warningId is null ? "" : Localizer.GetLocalization(s_UIChangeName, warningId);
-        (normalBtnText.Object.Active, costBtnText.Object.Active, randomDice.Active) = (price == 0, price > 0, hasDice);
+        normalBtnText.Object.Active = price == 0;
+        costBtnText.Object.Active = price > 0;
+        randomDice.Active = hasDice;
         costBtnText.Content = $"{price}";
     }
 }

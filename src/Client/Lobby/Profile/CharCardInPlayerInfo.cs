@@ -10,7 +10,8 @@ public class CharCardInPlayerInfo : CardClickFunc
 
     public void InitData(CardDBEntity characterCard)
     {
-        (cardData, level) = (characterCard.cardExcel, characterCard.CardLevel);
+        cardData = characterCard.cardExcel;
+        level = characterCard.CardLevel;
         generalCharCard.InitBasicImage(characterCard.CardID, showActiveCard: true);
         generalCharCard.InitDecoration(characterCard.CardID, characterCard.CardLevel, showName: true, showLevel: true);
     }

@@ -28,8 +28,11 @@ public class PlayerInfoBattleDeck : Component
     {
         cardIds = lastDeck is { CardsInDeck.Count: > 0 } ? [lastDeck.CharacterCardId, .. lastDeck.GetCardsList().Select(static card => card.CardId)] : [];
         var isEmpty = cardIds.Count == 0;
-        (noDataText.Active, totalCostObj.Active, charCard.Object.Active) = (isEmpty, !isEmpty, !isEmpty);
-        (shareButton.Active, copyDeckBtn.Active) = (isSelf, !isSelf);
+        noDataText.Active = isEmpty;
+        totalCostObj.Active = !isEmpty;
+        charCard.Object.Active = !isEmpty;
+        shareButton.Active = isSelf;
+        copyDeckBtn.Active = !isSelf;
 
         List<CardDBEntity> shown =
             [.. cardIds.Skip(1).Select(id => Shown(id, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(id, LevelOf(id))?.cardLevel))];

@@ -62,7 +62,9 @@ public class PlayerInfoPanel : UIPopupBase
     public void Init()
     {
         openings++;
-        (isSelf, contentPanel.Active, loadingPanel.Active) = (false, false, true);
+        isSelf = false;
+        contentPanel.Active = false;
+        loadingPanel.Active = true;
     }
 
     public void SetData(
@@ -70,7 +72,9 @@ public class PlayerInfoPanel : UIPopupBase
         Dictionary<string, List<PlayerOwnedMedalDBEntity>>? medals)
     {
         openings++;
-        (this.isSelf, contentPanel.Active, loadingPanel.Active) = (isSelf, true, false);
+        this.isSelf = isSelf;
+        contentPanel.Active = true;
+        loadingPanel.Active = false;
         foreach (var thing in thingsNotShowWhenViewingOther) thing.Active = isSelf;
 
         ShowIdentity(player);
@@ -138,7 +142,8 @@ public class PlayerInfoPanel : UIPopupBase
 
     private void ShowIdentity(PlayerDBEntity player)
     {
-        (playerName.Content, selfIntroduction.Content) = (player.AccountName, player.SelfIntroduction);
+        playerName.Content = player.AccountName;
+        selfIntroduction.Content = player.SelfIntroduction;
         portraitImage.ShowPortrait(player.PortraitID);
     }
 }

@@ -14,7 +14,9 @@ public class PlayerInfoStats : Component
     public void SetData(PlayerDBEntity player, Dictionary<int, CardDBEntity> cards)
     {
         var found = cards.Values.Where(static card => card.cardExcel is { cardType: ECardType.Normal }).ToList();
-        (highestTrophies.Content, winCount.Content, playTimes.Content) = ($"{player.HighestELO}", $"{player.WinCount}", $"{player.TotalPlayCount}");
+        highestTrophies.Content = $"{player.HighestELO}";
+        winCount.Content = $"{player.WinCount}";
+        playTimes.Content = $"{player.TotalPlayCount}";
         cardFound.Content = $"{found.Count}/{BaseCardExcelManager.Instance.GetTotalNormalCard()}";
         currentFavoriteCard.Content = found.MaxBy(static card => card.RecentUseWeight)?.cardExcel!.cardName ?? "-";
     }

@@ -34,7 +34,7 @@ public abstract class TextEditPopup : UIPopupBase
 
     public void Onclick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
 
-    protected internal override void ForgetCaller() => confirm = null;
+    protected override void ForgetCaller() => confirm = null;
 
     protected override void OnCreated()
     {
@@ -47,7 +47,9 @@ public abstract class TextEditPopup : UIPopupBase
 
     protected void Edit(string text, int letterLimit, Action<string> onConfirm)
     {
-        (maxLetters, inputField.Limit, confirm) = (letterLimit, letterLimit, onConfirm);
+        maxLetters = letterLimit;
+        inputField.Limit = letterLimit;
+        confirm = onConfirm;
         infoText.Content = string.Format(Localizer.GetLocalization(s_UIChangeName, "LetterLimit"), letterLimit);
         inputField.Value = text;
         OnValueChange(inputField.Value);

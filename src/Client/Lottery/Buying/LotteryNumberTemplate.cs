@@ -24,7 +24,8 @@ public class LotteryNumberTemplate : Component
     /// <param name="page">Is told of clicks; <c>null</c> on a ticket.</param>
     public void SetData(LotteryBuySubPanel? page, int shownNumber)
     {
-        (panel, number) = (page, shownNumber);
+        panel = page;
+        number = shownNumber;
         numberText.Content = $"{number}";
         Object.Name = $"Number{number}";
         SetSelected(false);

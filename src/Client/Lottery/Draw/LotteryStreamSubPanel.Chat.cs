@@ -38,7 +38,8 @@ public partial class LotteryStreamSubPanel
         else if (!string.IsNullOrWhiteSpace(chatInput.Value))
         {
             new ChatInLotteryRequestAndResponseHandler(ELotteryChatOpMode.Chat, chatInput.Value).Send();
-            (chatCoolDown, chatInput.Value) = (GameDefinitions.Instance.LOTTERY_CHAT_COOLDOWN, "");
+            chatCoolDown = GameDefinitions.Instance.LOTTERY_CHAT_COOLDOWN;
+            chatInput.Value = "";
             ShowSendButton();
         }
     }
@@ -85,7 +86,8 @@ public partial class LotteryStreamSubPanel
     private void ShowSendButton()
     {
         var isReady = chatCoolDown <= 0;
-        (img_SendBtn.Active, txt_SendBtn.Object.Active) = (isReady, !isReady);
+        img_SendBtn.Active = isReady;
+        txt_SendBtn.Object.Active = !isReady;
         txt_SendBtn.Content = $"{(int)chatCoolDown}{Localizer.GetLocalization("TimeFormat1", "Second")}";
         sendButton.SetInteractable(interactable: true, showInteractable: isReady);
     }

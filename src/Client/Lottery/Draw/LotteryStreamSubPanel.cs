@@ -44,7 +44,9 @@ public partial class LotteryStreamSubPanel : Component
     {
         // Tickets start out shown; the player's choice to hide them lasts from the countdown into the draw.
         allTicketOB.SetData(tickets, isShown: round.key == currentLottery.key ? allTicketOB.Object.Active : tickets is [_, ..]);
-        (currentLottery, UpdateLotteryBlock, isThereWinner) = (round, false, false);
+        currentLottery = round;
+        UpdateLotteryBlock = false;
+        isThereWinner = false;
         lotteryState = round.GetCurrentState(TimeControl.GetNowTime());
         gachaSubPanel.SetData(round);
         Say("Default");
@@ -96,8 +98,10 @@ public partial class LotteryStreamSubPanel : Component
     {
         Anim_Curtain.GetComponent<AnimCallBack>()!.showAnimCallback = CheckPage;
         var stage = Anim_Stream.GetComponent<AnimCallBackPrime>()!;
-        (stage.AnimCallback_Phase1, stage.AnimCallback_Phase2) = (SA_Talk_Phase1, SA_Talk_Phase2);
-        (stage.AnimCallback_Phase3, stage.AnimCallback_Phase4) = (SA_Talk_PhaseEnd_1, SA_Talk_PhaseEnd_2);
+        stage.AnimCallback_Phase1 = SA_Talk_Phase1;
+        stage.AnimCallback_Phase2 = SA_Talk_Phase2;
+        stage.AnimCallback_Phase3 = SA_Talk_PhaseEnd_1;
+        stage.AnimCallback_Phase4 = SA_Talk_PhaseEnd_2;
     }
 
     protected override void OnDisabled() => askedRound = 0;

@@ -20,7 +20,8 @@ public class SingleChatObject : Component
 
     public void SetData(LotteryChatDBEntity chatDB)
     {
-        (nameText.Content, contentText.Content) = (chatDB.playerName, chatDB.content);
+        nameText.Content = chatDB.playerName;
+        contentText.Content = chatDB.content;
         nameText.Color = chatDB.isWinner ? color_Win : color_NonWin;
         ShowPortrait(portrait, chatDB.portraitImg);
     }

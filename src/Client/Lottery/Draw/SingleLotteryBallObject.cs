@@ -25,7 +25,8 @@ public class SingleLotteryBallObject : Component
     public void SetData(int number, Transform? place, Action? onArrival)
     {
         ShowNumber(number);
-        (targetTrans, callBack) = (place, onArrival);
+        targetTrans = place;
+        callBack = onArrival;
         Object.Active = false;
     }
 
@@ -42,13 +43,15 @@ public class SingleLotteryBallObject : Component
 
     public void StartScriptMove()
     {
-        (anim.Enabled, Object.Active) = (false, true);
+        anim.Enabled = false;
+        Object.Active = true;
         StartRoutine(MoveToTarget(targetTrans!.Position));
     }
 
     public void ForceMoveToTarget()
     {
-        (anim.Enabled, Object.Active) = (false, true);
+        anim.Enabled = false;
+        Object.Active = true;
         Transform.Position = targetTrans!.Position;
     }
 
@@ -63,7 +66,8 @@ public class SingleLotteryBallObject : Component
             Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
             yield return null;
         }
-        (Transform.Position, Transform.LocalRotation) = (target, Quaternion.Identity);
+        Transform.Position = target;
+        Transform.LocalRotation = Quaternion.Identity;
         callBack?.Invoke();
     }
 }

@@ -8,7 +8,11 @@ public class LotteryPopup : UIPopupBase
     [Part] private SceneObject currentSection = null!;
     [Part] private SceneObject pastSection = null!;
 
-    public void UpdateLotteryInfo(bool isCurrent) => (currentSection.Active, pastSection.Active) = (isCurrent, !isCurrent);
+    public void UpdateLotteryInfo(bool isCurrent)
+    {
+        currentSection.Active = isCurrent;
+        pastSection.Active = !isCurrent;
+    }
 
     public void OnClick_Back() => OverlapUIManager.Instance.ClosePopupDirectly<LotteryPopup>();
 }

@@ -31,7 +31,8 @@ public class LotteryRewardPopup : UIPopupBase
         currentLottery = round;
         tickets ??= [];
         var isWin = tickets.Exists(static ticket => ticket.isWin);
-        (winArea.Active, loseArea.Active) = (isWin, !isWin);
+        winArea.Active = isWin;
+        loseArea.Active = !isWin;
         var payout = MissionRewardFunction.GenerateRewardsByLottery(ClientDataController.Instance.fromServerData.playerData, tickets, round.GetExcel());
         (isWin ? txt_Amount_win : txt_Amount_lose).Content =
             LotteryTexts.Of(isWin ? "WinAmountDesc" : "LoseAmountDesc", payout.rewards.Sum(static reward => reward.quantity));

@@ -12,7 +12,9 @@ public class SingleLotteryHistoryObject : Component
 
     public void SetData(LotteryMainDBEntity lottery, int winnerCount)
     {
-        (txt_DrawIndex.Content, txt_TotalAmount.Content, txt_WinnerCount.Content) = ($"{lottery.key}", $"{lottery.TotalPoolAmount}", $"{winnerCount}");
+        txt_DrawIndex.Content = $"{lottery.key}";
+        txt_TotalAmount.Content = $"{lottery.TotalPoolAmount}";
+        txt_WinnerCount.Content = $"{winnerCount}";
         allNumbers.SetNumbers(lottery.drawNumberList);
         if (winnerCount > 0) allNumbers.Mark(lottery.drawNumberList);
     }

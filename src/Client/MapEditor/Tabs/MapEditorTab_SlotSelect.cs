@@ -36,8 +36,14 @@ public sealed partial class MapEditorTab_SlotSelect : MapEditorTabBase
         switch (effect)
         {
             case MapSlotEffect_Wonder wonder: inputWonderIndex.Value = $"{wonder.linkWonderId}"; break;
-            case MapSlotEffect_Portal portal: (inputPortalXpos.Value, inputPortalYpos.Value) = ($"{portal.targetSlotX}", $"{portal.targetSlotY}"); break;
-            case MapSlotEffect_PreEffect drawn: (dropDownMainGroup.Selected, inputSubGroup.Value) = (drawn.mainGroupName, drawn.subGroupName); break;
+            case MapSlotEffect_Portal portal:
+                inputPortalXpos.Value = $"{portal.targetSlotX}";
+                inputPortalYpos.Value = $"{portal.targetSlotY}";
+                break;
+            case MapSlotEffect_PreEffect drawn:
+                dropDownMainGroup.Selected = drawn.mainGroupName;
+                inputSubGroup.Value = drawn.subGroupName;
+                break;
         }
         ListStartPoints(chooseLast: false);
     }

@@ -58,7 +58,12 @@ public sealed class MapEditorTab_SundrySetting : MapEditorTabBase
 
     private void MoveToSelectedCell(Editor_SundryObjectUI entry)
     {
-        if (Editor.currentSlot is { Transform.LocalPosition: var place }) (entry.data.x, entry.data.y, entry.data.z) = (place.X, place.Y, place.Z);
+        if (Editor.currentSlot is { Transform.LocalPosition: var place })
+        {
+            entry.data.x = place.X;
+            entry.data.y = place.Y;
+            entry.data.z = place.Z;
+        }
         entry.SetData(entry.data);
         Editor.Scene_AddSundry(entry.data.index);
     }

@@ -16,7 +16,8 @@ public sealed class Editor_NPCObjectUI : Component
     public void SetData(StartNPCData start)
     {
         data = start;
-        (coordinateText.Content, npcTypeText.Content) = (MapEditor.TextOf("Coordinates", start.x, start.y), start.npcName);
+        coordinateText.Content = MapEditor.TextOf("Coordinates", start.x, start.y);
+        npcTypeText.Content = start.npcName;
         npcLvInputField.Value = $"{start.npcLv}";
     }
 

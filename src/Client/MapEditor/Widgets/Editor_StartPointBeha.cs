@@ -13,7 +13,8 @@ public sealed class Editor_StartPointBeha : ZarnGameObject
 
     public void SetData(int index, StartPointData start)
     {
-        (this.index, data) = (index, start);
+        this.index = index;
+        data = start;
         SetToZarnGamePosition(start.x, start.y);
         SetRotation(start.startDirection);
         SetHighlight(false);

@@ -22,8 +22,10 @@ public sealed class Editor_SundryObjectUI : Component
         if (dropdownDirection.Options.Count == 0) dropdownDirection.SetOptions(Enum.GetNames<EDirection>());
         data = thing;
         var cell = new Vector2(thing.x, thing.z) / BattleDisplayUtilities.SLOT_DISTANCE;
-        (lblIndex.Content, lblType.Content) = ($"{thing.index}", $"{thing.GetType().Name} ({cell.X:0}, {cell.Y:0})");
-        (inpModelname.Value, dropdownDirection.Selected) = (thing.GetPrefabName(), $"{thing.direction}");
+        lblIndex.Content = $"{thing.index}";
+        lblType.Content = $"{thing.GetType().Name} ({cell.X:0}, {cell.Y:0})";
+        inpModelname.Value = thing.GetPrefabName();
+        dropdownDirection.Selected = $"{thing.direction}";
     }
 
     public EDirection GetCurDirection() => Enum.Parse<EDirection>(dropdownDirection.Selected);

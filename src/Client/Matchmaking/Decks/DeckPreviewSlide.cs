@@ -25,7 +25,8 @@ public class DeckPreviewSlide : Component
         this.deckKey = deckKey;
         var shown = new DeckTotals(deck, ClientDataController.Instance.fromServerData.playerData.playerCard ?? []);
         deckCharImage.Sprite = StaticDataGetter.LoadUIPortraitCharCard(shown.Hero.cardExcel!.imageName);
-        (deckNameText.Content, totalPointText.Content) = (DeckNames.Shown(deck.DeckName), $"{shown.Mana}");
+        deckNameText.Content = DeckNames.Shown(deck.DeckName);
+        totalPointText.Content = $"{shown.Mana}";
         charLevelText.Init($"{shown.Hero.CardLevel}");
         startMatchmakingButton.SetInteractable(isValid ? OnClick_StartBattle : OnClick_LeadToDeckPage, interactable: true, showInteractable: isValid);
         startLocalButton.SetInteractable(isValid ? OnClick_StartLocal : OnClick_LeadToDeckPage, interactable: true, showInteractable: isValid);
@@ -40,6 +41,7 @@ public class DeckPreviewSlide : Component
     {
         if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
         question.SetText(Localizer.GetLocalization("UITextCategory", "DeckNotValidNeedEdit"));
-        (question.ButtonLeftDel, question.ButtonRightDel) = (null, static () => LobbyFeatures.Open("cards"));
+        question.ButtonLeftDel = null;
+        question.ButtonRightDel = static () => LobbyFeatures.Open("cards");
     }
 }

@@ -27,7 +27,9 @@ public class DoubleNewSelectedDeck : Component
         charCard.SetData(shown.Hero, true, banned?.Contains(shown.Hero.CardID) != true, false);
         ShowHero(shown);
         cards.ShowDeck(cardPrefab, shown.Cards, slotCount < 0 ? DeckTotals.SlotsOf(player) : slotCount, banned);
-        (totals.Active, txtTotalMana.Content, txtTotalHp.Content) = (true, $"{shown.Mana}", $"{shown.Life}");
+        totals.Active = true;
+        txtTotalMana.Content = $"{shown.Mana}";
+        txtTotalHp.Content = $"{shown.Life}";
     }
 
     /// <param name="isBoss">The hero's life is that of the solo event's boss, so no attributes are shown.</param>

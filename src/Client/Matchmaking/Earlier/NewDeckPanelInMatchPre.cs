@@ -15,11 +15,14 @@ public class NewDeckPanelInMatchPre : Component
 
     public void Init(DeckDBEntity? deck, Action<DeckDBEntity?> onSelect)
     {
-        (objHasDeck.Active, objHasNoDeck.Active, Del_OnClick_Select) = (deck is not null, deck is null, () => onSelect(deck));
+        objHasDeck.Active = deck is not null;
+        objHasNoDeck.Active = deck is null;
+        Del_OnClick_Select = () => onSelect(deck);
         if (deck is null) return;
         var player = ClientDataController.Instance.fromServerData.playerData;
         deckCharImage.Sprite = StaticDataGetter.LoadUIPortraitCharCard(BaseCardExcelManager.Instance.GetDataByID(deck.CharacterCardId)!.imageName);
-        (deckNameText.Content, invalidImage.Active) = (DeckNames.Shown(deck.DeckName), !player.GO_TO_TUTORIAL_BATTLE && !deck.CheckCardCountValid(player));
+        deckNameText.Content = DeckNames.Shown(deck.DeckName);
+        invalidImage.Active = !player.GO_TO_TUTORIAL_BATTLE && !deck.CheckCardCountValid(player);
     }
 
     public void OnClick_Me() => Del_OnClick_Select?.Invoke();

@@ -66,7 +66,8 @@ public class NewMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     public void RefreshArenaRecord()
     {
-        (ELOPanel.Active, oppentsNamesText.Object.Active) = (!IsFriendFight, IsFriendFight);
+        ELOPanel.Active = !IsFriendFight;
+        oppentsNamesText.Object.Active = IsFriendFight;
         var elo = EArenaType.Standard.PlayerRating();
         new RatingBar(ELOProgressBar, EArenaType.Standard).Show(elo, elo);
         txtArenaLevelName.Init($"{EArenaType.Standard.LevelOf(elo)}");

@@ -33,7 +33,11 @@ public class MM_FullSlide : Component
     {
         if (isInit) return;
         isInit = true;
-        foreach (var slide in allSlides) (slide.delegateStartOpen, slide.delegateStartClose) = (Animation_StartOpen, Animation_StartClose);
+        foreach (var slide in allSlides)
+        {
+            slide.delegateStartOpen = Animation_StartOpen;
+            slide.delegateStartClose = Animation_StartClose;
+        }
         deckSlide.setFirstDeckType(initDeckType, deckType);
     }
 
@@ -73,8 +77,13 @@ public class MM_FullSlide : Component
     private void Animation_StartOpen(MM_SingleSlideBase slide)
     {
         if (currentOpenSlide != slide) CloseOpenSlide();
-        (currentOpenSlide, btnMask.Object.Active) = (slide, true);
+        currentOpenSlide = slide;
+        btnMask.Object.Active = true;
     }
 
-    private void Animation_StartClose(MM_SingleSlideBase slide) => (currentOpenSlide, btnMask.Object.Active) = (null, false);
+    private void Animation_StartClose(MM_SingleSlideBase slide)
+    {
+        currentOpenSlide = null;
+        btnMask.Object.Active = false;
+    }
 }

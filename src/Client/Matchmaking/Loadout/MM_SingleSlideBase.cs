@@ -42,7 +42,8 @@ public abstract class MM_SingleSlideBase : Component
 
     public void SetCanvasOrder(int order, int offset, string? sortLayerName)
     {
-        (canvasButton.Order, canvasContent.Order) = (order, order + offset);
+        canvasButton.Order = order;
+        canvasContent.Order = order + offset;
         if (sortLayerName is not null) canvasButton.SortingLayer = canvasContent.SortingLayer = sortLayerName;
     }
 

@@ -40,7 +40,11 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     /// <summary>The opening hours can begin or end while the lobby is shown.</summary>
     protected override void OnFixedStep() => ShowDestination(StartPvPFairBattleGOP.IsOpenTo(ClientDataController.Instance.fromServerData.playerData));
 
-    private void ShowDestination(bool isFairFight) => (fairFightTag.Active, arenaName.Object.Active) = (isFairFight, !isFairFight);
+    private void ShowDestination(bool isFairFight)
+    {
+        fairFightTag.Active = isFairFight;
+        arenaName.Object.Active = !isFairFight;
+    }
 
     private IEnumerator ShowHand()
     {

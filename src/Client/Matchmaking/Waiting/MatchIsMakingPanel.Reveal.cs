@@ -15,7 +15,8 @@ public partial class MatchIsMakingPanel
 
     public void SuccessMatching(BattleSetting setting)
     {
-        (matching, timeText.Object.Active) = (false, false);
+        matching = false;
+        timeText.Object.Active = false;
         DisableCancelMatchButton();
         AudioManager.Instance.PlaySound(TriggerEvent.SuccessMatchMaking);
         var ownKey = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
@@ -47,7 +48,8 @@ public partial class MatchIsMakingPanel
 
     private void HideOpponents()
     {
-        (spinnerPanel.Object.Active, portrait_trans.Object.Active) = (true, false);
+        spinnerPanel.Object.Active = true;
+        portrait_trans.Object.Active = false;
         fadeOutMask.Color = fadeOutMask.Color.WithAlpha(0);
     }
 }

@@ -40,7 +40,9 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     public override void OnShow()
     {
         base.OnShow();
-        (matching, matchTimer, timeText.Object.Active) = (true, 0, true);
+        matching = true;
+        matchTimer = 0;
+        timeText.Object.Active = true;
         ShowTitle(WaitsForFriend ? "WaitingForFriend" : "Searching");
         HideOpponents();
         spinnerPanel.Spin();

@@ -19,11 +19,13 @@ public class MatchedOpponent : Component
     {
         // Fair fights have no rating.
         var showsWins = setting.gameMode == EGameMode.PvPFairFight;
-        (ladderIcon.Active, partyIcon.Active) = (setting.arenaType != EArenaType.FFA, setting.arenaType == EArenaType.FFA);
+        ladderIcon.Active = setting.arenaType != EArenaType.FFA;
+        partyIcon.Active = setting.arenaType == EArenaType.FFA;
         figure.Sprite = StaticDataGetter.LoadUIVSChar(player.playerDeck.CharacterCardId, player.charModelID, out _);
         info_name.Content = player.playerAccountName;
         info_level.Init($"{player.playerCardsLevelTable.GetValueOrDefault(player.playerDeck.CharacterCardId, 1)}");
-        (rankPanel.Active, info_winCount.Object.Active) = (!showsWins, showsWins);
+        rankPanel.Active = !showsWins;
+        info_winCount.Object.Active = showsWins;
         info_rank.Content = $"{player.elo}";
         info_winCount.Init($"{player.winCount}");
     }

@@ -10,10 +10,19 @@ public class AchivementTab : Component
     [Part] public Text subtitleText = null!;
     [NotCopied] private AnnouncementExcelEntity? excel;
 
-    public void SetData(AnnouncementExcelEntity announcement) =>
-        (excel, titleText.Content, subtitleText.Content) = (announcement, announcement.title, announcement.subtitle);
+    public void SetData(AnnouncementExcelEntity announcement)
+    {
+        excel = announcement;
+        titleText.Content = announcement.title;
+        subtitleText.Content = announcement.subtitle;
+    }
 
-    public virtual void ClearData() => (excel, titleText.Content, subtitleText.Content) = (null, "", "");
+    public virtual void ClearData()
+    {
+        excel = null;
+        titleText.Content = "";
+        subtitleText.Content = "";
+    }
 
     public AnnouncementExcelEntity? GetData() => excel;
 }

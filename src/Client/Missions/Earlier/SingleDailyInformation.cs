@@ -14,5 +14,9 @@ public class SingleDailyInformation : SingleMissionObject
 {
     [Part] public Text txtDesc = null!;
 
-    public void SetData(string text, SKColor color) => (txtDesc.Content, txtDesc.Color) = (text, color);
+    public void SetData(string text, SKColor color)
+    {
+        txtDesc.Content = text;
+        txtDesc.Color = color;
+    }
 }

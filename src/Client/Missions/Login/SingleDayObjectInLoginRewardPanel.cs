@@ -42,7 +42,8 @@ public class SingleDayObjectInLoginRewardPanel : Component
 
     private void InitData(int day, string rewardID, bool hasReceive, bool hasSpecialEffect, bool isLastDay)
     {
-        (hasReceiveObject.Active, dueFrame.Active) = (hasReceive, false);
+        hasReceiveObject.Active = hasReceive;
+        dueFrame.Active = false;
         foreach (var effect in specialEffectObjects) effect.Active = hasSpecialEffect && !hasReceive;
         if (hasSpecialEffect && BG != null) BG.Sprite = StaticDataGetter.LoadFamilyLoginGoldenBG();
         dayText.Content = string.Format(Localizer.GetLocalization(loginRewardCate, isLastDay ? loginLastDayId : loginNdayId), day);
@@ -50,7 +51,8 @@ public class SingleDayObjectInLoginRewardPanel : Component
         if (RewardContentExcelManager.Instance.GetDataByID(rewardID) is not { } reward || reward == LastRewardData) return;
         var template = TemplateOf(reward.rewardType);
         if (template != lastInstanceObject) instantiateRewardUI = ShopItemContent_Base.Replace(instantiateRewardUI, template, populateRewardPlace);
-        (lastInstanceObject, LastRewardData) = (template, reward);
+        lastInstanceObject = template;
+        LastRewardData = reward;
         if (instantiateRewardUI == null) return;
         instantiateRewardUI.InitAsReward(reward);
         instantiateRewardUI.SetBGandTextUI();

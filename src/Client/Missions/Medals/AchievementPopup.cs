@@ -19,7 +19,8 @@ public class AchievementPopup : UIPopupBase
 
     public void SetData(Dictionary<string, List<PlayerOwnedMedalDBEntity>>? ownMedals, bool isMe)
     {
-        (othersMedals, tab_Achieve.Object.Active) = (isMe ? null : ownMedals ?? [], isMe);
+        othersMedals = isMe ? null : ownMedals ?? [];
+        tab_Achieve.Object.Active = isMe;
         Open(isMe ? EAchievementSubType.AchievementList : EAchievementSubType.MedalIllustraion);
     }
 
@@ -39,7 +40,8 @@ public class AchievementPopup : UIPopupBase
     {
         var isList = page == EAchievementSubType.AchievementList;
         openPage = page;
-        (tab_Achieve.IsOn, tab_Medal.IsOn) = (isList, !isList);
+        tab_Achieve.IsOn = isList;
+        tab_Medal.IsOn = !isList;
         redHint.Active = !Player.IsAchievementAllReceive();
         AchievementListSubPanel.ShowOrHide(isList);
         medalShow.Object.Active = !isList;

@@ -20,7 +20,11 @@ public class MedalIcon : Component
         image.Enabled = false;
         AsyncDataGetter.Load_Medal_Icon_WithAsync(medal.UIImage, picture =>
         {
-            if (image != null && picture != null) (image.Sprite, image.Enabled) = (picture, true);
+            if (image != null && picture != null)
+            {
+                image.Sprite = picture;
+                image.Enabled = true;
+            }
         });
     }
 
@@ -33,14 +37,18 @@ public class MedalIcon : Component
         Object.Active = medal.excel is not null && (isIntro || !isTimed || remainTime > TimeSpan.Zero);
         if (!Object.Active) return;
         Show(medal.excel!, medal, iconType);
-        (remainTimeTxt.Object.Active, medalCount.Object.Active) = (isTimed && !isIntro, medal.Count > 1 && !isIntro);
-        (remainTimeTxt.Content, medalCount.Content) = (isTimed && !isIntro ? QuestLook.Countdown(remainTime) : "", $"x{medal.Count}");
+        remainTimeTxt.Object.Active = isTimed && !isIntro;
+        medalCount.Object.Active = medal.Count > 1 && !isIntro;
+        remainTimeTxt.Content = isTimed && !isIntro ? QuestLook.Countdown(remainTime) : "";
+        medalCount.Content = $"x{medal.Count}";
     }
 
     /// <summary>For a medal that the player doesn't own.</summary>
     public void SetData(MedalExcelEntity medal, EPlayerMedalIconType iconType)
     {
-        (Object.Active, remainTimeTxt.Object.Active, medalCount.Object.Active) = (iconType == EPlayerMedalIconType.InMedalIntro, false, false);
+        Object.Active = iconType == EPlayerMedalIconType.InMedalIntro;
+        remainTimeTxt.Object.Active = false;
+        medalCount.Object.Active = false;
         Show(medal, null, iconType);
     }
 
@@ -51,7 +59,9 @@ public class MedalIcon : Component
 
     private void Show(MedalExcelEntity medal, PlayerOwnedMedalDBEntity? owned, EPlayerMedalIconType iconType)
     {
-        (excel, db, medalNameTxt.Content) = (medal, owned, medal.medalName);
+        excel = medal;
+        db = owned;
+        medalNameTxt.Content = medal.medalName;
         medalNameTxt.Object.Active = iconType is EPlayerMedalIconType.InAchivementPage or EPlayerMedalIconType.InMedalIntro;
         ShowPicture(iconSprite, medal);
         button.SetInteractable(interactable: true, showInteractable: owned is not null);

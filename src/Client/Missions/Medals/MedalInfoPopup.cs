@@ -16,7 +16,9 @@ public class MedalInfoPopup : UIPopupBase
     {
         var own = ClientDataController.Instance.fromServerData.playerData.playerMedals.GetValueOrDefault(medal.MedalID) ?? [];
         MedalIcon.ShowPicture(img_Icon, medal);
-        (txt_Title.Content, txt_Comeform.Content, txt_Desc.Content) = (medal.medalName, medal.Resource, medal.medalIntro);
+        txt_Title.Content = medal.medalName;
+        txt_Comeform.Content = medal.Resource;
+        txt_Desc.Content = medal.medalIntro;
         txt_OwnCount.Content = $"{(count < 0 ? own.Sum(static record => record.Count) : count)}";
         txt_Duration.Content = medal.IsForever
             ? Localizer.GetLocalization("UIMedalRelated", "Forever")

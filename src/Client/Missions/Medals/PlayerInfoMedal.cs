@@ -18,8 +18,11 @@ public class PlayerInfoMedal : ProfileMedals
 
     public override void Show(Dictionary<string, List<PlayerOwnedMedalDBEntity>> medals, bool isMe)
     {
-        (ownedMedals, this.isMe) = (medals, isMe);
-        (noMedalText.Active, totalMedal.Object.Active, redHint.Active) = (medals.Count == 0, medals.Count > 0, isMe && !Player.IsAchievementAllReceive());
+        ownedMedals = medals;
+        this.isMe = isMe;
+        noMedalText.Active = medals.Count == 0;
+        totalMedal.Object.Active = medals.Count > 0;
+        redHint.Active = isMe && !Player.IsAchievementAllReceive();
         totalMedal.Content =
             string.Format(Localizer.GetLocalization("UIMedalRelated", "UnlockCount"), medals.Count, MedalExcelManager.Instance.GetList().Count);
         var newest = medals.Values.SelectMany(static records => records).Where(static medal => medal.excel is not null)

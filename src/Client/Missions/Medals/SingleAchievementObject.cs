@@ -19,7 +19,9 @@ public class SingleAchievementObject : Component
 
     public void SetData(PlayerMissionDBEntity achievement, AchievementPopup popup)
     {
-        (missionDB, this.popup, rewards) = (achievement, popup, QuestLook.ContentsOf(achievement.rewardExcelEntity));
+        missionDB = achievement;
+        this.popup = popup;
+        rewards = QuestLook.ContentsOf(achievement.rewardExcelEntity);
         if (achievement.excelEntity is not { } row || rewards.Count == 0)
         {
             Object.Active = false;
@@ -29,10 +31,13 @@ public class SingleAchievementObject : Component
         medalImage.Object.Active = medal is not null;
         if (medal is not null) MedalIcon.ShowPicture(medalImage, medal);
         rewardItem.SetData(rewards.Find(static reward => reward.rewardType != RewardType.Medal));
-        (txt_Name.Content, txt_Desc.Content) = (row.name, row.desc);
+        txt_Name.Content = row.name;
+        txt_Desc.Content = row.desc;
 
         var isReady = achievement.progress >= row.baseRequireProgress;
-        (flash.Active, button.Object.Active, progressBar.Object.Active) = (isReady, isReady, !isReady);
+        flash.Active = isReady;
+        button.Object.Active = isReady;
+        progressBar.Object.Active = !isReady;
         progressBar.UpdateBar(achievement.progress, row.baseRequireProgress);
     }
 

@@ -13,7 +13,8 @@ public class DailyFreeButton : QuestButtonBase
 
     public void SetData(SortedDictionary<int, PlayerMissionDBEntity> missionDic, Action buttonAction)
     {
-        (gifts, this.buttonAction) = ([.. missionDic.Values], buttonAction);
+        gifts = [.. missionDic.Values];
+        this.buttonAction = buttonAction;
         SetChestImage();
         SetRemainTime();
     }

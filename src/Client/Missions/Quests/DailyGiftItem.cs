@@ -22,13 +22,21 @@ public class DailyGiftItem : Component
 
     public void Set(PlayerMissionDBEntity mission, bool isNext)
     {
-        (this.mission, isSetTime) = (mission, isNext);
-        (missionObj.Active, completeObj.Active, timeLeftText.Object.Active, selfButton.interactable) = (!mission.isFinish, mission.isFinish, isNext, false);
+        this.mission = mission;
+        isSetTime = isNext;
+        missionObj.Active = !mission.isFinish;
+        completeObj.Active = mission.isFinish;
+        timeLeftText.Object.Active = isNext;
+        selfButton.interactable = false;
         giftBg.Sprite = StaticDataGetter.LoadQuestImage(mission.isFinish ? "DailyCompletePanel" : "DailyPanel");
         foreach (var content in QuestLook.ContentsOf(mission.rewardExcelEntity))
         {
             if (content.rewardType == RewardType.missionPoint) missionPointText.Content = $"+{content.rewardQuantity}";
-            else (giftContent.Sprite, giftCount.Content) = (QuestLook.PictureOf(content), CountOf(content));
+            else
+            {
+                giftContent.Sprite = QuestLook.PictureOf(content);
+                giftCount.Content = CountOf(content);
+            }
         }
         SetTimeLeft();
     }
@@ -51,6 +59,7 @@ public class DailyGiftItem : Component
         var isDue = left <= TimeSpan.Zero;
         timeLeftText.Content = isDue ? QuestLook.Text("Collect") : QuestLook.Countdown(left);
         if (isDue == selfButton.interactable) return;
-        (selfButton.interactable, giftBg.Sprite) = (isDue, StaticDataGetter.LoadQuestImage(isDue ? "DailyCollectPanel" : "DailyPanel"));
+        selfButton.interactable = isDue;
+        giftBg.Sprite = StaticDataGetter.LoadQuestImage(isDue ? "DailyCollectPanel" : "DailyPanel");
     }
 }

@@ -12,8 +12,10 @@ public class DailyNormalButton : QuestButtonBase
 
     public void SetData(PlayerMissionDBEntity mission, Action buttonAction)
     {
-        (this.mission, this.buttonAction) = (mission, buttonAction);
-        (missionImage.Sprite, missionName.Content) = (QuestLook.PictureOf(mission), mission.GetMissionName());
+        this.mission = mission;
+        this.buttonAction = buttonAction;
+        missionImage.Sprite = QuestLook.PictureOf(mission);
+        missionName.Content = mission.GetMissionName();
         progressBar.UpdateBar(mission.progress, mission.GetRequrieProgress());
         SetBgImage(mission.progress >= mission.GetRequrieProgress());
         if (!mission.isCheck) SetNotCheckImage(false);

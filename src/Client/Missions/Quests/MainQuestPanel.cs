@@ -48,12 +48,20 @@ public partial class MainQuestPanel : UIPopupBase
     /// <param name="mission">The daily mission to show; the first one if <c>null</c>.</param>
     public void UpDateQuest(EMissionType missionType, PlayerMissionDBEntity? mission)
     {
-        if (missionType == EMissionType.MissionChest) (missionType, useDelayRefresh) = (EMissionType.DailyFree, false);
+        if (missionType == EMissionType.MissionChest)
+        {
+            missionType = EMissionType.DailyFree;
+            useDelayRefresh = false;
+        }
         CreateQuestButton();
 
         var daily = MissionsOf(EMissionType.DailyNormal);
         var keepsPanel = missionType == EMissionType.NotAssign;
-        if (keepsPanel) (missionType, mission) = (showPanel, shownMissionKey is { } key ? daily.GetValueOrDefault(key) : null);
+        if (keepsPanel)
+        {
+            missionType = showPanel;
+            mission = shownMissionKey is { } key ? daily.GetValueOrDefault(key) : null;
+        }
         mission = missionType == EMissionType.DailyNormal ? mission ?? daily.Values.FirstOrDefault() : null;
         if (missionType == EMissionType.DailyNormal && mission is null) missionType = EMissionType.DailyFree;
         ShowRightPanel(missionType, mission, isAnimated: !keepsPanel);
@@ -89,7 +97,11 @@ public partial class MainQuestPanel : UIPopupBase
         foreach (var points in rewards?.rewards.Where(static reward => reward.rewardType == FinalRewardType.MissionPoint) ?? [])
         {
             var flight = DisplayerHandler.Instance.CreateConvergenceEffect2(points.quantity, missionPoint_start, missionPoint_end.Position, points.rewardType);
-            if (flight != null) (chest.DelayTime, chest.PlayTime) = (flight.GetFlyingTime() - BarLead, flight.GetGapTime());
+            if (flight != null)
+            {
+                chest.DelayTime = flight.GetFlyingTime() - BarLead;
+                chest.PlayTime = flight.GetGapTime();
+            }
             chest.DelaySetData(rewards);
         }
     }
@@ -113,7 +125,9 @@ public partial class MainQuestPanel : UIPopupBase
 
     private void ShowRightPanel(EMissionType missionType, PlayerMissionDBEntity? mission, bool isAnimated)
     {
-        (showPanel, shownMissionKey, useDelayRefresh) = (missionType, mission?.Key, true);
+        showPanel = missionType;
+        shownMissionKey = mission?.Key;
+        useDelayRefresh = true;
         MarkSelection();
         var shown = DetailsOf(missionType);
         foreach (var panel in questRightList) panel.container.Active = panel == shown;

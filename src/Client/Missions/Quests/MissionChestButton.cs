@@ -21,7 +21,8 @@ public class MissionChestButton : QuestButtonBase
 
     public void SetData(PlayerMissionDBEntity mission, Action buttonAction)
     {
-        (this.mission, this.buttonAction) = (mission, buttonAction);
+        this.mission = mission;
+        this.buttonAction = buttonAction;
         QuestLook.ShowChest(mission, chestImage, chestName);
         ShowProgress(mission.GetProgress(Player), mission.GetRequrieProgress());
     }

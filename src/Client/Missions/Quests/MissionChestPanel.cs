@@ -30,7 +30,8 @@ public class MissionChestPanel : QuestPanelBase
         progressBarPanel.UpdateBar(mission.GetProgress(Player), mission.GetRequrieProgress());
         collectRewardButton.SetInteractableAndGrey(mission.CheckMissionIsFinishable(Player));
         if (QuestLook.ShowChest(mission, chestImage, chestName) is not { } content) return;
-        (moneyText.Content, cardText.Content) = ($"{content.minGold}-{content.maxGold}", $"{content.totalCard}");
+        moneyText.Content = $"{content.minGold}-{content.maxGold}";
+        cardText.Content = $"{content.totalCard}";
         var certain = content.GuaranteedCards(content.lv);
         guarantees.Fill(atleastPre, [.. BestFirst.Where(certain.ContainsKey).Take(MostGuarantees)], (item, rarity) => item.Set(rarity, certain[rarity]));
     }

@@ -35,7 +35,8 @@ internal static class QuestLook
     {
         var type = ContentsOf(mission.rewardExcelEntity).FirstOrDefault()?.chestType ?? "";
         if (ChestMainExcelManager.Instance.GetDataByID(type) is not { } chest) return null;
-        (picture.Sprite, name.Content) = (StaticDataGetter.LoadUIChestSprite(chest.closeImageName), chest.chestName);
+        picture.Sprite = StaticDataGetter.LoadUIChestSprite(chest.closeImageName);
+        name.Content = chest.chestName;
         return ChestInfoExcelManager.Instance.getDataByTypeTier(type, mission.rewardArenaLv);
     }
 }

@@ -22,10 +22,13 @@ public class RenewNormalMissionPanel : UIPopupBase
 
     public void SetData(PlayerMissionDBEntity mission, bool isUsingDiamond)
     {
-        (missionKey, this.isUsingDiamond) = (mission.Key, isUsingDiamond);
-        (freeRenewPanel.Active, diamondRenewButton.Object.Active) = (!isUsingDiamond, isUsingDiamond);
+        missionKey = mission.Key;
+        this.isUsingDiamond = isUsingDiamond;
+        freeRenewPanel.Active = !isUsingDiamond;
+        diamondRenewButton.Object.Active = isUsingDiamond;
         diamondRenewButton.SetInteractableAndGrey(CanPay || GameDefinitions.Instance.ALWAYS_CLICKABLE_WHEN_DIAMOND_NOT_ENOUGH);
-        (freeRenewText.Content, diamondCost.Content) = (string.Format(QuestLook.Text("FreeRenewText"), mission.GetMissionName()), $"{Price}");
+        freeRenewText.Content = string.Format(QuestLook.Text("FreeRenewText"), mission.GetMissionName());
+        diamondCost.Content = $"{Price}";
     }
 
     public void OnClick_SendRenewNormalMission()

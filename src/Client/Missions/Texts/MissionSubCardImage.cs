@@ -12,6 +12,7 @@ public class MissionSubCardImage : MissionSubMessageImageBase
         var card = int.TryParse(param.param, out var id) ? BaseCardExcelManager.Instance.GetDataByID(id) : null;
         cardImage.Object.Active = frame.Object.Active = card is not null;
         if (card is null) return;
-        (frame.Sprite, cardImage.Sprite) = (StaticDataGetter.LoadCardBack(card.rarityType, true), StaticDataGetter.LoadUICardSprite(card.imageName));
+        frame.Sprite = StaticDataGetter.LoadCardBack(card.rarityType, true);
+        cardImage.Sprite = StaticDataGetter.LoadUICardSprite(card.imageName);
     }
 }

@@ -17,8 +17,11 @@ public sealed class LoginRequestAndResponseHandler(
         connectionController.SendCustomLogToWeb("Login", "Before");
         if (shouldHashPassword) loginData.HashPassword();
         var device = World.Current.Device;
-        (loginData.lastMachineCode, loginData.lastGameVersion) = (device.Id, device.Version);
-        (loginData.loginLanguage, loginData.music_on, loginData.clientIP) = (Settings.playerLanguage, Settings.isDefaultMusicOn, "By Server");
+        loginData.lastMachineCode = device.Id;
+        loginData.lastGameVersion = device.Version;
+        loginData.loginLanguage = Settings.playerLanguage;
+        loginData.music_on = Settings.isDefaultMusicOn;
+        loginData.clientIP = "By Server";
         connectionController.LoginFlow?.CompleteLoginData(loginData);
         if (loginData.LoginToken != "") Send(new LogInRequest(loginData));
     }
@@ -31,7 +34,9 @@ public sealed class LoginRequestAndResponseHandler(
             connectionController.EndWithMessage(errorCode.getDisplayString(), connectionController.BackToLogin_ForceReload);
         else
             connectionController.EndWithMessage(ConnectionController.Text("WrongPassword"), connectionController.BackToLogin);
-        (Settings.storeLoginType, Settings.storePlayerID, Settings.storePlayerPassword) = (LoginType.None, "", "");
+        Settings.storeLoginType = LoginType.None;
+        Settings.storePlayerID = "";
+        Settings.storePlayerPassword = "";
         Settings.SetToPlayerPref();
     }
 

@@ -17,7 +17,13 @@ public class InGameConnectIssuePanel : UIBarBase
     private float nowCountTime;
     private bool startCount;
 
-    public override void OnShow() => (disconnectButton.Active, nowCountTime, startCount, callBackWhenReceiveReconnect) = (false, 0, true, null);
+    public override void OnShow()
+    {
+        disconnectButton.Active = false;
+        nowCountTime = 0;
+        startCount = true;
+        callBackWhenReceiveReconnect = null;
+    }
 
     public override void OnHide() => startCount = false;
 

@@ -18,7 +18,11 @@ public class PauseDisconnectPanel : UIPanelBase
         ToggleObjects(showHint: true, showLoading: false);
     }
 
-    public void ToggleObjects(bool showHint, bool showLoading) => (objPressAnyWhere.Active, objLoading.Active) = (showHint, showLoading);
+    public void ToggleObjects(bool showHint, bool showLoading)
+    {
+        objPressAnyWhere.Active = showHint;
+        objLoading.Active = showLoading;
+    }
 
     public void OnClick_WholePage()
     {

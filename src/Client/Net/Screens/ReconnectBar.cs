@@ -41,7 +41,8 @@ public class ReconnectBar : UIBarBase
         heldRequests.Begin();
         Connection.SendCustomLogToWeb("ReconnectBar", "OnShow");
         // The first attempt starts with the next frame: it may give up at once, and a bar cannot be hidden inside its own OnShow.
-        (retryCount, lastRetryStartTime) = (-1, double.NegativeInfinity);
+        retryCount = -1;
+        lastRetryStartTime = double.NegativeInfinity;
     }
 
     public override void OnHide() => Stop();
@@ -71,7 +72,8 @@ public class ReconnectBar : UIBarBase
     private void Reconnect()
     {
         attempt++;
-        (lastRetryStartTime, hasAttemptFailed) = (Clock.RealTime, false);
+        lastRetryStartTime = Clock.RealTime;
+        hasAttemptFailed = false;
         if (retryCount >= Settings.RECONNECT_MAX_RETRY_COUNT) GiveUp("ReconnectFailed");
         else if (retryCount == 0 && Connection.LoginFlow is { } flow) flow.RecheckMetaFiles(ForThisAttempt<bool>(OnRecheckMetaFile));
         else LogIn();
@@ -100,7 +102,11 @@ public class ReconnectBar : UIBarBase
         Connection.TryToReconnect(ForThisAttempt<LogInResponse>(OnLoginResponse), ForThisAttempt<GetAllPlayerDataResponse>(OnGetAllResponse));
     }
 
-    private void OnLoginResponse(LogInResponse response) => (lastRetryStartTime, hasAttemptFailed) = (Clock.RealTime, !response.Result.IsGeneralSuccsess());
+    private void OnLoginResponse(LogInResponse response)
+    {
+        lastRetryStartTime = Clock.RealTime;
+        hasAttemptFailed = !response.Result.IsGeneralSuccsess();
+    }
 
     private void OnGetAllResponse(GetAllPlayerDataResponse response)
     {

@@ -15,11 +15,18 @@ public class BindingAccountInfo : Component
         ClearData();
         if (account is null) return;
         accountID.Content = string.Format(Localizer.GetLocalization(SocialNetBindingPanel.Category, "AccountID"), account.PlayerKey);
-        (accountName.Content, accountTrophy.Content) = (account.AccountName, $"{account.ELO}");
+        accountName.Content = account.AccountName;
+        accountTrophy.Content = $"{account.ELO}";
         accountPortrait.ShowPortrait(account.PortraitID);
         accountPortrait.Enabled = accountPortrait.Sprite != null;
     }
 
-    public void ClearData() =>
-        (accountID.Content, accountName.Content, accountTrophy.Content, accountPortrait.Sprite, accountPortrait.Enabled) = ("", "", "", null, false);
+    public void ClearData()
+    {
+        accountID.Content = "";
+        accountName.Content = "";
+        accountTrophy.Content = "";
+        accountPortrait.Sprite = null;
+        accountPortrait.Enabled = false;
+    }
 }

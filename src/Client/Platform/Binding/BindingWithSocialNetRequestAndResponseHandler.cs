@@ -23,7 +23,9 @@ public sealed class BindingWithSocialNetRequestAndResponseHandler(LoginData bind
         Player.playerDBEntity = account;
         if (Player.loginData is { } login) login.LoginMethod = account.LoginMethod;
         var settings = ClientDataController.Instance.clientLocalData;
-        (settings.storeLoginType, settings.storePlayerID, settings.storePlayerPassword) = (account.LoginMethod, account.LongToken, account.AccountPwdHashed);
+        settings.storeLoginType = account.LoginMethod;
+        settings.storePlayerID = account.LongToken;
+        settings.storePlayerPassword = account.AccountPwdHashed;
         settings.SetToPlayerPref();
         if (OverlapUIManager.Instance.IsPanelExist<OptionsPanel>()) OverlapUIManager.Instance.GetPopup<OptionsPanel>().SetAllButton();
         Tell("BindingSuccess");

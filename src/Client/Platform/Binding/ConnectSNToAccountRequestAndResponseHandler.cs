@@ -11,6 +11,7 @@ public sealed class ConnectSNToAccountRequestAndResponseHandler(SocialNetToken t
     {
         var account = Player.playerDBEntity!;
         account.ConnectedSNID_OnlyForSNFriend = response.ConnectedSNID_OnlyForSNFriend ?? "";
-        (account.LongToken, account.LongTokenExpireTime) = (response.LongToken ?? "", response.expireTime);
+        account.LongToken = response.LongToken ?? "";
+        account.LongTokenExpireTime = response.expireTime;
     }
 }

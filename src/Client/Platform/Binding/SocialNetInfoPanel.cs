@@ -10,7 +10,8 @@ public class SocialNetInfoPanel : Component
 
     public void SetData(float x)
     {
-        (img.Enabled, userName.Content) = (false, "");
+        img.Enabled = false;
+        userName.Content = "";
         Object.Rect.AnchoredPosition = Object.Rect.AnchoredPosition with { X = x };
         if (PlatformKits.Current.SocialNet is not { } kit) return;
         kit.Query("me?fields=name", answer =>
@@ -19,7 +20,11 @@ public class SocialNetInfoPanel : Component
         });
         kit.Query("me/picture?type=square&height=128&width=128", answer =>
         {
-            if (this != null && answer.Texture is { } texture) (img.Sprite, img.Enabled) = (new Sprite(texture), true);
+            if (this != null && answer.Texture is { } texture)
+            {
+                img.Sprite = new Sprite(texture);
+                img.Enabled = true;
+            }
         });
     }
 }

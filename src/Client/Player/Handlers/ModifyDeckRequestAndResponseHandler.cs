@@ -17,7 +17,8 @@ public sealed class ModifyDeckRequestAndResponseHandler(DeckDBEntity deck, Actio
     public override void Send()
     {
         if (!Accept(new ModifyDeckGOP(deck).check(Player))) return;
-        (playerAtSend, isHeld) = (Player, connectionController.HeldRequests.IsHolding);
+        playerAtSend = Player;
+        isHeld = connectionController.HeldRequests.IsHolding;
         ClientDataController.Instance.Loaded += ResendIfLost;
         Send(new ModifyDeckRequest(deck));
         if (IsNew) Data.notVerifyDeck.Add(deck);

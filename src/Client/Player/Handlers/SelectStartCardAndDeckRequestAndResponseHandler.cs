@@ -9,7 +9,8 @@ public sealed class SelectStartCardAndDeckRequestAndResponseHandler(int selected
 
     protected override void OnSuccess(SelectStartCardAndDeckResponse response)
     {
-        (Player.playerCard, Player.playerDeck) = (response.playerCard ?? [], response.playerDeck ?? []);
+        Player.playerCard = response.playerCard ?? [];
+        Player.playerDeck = response.playerDeck ?? [];
         ClientDataController.Instance.NotifyChanged(PlayerChange.Cards | PlayerChange.Decks);
     }
 }

@@ -29,12 +29,16 @@ public class ItemInAccumualtedRewardPop : Component
             populateRewardPlace.RemoveAllChilds();
             if (RewardContentExcelManager.Instance.GetDataByID(row.RewardID) is { } reward) RewardWidgets.Create(reward, populateRewardPlace);
         }
-        (payRewardExcel, this.updateRedHintCallBack, canPress) = (row, updateRedHintCallBack, meetRequirement && !hasReceived);
+        payRewardExcel = row;
+        this.updateRedHintCallBack = updateRedHintCallBack;
+        canPress = meetRequirement && !hasReceived;
         var (icon, textId) =
             row.rewardRule == EAccumulatedPayRule.PayTime ? (spriteForPayTime, idForNeedMoreTimeOfPayment) : (spriteForPayAmount, idForNeedMorePayment);
         leftIconImage.Sprite = icon;
         totalPayToUnlockText.Content = Localizer.GetTextOrName(AccumulatedPaymentRewardPopup.Category, textId, (int)row.RequireProgress);
-        (hasCollectedObject.Active, collectButton.Object.Active, shiningBar.Active) = (hasReceived, !hasReceived, canPress);
+        hasCollectedObject.Active = hasReceived;
+        collectButton.Object.Active = !hasReceived;
+        shiningBar.Active = canPress;
         collectButton.SetInteractable(interactable: true, showInteractable: canPress);
     }
 

@@ -18,7 +18,8 @@ public class ShopSlot_MonthlyReceiveDiamond : ShopSlot_Packages
     {
         base.SetData(slot, shopId);
         var (daily, now) = (new Subscription_DailyReceiveGOP(slot.paymentStrParam), TimeControl.GetNowTime());
-        (priceGroup!.Object.Active, receiveRewardButton.Object.Active) = (!hasBought, hasBought);
+        priceGroup!.Object.Active = !hasBought;
+        receiveRewardButton.Object.Active = hasBought;
         subtitleText.Content = Localizer.GetLocalization(Category, hasBought ? "subtitileBoughtText" : "subtitileNotBoughtText");
         if (Player.subscriptionContainer?.GetCurrentSubscription(slot.paymentStrParam, now) is { } period)
         {

@@ -9,7 +9,8 @@ public class ShopSlot_Subscriptions : ShopSlotBase
 
     public override void SetData(ShopSlotDBEntity slot, string shopId)
     {
-        (this.slot, this.shopId) = (slot, shopId);
+        this.slot = slot;
+        this.shopId = shopId;
         foreach (var button in buttons) button.Init(slot);
     }
 

@@ -26,17 +26,23 @@ public class SubscribeDetailPopup : UIPopupBase
 
     public void Init(Action? buy, ShopSlotDBEntity slot)
     {
-        (OnPressButtonCallback, this.slot) = (buy, slot);
+        OnPressButtonCallback = buy;
+        this.slot = slot;
         RefreshButtonAndSetSubscriptionData();
         SetDetailString();
     }
 
-    public void InitWithComtent(Action? buy, string content) => (OnPressButtonCallback, detailText.Content) = (buy, content);
+    public void InitWithComtent(Action? buy, string content)
+    {
+        OnPressButtonCallback = buy;
+        detailText.Content = content;
+    }
 
     public void RefreshButtonAndSetSubscriptionData()
     {
         foreach (var button in buttons) button.Init(slot);
-        (termsButton.Active, privacyButton.Active) = (Settings.URL_TERMS_OF_SERVICE != "", Settings.URL_PRIVACY_POLICY != "");
+        termsButton.Active = Settings.URL_TERMS_OF_SERVICE != "";
+        privacyButton.Active = Settings.URL_PRIVACY_POLICY != "";
     }
 
     public void SetDetailString() => detailText.Content = ShopText.Of(

@@ -34,7 +34,8 @@ public abstract class PackagePromotePopup : PromotePopupBase
 
     public void SetInfoPanel(ShopSlotDBEntity slot, string shopId)
     {
-        (titleText.Content, infoText.Content) = (slot.slotTitle, slot.slotInfo);
+        titleText.Content = slot.slotTitle;
+        infoText.Content = slot.slotInfo;
         itemList.Show(slot, shopId);
     }
 
@@ -44,7 +45,8 @@ public abstract class PackagePromotePopup : PromotePopupBase
         if (SlotOf(packageName) is not { } slot) return;
         priceGroup.Init(slot);
         buyButton.Active = ShopSlotBase.CanBuy(slot);
-        (cashSlash.Active, smallCashTxt.Content) = (buyButton.Active && slot.CurrentPrice < slot.priceQuantity, $"{slot.priceQuantity}");
+        cashSlash.Active = buyButton.Active && slot.CurrentPrice < slot.priceQuantity;
+        smallCashTxt.Content = $"{slot.priceQuantity}";
         clockGroup.SetData(slot, packageName, SetBuyingInfo);
     }
 

@@ -58,8 +58,10 @@ public abstract class PromotePopupBase : UIPopupBase
         base.OnShowAnimationStart();
         Cor_MoveChar?.Stop();
         animCallBack.hideAnimCallback = bodyCallBack.hideAnimCallback = null;
-        (animBody.Active, popupBody.Active) = (openWithAnim, !openWithAnim);
-        (animTachie.Object.Active, animTachie.AnchoredPosition) = (!openWithAnim, bodyTachie.AnchoredPosition);
+        animBody.Active = openWithAnim;
+        popupBody.Active = !openWithAnim;
+        animTachie.Object.Active = !openWithAnim;
+        animTachie.AnchoredPosition = bodyTachie.AnchoredPosition;
         if (!openWithAnim) return;
         if (FirstStep == Entrance.Drop) Play("BunDropDown", BunDropDown);
         else if (FirstStep == Entrance.CutIn) BunDropDown();
@@ -90,11 +92,16 @@ public abstract class PromotePopupBase : UIPopupBase
 
     private void BunDropDown()
     {
-        (animTachie.Object.Active, animTachie.AnchoredPosition) = (true, (SlideStep > 0 ? animAnchor : bodyTachie).AnchoredPosition);
+        animTachie.Object.Active = true;
+        animTachie.AnchoredPosition = (SlideStep > 0 ? animAnchor : bodyTachie).AnchoredPosition;
         Play("CutIn", CutInDown);
     }
 
-    private void CutInDown() => (animCallBack.hideAnimCallback, Cor_MoveChar) = (null, StartRoutine(Cor_MoveCharacter()));
+    private void CutInDown()
+    {
+        animCallBack.hideAnimCallback = null;
+        Cor_MoveChar = StartRoutine(Cor_MoveCharacter());
+    }
 
     private IEnumerator Cor_MoveCharacter()
     {
@@ -109,8 +116,10 @@ public abstract class PromotePopupBase : UIPopupBase
 
     private void CharMoveDown()
     {
-        (animTachie.Object.Active, animTachie.AnchoredPosition) = (true, bodyTachie.AnchoredPosition);
-        (bodyCallBack.showAnimCallback, bodyCallBack.hideAnimCallback) = (() => popupBody.Active = true, PopupFadeInDown);
+        animTachie.Object.Active = true;
+        animTachie.AnchoredPosition = bodyTachie.AnchoredPosition;
+        bodyCallBack.showAnimCallback = () => popupBody.Active = true;
+        bodyCallBack.hideAnimCallback = PopupFadeInDown;
         popupFadeInAnim.SetTrigger("FadeOut");
         bodyAnim.SetTrigger("FadeIn");
     }

@@ -26,7 +26,9 @@ public class Main_ShopButton_PromoteHint : Component
         if (nowShowIndex >= slotsThatIsOnSale.Count) nowShowIndex = 0;
         var (shop, slot) = slotsThatIsOnSale[nowShowIndex++];
         if (Object.ActiveInHierarchy && (!wasShown || shop.shopId != nowShopMain?.shopId)) GetComponent<Animator>()!.SetTrigger("Pop");
-        (nowShopMain, nowShowEndTime, titleText.Content) = (shop, EndOf(slot), slot.excel?.slotPromoteTitle() ?? "");
+        nowShopMain = shop;
+        nowShowEndTime = EndOf(slot);
+        titleText.Content = slot.excel?.slotPromoteTitle() ?? "";
         if (PictureOf(slot.itemList.Find(item => item.itemId == slot.excel?.FocusShopItemID)) is { } picture) promoteIcon.Sprite = picture;
     }
 

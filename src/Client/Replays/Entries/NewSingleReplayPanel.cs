@@ -30,7 +30,9 @@ public class NewSingleReplayPanel : Component
 
     public void SetData(SimpleBattleReplay entry, Action<NewSingleReplayPanel> onWatch, EReplayListType listType)
     {
-        (simpleReplay, OnClick_WatchReplay, entry.replayType) = (entry, onWatch, listType);
+        simpleReplay = entry;
+        OnClick_WatchReplay = onWatch;
+        entry.replayType = listType;
         var header = entry.recordBase;
         panelWhole.Active = true;
         watchedObj.Active = entry.watched;

@@ -10,7 +10,8 @@ public abstract class ReplayCardTile : CardClickFunc
 
     public void SetData(BattleRecordCardDBEntity card)
     {
-        (cardData, level) = (BaseCardExcelManager.Instance.GetDataByID(card.cardId), card.cardLevel);
+        cardData = BaseCardExcelManager.Instance.GetDataByID(card.cardId);
+        level = card.cardLevel;
         levelText.Content = ReplayTexts.Get("Level", card.cardLevel);
         Draw(card.cardId, card.cardLevel);
     }

@@ -36,8 +36,11 @@ public class ReplayPlayerInfo : Component
         replayPlayer = player;
         var photo = ProfilePhotoExcelManager.Instance.GetDataByID(player.portraitID);
         portraitImage.Sprite = StaticDataGetter.LoadUIPortraitSizeM(photo?.MImageFileName ?? DefaultPortrait);
-        (playerNameText.Content, unionNameText.Content, accountLv.Content) = (player.playerName, player.unionName, $"{player.level}");
-        (resultText.Content, winnerImage.Active) = ("", false);
+        playerNameText.Content = player.playerName;
+        unionNameText.Content = player.unionName;
+        accountLv.Content = $"{player.level}";
+        resultText.Content = "";
+        winnerImage.Active = false;
         var known = cards.Where(static card => BaseCardExcelManager.Instance.GetDataByID(card.cardId) is not null).ToLookup(static card => card.recordType);
         var hero = known[EBattleRecordCardType.Character].LastOrDefault();
         List<BattleRecordCardDBEntity> deck = [.. known[EBattleRecordCardType.Deck].OrderBy(static card => card.cardIndex)];
@@ -57,7 +60,11 @@ public class ReplayPlayerInfo : Component
         else SetResult(ReplayTexts.Get("Lose"), BattleDisplayUtilities.REPLAY_LOSE);
     }
 
-    public void SetResult(string text, SKColor color) => (resultText.Content, resultText.Color) = (text, color);
+    public void SetResult(string text, SKColor color)
+    {
+        resultText.Content = text;
+        resultText.Color = color;
+    }
 
     public void OnClick_CopyDeck()
     {

@@ -35,7 +35,11 @@ public class ReplayReactions : Component
         if (simpleReplay is not { } entry) return;
         new LikeReplayRequestAndResponseHandler(entry.recordBase.key, like: true, response =>
         {
-            if (response.Result.IsGeneralSuccsess()) (entry.liked, entry.recordBase.likes) = (response.liked, response.likeCount);
+            if (response.Result.IsGeneralSuccsess())
+            {
+                entry.liked = response.liked;
+                entry.recordBase.likes = response.likeCount;
+            }
             else OverlapUIManager.Instance.ShowErrorMessage(response.Result, MessageTime);
             entry.liked |= response.Result == GameOPResultCode.ReplayAlreadyLiked;
             // The row may show another replay by now.

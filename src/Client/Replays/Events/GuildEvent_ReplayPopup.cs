@@ -46,7 +46,9 @@ public class GuildEvent_ReplayPopup : LeaderBoardPopupBase
     {
         if (Activity is not { } activity) return;
         var request = awaited = new(page * PageSize, PageSize, (UnionActReplaySortType)tabs.Chosen);
-        (waitingCircle.Active, emptyState.Active, recordListScrollRect.Object.Active) = (true, false, false);
+        waitingCircle.Active = true;
+        emptyState.Active = false;
+        recordListScrollRect.Object.Active = false;
         SendRequest(activity.ActivityKey, request, response =>
         {
             if (this != null && request == awaited) GetReplayListResponse(response);
@@ -56,7 +58,8 @@ public class GuildEvent_ReplayPopup : LeaderBoardPopupBase
     /// <summary>After a refusal the rows from before stay.</summary>
     private void GetReplayListResponse(GetUnionShopActLeaderboardResponse response)
     {
-        (waitingCircle.Active, recordListScrollRect.Object.Active) = (false, true);
+        waitingCircle.Active = false;
+        recordListScrollRect.Object.Active = true;
         if (!response.resultCode.IsGeneralSuccsess())
         {
             btnPageButtons.SetPage(nowPage + 1, btnPageButtons.maxPage);

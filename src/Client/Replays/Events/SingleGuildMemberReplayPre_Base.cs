@@ -17,7 +17,11 @@ public abstract class SingleGuildMemberReplayPre_Base : Component
 
     public abstract void OnClickReplay();
 
-    public void SetIsMe(bool isMe) => (myBackground.Active, otherBackground.Active) = (isMe, !isMe);
+    public void SetIsMe(bool isMe)
+    {
+        myBackground.Active = isMe;
+        otherBackground.Active = !isMe;
+    }
 
     public void SetTimeText(DateTime finishTime) => timeText.Content = ReplayTexts.AgeOf(finishTime);
 }

@@ -90,7 +90,8 @@ public class TerritoryReplayPopup : UIPopupBase
     private void RefreshReplayContent(GetTerritoryReplayResponse? answer)
     {
         var entries = answer?.replayData ?? [];
-        (connectingImage.Active, emptyState.Active) = (answer is null, answer is not null && entries.Count == 0);
+        connectingImage.Active = answer is null;
+        emptyState.Active = answer is not null && entries.Count == 0;
         rows.Fill(replayPattern, entries, (row, entry) =>
             row.SetData(entry, OnClick_WatchReplay, answer!.replayPlayerScore?.GetValueOrDefault(entry.recordBase.key)));
         content.VerticalPosition = 1;

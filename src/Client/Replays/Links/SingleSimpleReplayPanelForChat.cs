@@ -28,13 +28,16 @@ public class SingleSimpleReplayPanelForChat : Component
         UrlBuildAndParse.ResolveReplayURL(message.SendMessage, out _, out eReplayListType, out var arenaLv, out _, out var text);
         var isOwn = eReplayListType is EReplayListType.Self or EReplayListType.None;
         TitleLeftImage.Sprite = isOwn ? titleSpriteScroll : titleSpriteTV;
-        (TitleText.Content, MessageText.Content) = (ReplayTexts.Get(isOwn ? "SharedBy" : "SharedTopBy", senderName, arenaLv), text);
+        TitleText.Content = ReplayTexts.Get(isOwn ? "SharedBy" : "SharedTopBy", senderName, arenaLv);
+        MessageText.Content = text;
     }
 
     public void SetData(SimpleBattleReplay entry)
     {
-        (simpleReplay, entry.replayType) = (entry, eReplayListType);
-        (LoadingImage.Active, loadedContent.Active) = (false, true);
+        simpleReplay = entry;
+        entry.replayType = eReplayListType;
+        LoadingImage.Active = false;
+        loadedContent.Active = true;
         foreach (var (view, player) in smallPlayers.Zip(entry.players.Values)) view.Init(player);
         timeText.Content = ReplayTexts.AgeOf(entry.recordBase.finishTime);
         viewCountText.Content = MathExtension.GetAbbreviationString(entry.recordBase.views);
@@ -42,7 +45,12 @@ public class SingleSimpleReplayPanelForChat : Component
         watchButton.Active = entry.recordBase.IsOfThisVersion();
     }
 
-    public void ClearData() => (simpleReplay, LoadingImage.Active, loadedContent.Active) = (null, true, false);
+    public void ClearData()
+    {
+        simpleReplay = null;
+        LoadingImage.Active = true;
+        loadedContent.Active = false;
+    }
 
     public void OnClick_Watch()
     {

@@ -15,6 +15,7 @@ public class SmallPlayerUI : Component
     public void Init(int portraitId, string playerName, string unionName)
     {
         portraitImage.ShowPortrait(portraitId);
-        (playerNameText.Content, guildNameText.Content) = (playerName, unionName);
+        playerNameText.Content = playerName;
+        guildNameText.Content = unionName;
     }
 }

@@ -70,7 +70,8 @@ public partial class NewReplayListPopup
 
     private void OfferKnockoutTab()
     {
-        (knockoutTierList, currentTierIndex) = (KnockoutUI.Held is { } knockout ? [.. knockout.fightTable.Keys] : [], 0);
+        knockoutTierList = KnockoutUI.Held is { } knockout ? [.. knockout.fightTable.Keys] : [];
+        currentTierIndex = 0;
         tabs[REPLAY_TAB_KNOCKOUT].Object.Active = knockoutTierList.Count > 0;
     }
 
@@ -97,7 +98,8 @@ public partial class NewReplayListPopup
         if (tab == REPLAY_TAB_KNOCKOUT)
         {
             var tier = knockoutTierList[currentTierIndex];
-            (arenaStyleName.Content, arenaName.Content) = (KnockoutTitle(Player.knockoutData, tier), "");
+            arenaStyleName.Content = KnockoutTitle(Player.knockoutData, tier);
+            arenaName.Content = "";
             Ask(new(KnockoutLimit, EReplayListType.Knockout, EGameMode.KnockoutFairFight, tier, otherParam: Player.knockoutData!.seasonData!.key), delay);
             return;
         }

@@ -47,14 +47,17 @@ public partial class NewReplayListPopup : UIPopupBase
 
     private void Ask(GetListReplaySetting setting, float delay)
     {
-        (connectingImage.Active, emptyState.Active, updateWhenComeback) = (true, false, false);
+        connectingImage.Active = true;
+        emptyState.Active = false;
+        updateWhenComeback = false;
         ShowList([]);
         query.PrepareToSendRequest(setting, delay);
     }
 
     private void OnReceiveResponse(List<SimpleBattleReplay> entries)
     {
-        (connectingImage.Active, emptyState.Active) = (false, entries.Count == 0);
+        connectingImage.Active = false;
+        emptyState.Active = entries.Count == 0;
         noReplayText.Content = ReplayTexts.Get(query.setting.replayType == EReplayListType.Self ? "NoOwnReplay" : "NoReplay");
         ShowList(entries);
     }
@@ -62,7 +65,8 @@ public partial class NewReplayListPopup : UIPopupBase
     private void ShowList(List<SimpleBattleReplay> entries)
     {
         foreach (var entry in allReplays) entry.Object.Active = false;
-        (storedReplayList, currentReplayCount) = (entries, 0);
+        storedReplayList = entries;
+        currentReplayCount = 0;
         LoadSomeReplays(PageSize);
         scrollRect.VerticalPosition = 1;
     }

@@ -11,7 +11,8 @@ public class ClientReplayBattleController : ClientBattleControllerBase
     /// <param name="finalModel">The battle at its end, for the result.</param>
     public ClientReplayBattleController(ReplaySource source, BattleModel finalModel)
     {
-        (Source, FinalModel) = (source, finalModel);
+        Source = source;
+        FinalModel = finalModel;
         replayPIAQueue = new(source.completeReplay.GetPIAList());
         Turns = new(replayPIAQueue);
         OnDestroyEvent += static () => Clock.TimeScale = 1;

@@ -39,7 +39,9 @@ public partial class ReplayInputPanel
         turn = Math.Clamp(turn, 1, Math.Max(1, replay.Turns.LastTurnOf(slot)));
         SetAutoPlay(false);
         // The rebuilt battle stands at the end of the turn before, which must not move the controls back.
-        (turnCount, playerCount, isJumping) = (turn, slot, true);
+        turnCount = turn;
+        playerCount = slot;
+        isJumping = true;
         replay.JumpToTurn(turn, slot);
         isJumping = false;
     }
@@ -55,7 +57,8 @@ public partial class ReplayInputPanel
 
     private void PointAt(int turn, int slot)
     {
-        (turnCount, playerCount) = (turn, slot);
+        turnCount = turn;
+        playerCount = slot;
         var turns = Replay!.Turns;
         turnText.Content = ReplayTexts.Get("Turn", turn);
         preTurnButton.SetInteractableAndGrey(turn > 1);

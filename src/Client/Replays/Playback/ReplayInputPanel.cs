@@ -110,7 +110,11 @@ public partial class ReplayInputPanel : SpectatorPanel
         if (next.IsServerSendOnly || hasPlayedEnd || isAutoPlay && (!isThinking || idleTime >= ThinkingTime)) MakeControllerFetchNextPIA();
     }
 
-    private void SetAutoPlay(bool isOn) => (isAutoPlay, playIcon.Sprite) = (isOn, isOn ? pauseSprite : playSprite);
+    private void SetAutoPlay(bool isOn)
+    {
+        isAutoPlay = isOn;
+        playIcon.Sprite = isOn ? pauseSprite : playSprite;
+    }
 
     private void ShowSpeed(ClientReplayBattleController replay) => speedText.Content = $"×{replay.PlaybackSpeed}";
 

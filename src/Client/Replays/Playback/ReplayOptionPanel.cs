@@ -15,7 +15,9 @@ public class ReplayOptionPanel : UIPopupBase
     {
         base.OnShow();
         Settings.LoadFromPlayerPref();
-        (btn_Music.IsOn, btn_SoundFx.IsOn, btn_ShowGridEffectAnim.IsOn) = (Settings.music_on, Settings.soundFx_on, Settings.showGridEffectAnim);
+        btn_Music.IsOn = Settings.music_on;
+        btn_SoundFx.IsOn = Settings.soundFx_on;
+        btn_ShowGridEffectAnim.IsOn = Settings.showGridEffectAnim;
     }
 
     /// <summary>However the popup closes, the settings go to the server in the background.</summary>

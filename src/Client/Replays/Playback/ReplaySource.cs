@@ -15,7 +15,9 @@ public sealed record ReplaySource(
     public BattleSetting MakeSetting()
     {
         var setting = completeReplay.getFullBattleSetting();
-        (setting.nowSingleBattleEvent, setting.guildBossFightData, setting.unionTerritoryStageDBEntity) = (singleEvent, unionBossFightData, territoryStage);
+        setting.nowSingleBattleEvent = singleEvent;
+        setting.guildBossFightData = unionBossFightData;
+        setting.unionTerritoryStageDBEntity = territoryStage;
         if (singleEvent is not null) setting.overrideMapID = singleEvent.mapID;
         if (unionBossFightData is not null && UnionBossFightExcelManager.Instance.GetDataByID(unionBossFightData.stageExcelID) is { } stage)
             setting.overrideMapID = stage.mapId;

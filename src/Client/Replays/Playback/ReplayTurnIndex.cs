@@ -11,7 +11,11 @@ public sealed class ReplayTurnIndex
         var (turn, slot) = (0, 0);
         foreach (var input in inputs)
         {
-            if (input is StartTurnPIAction) (turn, slot) = (turn + 1, 0);
+            if (input is StartTurnPIAction)
+            {
+                turn = turn + 1;
+                slot = 0;
+            }
             else if (input is PlayerStartTurnPIAction) slot = input.playerIndex;
             places.Add((turn, slot));
             if (slot == 0) maxTurnPlayer0 = turn;

@@ -16,7 +16,9 @@ public class ReplayTurnObject : Component
     /// <param name="onJump">Called with turn and player slot.</param>
     public void Init(int turn, ReplayTurnIndex recorded, Action<int, int> onJump)
     {
-        (turnIndex, turns, jump) = (turn, recorded, onJump);
+        turnIndex = turn;
+        turns = recorded;
+        jump = onJump;
         Object.Name = $"Turn{turn}";
         turnText.Content = $"{turn}";
     }

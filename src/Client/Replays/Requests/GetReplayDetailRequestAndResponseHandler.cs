@@ -33,7 +33,8 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
         if (ClientDataController.Instance.fromServerData.replayList.TryGetValue(record.recordBase.key, out var cached))
         {
             cached.recordBase = record.recordBase;
-            (entry.liked, entry.replayType) = (cached.liked, cached.replayType);
+            entry.liked = cached.liked;
+            entry.replayType = cached.replayType;
         }
         if (!response.hasReplay || IsBusy) return;
         ReplaySource source = new(record, entry, response.singleBattleEvent, response.unionBossFight, response.territoryStage ?? territoryStageDBEntity);

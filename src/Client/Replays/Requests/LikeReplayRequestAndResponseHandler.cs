@@ -8,6 +8,9 @@ public sealed class LikeReplayRequestAndResponseHandler(int replayRecordKey, boo
     protected override void OnSuccess(LikeReplayResponse response)
     {
         if (ClientDataController.Instance.fromServerData.replayList.TryGetValue(response.recordKey, out var entry))
-            (entry.liked, entry.recordBase.likes) = (response.liked, response.likeCount);
+        {
+            entry.liked = response.liked;
+            entry.recordBase.likes = response.likeCount;
+        }
     }
 }

@@ -42,7 +42,8 @@ public class ReplayResultPopup : UIPopupBase
     /// <param name="finalModel">The battle at its end.</param>
     public void Init(ReplaySource played, BattleModel finalModel)
     {
-        (source, modelAtEnd) = (played, finalModel);
+        source = played;
+        modelAtEnd = finalModel;
         var header = source.completeReplay.recordBase;
         gameModeText.Content = Localizer.GetLocalization("BattleResultText", $"{header.gameMode}");
         totalTurnsText.Init($"{header.endGameTurn}");
@@ -142,7 +143,8 @@ public class ReplayResultPopup : UIPopupBase
         SkipBtn.Active = !isShown;
         ShowModeResult(source, isShown ? modelAtEnd : null);
         OKBtn.Active = battleRewardPre_Replay.Object.Active = isShown;
-        (tiePanel.Active, winnerStand.Active) = (isShown && winner is null, winner is not null);
+        tiePanel.Active = isShown && winner is null;
+        winnerStand.Active = winner is not null;
         headlineText.Content = !isShown ? "" : winner is null ? Localizer.GetLocalization("BattleResultText", "Draw")
             : ReplayTexts.Get("Wins", Text.Escape(winner.info.playerAccountName));
         winnerPlace.RemoveAllChilds();

@@ -11,7 +11,11 @@ public sealed class ReplayResultScene : InterfaceScene
         {
             var source = SampleReplays.Source(seed: 4);
             source.completeReplay.recordBase.gameMode = EGameMode.GuildBossFight;
-            foreach (var row in source.completeReplay.players.Values) (row.isWin, row.afterELO) = (false, 0);
+            foreach (var row in source.completeReplay.players.Values)
+            {
+                row.isWin = false;
+                row.afterELO = 0;
+            }
             Show<GuildBossFightBattleReplayResultPopup>(source);
         });
         Step("Territory battle", () =>

@@ -19,7 +19,9 @@ internal sealed class SpectatorPointer
         if (input.PointerDown || input.SecondaryDown)
         {
             var over = Pointer.Over;
-            (heldCard, isOnBoard, holdTime) = (over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null, 0);
+            heldCard = over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>();
+            isOnBoard = over is null;
+            holdTime = 0;
         }
         if (!input.PointerHeld && !input.SecondaryHeld)
         {
@@ -37,7 +39,9 @@ internal sealed class SpectatorPointer
     public void Forget()
     {
         if (isExplaining) Info.HideAllPanel();
-        (heldCard, isOnBoard, isExplaining) = (null, false, false);
+        heldCard = null;
+        isOnBoard = false;
+        isExplaining = false;
     }
 
     private void Explain(BoardPointer place)

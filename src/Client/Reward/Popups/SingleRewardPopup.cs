@@ -16,19 +16,21 @@ public class SingleRewardPopup : UIPopupBase
     {
         this.AfterConfirm = AfterConfirm;
         if (chest.mainExcel is { } type) img_chest.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
-        (txtTitle.Content, txtNum.Content) = (Localizer.GetLocalization("UIReward", "Congratulations"), "");
+        txtTitle.Content = Localizer.GetLocalization("UIReward", "Congratulations");
+        txtNum.Content = "";
     }
 
     public void SetAsHomeland(string decoID, int combineNum)
     {
         if (HomeLandFacilityExcelManager.Instance.GetDataByID(decoID) is { } facility)
             AsyncDataGetter.Load_Homeland_Facility_IconWithAsync(facility.UIImage, RewardWidgets.Into(img_chest));
-        (txtTitle.Content, txtNum.Content) = (Localizer.GetLocalization("UIHomeland", "Reward"), $"x{combineNum}");
+        txtTitle.Content = Localizer.GetLocalization("UIHomeland", "Reward");
+        txtNum.Content = $"x{combineNum}";
     }
 
     public void Onclick_Out() => OverlapUIManager.Instance.ClosePopupDirectly(GetType(), AfterConfirm);
 
     public override void OnPress_SmartphonePrev() => Onclick_Out();
 
-    protected internal override void ForgetCaller() => AfterConfirm = null;
+    protected override void ForgetCaller() => AfterConfirm = null;
 }

@@ -27,7 +27,9 @@ public class SingleRewardPopupV2 : UIPopupBase
     public void SetAsHomeland(string decoID, int combineNum)
     {
         ClearData();
-        (homeLandOB.Active, txtNum.Content, txtTitle.Content) = (true, $"x{combineNum}", Localizer.GetLocalization("UIHomeland", "Reward"));
+        homeLandOB.Active = true;
+        txtNum.Content = $"x{combineNum}";
+        txtTitle.Content = Localizer.GetLocalization("UIHomeland", "Reward");
         if (HomeLandFacilityExcelManager.Instance.GetDataByID(decoID) is not { } deco) return;
         AsyncDataGetter.Load_Homeland_Facility_IconWithAsync(deco.UIImage, RewardWidgets.Into(ImgHomelandDeco));
         decoPiece.Init_DecoPiece(deco, -1, showMarks: false);
@@ -39,7 +41,8 @@ public class SingleRewardPopupV2 : UIPopupBase
         if (reward is null) return;
         ClearData();
         if (MedalExcelManager.Instance.GetDataByID(reward.stringParam) is not { } medal) return;
-        (medalOB.Active, medalAnimNeedShow) = (true, true);
+        medalOB.Active = true;
+        medalAnimNeedShow = true;
         MedalIcon.ShowPicture(medal_full, medal);
         MedalIcon.ShowPicture(medal_gray, medal);
     }
@@ -80,7 +83,9 @@ public class SingleRewardPopupV2 : UIPopupBase
     private void ClearData()
     {
         foreach (var item in allItems) item.Object.Active = false;
-        (homeLandOB.Active, medalOB.Active, medalAnimNeedShow) = (false, false, false);
+        homeLandOB.Active = false;
+        medalOB.Active = false;
+        medalAnimNeedShow = false;
         txtTitle.Content = Localizer.GetLocalization("UIRewardPopup", "Reward");
     }
 }

@@ -9,6 +9,9 @@ public class AtLeastItem : Component
     [Part] public Image icon = null!;
     [Part] public Text numText = null!;
 
-    public void Set(CardRarityType cardRarityType, int must_num) =>
-        (icon.Sprite, numText.Content) = (StaticDataGetter.LoadRewardIconSmall($"{cardRarityType}"), $"x{must_num}");
+    public void Set(CardRarityType cardRarityType, int must_num)
+    {
+        icon.Sprite = StaticDataGetter.LoadRewardIconSmall($"{cardRarityType}");
+        numText.Content = $"x{must_num}";
+    }
 }

@@ -10,7 +10,10 @@ public class SingleAtLeastCardPre : Component
     [Part] public Text rarityText = null!;
     [Part] public Text numberText = null!;
 
-    public void Init(CardRarityType rarity, int amount) =>
-        (cardImage.Sprite, rarityText.Content, numberText.Content) =
-            (StaticDataGetter.LoadRewardIconSmall($"{rarity}"), rarity.GetDisplayString(), $"x{amount}");
+    public void Init(CardRarityType rarity, int amount)
+    {
+        cardImage.Sprite = StaticDataGetter.LoadRewardIconSmall($"{rarity}");
+        rarityText.Content = rarity.GetDisplayString();
+        numberText.Content = $"x{amount}";
+    }
 }

@@ -36,7 +36,8 @@ public class BuyingBattleFailPanel : UIPopupBase
     public void SetData(ShopMainDBEntity shopMain)
     {
         shopId = shopMain.shopId;
-        (itemName.Content, itemDesc.Content) = (shopMain.ShopMainExcel?.shopMainTitle ?? "", shopMain.ShopMainExcel?.infoDescription ?? "");
+        itemName.Content = shopMain.ShopMainExcel?.shopMainTitle ?? "";
+        itemDesc.Content = shopMain.ShopMainExcel?.infoDescription ?? "";
         shopslotList.Fill(slotPrefab, [.. shopMain.slotTable.Values.OrderBy(static slot => slot.sequence)], (view, slot) =>
         {
             slot.shopMainId = shopId;

@@ -63,10 +63,12 @@ public class BuyingChestInfoPanel : BuyingSlotPanelBase
         chestItem.Init(item, shown, itemNameText);
         chestItem.SetQuantityText(item.quantity);
         priceGroup.Init(shown);
-        (cashText.Content, soulText.Content, totalCards.Content) =
-            (Range(content.minGold, content.maxGold), Range(content.minSoul, content.maxSoul), $"x{content.totalCard}");
+        cashText.Content = Range(content.minGold, content.maxGold);
+        soulText.Content = Range(content.minSoul, content.maxSoul);
+        totalCards.Content = $"x{content.totalCard}";
         diamondText.Content = Range(content.diamondChance >= 100 ? content.minDiamond : 0, content.maxDiamond);
-        (cashPanel.Active, soulPanel.Active) = (content.maxGold > 0, content.maxSoul > 0);
+        cashPanel.Active = content.maxGold > 0;
+        soulPanel.Active = content.maxSoul > 0;
         diamondPanel.Active = content is { diamondChance: > 0, maxDiamond: > 0 };
 
         var counts = content.GuaranteedCards(chest.CardTier(arena));

@@ -29,9 +29,16 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
     /// <summary>A slot that the popup can't show leaves nothing to confirm, so that the previous one can't be bought by mistake.</summary>
     public void SetInfoPanel(Action<ShopSlotDBEntity, string>? callback, ShopSlotDBEntity? slot, string shopId, bool showConfirmButton = true)
     {
-        (this.slot, this.shopId, SendBuyRequest, guardLeft) = (slot, shopId, callback, GuardSeconds);
+        this.slot = slot;
+        this.shopId = shopId;
+        SendBuyRequest = callback;
+        guardLeft = GuardSeconds;
         if (slot is not null && shopId.Length > 0) slot.shopMainId = shopId;
-        if (slot is null || !Fill(slot)) (this.slot, SendBuyRequest) = (null, null);
+        if (slot is null || !Fill(slot))
+        {
+            this.slot = null;
+            SendBuyRequest = null;
+        }
         confirmButton.Active = showConfirmButton && SendBuyRequest is not null && ShopSlotBase.CanBuy(slot!);
     }
 

@@ -16,14 +16,17 @@ public class BuyingWithTextPanel : UIPopupBase
 
     public void SetData(BattleStartRuleExcelEntity startRuleExcel, IntervalPaymentExcelEntity targetInterval, Action<BuyingWithTextPanel>? onBuy)
     {
-        (this.startRuleExcel, this.targetInterval) = (startRuleExcel, targetInterval);
+        this.startRuleExcel = startRuleExcel;
+        this.targetInterval = targetInterval;
         string description = string.Format(startRuleExcel.BuyDesc, targetInterval.fromValue, targetInterval.toValue);
         SetDataBasic(startRuleExcel.Name, description, targetInterval.costItemType, targetInterval.costItemAmount, onBuy);
     }
 
     public void SetDataBasic(string title, string desc, FinalRewardType priceType, int priceValue, Action<BuyingWithTextPanel>? onBuy)
     {
-        (txtTitle.Content, txtDesc.Content, this.onBuy) = (title, desc, onBuy);
+        txtTitle.Content = title;
+        txtDesc.Content = desc;
+        this.onBuy = onBuy;
         priceGroup.Show($"{priceValue}", FinalRewardImageGetter.GetData(priceType).GetNormalSprite());
     }
 

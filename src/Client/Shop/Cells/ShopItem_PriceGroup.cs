@@ -28,14 +28,19 @@ public class ShopItem_PriceGroup : Component
         bool isOwned = slot.IsOwnedBy(Player), isGift = slot.paymentType is EShopPayment.Free or EShopPayment.Advertisement;
         if (ShopSlotBase.CanBuy(slot)) ShowPrice(slot);
         else if (hasBoughtText != null)
-            (hasBoughtText.Object.Active, hasBoughtText.Content) = (true, ShopText.Of(isOwned ? "Owned" : isGift ? "collected" : "isBought"));
+        {
+            hasBoughtText.Object.Active = true;
+            hasBoughtText.Content = ShopText.Of(isOwned ? "Owned" : isGift ? "collected" : "isBought");
+        }
     }
 
     /// <param name="icon"><c>null</c> for a price that is only a word.</param>
     public void Show(string text, Sprite? icon = null)
     {
         CloseAllPriceGroup();
-        (ableToBuyObject.Active, priceText.Content, priceImage.Object.Active) = (true, text, icon != null);
+        ableToBuyObject.Active = true;
+        priceText.Content = text;
+        priceImage.Object.Active = icon != null;
         if (icon != null) priceImage.Sprite = icon;
     }
 

@@ -106,7 +106,9 @@ public class SingleShopItem : ShopSlotBase
     private bool Take(ShopSlotDBEntity slot, string shopId)
     {
         if (slot.itemList is not [var first, ..]) return false;
-        (this.slot, this.shopId, item) = (slot, shopId, ShopFakeItemGenerator.CheckToGenerateFakeCardsForChests(first));
+        this.slot = slot;
+        this.shopId = shopId;
+        item = ShopFakeItemGenerator.CheckToGenerateFakeCardsForChests(first);
         return true;
     }
 
@@ -123,7 +125,10 @@ public class SingleShopItem : ShopSlotBase
             content.SetQuantityText(item.quantity);
             // The banner of this look reaches further into the cell.
             if (eventUIExcel?.shopEventID == CrowdedEventLook)
-                (content.Transform.LocalScale, content.Object.Rect.AnchoredPosition) = (new Vector3(.9f), new(0, -10));
+            {
+                content.Transform.LocalScale = new Vector3(.9f);
+                content.Object.Rect.AnchoredPosition = new(0, -10);
+            }
             if (content.HasItem) return true;
         }
         Lock(ShopText.Of("No_Item"));
@@ -132,7 +137,9 @@ public class SingleShopItem : ShopSlotBase
 
     private void Lock(string reason)
     {
-        (item, OnPressButtonCallback, itemNameText.Content) = (null, null, "");
+        item = null;
+        OnPressButtonCallback = null;
+        itemNameText.Content = "";
         instantiatedContent = ShopItemContent_Base.Replace(instantiatedContent, "", populateContentObjectPlace);
         ClearOffer();
         SetBG("LockBG");

@@ -19,7 +19,10 @@ public class ShopItemContent_Chest : ShopItemContent_Picture
         chestAttributeText.Content = ShopText.Of("SingleShopItem_Arena", Player.playerDBEntity!.ArenaLV);
         // The same chest stands beside it at the regular price, so a timed offer is headed by its shop's name.
         if (nameTextFromOut != null && TimedShopOf(slot) is { } shop)
-            (nameTextFromOut.Content, chestAttributeText.Content) = (shop.shopMainTitle, nameTextFromOut.Content);
+        {
+            chestAttributeText.Content = nameTextFromOut.Content;
+            nameTextFromOut.Content = shop.shopMainTitle;
+        }
     }
 
     protected override string? Show(ShopSlotItemDBEntity item) =>

@@ -21,7 +21,11 @@ public class ShopItemContent_ResourceAndItem : ShopItemContent_Picture
     public override void InitAsReward(RewardContentExcelEntity content)
     {
         if (content.rewardType == RewardType.playerItem) base.InitAsReward(content);
-        else (picture.Sprite, quantityText.Content) = (StaticDataGetter.LoadRewardIconBig($"{content.rewardType}"), $"{content.rewardQuantity}");
+        else
+        {
+            picture.Sprite = StaticDataGetter.LoadRewardIconBig($"{content.rewardType}");
+            quantityText.Content = $"{content.rewardQuantity}";
+        }
     }
 
     public override void SetQuantityText(int quantity) => SetQuantityText(isPlayerItem ? $"x{quantity}" : $"{quantity}");

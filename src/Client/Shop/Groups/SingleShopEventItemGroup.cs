@@ -18,12 +18,14 @@ public class SingleShopEventItemGroup : ShopSlotBase
     public override void SetData(ShopSlotDBEntity slot, string shopId)
     {
         if (slot.itemList is not [var first, ..]) return;
-        (this.slot, this.shopId) = (slot, shopId);
+        this.slot = slot;
+        this.shopId = shopId;
         var items = isfortune
             ? [first, new() { quantity = 1, ListOfInt = Player.fortuneCardList?.ConvertAll(static card => card.cardId) ?? [] }, .. slot.itemList.Skip(1)]
             : slot.itemList;
         var choice = items.Find(static item => item.ListOfInt.Count > 0);
-        (sideBySide.Object.Active, NInOneItemsParent.Object.Active) = (choice is null, choice is not null);
+        sideBySide.Object.Active = choice is null;
+        NInOneItemsParent.Object.Active = choice is not null;
         if (choice is null) sideBySide.Init(slot);
         else PanelFor(choice.ListOfInt.Count).SetData(items, isfortune);
         if (BackgroundOf(slot, shopId) is { } background) slotBG.Sprite = background;

@@ -25,7 +25,8 @@ public class SingleShopEventItemGroupSubItem : Component
     /// <summary>Shows one of the cards that the item lists, with its entry of the quantities if there is one.</summary>
     public void SetNInOneData(ShopSlotItemDBEntity item, int order, int indexInList, List<int> quantityList)
     {
-        (this.item, this.order) = (item, order);
+        this.item = item;
+        this.order = order;
         instantiatedContent =
             ShopItemContent_Base.Replace(instantiatedContent, StaticDataGetter.GetSingleShopItemPrefabName(EShopItemType.Card), populateContentPlace);
         ((ShopItemContent_Card)instantiatedContent!).InitShopEventItemNInOne(item, indexInList);
@@ -34,7 +35,8 @@ public class SingleShopEventItemGroupSubItem : Component
 
     public void LoadPrefab(ShopSlotItemDBEntity item, int order)
     {
-        (this.item, this.order) = (item, order);
+        this.item = item;
+        this.order = order;
         string name = item.rewardType == EShopItemType.Chest ? "ChestItemWithBGPrefab" : StaticDataGetter.GetSingleShopItemPrefabName(item.rewardType);
         instantiatedContent = ShopItemContent_Base.Replace(instantiatedContent, name, populateContentPlace);
         WithContent(content => content.InitShopEventItem(item, order, itemNameText));

@@ -27,8 +27,11 @@ public class ShopMainBtn : Component
 
     public void Init(ShopMainGroupExcelEntity tab, Action<ShopMainBtn> onClick)
     {
-        (shopMainGroupExcel, OnClickAction, Object.Name) = (tab, onClick, tab.shopMainGroupId);
-        (shopTitle.Content, btnBg.Sprite) = (tab.shopMainGroupTitle, StaticDataGetter.LoadShopMainGroupButton(tab.buttonImage));
+        shopMainGroupExcel = tab;
+        OnClickAction = onClick;
+        Object.Name = tab.shopMainGroupId;
+        shopTitle.Content = tab.shopMainGroupTitle;
+        btnBg.Sprite = StaticDataGetter.LoadShopMainGroupButton(tab.buttonImage);
         if (ShopText.IsSet(tab.particalPrefabName))
             SceneObject.Instantiate(StaticDataGetter.LoadShopMainGroupButtonParticalPrefab(tab.particalPrefabName), importantParticalTrans);
     }

@@ -15,7 +15,8 @@ public partial class ShopPanel
     public void OnPressBuy(ShopSlotDBEntity slot, Vector3 position, string shopId)
     {
         if (ShopMainExcelManager.Instance.GetDataByID(shopId) is not { } shop || slot.paymentType == EShopPayment.Cash) return;
-        (pressedButtonPosition, slot.shopMainId) = (position, shopId);
+        pressedButtonPosition = position;
+        slot.shopMainId = shopId;
         if (!ShopSlotBase.CanBuy(slot))
         {
             Screens.ShowErrorMessage(GameOPResultCode.ShopItemsAreAlreadyBought, 1.5f);

@@ -63,7 +63,8 @@ public partial class ShopPanel : UIPanelBase
         data = ClientDataController.Instance;
         data.Changed += OnPlayerChanged;
         data.Loaded += OnPlayerLoaded;
-        (tutorailPanelState, waitingForResponse) = (BusyState, false);
+        tutorailPanelState = BusyState;
+        waitingForResponse = false;
         SetData();
         if (IsRefreshDue) SendRequestToServer();
     }
@@ -181,7 +182,11 @@ public partial class ShopPanel : UIPanelBase
     {
         waitingForResponse = true;
         new RefreshShopItemRequestAndResponseHandler(
-            null, resource, _ => (waitingForResponse, secondsToCheck) = (false, SecondsAfterRefresh), adKey, isRewarded).Send();
+            null, resource, _ =>
+            {
+                waitingForResponse = false;
+                secondsToCheck = SecondsAfterRefresh;
+            }, adKey, isRewarded).Send();
     }
 
     private void callback_AdRefreshShop(EAdHandleResultType result, RewardedAdRecordDBEntity? adRecord, bool isRewarded) =>

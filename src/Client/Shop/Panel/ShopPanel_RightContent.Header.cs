@@ -68,8 +68,8 @@ public partial class ShopPanel_RightContent
             outline.ShadowColor = shadow;
         EventPlayerItemBar.Object.Active = EventItem is not null;
         if (EventItem is not { } item) return;
-        (eventItemImage.Sprite, eventItemNumText.Content) =
-            (StaticDataGetter.LoadConsumableImg(item.itemImage), $"{Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0}");
+        eventItemImage.Sprite = StaticDataGetter.LoadConsumableImg(item.itemImage);
+        eventItemNumText.Content = $"{Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0}";
     }
 
     private void SetHeader(ShopMainGroupExcelEntity tab)

@@ -51,7 +51,9 @@ public partial class ShopPanel_RightContent : Component
         if (isNewTab || forceSet)
         {
             ClearContent();
-            (sortedSlots, showingShopMainGroup, nowSeeFunction) = (slots, tab, onSeen);
+            sortedSlots = slots;
+            showingShopMainGroup = tab;
+            nowSeeFunction = onSeen;
             if (isNewTab) SettingGridLayoutGroupAndScrollRect(tab);
             SetShopRightEventUI(tab);
             CreateAllShopSlots(onPress);
@@ -99,17 +101,28 @@ public partial class ShopPanel_RightContent : Component
         if (ShopRightGridLayoutExcelManager.Instance.GetDataByID(layoutId) is { } layout)
         {
             var (left, right, top, bottom) = layout.padding;
-            (group.Alignment, group.Padding) = ((Alignment)layout.childAlignment, new(left, top, right, bottom));
-            if (group is GridGroup grid) (grid.Gap, grid.CellSize, grid.Columns) = (layout.spacing, layout.cellSize, Math.Max(1, layout.constraintCount));
+            group.Alignment = (Alignment)layout.childAlignment;
+            group.Padding = new(left, top, right, bottom);
+            if (group is GridGroup grid)
+            {
+                grid.Gap = layout.spacing;
+                grid.CellSize = layout.cellSize;
+                grid.Columns = Math.Max(1, layout.constraintCount);
+            }
         }
         if (ShopRightContentExcelManager.Instance.GetDataByID(contentId) is not { } place) return;
         var rect = group.Object.Rect;
-        (rect.Pivot, rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition) = (place.pivot, place.anchorMin, place.anchorMax, place.anchoredPosition);
+        rect.Pivot = place.pivot;
+        rect.AnchorMin = place.anchorMin;
+        rect.AnchorMax = place.anchorMax;
+        rect.AnchoredPosition = place.anchoredPosition;
     }
 
     private void SettingGridLayoutGroupAndScrollRect(ShopMainGroupExcelEntity tab)
     {
-        (scrollRect.Vertical, scrollRect.Velocity, contentPanel.AnchoredPosition) = (tab.canScroll, Vector2.Zero, Vector2.Zero);
+        scrollRect.Vertical = tab.canScroll;
+        scrollRect.Velocity = Vector2.Zero;
+        contentPanel.AnchoredPosition = Vector2.Zero;
         Lay(gridLayoutGroup1, tab.layout1SettingID, tab.content1SettingID);
         Lay(gridLayoutGroup2ForGachaTicket, tab.layout2SettingID, tab.content2SettingID);
         Lay(contentPanelVerticalLayoutGroup, tab.verticalLayoutGroupSettingID);

@@ -21,8 +21,9 @@ public sealed class RefreshShopItemRequestAndResponseHandler(
     {
         var player = Player.playerDBEntity!;
         Player.UpdateRefreshShop(response.refreshedShopTable!);
-        (player.LastShopItemRefreshTime, player.LastRefreshArenaLv, player.LastRefreshedPlayerLv) =
-            (response.lastRefreshTime, response.lastRefreshArenaLv, response.lastRefreshPlayerLv);
+        player.LastShopItemRefreshTime = response.lastRefreshTime;
+        player.LastRefreshArenaLv = response.lastRefreshArenaLv;
+        player.LastRefreshedPlayerLv = response.lastRefreshPlayerLv;
         Player.chestFixCardTable = response.chestFixCardTable ?? Player.chestFixCardTable;
         Player.fortuneCardList = response.fortuneCards ?? Player.fortuneCardList;
         // After the merge, because a new daily shop sets the count of refreshes back.

@@ -29,8 +29,10 @@ public class ShopSlotTimeCounter : Component
     /// <param name="refreshCallback">Called when the discount ends, when the alert begins, and when the time is up.</param>
     public void SetData(DateTime slotEndDate, DateTime discountEndDate, Action? refreshCallback, bool needShowTimeCount)
     {
-        (this.slotEndDate, this.discountEndDate, this.refreshCallback, this.needShowTimeCount) =
-            (slotEndDate, discountEndDate, refreshCallback, needShowTimeCount);
+        this.slotEndDate = slotEndDate;
+        this.discountEndDate = discountEndDate;
+        this.refreshCallback = refreshCallback;
+        this.needShowTimeCount = needShowTimeCount;
         shownFormat = FormatNow();
         UpdateTimeCount();
     }

@@ -19,8 +19,10 @@ public class ShopSlot_Packages : ShopSlotBase
     public override void SetData(ShopSlotDBEntity slot, string shopId)
     {
         if (slot.itemList.Count == 0) return;
-        (this.slot, this.shopId) = (slot, shopId);
-        (slotName.Content, slotInfo.Content) = (slot.slotTitle, slot.slotInfo);
+        this.slot = slot;
+        this.shopId = shopId;
+        slotName.Content = slot.slotTitle;
+        slotInfo.Content = slot.slotInfo;
         if (slotBG != null && BackgroundOf(slot, shopId) is { } background) slotBG.Sprite = background;
         CardLooks.Show(slotIcon, ShopText.IsSet(slot.slotContentIcon));
         if (slotIcon != null && slotIcon.Object.Active) AsyncDataGetter.LoadSprite(slot.slotContentIcon, RewardWidgets.Into(slotIcon));

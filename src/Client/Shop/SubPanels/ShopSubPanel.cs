@@ -24,12 +24,15 @@ public class ShopSubPanel : Component
 
     public void SetData(ShopMainDBEntity shopMain, ShopSlotPressed? callback, SceneObject singleItemPrefab)
     {
-        (this.shopMain, Object.Name, Object.Active) = (shopMain, $"{shopMain.shopType}", true);
+        this.shopMain = shopMain;
+        Object.Name = $"{shopMain.shopType}";
+        Object.Active = true;
         SetSingleItems(callback, singleItemPrefab);
         if (shopListParent.GetComponent<GridGroup>() is { } grid) grid.Columns = (shopslotList.Count + 1) / 2;
         if (shopMain.ShopMainExcel is not { } row) return;
 
-        (titleText.Content, descriptionText.Content) = (row.shopMainTitle, ShopText.IsSet(row.infoDescription) ? row.infoDescription : "");
+        titleText.Content = row.shopMainTitle;
+        descriptionText.Content = ShopText.IsSet(row.infoDescription) ? row.infoDescription : "";
         if (ShopMainColorExcelManager.Instance.GetDataByID(row.shopMainColorId) is { } colors) SetColor(colors);
         timeCountRegion.Active = row.needShowTimeCounting;
         if (row.needShowTimeCounting) SetTimeCountingText();
@@ -69,8 +72,11 @@ public class ShopSubPanel : Component
         Paint(frame, colors.ShopChestAreaFrameColor);
     }
 
-    protected virtual void SetTimeCountingText() =>
-        (Object.Active, timeCountingText.Content) = (shopMain.isInShowedTime, ShopText.Of("EndTimeFormat", shopMain.GetRemainTimeText()));
+    protected virtual void SetTimeCountingText()
+    {
+        Object.Active = shopMain.isInShowedTime;
+        timeCountingText.Content = ShopText.Of("EndTimeFormat", shopMain.GetRemainTimeText());
+    }
 
     protected virtual void ShowFadeInAnimation() { }
 

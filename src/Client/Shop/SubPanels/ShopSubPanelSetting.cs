@@ -17,8 +17,14 @@ public class ShopSubPanelSetting : Component
 
     public void CopyToShopSubPanel(ShopSubPanel subPanel)
     {
-        (subPanel.descriptionText, subPanel.titleText, subPanel.timeCountingText) = (descriptionText, titleText, timeCountingText);
-        (subPanel.bg, subPanel.titleBg, subPanel.frame) = (bg, titleBg, frame);
-        (subPanel.shopListParent, subPanel.timeCountRegion, subPanel.infoRectTransform) = (shopListParent, timeCountRegion, infoRectTransform);
+        subPanel.descriptionText = descriptionText;
+        subPanel.titleText = titleText;
+        subPanel.timeCountingText = timeCountingText;
+        subPanel.bg = bg;
+        subPanel.titleBg = titleBg;
+        subPanel.frame = frame;
+        subPanel.shopListParent = shopListParent;
+        subPanel.timeCountRegion = timeCountRegion;
+        subPanel.infoRectTransform = infoRectTransform;
     }
 }

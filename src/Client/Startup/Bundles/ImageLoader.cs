@@ -32,7 +32,11 @@ public sealed class ImageLoader
     private IEnumerator Show(Image target, string url)
     {
         if (!imageTable[WebGroup].ContainsKey(url)) yield return Download(url);
-        if (target != null && imageTable[WebGroup].TryGetValue(url, out var sprite)) (target.Sprite, target.Enabled) = (sprite, true);
+        if (target != null && imageTable[WebGroup].TryGetValue(url, out var sprite))
+        {
+            target.Sprite = sprite;
+            target.Enabled = true;
+        }
     }
 
     private async Task Download(string url)

@@ -26,12 +26,17 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 
     public void onDeeplink(string link)
     {
-        (deepLinkStr, isRunnable) = (link, true);
+        deepLinkStr = link;
+        isRunnable = true;
         TutorialRuntimeManager.StaticRecheckTutorial();
     }
 
     /// <summary>A link from the push kit is only sent with the login.</summary>
-    public void OnDynamicLink(string link) => (deepLinkStr, isRunnable) = (link, false);
+    public void OnDynamicLink(string link)
+    {
+        deepLinkStr = link;
+        isRunnable = false;
+    }
 
     /// <summary>Queues the link's action behind the commands of the login instead of leaving it to the tutorial.</summary>
     public void onDeeplinkOld(string link)
@@ -41,7 +46,11 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
         if (deepLinkType != EDeepLinkType.None) Connection.StoreActionOrExecuteRightAway((priority, ExecuteDeepLinkFunction));
     }
 
-    public void ClearDeepLink() => (deepLinkStr, isRunnable) = ("", false);
+    public void ClearDeepLink()
+    {
+        deepLinkStr = "";
+        isRunnable = false;
+    }
 
     /// <summary>Runs the stored link and forgets it.</summary>
     public void ExecuteDeepLinkFunction()
@@ -72,7 +81,8 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
         if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
         {
             question.SetText(Localizer.GetLocalization("UITextCategory", "CreateNewDeckByDeepLink"));
-            (question.ButtonLeftDel, question.ButtonRightDel) = (null, () => editor.CreateDeckFromCopy(link));
+            question.ButtonLeftDel = null;
+            question.ButtonRightDel = () => editor.CreateDeckFromCopy(link);
             ReleaseWhenClosed(question).Forget();
         }
         else Connection.RunAction();

@@ -36,14 +36,16 @@ public partial class ZarnGameInit : MonoSingleton<ZarnGameInit>
     {
         data.RefreshServerData();
         serverStatus = nameof(EServerStatus.NoData);
-        (finalOutputCode, outputDelegate) = (EZarnInitOutputCode.NotExecute, output);
+        finalOutputCode = EZarnInitOutputCode.NotExecute;
+        outputDelegate = output;
         ExecuteInit().Forget();
     }
 
     /// <summary>Asks whether version, server status and tables are still what the start-up found. It replaces a run that is under way.</summary>
     public void RunRecheckFunctions(Action<EZarnInitOutputCode>? output)
     {
-        (finalOutputCode, outputDelegate) = (EZarnInitOutputCode.NotExecute, output);
+        finalOutputCode = EZarnInitOutputCode.NotExecute;
+        outputDelegate = output;
         ExecuteRecheck().Forget();
     }
 

@@ -11,7 +11,11 @@ public sealed class ZarnGameInitData
 
     public void RefreshServerData() => serverVersion = new(0);
 
-    public void RefreshClientData() => (currentPlayerLanguage, clientVersion) = ("en", new(0));
+    public void RefreshClientData()
+    {
+        currentPlayerLanguage = "en";
+        clientVersion = new(0);
+    }
 
     public void RefreshAllData()
     {

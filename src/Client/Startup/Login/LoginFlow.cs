@@ -20,7 +20,9 @@ public sealed class LoginFlow : ILoginFlow
     public void ShowLoadingPanel(Action onFinished)
     {
         var panel = Screens.GetPanel<LoadingPanel>();
-        (panel.showTime, panel.Callback, panel.autoClose) = (LoadingSeconds, onFinished, true);
+        panel.showTime = LoadingSeconds;
+        panel.Callback = onFinished;
+        panel.autoClose = true;
         Screens.ShowPanel<LoadingPanel>();
     }
 
@@ -39,8 +41,10 @@ public sealed class LoginFlow : ILoginFlow
     public void CompleteLoginData(LoginData loginData)
     {
         var start = ZarnGameInit.Instance.data;
-        (loginData.lastGameVersion, loginData.loginLanguage) = (start.clientVersion.fullStrVersion, start.currentPlayerLanguage);
-        (loginData.beaconToken, loginData.deeplinkPath) = (ZarnGameManager.Instance.beaconToken, OskraDeeplinks.Instance.deepLinkStr);
+        loginData.lastGameVersion = start.clientVersion.fullStrVersion;
+        loginData.loginLanguage = start.currentPlayerLanguage;
+        loginData.beaconToken = ZarnGameManager.Instance.beaconToken;
+        loginData.deeplinkPath = OskraDeeplinks.Instance.deepLinkStr;
         loginData.clientIP = PublicAddress.Instance.GetLocalIPAddress();
     }
 

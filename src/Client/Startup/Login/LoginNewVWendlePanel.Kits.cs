@@ -51,7 +51,11 @@ public partial class LoginNewVWendlePanel
         SNLogin();
     }
 
-    private void AwaitSocialKit() => (askPerm, isTokenFresh) = (true, false);
+    private void AwaitSocialKit()
+    {
+        askPerm = true;
+        isTokenFresh = false;
+    }
 
     private void AuthCallback(SocialNetToken? aToken)
     {

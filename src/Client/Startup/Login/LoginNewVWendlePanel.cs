@@ -40,7 +40,8 @@ public partial class LoginNewVWendlePanel : UIPanelBase
     /// <summary>Leaves the stored type of login as it is.</summary>
     public void OnClick_NormalLogin()
     {
-        (Settings.storePlayerID, Settings.storePlayerPassword) = (accountInput.Value, passwordInput.Value);
+        Settings.storePlayerID = accountInput.Value;
+        Settings.storePlayerPassword = passwordInput.Value;
         Settings.SetToPlayerPref();
         Send(new LoginData { LoginToken = accountInput.Value, Pwd = passwordInput.Value, LoginMethod = LoginType.Normal }, shouldHash: true);
     }
@@ -49,7 +50,9 @@ public partial class LoginNewVWendlePanel : UIPanelBase
     public void OnClick_LoginAdmin()
     {
         if (DeveloperLogin.Current is not { } login) return;
-        (loginType, AccountUniqueID, AccountPassword) = (login.adminLoginType, login.adminAccount, login.adminPassword);
+        loginType = login.adminLoginType;
+        AccountUniqueID = login.adminAccount;
+        AccountPassword = login.adminPassword;
         SendLoginRequest(shouldHash: false);
     }
 
@@ -60,7 +63,7 @@ public partial class LoginNewVWendlePanel : UIPanelBase
         CheckFirstLogin();
     }
 
-    protected internal override void ForgetCaller()
+    protected override void ForgetCaller()
     {
         StopRoutine(loggingIn);
         askPerm = isTokenFresh = false;
@@ -69,7 +72,9 @@ public partial class LoginNewVWendlePanel : UIPanelBase
     private void AutoLogin()
     {
         Settings.LoadFromPlayerPref();
-        (loginType, AccountUniqueID, AccountPassword) = (Settings.storeLoginType, Settings.storePlayerID, Settings.storePlayerPassword);
+        loginType = Settings.storeLoginType;
+        AccountUniqueID = Settings.storePlayerID;
+        AccountPassword = Settings.storePlayerPassword;
         if (DeveloperLogin.Current is not null) OnClick_LoginAdmin();
         else if (Settings.hasAcceptTermsOfService || GameDefinitions.Instance.URL_TERMS_OF_SERVICE == "") CheckFirstLogin();
         else ShowTermsOfService();
@@ -91,14 +96,18 @@ public partial class LoginNewVWendlePanel : UIPanelBase
 
     private void StoreAndLogIn(LoginType type, string id, string password)
     {
-        (loginType, AccountUniqueID, AccountPassword) = (type, id, password);
+        loginType = type;
+        AccountUniqueID = id;
+        AccountPassword = password;
         SaveLoginDataToPlayerPref();
         SendLoginRequest(shouldHash: true);
     }
 
     private void SaveLoginDataToPlayerPref()
     {
-        (Settings.storeLoginType, Settings.storePlayerID, Settings.storePlayerPassword) = (loginType, AccountUniqueID, AccountPassword);
+        Settings.storeLoginType = loginType;
+        Settings.storePlayerID = AccountUniqueID;
+        Settings.storePlayerPassword = AccountPassword;
         Settings.SetToPlayerPref();
     }
 
@@ -143,7 +152,9 @@ public partial class LoginNewVWendlePanel : UIPanelBase
     {
         hasFailed |= response.Result == GameOPResultCode.LoginError;
         if (!response.Result.IsGeneralSuccsess() || response.loginData is not { LoginMethod: LoginType.SocialNet } answer) return;
-        (loginType, AccountUniqueID, Settings.UseLongTokenSNLogin) = (LoginType.SocialNet, answer.LoginToken, true);
+        loginType = LoginType.SocialNet;
+        AccountUniqueID = answer.LoginToken;
+        Settings.UseLongTokenSNLogin = true;
         SaveLoginDataToPlayerPref();
     }
 

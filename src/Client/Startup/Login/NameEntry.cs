@@ -22,7 +22,8 @@ public class NameEntry : Component
     public void Init(string name)
     {
         infoText.Content = string.Format(Localizer.GetLocalization("UIEnterName", "Hint"), maxLetters);
-        (inputField.Limit, inputField.Value) = (maxLetters, name);
+        inputField.Limit = maxLetters;
+        inputField.Value = name;
         OnValueChange();
     }
 

@@ -34,7 +34,9 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     public override void OnShow()
     {
         AINameGenerator.Instance.Init(Localizer.LanguageName);
-        (isSendingRequest, toClearWhenClick, clickHand.Active) = (false, true, false);
+        isSendingRequest = false;
+        toClearWhenClick = true;
+        clickHand.Active = false;
         skipRow.Active = HasFirstBattle && Settings.CAN_SKIP_TUTORIAL_BATTLE;
         invitationButton.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
         toggle_SkipBattle.IsOn = isSkipBattle = false;
@@ -54,7 +56,8 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
 
     public void OnClick_RollRandomName()
     {
-        (NamePanel.inputField.Value, toClearWhenClick) = (ProposeName(), false);
+        NamePanel.inputField.Value = ProposeName();
+        toClearWhenClick = false;
         HideHand();
     }
 
@@ -86,7 +89,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         if (NamePanel.inputField.IsFocused && (toClearWhenClick || clickHand.Active || co_showhand is { IsRunning: true })) Onclick_InputField();
     }
 
-    protected internal override void ForgetCaller() => StopAllRoutines();
+    protected override void ForgetCaller() => StopAllRoutines();
 
     /// <summary>The generator knows neither the length limit nor the names that the server refuses.</summary>
     private static string ProposeName() => Enumerable.Range(0, 20).Select(static _ => AINameGenerator.Instance.GetRandomName())

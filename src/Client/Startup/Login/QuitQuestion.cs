@@ -9,6 +9,7 @@ public static class QuitQuestion
     {
         if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } popup) return;
         popup.SetText(Localizer.GetLocalization("UIMainPanel", "QuitGame"));
-        (popup.ButtonLeftDel, popup.ButtonRightDel) = (null, World.Current.Device.Quit);
+        popup.ButtonLeftDel = null;
+        popup.ButtonRightDel = World.Current.Device.Quit;
     }
 }

@@ -24,8 +24,13 @@ public class LoadingPanel : UIPanelBase
 
     [Part] private readonly Image hero = null!;
 
-    public void Tutorial_Initial(float time, Action? callback, bool closeOnTimeout) =>
-        (showTime, Callback, autoClose, isTutorialLoading) = (time, callback, closeOnTimeout, true);
+    public void Tutorial_Initial(float time, Action? callback, bool closeOnTimeout)
+    {
+        showTime = time;
+        Callback = callback;
+        autoClose = closeOnTimeout;
+        isTutorialLoading = true;
+    }
 
     public override void OnShow()
     {
@@ -44,10 +49,12 @@ public class LoadingPanel : UIPanelBase
     }
 
     /// <summary>A panel that is hidden early calls nobody back: its caller's flow has been replaced by another.</summary>
-    protected internal override void ForgetCaller()
+    protected override void ForgetCaller()
     {
         StopAllRoutines();
-        (Callback, autoClose, isTutorialLoading) = (null, true, false);
+        Callback = null;
+        autoClose = true;
+        isTutorialLoading = false;
     }
 
     private void ChoosePictures()
@@ -62,7 +69,8 @@ public class LoadingPanel : UIPanelBase
     {
         yield return Wait.Seconds(showTime);
         var callback = Callback;
-        (Callback, isTutorialLoading) = (null, false);
+        Callback = null;
+        isTutorialLoading = false;
         if (autoClose) OverlapUIManager.Instance.HidePanel<LoadingPanel>(callback);
         else callback?.Invoke();
     }

@@ -39,8 +39,13 @@ public partial class PermissionManager : UIPanelBase
             "OK", "Cancel", "The game data is missing and will start downloading the necessary game data.", "QuitGame?", "Yes", "No"),
     };
 
-    public override void OnShow() =>
-        (txtMissing.Content, txtRequest.Content, displayText.Active, mObbDownloadObj.Active) = (Words.Message, Words.OK, false, false);
+    public override void OnShow()
+    {
+        txtMissing.Content = Words.Message;
+        txtRequest.Content = Words.OK;
+        displayText.Active = false;
+        mObbDownloadObj.Active = false;
+    }
 
     public override void OnShowOver()
     {
@@ -72,7 +77,8 @@ public partial class PermissionManager : UIPanelBase
         if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } quitPopup) return;
         quitPopup.SetText(Words.QuitQuestion);
         quitPopup.SetTwoButtonText(Words.No, Words.Yes);
-        (quitPopup.ButtonLeftDel, quitPopup.ButtonRightDel) = (null, OnClick_Reject);
+        quitPopup.ButtonLeftDel = null;
+        quitPopup.ButtonRightDel = OnClick_Reject;
     }
 
     // A permission can also be granted in the system's settings, which tell nobody.

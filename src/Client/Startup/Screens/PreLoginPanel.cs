@@ -35,5 +35,9 @@ public class PreLoginPanel : UIPanelBase
     /// <param name="share">From 0 to 1.</param>
     public void SetShare(float share) => bar.Share = share;
 
-    public void ClearProgress() => (progressTxt.Content, bar.Share) = ("", 0);
+    public void ClearProgress()
+    {
+        progressTxt.Content = "";
+        bar.Share = 0;
+    }
 }

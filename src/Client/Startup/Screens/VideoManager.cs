@@ -45,7 +45,8 @@ public sealed class VideoManager : MonoSingleton<VideoManager>
     private void Finish()
     {
         var callback = finishVideoCallback;
-        (isVideoPlaying, finishVideoCallback) = (false, null);
+        isVideoPlaying = false;
+        finishVideoCallback = null;
         if (OverlapUIManager.Instance.IsPanelExist<VideoBackgroundPopup>()) OverlapUIManager.Instance.ClosePopupDirectly<VideoBackgroundPopup>();
         callback?.Invoke();
     }

@@ -34,7 +34,9 @@ public sealed class AIELOTestManager : Component
     public void Reset()
     {
         test?.Stop();
-        (test, c, currentBattleCountText.Content) = (null, 0, "0");
+        test = null;
+        c = 0;
+        currentBattleCountText.Content = "0";
         recent.Clear();
         aiList.Clear();
         foreach (var marker in aiEloParent.Children) Destroy(marker.Object);

@@ -33,7 +33,11 @@ public sealed class ML_Manager : IDisposable
     public float[] outputs { get; private set; } = [];
 
     /// <summary>Forgets the positions seen so far.</summary>
-    public void Reset_cell() => (outhx, outcx) = (new float[CellLength], new float[CellLength]);
+    public void Reset_cell()
+    {
+        outhx = new float[CellLength];
+        outcx = new float[CellLength];
+    }
 
     /// <exception cref="FormatException">The model has other inputs or outputs.</exception>
     public void Create_output(ML_State state)
@@ -43,7 +47,9 @@ public sealed class ML_Manager : IDisposable
         using var results = Explain(() => worker.Run(options, ["input", "hx1", "cx1"], [input, hx, cx], ["prob", "hx2", "cx2"]));
         float[][] values = Explain(() => results.Select(static result => result.GetTensorDataAsSpan<float>().ToArray()).ToArray());
         if (values[0].Length < ML_Action.Kinds) throw new FormatException($"The model {modelSource} gives fewer than {ML_Action.Kinds} scores.");
-        (outputs, outhx, outcx) = (values[0][..ML_Action.Kinds], values[1], values[2]);
+        outputs = values[0][..ML_Action.Kinds];
+        outhx = values[1];
+        outcx = values[2];
     }
 
     public static float[] Create_input(ML_State state)

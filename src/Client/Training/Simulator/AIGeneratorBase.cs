@@ -14,7 +14,8 @@ public abstract class AIGeneratorBase
         var personality = RandomGenerator.GetRandomOneElementFromList(GetAllStrongAI(param.elo))
             ?? throw new InvalidOperationException("The personality table has no strong computer player");
         var player = BattlePlayerInfo.GetAIPlayerInfo(personality.personalityID, ignoreExcelLv: false, EAICardUsageLimit.Rank4);
-        (player.battlePlayerInfo.AIBehaviorID, player.battlePlayerInfo.elo) = (personality.personalityID, personality.AI_ELO);
+        player.battlePlayerInfo.AIBehaviorID = personality.personalityID;
+        player.battlePlayerInfo.elo = personality.AI_ELO;
         return player;
     }
 

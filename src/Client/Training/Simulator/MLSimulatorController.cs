@@ -19,7 +19,12 @@ public sealed class MLSimulatorController : FrameSystem
     /// <summary>The port that the next battle gets.</summary>
     public int currentPort { get; private set; }
 
-    public void SetIPAddress(string address, int startPort) => (ip, currentPort, isIPSet) = (address, startPort, true);
+    public void SetIPAddress(string address, int startPort)
+    {
+        ip = address;
+        currentPort = startPort;
+        isIPSet = true;
+    }
 
     public ML_BattleController CreateOneGame(int mlSeats, IReadOnlyList<AIType> types)
     {

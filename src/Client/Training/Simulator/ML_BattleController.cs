@@ -22,18 +22,23 @@ public sealed class ML_BattleController(int id) : HeadlessBattleController
     public void ML_Init(string address, int learnerPort, IReadOnlyList<AIType> types)
     {
         if (types.Count != 2) throw new ArgumentException($"[ML_BattleController: ML_Init] type count not correct, count = {types.Count}");
-        (addressIP, port, aiTypeList) = (address.Trim(), learnerPort, types);
+        addressIP = address.Trim();
+        port = learnerPort;
+        aiTypeList = types;
         LeaveSeats();
         pastDA.Clear();
         pastPIAQueue.Clear();
 
         var setting = AIGeneratorManager.Instance.GetAIInfoAndDeck(types);
-        (setting.gameMode, setting.startRule) = (EGameMode.Local, new());
+        setting.gameMode = EGameMode.Local;
+        setting.startRule = new();
         setting.initAsServer();
         var seats = new Dictionary<int, BattleInputExecutorBase>();
         foreach (var (index, info) in setting.playerInfoList.Index())
         {
-            (info.playerAccountId, info.playerAccountName, info.belongRace) = ($"ML{id}_{index}", $"ML{id}_{index}", index);
+            info.playerAccountId = $"ML{id}_{index}";
+            info.playerAccountName = $"ML{id}_{index}";
+            info.belongRace = index;
             var seat = new LocalAIBattleInput();
             AIGeneratorManager.Instance.InitAIDecisionMaker(types[index], info, addressIP, port, seat);
             seats.Add(index, seat);

@@ -31,7 +31,8 @@ public sealed class ML_Entry : Component
 
     protected override void OnCreated()
     {
-        (inpIP.Value, inpPort.Value) = (GameDefinitions.Instance.ML_LEARNER_ADDRESS, $"{ML_Minion_AIDecisionMaker.FIRST_ADDRESS_PORT}");
+        inpIP.Value = GameDefinitions.Instance.ML_LEARNER_ADDRESS;
+        inpPort.Value = $"{ML_Minion_AIDecisionMaker.FIRST_ADDRESS_PORT}";
         foreach (var dropdown in aiTypeDropdowns) dropdown.SetOptions(Enum.GetNames<AIType>());
     }
 
@@ -71,7 +72,8 @@ public sealed class ML_Entry : Component
         GetObject(battle.ML_GameID).SetData(battle, da);
         finishedGames++;
         if (da.winnerRace >= 0) winsBySeat[da.winnerRace]++;
-        (inpRecord_AIFirst.Content, inpRecord_AISecond.Content) = ($"{winsBySeat[0]} / {finishedGames}", $"{winsBySeat[1]} / {finishedGames}");
+        inpRecord_AIFirst.Content = $"{winsBySeat[0]} / {finishedGames}";
+        inpRecord_AISecond.Content = $"{winsBySeat[1]} / {finishedGames}";
     }
 
     /// <summary>One battle a frame, so that the window stays responsive however many are asked for.</summary>
@@ -122,7 +124,8 @@ public sealed class ML_Entry : Component
 
     private void SHOW_ALERT(string text)
     {
-        (timeAlert, txtAlert.Content) = (AlertSeconds, text);
+        timeAlert = AlertSeconds;
+        txtAlert.Content = text;
         Log.Info($"ALERT = {text}");
     }
 }

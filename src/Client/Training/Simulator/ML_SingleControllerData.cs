@@ -27,7 +27,8 @@ public sealed class ML_SingleControllerData : Component
         txtId.Content = $"{battle.ML_GameID}";
         txtStatus.Content = $"{model.modelState}";
         txtTurn.Content = $"{model.turnCount}-{model.currentPlayerIndex}";
-        (txtPlayer1.Content, txtPlayer2.Content) = (Describe(0), Describe(1));
+        txtPlayer1.Content = Describe(0);
+        txtPlayer2.Content = Describe(1);
         txtWinner.Content = end is null ? "" : $"W\n{end.winnerRace}";
         imgBG.Color = end is null ? colorNotEnd : colorEnd;
     }

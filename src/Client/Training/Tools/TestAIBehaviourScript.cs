@@ -25,12 +25,15 @@ public sealed class TestAIBehaviourScript : Component
         {
             string personality = personalities?.ElementAtOrDefault(seat) ?? DefaultPersonalities[seat];
             var info = setting.playerInfoList[seat] = BattlePlayerInfo.GetAIPlayerInfo(personality, false, EAICardUsageLimit.Rank4).battlePlayerInfo;
-            (info.playerAccountId, info.belongRace, info.wrapperForGrowthLv) = ($"player_{seat}", seat, new());
+            info.playerAccountId = $"player_{seat}";
+            info.belongRace = seat;
+            info.wrapperForGrowthLv = new();
             // This sets the levels of all cards.
             if (deck is not null) info.SetFakeDeckData([.. deck]);
             info.playerCardsLevelTable[info.playerDeck.CharacterCardId] = CharacterLevel;
         }
-        (setting.gameMode, setting.startRule) = (EGameMode.Local, new());
+        setting.gameMode = EGameMode.Local;
+        setting.startRule = new();
         setting.initAsServer();
         var controller = new HeadlessBattleController();
         controller.SetData(setting);

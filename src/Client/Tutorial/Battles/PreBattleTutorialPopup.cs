@@ -12,6 +12,7 @@ public class PreBattleTutorialPopup : CampaignQuestPopup
     {
         ShowQuests(subMissions);
         var campaign = CampaignExcelManager.Instance.GetDataByID(id);
-        (missionName.Content, missionDesc.Content) = (campaign?.name ?? "", campaign?.desc ?? "");
+        missionName.Content = campaign?.name ?? "";
+        missionDesc.Content = campaign?.desc ?? "";
     }
 }

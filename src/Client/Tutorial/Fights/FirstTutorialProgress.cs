@@ -55,7 +55,8 @@ public class FirstTutorialProgress : Component
     public void InitOnce(Action rewardCallBack)
     {
         var series = SeriesOf(Player.playerDBEntity!);
-        (RewardCallBack, fights) = (rewardCallBack, [.. levelList.Take(series.Count)]);
+        RewardCallBack = rewardCallBack;
+        fights = [.. levelList.Take(series.Count)];
         foreach (var (index, stop) in levelList.Index()) stop.Object.Active = index < series.Count;
         foreach (var (stop, row) in fights.Zip(series)) stop.Init(row, showImageFromIconOrReward: true);
         finalReward.Object.Active = series.Count > 0;
@@ -69,7 +70,8 @@ public class FirstTutorialProgress : Component
     public void Init()
     {
         StopRoutine(move);
-        (lastPassedIndex, buttonRestsUntil) = (CalculateLastPassIndex(), 0);
+        lastPassedIndex = CalculateLastPassIndex();
+        buttonRestsUntil = 0;
         Place(ValueOf(NextStop));
         EndCheer();
         FinishCallBack();

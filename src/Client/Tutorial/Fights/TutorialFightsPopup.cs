@@ -36,7 +36,9 @@ public class TutorialFightsPopup : TutorialFightsPopupBase
 
     private void StartSplit()
     {
-        (content.Active, splitImageAnim.Object.Active, splitImageAnim.FinishAnimCallBack) = (false, true, Close);
+        content.Active = false;
+        splitImageAnim.Object.Active = true;
+        splitImageAnim.FinishAnimCallBack = Close;
         backdrop.Object.Active = false;
         splitImageAnim.StartAnim();
     }

@@ -19,7 +19,8 @@ public abstract class TutorialFightsPopupBase : UIPopupBase
     {
         base.OnShow();
         if (!hasBackdrop) BlurScreen();
-        (content.Active, cheatBtn.Active) = (true, GameDefinitions.Instance.AI_TEST_IS_ON);
+        content.Active = true;
+        cheatBtn.Active = GameDefinitions.Instance.AI_TEST_IS_ON;
 
         // At every show, because another account may have logged in.
         tutorialProgress.InitOnce(StartShake);

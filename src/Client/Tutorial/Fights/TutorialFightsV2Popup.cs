@@ -63,7 +63,8 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
     private static PlayerCampaignDBEntity? StoreSavedCampaign()
     {
         if (LocalData.finishTutorialStage is not { } stage || Player.playerDBEntity is null) return null;
-        ((Player.campaignDBEntity ??= [])[stage.mission_id], LocalData.finishTutorialStage) = (stage, null);
+        (Player.campaignDBEntity ??= [])[stage.mission_id] = stage;
+        LocalData.finishTutorialStage = null;
         return stage;
     }
 

@@ -33,7 +33,8 @@ public class Tutorial_DragGuide : Tutorial_SubFunctionBase
         hand.Object.Active = ring.Object.Active = way is not null;
         if (way is not var (from, to)) return;
         var share = Math.Min((float)(Clock.GameTime % Seconds) / Seconds / MovingShare, 1);
-        (hand.AnchoredPosition, ring.AnchoredPosition) = (ToLocal(Vector2.Lerp(from, to, share)), ToLocal(to));
+        hand.AnchoredPosition = ToLocal(Vector2.Lerp(from, to, share));
+        ring.AnchoredPosition = ToLocal(to);
     }
 
     private static Vector2? MiddleOf(string target) => GuideTargets.Find(target) is var (min, max) ? (min + max) / 2 : null;

@@ -42,7 +42,8 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        (target, showTime) = (param1, Clock.GameTime + delay);
+        target = param1;
+        showTime = Clock.GameTime + delay;
         if (bubble != null)
         {
             bubble.tutorialId = param2;
@@ -65,7 +66,11 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
 
         var (low, high) = (ToLocal(min), ToLocal(max));
         var (middle, size) = ((low + high) / 2, high - low + new Vector2(2 * Padding));
-        if (frame != null) (frame.highlightArea!.Object.Rect.AnchoredPosition, frame.highlightArea.Object.Rect.SizeDelta) = (middle, size);
+        if (frame != null)
+        {
+            frame.highlightArea!.Object.Rect.AnchoredPosition = middle;
+            frame.highlightArea.Object.Rect.SizeDelta = size;
+        }
 
         // The hand and the bubble stand on the side of the target that has more room.
         var side = middle.Y > 0 ? -1 : 1;

@@ -20,7 +20,11 @@ public class Tutorial_HintArrow : Tutorial_SubFunctionBase
         StartRoutine(Grow(TutorialActions.Decimal(param1) ?? 0));
     }
 
-    protected override void OnEnabled() => (oriHeight, image.Object.Active) = (Object.Rect.Height, false);
+    protected override void OnEnabled()
+    {
+        oriHeight = Object.Rect.Height;
+        image.Object.Active = false;
+    }
 
     private IEnumerator Grow(float delay)
     {

@@ -34,7 +34,11 @@ public class Tutorial_MovingHand : Tutorial_SubFunctionBase
 
     protected override void OnFrame()
     {
-        if (toggle) (toggle, isPlay) = (false, !isPlay);
+        if (toggle)
+        {
+            toggle = false;
+            isPlay = !isPlay;
+        }
         if (!isPlay) return;
         time += Clock.FrameTime;
         if (time > movingTime) time = 0;

@@ -33,19 +33,27 @@ public class Tutorial_SingleAreaHighlight : Tutorial_SubFunctionBase
         AddSide("left", new(0, 0), new(0, 1), new(-Reach, -Reach), new(0, Reach));
         AddSide("right", new(1, 0), new(1, 1), new(0, -Reach), new(Reach, Reach));
         var edge = new SceneObject("Edge", highlightArea.Transform, rect: true);
-        (edge.Rect.AnchorMin, edge.Rect.AnchorMax) = (Vector2.Zero, Vector2.One);
+        edge.Rect.AnchorMin = Vector2.Zero;
+        edge.Rect.AnchorMax = Vector2.One;
         edge.Rect.Fill();
         edge.AddComponent(new HighlightEdge { Shade = outerColor, Reach = Reach, TakesHits = false });
     }
 
-    private static void Paint(Image image, SKColor color, bool blocks) => (image.Color, image.TakesHits, image.Blocks) = (color, blocks, blocks);
+    private static void Paint(Image image, SKColor color, bool blocks)
+    {
+        image.Color = color;
+        image.TakesHits = blocks;
+        image.Blocks = blocks;
+    }
 
     /// <summary>The sides only take clicks. Drawn one by one, they would show seams.</summary>
     private void AddSide(string name, Vector2 anchorMin, Vector2 anchorMax, Vector2 offsetMin, Vector2 offsetMax)
     {
         var side = new SceneObject(name, highlightArea!.Transform, rect: true);
-        (side.Rect.AnchorMin, side.Rect.AnchorMax) = (anchorMin, anchorMax);
-        (side.Rect.OffsetMin, side.Rect.OffsetMax) = (offsetMin, offsetMax);
+        side.Rect.AnchorMin = anchorMin;
+        side.Rect.AnchorMax = anchorMax;
+        side.Rect.OffsetMin = offsetMin;
+        side.Rect.OffsetMax = offsetMax;
         Paint(side.AddComponent<Image>(), SKColors.Transparent, isClickBlock_Outer);
     }
 }

@@ -19,7 +19,8 @@ public class SelfShake_RectTransform : Component
     /// <param name="magnitude">Replaces <see cref="shakeMagnitude"/> if it is above 0.</param>
     public void StartShake(float time, float magnitude)
     {
-        (remainShakeTime, initPos) = (time, initPos ?? Object.Rect.AnchoredPosition);
+        remainShakeTime = time;
+        initPos = initPos ?? Object.Rect.AnchoredPosition;
         if (magnitude > 0) shakeMagnitude = magnitude;
     }
 

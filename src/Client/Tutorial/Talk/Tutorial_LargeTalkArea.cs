@@ -20,7 +20,8 @@ public class Tutorial_LargeTalkArea : Tutorial_TalkBase
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
         tutorialExcels = LargeTutorialExcelManager.Instance.GetListOfSingleID(param1);
-        (Object.Active, contentGroup.Object.Active) = (true, false);
+        Object.Active = true;
+        contentGroup.Object.Active = false;
         ShowBackground(background, param2);
         if (tutorialExcels.Count == 0) Finish();
         else GoTo(0, TutorialActions.Decimal(param3) ?? 0);

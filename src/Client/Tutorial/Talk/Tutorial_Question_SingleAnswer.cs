@@ -15,7 +15,9 @@ public class Tutorial_Question_SingleAnswer : Component
     /// <param name="isFirst">The first answer is the recommended one.</param>
     public void init(LargeTutorialExcelEntity line, bool isFirst, Action<Tutorial_Question_SingleAnswer> callback)
     {
-        (excel, this.callback, txtContent.Content) = (line, callback, line.context);
+        excel = line;
+        this.callback = callback;
+        txtContent.Content = line.context;
         plate.Piece = isFirst ? "button color=gold" : "button color=blue";
     }
 

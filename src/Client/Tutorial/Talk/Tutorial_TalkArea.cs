@@ -31,7 +31,11 @@ public class Tutorial_TalkArea : Tutorial_TalkBase
     public void OnClick_BG()
     {
         isAreadyClick = true;
-        if (isShowingWord) (isShowingWord, isShowWordFinish) = (false, true);
+        if (isShowingWord)
+        {
+            isShowingWord = false;
+            isShowWordFinish = true;
+        }
         if (!isShowWordFinish) return;
         arrow.Active = false;
         if (backImage != null) backImage.Object.Active = false;

@@ -66,7 +66,8 @@ public abstract class Tutorial_TalkBase : Tutorial_SubFunctionBase
         for (var time = 0f; ; time += Clock.FrameTime)
         {
             var (alpha, scale) = pose(Math.Min(1, time / FadeSeconds));
-            (contentGroup.Alpha, contentGroup.Transform.LocalScale) = (alpha, new Vector3(scale, scale, 1));
+            contentGroup.Alpha = alpha;
+            contentGroup.Transform.LocalScale = new Vector3(scale, scale, 1);
             if (time >= FadeSeconds) yield break;
             yield return Wait.NextFrame;
         }

@@ -15,7 +15,8 @@ public class CardInCardRequestPre : UnionCardFace
         bool isActive = !card.ThisIsCharCardAndNotActiveYet();
         int arena = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.ArenaLV;
         ShowFace(card, showsName: true, isActive);
-        (levelText.Content, lvBgObject.Active) = (UnionTexts.Get("CardLevel", card.CardLevel), isActive);
+        levelText.Content = UnionTexts.Get("CardLevel", card.CardLevel);
+        lvBgObject.Active = isActive;
         gainText.Content = $"+{cardData!.rarityType.RequestLimit(arena)}";
         card.GetProgressBarUseParams(out bool isNormalBar, out int pieces, out int required);
         if (required < 0) progressBar.UpdateMaxBar();

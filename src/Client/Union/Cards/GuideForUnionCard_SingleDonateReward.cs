@@ -19,7 +19,8 @@ public class GuideForUnionCard_SingleDonateReward : Component
         rarityText.Content = rarity.GetDisplayString();
         amountsText.Content = UnionTexts.Of("UIGuildForUnionCard", "Amounts", rarity.RequestLimit(arenaLevel), limits.CardsPerRequest(rarity),
             UnionTexts.Of("UIGuildForUnionCard", isDaily ? "AvailableDailyText" : "AvailableOnSundayText"));
-        (gainMoneyText.Content, gainExpText.Content) = ($"x{reward.gainMoney}", $"x{reward.gainExp}");
+        gainMoneyText.Content = $"x{reward.gainMoney}";
+        gainExpText.Content = $"x{reward.gainExp}";
         gainDonationPointText.Content = $"x{reward.gainDonationPoint}";
     }
 }

@@ -40,7 +40,8 @@ public class NewCardRequestObject : Component
         var asker = UnionUIHelper.Instance.GetUnionMemberData(request.AskingPlayerKey)?.memberTinyData;
         bgImg.Piece = isOwn ? "row mine=yes" : "row mine=no";
         portrait.Sprite = UnionUIHelper.Instance.GetSmallPortrait(request.AskingPlayerKey, asker);
-        (txtPlayerName.Content, txtDate.Content) = (asker?.playerName ?? "", ReplayTexts.AgeOf(request.AskTime));
+        txtPlayerName.Content = asker?.playerName ?? "";
+        txtDate.Content = ReplayTexts.AgeOf(request.AskTime);
         subObject.SetData(request.CardID, request.ReceiveNumber, request.TargetNumber);
 
         var result = new UnionCard_DonateCardGOP(request.Key).check(ClientDataController.Instance.fromServerData.playerData);

@@ -47,7 +47,9 @@ public class SelectCardRequestPopup : UIPopupBase
                     && CardRequestRules.HasRequestsLeft(Player, row.rarityType))
                 .OrderBy(static card => card.cardExcel!.rarityType, new CardRarityComparerForDonateCard()),
         ];
-        (noCards.Active, shownCount, scrollRect.Content!.AnchoredPosition) = (cards.Count == 0, 0, Vector2.Zero);
+        noCards.Active = cards.Count == 0;
+        shownCount = 0;
+        scrollRect.Content!.AnchoredPosition = Vector2.Zero;
         ShowMoreCards();
     }
 

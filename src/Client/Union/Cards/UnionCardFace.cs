@@ -12,7 +12,10 @@ public abstract class UnionCardFace : CardClickFunc
     /// <param name="showsName">Small faces have no room for it.</param>
     protected void ShowFace(CardDBEntity card, bool showsName, bool isActive = true)
     {
-        (cardData, cardID, level, piece) = (card.cardExcel, card.CardID, card.CardLevel, card.CardPiece);
+        cardData = card.cardExcel;
+        cardID = card.CardID;
+        level = card.CardLevel;
+        piece = card.CardPiece;
         generalCard.Object.Active = cardData is { cardType: not ECardType.Character };
         generalCharCard.Object.Active = cardData is { cardType: ECardType.Character };
         if (generalCharCard.Object.Active)

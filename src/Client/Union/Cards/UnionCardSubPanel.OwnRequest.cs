@@ -86,7 +86,8 @@ public partial class UnionCardSubPanel
     private void RefreshTitle()
     {
         var (state, own) = (currentState = StateNow(), Player.unionAskingCard);
-        (p1.Active, p4.Active) = (state == AskCardState.CanRequest, state == AskCardState.WaitingCD);
+        p1.Active = state == AskCardState.CanRequest;
+        p4.Active = state == AskCardState.WaitingCD;
         selfRequestingCard.Object.Active = state is AskCardState.IsRequestingNotFinish or AskCardState.CanReceive;
         countDown.Active = state is AskCardState.IsRequestingNotFinish or AskCardState.WaitingCD;
         receiveButtonP3.Active = state == AskCardState.CanReceive && own!.ReceiveNumber > 0;
@@ -99,6 +100,7 @@ public partial class UnionCardSubPanel
     {
         var remaining = Remaining;
         shownSeconds = (int)Math.Ceiling(remaining.TotalSeconds);
-        (countDownText.Content, diamondCount.Content) = (TimeControl.GetTimeFormatShort(remaining, showZero: true), $"{CardRequestRules.PriceOf(remaining)}");
+        countDownText.Content = TimeControl.GetTimeFormatShort(remaining, showZero: true);
+        diamondCount.Content = $"{CardRequestRules.PriceOf(remaining)}";
     }
 }

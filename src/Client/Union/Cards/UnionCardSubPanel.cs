@@ -67,9 +67,19 @@ public partial class UnionCardSubPanel : UnionSubPanel
         base.UpdateOwnHint(out ShowHint, out stringToShowInHint, out spriteToShow, out priority);
         if (!UnionPanel.unionData.hasUnionData) return;
         if (NonSeenDonateRecord is > 0 and var unseen)
-            (ShowHint, stringToShowInHint, spriteToShow, priority) = (true, $"{unseen}", StaticDataGetter.LoadHintIcon("RedHintCircle"), NewsPriority);
+        {
+            ShowHint = true;
+            stringToShowInHint = $"{unseen}";
+            spriteToShow = StaticDataGetter.LoadHintIcon("RedHintCircle");
+            priority = NewsPriority;
+        }
         else if (StateNow() is AskCardState.CanRequest or AskCardState.CanReceive)
-            (ShowHint, stringToShowInHint, spriteToShow, priority) = (true, "1", StaticDataGetter.LoadHintIcon("GreenHintCircle"), OwnRequestPriority);
+        {
+            ShowHint = true;
+            stringToShowInHint = "1";
+            spriteToShow = StaticDataGetter.LoadHintIcon("GreenHintCircle");
+            priority = OwnRequestPriority;
+        }
     }
 
     public void UpdateDonationPointDirectly()
@@ -96,7 +106,8 @@ public partial class UnionCardSubPanel : UnionSubPanel
 
     public void OnClick_ToTop()
     {
-        (scrollRect.Velocity, scrollRect.VerticalPosition) = (Vector2.Zero, 1);
+        scrollRect.Velocity = Vector2.Zero;
+        scrollRect.VerticalPosition = 1;
         Onscroll();
     }
 

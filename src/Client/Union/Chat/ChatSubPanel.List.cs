@@ -41,7 +41,9 @@ public partial class ChatSubPanel
     {
         if (!isShow) return;
         foreach (int key in logObjects.Keys.ToList()) RemoveEntry(key);
-        (readUpTo, newMsgObjInLog.Active, newMsgObjHint.Active) = (Player.playerDBEntity!.LastReadUnionMsgTime, false, false);
+        readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
+        newMsgObjInLog.Active = false;
+        newMsgObjHint.Active = false;
         UpdateLogData();
         AddLogDescending(numOfLogsPerUpdate);
         ScrollToBottom();
@@ -134,7 +136,8 @@ public partial class ChatSubPanel
 
     private void ScrollUpBy(float distance)
     {
-        (scrollRect.Velocity, logPanel.AnchoredPosition) = (Vector2.Zero, new Vector2(0, -distance));
+        scrollRect.Velocity = Vector2.Zero;
+        logPanel.AnchoredPosition = new Vector2(0, -distance);
         OnScrollValueChange();
     }
 

@@ -75,7 +75,12 @@ public partial class ChatSubPanel : UnionSubPanel
     {
         base.UpdateOwnHint(out ShowHint, out stringToShowInHint, out spriteToShow, out priority);
         if (NotReadMessageAmount() > 0)
-            (ShowHint, stringToShowInHint, spriteToShow, priority) = (true, "1", StaticDataGetter.LoadHintIcon("RedHintCircle"), HintPriority);
+        {
+            ShowHint = true;
+            stringToShowInHint = "1";
+            spriteToShow = StaticDataGetter.LoadHintIcon("RedHintCircle");
+            priority = HintPriority;
+        }
     }
 
     public void UpdateMemberStatus() =>
@@ -104,7 +109,7 @@ public partial class ChatSubPanel : UnionSubPanel
     public void OnClick_RequestCard()
     {
         // The popup would let the player choose a card, only to refuse it.
-        var waiting = CardRequestRules.CheckOwnRequestIsOver(Player);
+        var waiting = CardRequestRules.CheckMayAsk(Player);
         if (waiting.IsGeneralSuccsess()) SelectCardRequestPopup.Open();
         else Screens.ShowErrorMessage(waiting, 1.5f);
     }
@@ -150,6 +155,7 @@ public partial class ChatSubPanel : UnionSubPanel
     private void ShowNotReceiveSharedGiftObject()
     {
         int count = NotReceiveAndValieSharedGift().Count;
-        (notReceiveSharedGiftButtonObject.Active, notReceiveSharedGiftAmountText.Content) = (count > 0, $"{count}");
+        notReceiveSharedGiftButtonObject.Active = count > 0;
+        notReceiveSharedGiftAmountText.Content = $"{count}";
     }
 }

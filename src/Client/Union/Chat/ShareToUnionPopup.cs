@@ -15,13 +15,15 @@ public class ShareToUnionPopup : UIPopupBase
 
     public void SetData(SimpleBattleReplay replay)
     {
-        (simpleReplay, deckCards) = (replay, null);
+        simpleReplay = replay;
+        deckCards = null;
         Init("ShareReplay", "WatchThisReplay");
     }
 
     public void SetData(List<DeckCard> cards)
     {
-        (simpleReplay, deckCards) = (null, cards);
+        simpleReplay = null;
+        deckCards = cards;
         Init("ShareDeck", "TryThisDeck");
     }
 
@@ -49,7 +51,11 @@ public class ShareToUnionPopup : UIPopupBase
 
     public void OnClick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly<ShareToUnionPopup>();
 
-    protected internal override void ForgetCaller() => (simpleReplay, deckCards) = (null, null);
+    protected override void ForgetCaller()
+    {
+        simpleReplay = null;
+        deckCards = null;
+    }
 
     protected override void OnCreated() => messageInputField.EditEnded.Add(_ =>
     {
@@ -67,6 +73,7 @@ public class ShareToUnionPopup : UIPopupBase
     private void Init(string titleId, string messageId)
     {
         title.Content = UnionTexts.Of(Category, titleId);
-        (messageInputField.Limit, messageInputField.Value) = (GameDefinitions.Instance.MAX_SELF_INTRDUCTION_LETTERS, UnionTexts.Of(Category, messageId));
+        messageInputField.Limit = GameDefinitions.Instance.MAX_SELF_INTRDUCTION_LETTERS;
+        messageInputField.Value = UnionTexts.Of(Category, messageId);
     }
 }

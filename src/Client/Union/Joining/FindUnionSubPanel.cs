@@ -100,7 +100,8 @@ public class FindUnionSubPanel : UnionSubPanel
 
     private void OnQueryChanged()
     {
-        (hasSearchThisText, cancelSearchBtn.Active) = (false, unionNameInputField.Value.Length > 0);
+        hasSearchThisText = false;
+        cancelSearchBtn.Active = unionNameInputField.Value.Length > 0;
         searchButton.SetInteractableAndGrey(cancelSearchBtn.Active || IsFiltering);
     }
 
@@ -109,6 +110,7 @@ public class FindUnionSubPanel : UnionSubPanel
         if (this == null || !response.Result.IsGeneralSuccsess()) return;
         List<UnionData> unions = [.. (response.unions ?? []).Values];
         rows.Fill(unionPattern, unions, static (row, union) => row.Init(union));
-        (noResult.Active, scrollRect.Content!.AnchoredPosition) = (unions.Count == 0, Vector2.Zero);
+        noResult.Active = unions.Count == 0;
+        scrollRect.Content!.AnchoredPosition = Vector2.Zero;
     }
 }

@@ -12,7 +12,8 @@ public class JoinUnionRequestMessagePopup : UIPopupBase
 
     public void Init(int unionKey, string unionName)
     {
-        (this.unionKey, unionNameText.Content) = (unionKey, unionName);
+        this.unionKey = unionKey;
+        unionNameText.Content = unionName;
         messagefield.Limit = GameDefinitions.Instance.MAX_UNION_REQUEST_MESSAGE_LETTERS;
         messagefield.Value = UnionTexts.Of("UIJoinUnionRequestMessage", "DefaultMessage");
     }

@@ -20,8 +20,10 @@ public class ListedUnionPrefab : Component
         var record = unionData.unionDB!;
         this.onClick = onClick ?? (() => UnionInfoPopup.Open(unionData));
         badge.Sprite = StaticDataGetter.LoadUnionBadge(record.IconName);
-        (unionName.Content, joinRule.Content) = (record.Name, UnionTexts.JoinRule(record));
-        (memberCount.Content, totalTrophy.Content) = (UnionTexts.MemberCount(unionData), $"{record.Score}");
+        unionName.Content = record.Name;
+        joinRule.Content = UnionTexts.JoinRule(record);
+        memberCount.Content = UnionTexts.MemberCount(unionData);
+        totalTrophy.Content = $"{record.Score}";
     }
 
     public void OnClick_UnionObject() => onClick?.Invoke();

@@ -29,15 +29,19 @@ public class UnionMemberPrefab : Component
 
     public void SetData(UnionDBEntity union, UnionMemberData memberData, bool isPopup)
     {
-        (member, this.isPopup) = (memberData.GetSmallData(union), isPopup);
+        member = memberData.GetSmallData(union);
+        this.isPopup = isPopup;
         var (record, tiny) = (memberData.memberDBEntity!, memberData.memberTinyData ?? new());
         var own = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
         bool isOwn = MemberKey == own.PlayerKey, isOnline = tiny.playerStatus is not (PeerCurrentStatus.Offline or PeerCurrentStatus.Unknown);
-        (back.Piece, InfoBtn.Active) = (isOwn ? "row mine=yes" : "row mine=no", isOwn);
+        back.Piece = isOwn ? "row mine=yes" : "row mine=no";
+        InfoBtn.Active = isOwn;
         portrait.Sprite = UnionUIHelper.Instance.GetSmallPortrait(MemberKey, tiny);
-        (memberName.Content, title.Content) = (isOwn ? own.AccountName : tiny.playerName, record.Title.GetLocalization() ?? "");
+        memberName.Content = isOwn ? own.AccountName : tiny.playerName;
+        title.Content = record.Title.GetLocalization() ?? "";
         leaderFlag.Active = record.Title is UnionTitle.Leader or UnionTitle.Co_leader;
-        (donation.Content, score.Content) = ($"{record.TotalDonatePoint}", $"{tiny.ELO}");
+        donation.Content = $"{record.TotalDonatePoint}";
+        score.Content = $"{tiny.ELO}";
         watchBattleBtn.Active = !isPopup && SubPanelManager.StateOf(WatchBattle, member) == ShowButtonEnum.Interatable;
         lastOnlineTime.Object.Active = !isPopup && !watchBattleBtn.Active;
         lastOnlineTime.Content = isOnline
@@ -47,7 +51,8 @@ public class UnionMemberPrefab : Component
 
     public void SetRank(int rank)
     {
-        (rankImage.Object.Active, rankText.Content) = (rank <= MedalRanks, $"{rank}");
+        rankImage.Object.Active = rank <= MedalRanks;
+        rankText.Content = $"{rank}";
         if (rank <= MedalRanks) rankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte($"IconRank{rank}");
     }
 

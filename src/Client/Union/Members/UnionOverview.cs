@@ -36,13 +36,18 @@ public class UnionOverview : Component
     {
         var (record, title) = (union.unionDB!, Player.unionMemberData?.memberDBEntity?.Title ?? 0);
         badgeImage.Sprite = StaticDataGetter.LoadUnionBadge(record.IconName);
-        (unionName.Content, description.Content) = (record.Name, UnionTexts.DescriptionOf(record));
-        (totalTrophy.Content, totalDonation.Content, trophyRequired.Content) = ($"{record.Score}", $"{record.DonationPoint}", $"{record.TrophyRequired}");
-        (joinType.Content, location.Content) = (UnionTexts.JoinRule(record), UnionTexts.LocationName(record.Location));
+        unionName.Content = record.Name;
+        description.Content = UnionTexts.DescriptionOf(record);
+        totalTrophy.Content = $"{record.Score}";
+        totalDonation.Content = $"{record.DonationPoint}";
+        trophyRequired.Content = $"{record.TrophyRequired}";
+        joinType.Content = UnionTexts.JoinRule(record);
+        location.Content = UnionTexts.LocationName(record.Location);
         memberCount.Content = UnionTexts.MemberCount(union);
 
         memberButtons.Active = showsMemberButtons;
-        (editSettingButton.Active, messageButton.Active) = (title.CanEditSetting(), title.CanSendClanMail());
+        editSettingButton.Active = title.CanEditSetting();
+        messageButton.Active = title.CanSendClanMail();
         leaveButton.Active = !isPopup || title != UnionTitle.Leader || union.unionMembers.Count == 1;
         rows.Fill(memberPattern, [.. union.unionMembers.Values.OrderByDescending(static member => member.memberTinyData?.ELO).Index()], (row, ranked) =>
         {
@@ -60,7 +65,11 @@ public class UnionOverview : Component
         }
     }
 
-    public void ScrollToTop() => (scrollRect.Velocity, scrollRect.Content!.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+    public void ScrollToTop()
+    {
+        scrollRect.Velocity = Vector2.Zero;
+        scrollRect.Content!.AnchoredPosition = Vector2.Zero;
+    }
 
     public void OnClick_InviteToUnion() => ClickPlayerSubPanel.Open(
         SubPanelManager.Instance.GetButtons(Player.GetSmallData(), SubMenuButtonType.InviteUnionByNativeShare, SubMenuButtonType.InviteUnionByChat));

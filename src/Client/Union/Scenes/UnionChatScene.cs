@@ -58,7 +58,10 @@ public sealed class UnionChatScene : InterfaceScene
 
         void Add(UnionLogData log, string senderKey)
         {
-            (log.LogKey, log.SenderKey, log.SenderName, log.LogTime) = (++lastKey, senderKey, "Juniper", TimeControl.GetNowTime());
+            log.LogKey = ++lastKey;
+            log.SenderKey = senderKey;
+            log.SenderName = "Juniper";
+            log.LogTime = TimeControl.GetNowTime();
             union.unionLogData[log.LogKey] = log;
             chat.AddLog(log);
         }

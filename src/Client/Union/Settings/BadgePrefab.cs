@@ -10,8 +10,13 @@ public class BadgePrefab : Component
 
     [NotCopied] private Action? onClick;
 
-    public void SetData(string badgeName, bool isSelected, Action onClick) =>
-        (Object.Name, portraitImage.Sprite, selectedImg.Active, this.onClick) = (badgeName, StaticDataGetter.LoadUnionBadge(badgeName), isSelected, onClick);
+    public void SetData(string badgeName, bool isSelected, Action onClick)
+    {
+        Object.Name = badgeName;
+        portraitImage.Sprite = StaticDataGetter.LoadUnionBadge(badgeName);
+        selectedImg.Active = isSelected;
+        this.onClick = onClick;
+    }
 
     public void OnClick() => onClick?.Invoke();
 }

@@ -17,7 +17,8 @@ public class CreateUnionSubPanel : UnionSubPanel
         if (isShow) return;
         base.Show();
         var settings = GameDefinitions.Instance;
-        (unionName.Limit, feeText.Content) = (settings.MAX_NAME_LENGTH, $"{settings.CREATE_UNION_FEE_QUANTITY}");
+        unionName.Limit = settings.MAX_NAME_LENGTH;
+        feeText.Content = $"{settings.CREATE_UNION_FEE_QUANTITY}";
         if (RewardWidgets.IconOf(settings.CREATE_UNION_FEE_TYPE) is { } icon) feeIcon.Sprite = icon;
         // Filled at every opening, since the language may have changed.
         form.SetData(entered ?? new UnionDBEntity());

@@ -24,7 +24,8 @@ public class EditUnionSettingPopup : UIPopupBase
 
     public void Init(UnionDBEntity unionDB)
     {
-        (unionName.Content, editUnionName.Active) = (unionDB.Name, false);
+        unionName.Content = unionDB.Name;
+        editUnionName.Active = false;
         form.SetData(unionDB);
     }
 

@@ -21,7 +21,8 @@ public class UnionSettingsForm : Component
     /// <summary>A trophy requirement that is no arena's minimum shows as the lowest.</summary>
     public void SetData(UnionDBEntity settings)
     {
-        (description.Limit, description.Value) = (GameDefinitions.Instance.MAX_UNION_INTRDUCTION_LETTERS, settings.Description);
+        description.Limit = GameDefinitions.Instance.MAX_UNION_INTRDUCTION_LETTERS;
+        description.Value = settings.Description;
         joinTypeBar.Init([.. Enum.GetValues<UnionJoinType>().Select(static type => type.GetLocalization())], isCircular: true,
             () => joinType = joinType.Previous(), () => joinType = joinType.Next());
         joinTypeBar.SetContent((int)(joinType = (UnionJoinType)settings.JoinType));

@@ -53,7 +53,11 @@ public sealed partial class TerritoryController
             if (response.territoryEventData is { } war)
             {
                 if (war.activityKey != ActivityKey) playerStageReward = null;
-                (eventData, selfUnionStageRecords, allUnionStageRecords, playerRecord, memberPlayerRecord) = (war, null, null, null, null);
+                eventData = war;
+                selfUnionStageRecords = null;
+                allUnionStageRecords = null;
+                playerRecord = null;
+                memberPlayerRecord = null;
             }
 
             callback();
@@ -66,7 +70,10 @@ public sealed partial class TerritoryController
         new GetTerritoryUnionRecordRequestAndResponseHandler(ActivityKey, Player.UnionKey, response =>
         {
             if (response.result.IsGeneralSuccsess())
-                (selfUnionStageRecords, allUnionStageRecords) = (response.selfStageUnionRankData ?? [], response.stageUnionRankData ?? []);
+            {
+                selfUnionStageRecords = response.selfStageUnionRankData ?? [];
+                allUnionStageRecords = response.stageUnionRankData ?? [];
+            }
             callback();
         }).Send();
     }
@@ -114,7 +121,8 @@ public sealed partial class TerritoryController
                 if (response.selfUnionData is { } own) (selfUnionStageRecords ??= [])[stageKey] = own;
                 var cache = PageOf(stageKey, page);
                 cache.SetData(response.unionData);
-                (cache.maxPage, cache.currentPage) = (response.maxPage, response.page);
+                cache.maxPage = response.maxPage;
+                cache.currentPage = response.page;
             }
 
             callback();

@@ -44,7 +44,9 @@ public class UnionTerritoryFightSubPanel : UnionSubPanel
 
     public override void RefreshData()
     {
-        (seenActivityKey, connectingImage.Active, noEvent.Active) = (RunOf(Kind)?.Key ?? 0, drawnActivityKey == 0, false);
+        seenActivityKey = RunOf(Kind)?.Key ?? 0;
+        connectingImage.Active = drawnActivityKey == 0;
+        noEvent.Active = false;
         hasEvent.Active = drawnActivityKey != 0;
         ReUpdateRedHint();
         TerritoryController.RequestTerritoryActivity(UpdateContent);
@@ -82,7 +84,10 @@ public class UnionTerritoryFightSubPanel : UnionSubPanel
         if (this == null) return;
         if (RunOf(Kind) is not { } run)
         {
-            (connectingImage.Active, hasEvent.Active, noEvent.Active, nextEventText.Content) = (false, false, true, NextRunText(Kind));
+            connectingImage.Active = false;
+            hasEvent.Active = false;
+            noEvent.Active = true;
+            nextEventText.Content = NextRunText(Kind);
             return;
         }
 
@@ -99,7 +104,9 @@ public class UnionTerritoryFightSubPanel : UnionSubPanel
     private void Draw()
     {
         if (this == null) return;
-        (drawnActivityKey, connectingImage.Active, hasEvent.Active) = (controller.ActivityKey, false, true);
+        drawnActivityKey = controller.ActivityKey;
+        connectingImage.Active = false;
+        hasEvent.Active = true;
         scoreItems.Fill(scoreItemPattern, controller.eventData?.StageKeys ?? [], static (item, stageKey) => item.SetData(controller, stageKey));
         UpdateLeftPanel();
         UpdateRightPanel();
@@ -133,7 +140,8 @@ public class UnionTerritoryFightSubPanel : UnionSubPanel
         rewardContent.Active = !openContent.Active;
         if (openContent.Active)
         {
-            (fightButton.Active, countingText.Active) = (state == ESingleBattleState.OpeningTime, state == ESingleBattleState.ClosingTime);
+            fightButton.Active = state == ESingleBattleState.OpeningTime;
+            countingText.Active = state == ESingleBattleState.ClosingTime;
             var possible = controller.OverallPossibleReward;
             showRewardUI.SetRow(RandomGenerator.GetRandomNElementsFromList(possible, Math.Min(RewardSampleSize, possible.Count)));
             return;

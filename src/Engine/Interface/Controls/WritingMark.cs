@@ -25,7 +25,11 @@ internal sealed class WritingMark : Graphic
     public void Show(TextLayout text, TextEditor editor, bool showMark)
     {
         if (ReferenceEquals(layout, text) && (start, end, mark, isSeen) == (editor.Start, editor.End, editor.Mark, showMark)) return;
-        (layout, start, end, mark, isSeen) = (text, editor.Start, editor.End, editor.Mark, showMark);
+        layout = text;
+        start = editor.Start;
+        end = editor.End;
+        mark = editor.Mark;
+        isSeen = showMark;
         Redraw();
     }
 

@@ -21,7 +21,8 @@ internal sealed class HitTest
     /// <param name="alsoUnder">Counts as containing the point, wherever its rectangle is.</param>
     public void Collect(World world, Vector2? at, List<Graphic> into, SceneObject? alsoUnder = null)
     {
-        (point, kept) = (at, alsoUnder);
+        point = at;
+        kept = alsoUnder;
         found.Clear();
         var roots = world.Roots;
         for (var i = 0; i < roots.Count; i++) Walk(roots[i], default);

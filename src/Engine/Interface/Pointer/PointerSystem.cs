@@ -76,8 +76,13 @@ public sealed class PointerSystem : FrameSystem
 
     protected internal override void Reset()
     {
-        (pressed, clickable, draggable, passedOver, Selected) = (null, null, null, null, null);
-        (current, isAway) = (new PointerEvent(), false);
+        pressed = null;
+        clickable = null;
+        draggable = null;
+        passedOver = null;
+        Selected = null;
+        current = new PointerEvent();
+        isAway = false;
         entered.Clear();
         hits.Clear();
     }
@@ -155,7 +160,10 @@ public sealed class PointerSystem : FrameSystem
     private void Release()
     {
         var (up, click, drag) = (pressed, clickable, draggable);
-        (pressed, clickable, draggable, passedOver) = (null, null, null, null);
+        pressed = null;
+        clickable = null;
+        draggable = null;
+        passedOver = null;
         SendUp(up);
         if (click != null && ReferenceEquals(click, PointerEvent.FindHandler<IClickHandler>(current.Over)))
         {
@@ -184,7 +192,8 @@ public sealed class PointerSystem : FrameSystem
         if (IsOff(pressed) || (pressed is not null && pressed.Deactivations != offBefore))
         {
             var off = pressed;
-            (pressed, clickable) = (null, null);
+            pressed = null;
+            clickable = null;
             if (entered.Remove(off!)) SendExit(off!);
             SendUp(off);
         }

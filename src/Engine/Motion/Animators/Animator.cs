@@ -20,7 +20,8 @@ public sealed class Animator : Component, IMoving
             if (ReferenceEquals(definition, value)) return;
             foreach (var layer in layers) layer.Reset(giveBack: true);
             definition = value;
-            (parameters, layers) = (null, []);
+            parameters = null;
+            layers = [];
             if (IsActiveAndEnabled) ShowStart();
         }
     }

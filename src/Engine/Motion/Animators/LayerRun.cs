@@ -153,7 +153,8 @@ internal sealed class LayerRun
             // A bool stays true, so it must not re-enter the current state every frame.
             if (fromAnywhere && since == long.MaxValue && transition.To == current.State.Name) return;
             if (first is not null && since >= firstSince) return;
-            (first, firstSince) = (transition, since);
+            first = transition;
+            firstSince = since;
         }
     }
 
@@ -206,7 +207,9 @@ internal sealed class LayerRun
         var now = ++turn;
         var (old, info, wasEntered) = (current, Info, entered);
         returning.Clear();
-        (current, coming, entered) = (move.To, move, false);
+        current = move.To;
+        coming = move;
+        entered = false;
         if (wasEntered)
         {
             // Call every hook whatever the earlier ones do, because callers wait for them.

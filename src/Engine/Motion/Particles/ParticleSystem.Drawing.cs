@@ -56,7 +56,8 @@ public sealed partial class ParticleSystem
             var share = particle.Age / particle.Life;
             var scale = particle.Size * (SizeOverLife is null ? 1 : SizeOverLife.At(share)) / cut.Width;
             var (sin, cos) = MathF.SinCos(-particle.Angle * MathF.PI / 180);
-            (sin, cos) = (sin * scale, cos * scale);
+            sin = sin * scale;
+            cos = cos * scale;
             var (x, y) = (cut.Width / 2, cut.Height / 2);
             places[i] = new SKRotationScaleMatrix(cos, sin, particle.Position.X - cos * x + sin * y, -particle.Position.Y - sin * x - cos * y);
             colors[i] = ColorOverLife is null ? SKColors.White : NumberKinds.ToColor(ColorOverLife.VectorAt(share));

@@ -161,7 +161,8 @@ public sealed partial class ParticleSystem : Renderer, IMoving
         if (!IsActiveAndEnabled) return;
         random.Seed = Seed != 0 ? Seed : Object.World.Random.NextSeed();
         live.Clear();
-        (clock, owed) = (0, 0);
+        clock = 0;
+        owed = 0;
         emitting = true;
         told = false;
         lastPlace = Transform.Position;

@@ -61,7 +61,8 @@ public sealed partial class SkeletonRenderer
         var plane = brush.Canvas.TotalMatrix;
         if (skeleton is null || plane.Persp0 != 0 || plane.Persp1 != 0 || plane.Persp2 != 1) return false;
         var (x, y) = (plane.TransX, plane.TransY);
-        (plane.TransX, plane.TransY) = (0, 0);
+        plane.TransX = 0;
+        plane.TransY = 0;
         var cover = SKRectI.Ceiling(plane.MapRect(area), outwards: true);
         if (cover.Width > PosePictures.Largest || cover.Height > PosePictures.Largest) return false;
 

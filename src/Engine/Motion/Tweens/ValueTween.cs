@@ -29,7 +29,8 @@ public sealed class ValueTween : Tween
     /// <summary>Reverses the tween: the object jumps to the given value now and moves back to its current one.</summary>
     public ValueTween From()
     {
-        (from, to) = (to, Present());
+        from = to;
+        to = Present();
         begun = true;
         value.Write(target, from);
         return this;

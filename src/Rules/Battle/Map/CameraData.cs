@@ -31,8 +31,12 @@ public class CameraData
 
     public CameraData(Vector3 position, Vector3 angles)
     {
-        (posX, posY, posZ) = (position.X, position.Y, position.Z);
-        (angX, angY, angZ) = (angles.X, angles.Y, angles.Z);
+        posX = position.X;
+        posY = position.Y;
+        posZ = position.Z;
+        angX = angles.X;
+        angY = angles.Y;
+        angZ = angles.Z;
     }
 
     /// <summary>The usual camera for a board of that many cells: all of it in view.</summary>
@@ -47,7 +51,9 @@ public class CameraData
         var position = middle - view * Distance + up * (Lowered * camera.orthogonalSize);
 
         // Sine and cosine differ in their last bits between machines, and a map's file must not.
-        (camera.posX, camera.posY, camera.posZ) = (MathF.Round(position.X), MathF.Round(position.Y), MathF.Round(position.Z));
+        camera.posX = MathF.Round(position.X);
+        camera.posY = MathF.Round(position.Y);
+        camera.posZ = MathF.Round(position.Z);
         return camera;
     }
 

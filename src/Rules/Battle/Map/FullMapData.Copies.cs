@@ -15,7 +15,11 @@ public partial class FullMapData
     {
         get
         {
-            if (m_sharesObjects) (m_objects, m_sharesObjects) = (m_objects.Clone(), false);
+            if (m_sharesObjects)
+            {
+                m_objects = m_objects.Clone();
+                m_sharesObjects = false;
+            }
             return m_objects;
         }
     }
@@ -25,7 +29,8 @@ public partial class FullMapData
     {
         // No battle changes the stored lists, so all its boards share them.
         var board = (FullMapData)MemberwiseClone();
-        (board.m_objects, board.m_sharesObjects) = (new(originSundryData.Count), false);
+        board.m_objects = new(originSundryData.Count);
+        board.m_sharesObjects = false;
         board.init();
         return board;
     }
@@ -42,7 +47,8 @@ public partial class FullMapData
     {
         // MemberwiseClone avoids the constructor, which would allocate lists only to discard them.
         var copy = (FullMapData)MemberwiseClone();
-        (copy.m_board, copy.m_sharesObjects) = (m_board.CopyLazily(owners), true);
+        copy.m_board = m_board.CopyLazily(owners);
+        copy.m_sharesObjects = true;
         return copy;
     }
 

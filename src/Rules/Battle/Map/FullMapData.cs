@@ -118,7 +118,9 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
 
     public bool Try_GetMapLengthAndWidth(out int length, out int width, out int shorter)
     {
-        (length, width, shorter) = (xSize, ySize, Math.Min(xSize, ySize));
+        length = xSize;
+        width = ySize;
+        shorter = Math.Min(xSize, ySize);
         return xSize >= 1 && ySize > 0;
     }
 

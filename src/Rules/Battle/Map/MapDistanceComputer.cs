@@ -92,7 +92,8 @@ public static class MapDistanceComputer
 
     private static bool IsInArea(DistanceStruct distance, int dx, int dy)
     {
-        (dx, dy) = (Math.Abs(dx), Math.Abs(dy));
+        dx = Math.Abs(dx);
+        dy = Math.Abs(dy);
         return distance.rule switch
         {
             EDistanceRule.RectangleDistance => dx <= distance.range && dy <= distance.range,

@@ -75,7 +75,11 @@ public partial class MapGridSlot
     public override string ToString() => $"({x},{y})";
 
     /// <summary>Attaches the slot to a board, which supplies its neighbours.</summary>
-    internal void PutOnBoard(BoardSlots board, int place) => (m_board, m_place) = (board, place);
+    internal void PutOnBoard(BoardSlots board, int place)
+    {
+        m_board = board;
+        m_place = place;
+    }
 
     /// <summary>The slot for another board, with its own NPC and building and the same effect.</summary>
     internal MapGridSlot CopyWithOccupants() => new(x, y, slotEffect, indexOfSlot)

@@ -18,7 +18,10 @@ public class ZezMM_PlayerInputData
 
     public ZezMM_PlayerInputData(PlayerData? playerData, EGameMode gameMode, int usingDeckKey, List<string>? otherParams)
     {
-        (this.playerData, this.gameMode, this.usingDeckKey, this.otherParams) = (playerData, gameMode, usingDeckKey, otherParams ?? []);
+        this.playerData = playerData;
+        this.gameMode = gameMode;
+        this.usingDeckKey = usingDeckKey;
+        this.otherParams = otherParams ?? [];
         startWaitngTime = TimeControl.GetNowTime();
     }
 }

@@ -18,14 +18,16 @@ public class ModifySkillCdDA : DisplayActionBase
         base.Execute(model);
         var skill = this.FindPlayer(model, playerIndex).activeSkillCard
             ?? throw new DAExecuteExcetion(this, "Player has not active skill");
-        (storedTurnLeft, storedIsSkillUsable) = (skill.turnLeft, skill.IsSkillUsable);
+        storedTurnLeft = skill.turnLeft;
+        storedIsSkillUsable = skill.IsSkillUsable;
         skill.OnTurnStart(skillTurn);
     }
 
     public override void Undo(BattleModel model)
     {
         var skill = model.players[playerIndex].activeSkillCard;
-        (skill.turnLeft, skill.IsSkillUsable) = (storedTurnLeft, storedIsSkillUsable);
+        skill.turnLeft = storedTurnLeft;
+        skill.IsSkillUsable = storedIsSkillUsable;
     }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, Value = {skillTurn}]";

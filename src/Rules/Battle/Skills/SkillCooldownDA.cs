@@ -17,13 +17,15 @@ public class SkillCooldownDA : DisplayActionBase
     {
         base.Execute(model);
         var skill = this.FindPlayer(model, playerIndex).activeSkillCard;
-        (storedTurnLeft, storedIsSkillUsable) = (skill.turnLeft, skill.IsSkillUsable);
+        storedTurnLeft = skill.turnLeft;
+        storedIsSkillUsable = skill.IsSkillUsable;
         skill.OnTurnStart(currentTurn);
     }
 
     public override void Undo(BattleModel model)
     {
         var skill = model.players[playerIndex].activeSkillCard;
-        (skill.turnLeft, skill.IsSkillUsable) = (storedTurnLeft, storedIsSkillUsable);
+        skill.turnLeft = storedTurnLeft;
+        skill.IsSkillUsable = storedIsSkillUsable;
     }
 }

@@ -29,7 +29,8 @@ public class UseActiveSkillDA : DisplayActionBase
     public override void Undo(BattleModel model)
     {
         var skill = model.players[playerIndex].activeSkillCard;
-        (skill.turnLeft, skill.IsSkillUsable) = (storedTurnLeft, true);
+        skill.turnLeft = storedTurnLeft;
+        skill.IsSkillUsable = true;
     }
 
     /// <summary>The empty skill marks the row; the history puts the caster's own in its place.</summary>

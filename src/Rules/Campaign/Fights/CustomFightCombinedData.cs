@@ -15,7 +15,11 @@ public class CustomFightCombinedData
 
     public CustomFightCombinedData(string id, bool isCampaignId)
     {
-        if (isCampaignId) (campaignId, campaignExcel) = (id, CampaignExcelManager.Instance.GetDataByID(id));
+        if (isCampaignId)
+        {
+            campaignId = id;
+            campaignExcel = CampaignExcelManager.Instance.GetDataByID(id);
+        }
         if ((isCampaignId ? campaignExcel?.customFightID : id) is { } fightId) InitCustomFight(fightId);
     }
 
@@ -26,6 +30,7 @@ public class CustomFightCombinedData
         customFightID = fightId;
         if ((customFightExcelEntity = CustomFightExcelManager.Instance.GetDataByID(fightId)) is not { } fight) return;
         aiPersonalityExcel = AI_PersonalityExcelManager.Instance.GetDataByID(fight.aiPersonality);
-        (playerBattleData, enemyBattleData) = (new(fight.playerBattleData), new(fight.aiBattleData));
+        playerBattleData = new(fight.playerBattleData);
+        enemyBattleData = new(fight.aiBattleData);
     }
 }

@@ -33,7 +33,10 @@ public class CustomFightCombined_PlayerData
         foreach (var (order, card) in cards)
         {
             if (order == CustomFightDeckExcelEntity.HeroOrder)
-                (deck.CharacterCardId, info.charModelID) = (card.CardID, CharacterModelExcelManager.Instance.GetDefaultModelExcel(card.CardID).CharModelID);
+            {
+                deck.CharacterCardId = card.CardID;
+                info.charModelID = CharacterModelExcelManager.Instance.GetDefaultModelExcel(card.CardID).CharModelID;
+            }
             else deck.CardsInDeck[order] = new() { index = order, CardId = card.CardID };
             if (card.LevelFor(levels.TryGetValue(card.CardID, out int own) ? own : null) is { } level) levels[card.CardID] = level;
         }

@@ -25,12 +25,16 @@ public class CustomFightPlayerData
     internal static CustomFightPlayerData WithDeck(CustomFightPlayerExcelEntity row, IReadOnlyDictionary<int, CardDBEntity>? ownCards)
     {
         var side = WithoutDeck(row);
-        (side.isUseForceDeck, side.canUseActiveSkill, side.deckCards, side.cardvsLevel) = (row.isUseForceDeck, row.canUseActive, [], []);
+        side.isUseForceDeck = row.isUseForceDeck;
+        side.canUseActiveSkill = row.canUseActive;
+        side.deckCards = [];
+        side.cardvsLevel = [];
         foreach (var card in row.CustomFightDeckList ?? [])
         {
             if (card.CardOrder == CustomFightDeckExcelEntity.HeroOrder)
             {
-                (side.character, side.characterLv) = (card.CardID, card.Level);
+                side.character = card.CardID;
+                side.characterLv = card.Level;
                 continue;
             }
             side.deckCards.Add(card.CardID);

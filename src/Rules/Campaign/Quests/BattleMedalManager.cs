@@ -12,7 +12,9 @@ public class BattleMedalManager
     /// <returns>Whether there is such a campaign. If not, the previous quests stay.</returns>
     public bool SetCampaignData(string campaignID, int playerIndex)
     {
-        (this.campaignID, this.playerIndex, campaignExcel) = (campaignID, playerIndex, CampaignExcelManager.Instance.GetDataByID(campaignID));
+        this.campaignID = campaignID;
+        this.playerIndex = playerIndex;
+        campaignExcel = CampaignExcelManager.Instance.GetDataByID(campaignID);
         if (campaignExcel != null) subQuests = InCampaignQuestBase.QuestsOf(campaignExcel, playerIndex);
         return hasData = campaignExcel != null;
     }

@@ -30,8 +30,13 @@ public abstract class InCampaignQuestBase
     /// <summary>False for an empty list.</summary>
     public static bool AreAllPassed(List<InCampaignQuestBase> quests) => quests.Count > 0 && quests.TrueForAll(static quest => quest.IsPassed);
 
-    public void SetData(string questId, MissionExcelEntity mission, int playerIndex) =>
-        (this.questId, this.mission, targetPlayerIndex, mProgress) = (questId, mission, playerIndex, 0);
+    public void SetData(string questId, MissionExcelEntity mission, int playerIndex)
+    {
+        this.questId = questId;
+        this.mission = mission;
+        targetPlayerIndex = playerIndex;
+        mProgress = 0;
+    }
 
     public virtual void HandleDisplayAction(DisplayActionBase da) { }
 

@@ -11,6 +11,7 @@ public class CheckAndRefillPVEPermission_GOP(DateTime checkTime) : GameOPBase
     {
         if (result != GameOPResultCode.SuccessAndRefillPermission) return;
         var player = playerData.playerDBEntity!;
-        (player.PVEStoryPermissionCount, player.PVEStoryPermissionUpdateTime) = (GameDefinitions.Instance.PVE_STORY_PERMISSION_MAX, checkTime);
+        player.PVEStoryPermissionCount = GameDefinitions.Instance.PVE_STORY_PERMISSION_MAX;
+        player.PVEStoryPermissionUpdateTime = checkTime;
     }
 }

@@ -19,6 +19,9 @@ public class NOSubscription_ReserveOpenChestGOP(int chestKeyToReserve) : ChestGO
         return queued < maxAllowQueueNumber ? GameOPResultCode.Success : GameOPResultCode.Subscription_QueuedChestReachMaxError;
     }
 
-    protected override void Apply(PlayerData playerData) =>
-        (chestToOpen.ActiveStatus, chestToOpen.ChestStartTime) = (EChestActiveStatus.Cycle_Countdown, largestStartQueueTime);
+    protected override void Apply(PlayerData playerData)
+    {
+        chestToOpen.ActiveStatus = EChestActiveStatus.Cycle_Countdown;
+        chestToOpen.ChestStartTime = largestStartQueueTime;
+    }
 }

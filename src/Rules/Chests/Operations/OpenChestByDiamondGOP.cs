@@ -12,7 +12,8 @@ public class OpenChestByDiamondGOP(int chestKey) : ChestGOP(chestKey)
     {
         bool isTimed = chest.ActiveStatus == EChestActiveStatus.Cycle_Countdown;
         if (isTimed && chest.IsChestCountComplete) return GameOPResultCode.ChestCountDownFinishError;
-        (remainTimeSpan, requireDiamond) = (isTimed ? chest.RemainingTime : TimeSpan.Zero, chest.DiamondPrice);
+        remainTimeSpan = isTimed ? chest.RemainingTime : TimeSpan.Zero;
+        requireDiamond = chest.DiamondPrice;
         return playerData.playerDBEntity?.AccountDiamond >= requireDiamond ? GameOPResultCode.Success : GameOPResultCode.NotEnoughDiamondError;
     }
 

@@ -11,6 +11,9 @@ public class StartCountDownGOP(int chestKey) : ChestGOP(chestKey)
         _ => GameOPResultCode.Success,
     };
 
-    protected override void Apply(PlayerData playerData) =>
-        (chestToOpen.ActiveStatus, chestToOpen.ChestStartTime) = (EChestActiveStatus.Cycle_Countdown, TimeControl.GetNowTime());
+    protected override void Apply(PlayerData playerData)
+    {
+        chestToOpen.ActiveStatus = EChestActiveStatus.Cycle_Countdown;
+        chestToOpen.ChestStartTime = TimeControl.GetNowTime();
+    }
 }

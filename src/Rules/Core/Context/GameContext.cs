@@ -18,9 +18,10 @@ public sealed class GameContext
 
     private readonly Shared shared;
 
+    /// <param name="seed"><c>null</c> for draws that can't be foreseen.</param>
     /// <param name="tables"><c>null</c> takes the tables of the current context.</param>
-    public GameContext(TimeProvider clock, int seed, TableSet? tables = null)
-        : this(new Shared(clock, tables ?? Current.Tables), new SharedRandom(seed))
+    public GameContext(TimeProvider clock, int? seed, TableSet? tables = null)
+        : this(new Shared(clock, tables ?? Current.Tables), seed is { } given ? new SharedRandom(given) : new SecureRandom())
     {
     }
 
@@ -36,14 +37,22 @@ public sealed class GameContext
     public string Language
     {
         get => Texts.Language;
-        set => (Texts.Language, Texts.Categories) = (value, null);
+        set
+        {
+            Texts.Language = value;
+            Texts.Categories = null;
+        }
     }
 
     /// <summary>A set never changes; a client that downloads other tables puts a new set here.</summary>
     public TableSet Tables
     {
         get => shared.Tables;
-        set => (shared.Tables, Texts.Categories) = (value, null);
+        set
+        {
+            shared.Tables = value;
+            Texts.Categories = null;
+        }
     }
 
     /// <summary><c>null</c> in the process's own context, which has no fixed seed.</summary>

@@ -19,7 +19,9 @@ public static class BuffDescDisplayer
     /// <summary>What the damage would take or give now.</summary>
     public static int ShownValue(DamageData damage, BattleModel? model)
     {
-        (damage.attackPercentage, damage.baseAttackPercentage, damage.healPercentage) = (100, 100, 100);
+        damage.attackPercentage = 100;
+        damage.baseAttackPercentage = 100;
+        damage.healPercentage = 100;
         SetDamageWithAllRatio(ref damage, model);
         return damage.getFinalValue();
     }

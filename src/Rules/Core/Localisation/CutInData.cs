@@ -32,10 +32,17 @@ public partial class CutInData
         m_template = contentTemplate;
         if (type == ECutInType.Wonder)
         {
-            if (WonderExcelManager.Instance.GetDataByID(dataId) is { } wonder) (name, iconName) = (wonder.wonderName, wonder.iconName);
+            if (WonderExcelManager.Instance.GetDataByID(dataId) is { } wonder)
+            {
+                name = wonder.wonderName;
+                iconName = wonder.iconName;
+            }
         }
         else if (int.TryParse(dataId, out int cardId) && BaseCardExcelManager.Instance.GetDataByID(cardId) is { } card)
-            (name, iconName) = (card.cardName, card.imageName);
+        {
+            name = card.cardName;
+            iconName = card.imageName;
+        }
     }
 
     /// <summary>The text in a battle of two, where the reader is addressed as such.</summary>

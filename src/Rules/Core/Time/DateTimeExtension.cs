@@ -30,7 +30,11 @@ public static class DateTimeExtension
     {
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
         var format = culture.DateTimeFormat;
-        if (IsChinese(language)) (format.AMDesignator, format.PMDesignator) = ("上午", "下午");
+        if (IsChinese(language))
+        {
+            format.AMDesignator = "上午";
+            format.PMDesignator = "下午";
+        }
         string[] days = WEEKDAY_FORMAT;
         if (Array.TrueForAll(days, static day => day != "")) format.AbbreviatedDayNames = days;
         return culture;

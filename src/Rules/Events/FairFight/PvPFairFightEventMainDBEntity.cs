@@ -22,7 +22,10 @@ public class PvPFairFightEventMainDBEntity
 
     public PvPFairFightEventMainDBEntity(int eventId, DateTime start, DateTime battleEnd, DateTime eventEnd)
     {
-        (singleBattleId, startTime, finishBattleTime, finishEventTime) = (eventId, start, battleEnd, eventEnd);
+        singleBattleId = eventId;
+        startTime = start;
+        finishBattleTime = battleEnd;
+        finishEventTime = eventEnd;
         if (GetDetailExcel() is not { } row) return;
         var characters = row.randomCharLeaderBoardIDList;
         thisRoundSpecificCharID = characters.Count > 0 ? RandomGenerator.GetRandomOneElementFromList(characters) : NoCharacter;

@@ -18,7 +18,10 @@ public class PvPFairFightPlayerMainDBEntity
 
     public void InitNewData(int eventKey, string playerKey)
     {
-        (eventkey, playerId, IsActiveRound, createTimeRoundTime) = (eventKey, playerKey, true, TimeControl.GetNowTime());
+        eventkey = eventKey;
+        playerId = playerKey;
+        IsActiveRound = true;
+        createTimeRoundTime = TimeControl.GetNowTime();
         nowElo = thisRoundWinTime = thisRoundLoseTime = thisRoundSpecificCharWinTime = 0;
     }
 

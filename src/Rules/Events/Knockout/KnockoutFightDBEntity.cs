@@ -31,7 +31,9 @@ public class KnockoutFightDBEntity
     /// <summary>A match that nobody has reached yet.</summary>
     public KnockoutFightDBEntity(int seasonKey, int tier, int gameIndex)
     {
-        (this.seasonKey, this.tier, this.gameIndex) = (seasonKey, tier, gameIndex);
+        this.seasonKey = seasonKey;
+        this.tier = tier;
+        this.gameIndex = gameIndex;
         status = EKnockoutGameStatus.CannotPerform;
         leftPlayerKey = rightPlayerKey = Nobody;
     }

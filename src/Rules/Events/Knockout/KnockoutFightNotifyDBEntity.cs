@@ -18,9 +18,12 @@ public class KnockoutFightNotifyDBEntity
 
     public KnockoutFightNotifyDBEntity(KnockoutFightDBEntity fight, bool isLeft, DateTime targetTime, KnockoutFightNotifyExcelEntity row)
     {
-        (fightKey, fightTier, playerKey) = (fight.key, fight.tier, isLeft ? fight.leftPlayerKey : fight.rightPlayerKey);
+        fightKey = fight.key;
+        fightTier = fight.tier;
+        playerKey = isLeft ? fight.leftPlayerKey : fight.rightPlayerKey;
         isAvalible = (isLeft ? fight.leftPlayerStatus : fight.rightPlayerStatus) == EKnockoutFightPlayerStatus.HasPlayer;
-        (allowFromTime, allowToTime) = (targetTime - row.startOffset, targetTime - row.endOffset);
+        allowFromTime = targetTime - row.startOffset;
+        allowToTime = targetTime - row.endOffset;
         isShowSignUpNotify = EShowNotifyType.AllowToShow;
     }
 

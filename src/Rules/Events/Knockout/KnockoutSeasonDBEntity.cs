@@ -22,7 +22,11 @@ public class KnockoutSeasonDBEntity
     public KnockoutSeasonDBEntity(KnockoutSeasonExcelEntity row, int sequence)
     {
         var shift = row.LoopingTime * sequence;
-        (seasonId, this.sequence, startTime, finishTime, currentTimeStatus) = (row.id, sequence, row.StartTime + shift, row.EndTime + shift, -1);
+        seasonId = row.id;
+        this.sequence = sequence;
+        startTime = row.StartTime + shift;
+        finishTime = row.EndTime + shift;
+        currentTimeStatus = -1;
     }
 
     public KnockoutSeasonExcelEntity? GetExcel() => KnockoutSeasonExcelManager.Instance.GetDataByID(seasonId);

@@ -21,6 +21,7 @@ public class KnockoutSignUpGOP(bool isSignIn, DateTime checkTime) : GameOPBase
     protected override void Apply(PlayerData playerData)
     {
         var sign = playerData.knockoutData!.playerSignUpData!;
-        (sign.isSignUp, sign.SignUpTime) = (isSignIn, checkTime);
+        sign.isSignUp = isSignIn;
+        sign.SignUpTime = checkTime;
     }
 }

@@ -19,7 +19,10 @@ public class KnockoutTimeDBEntity
 
     public KnockoutTimeDBEntity(KnockoutSeasonDBEntity season, KnockoutTimeExcelEntity row)
     {
-        (seasonKey, sequence, FunctionRule, FunctionIndex) = (season.key, row.sequence, row.FunctionRule, row.FunctionIndex);
+        seasonKey = season.key;
+        sequence = row.sequence;
+        FunctionRule = row.FunctionRule;
+        FunctionIndex = row.FunctionIndex;
         startTime = season.startTime + WholeSeconds(row.StartTime);
         finishTime = season.startTime + WholeSeconds(row.EndTime);
 

@@ -44,7 +44,9 @@ public class PvPFairFightEventExcelEntity : DataWithID<int>
         {
             return false;
         }
-        (start, battleEnd, eventEnd) = (startTime + shift, battleEndTime + shift, eventEndTime + shift);
+        start = startTime + shift;
+        battleEnd = battleEndTime + shift;
+        eventEnd = eventEndTime + shift;
         return now <= eventEnd;
     }
 }

@@ -20,7 +20,8 @@ public static partial class UrlBuildAndParse
     /// <summary>Fails if an id or level is not a number. The ids are not checked against the card table.</summary>
     public static bool ResolveDeckURL(string deckUrl, out List<DeckCard> cards, out string message)
     {
-        (cards, message) = ([], "");
+        cards = [];
+        message = "";
         foreach (string element in DeckElements(deckUrl))
         {
             if (IsMessage(element))
@@ -45,7 +46,11 @@ public static partial class UrlBuildAndParse
         {
             if (IsMessage(element) || element.Split('-') is not [var id, _] || !TryNumber(id, out int cardID)) continue;
             if (BaseCardExcelManager.Instance.GetDataByID(cardID) is not { } row) continue;
-            if (row.cardType == ECardType.Character) (deck.CharacterCardId, deck.deckType) = (cardID, row.rarityType.GetCardDeckType());
+            if (row.cardType == ECardType.Character)
+            {
+                deck.CharacterCardId = cardID;
+                deck.deckType = row.rarityType.GetCardDeckType();
+            }
             else cardIDs.Add(cardID);
         }
         deck.StoreCardList(cardIDs);

@@ -69,12 +69,20 @@ public static partial class UrlBuildAndParse
     public static bool ResolveReplayURL(
         string replayUrl, out int battleKey, out EReplayListType replayType, out int arenaLv, out EGameMode gameMode, out string message)
     {
-        (battleKey, replayType, arenaLv, gameMode, message) = (0, EReplayListType.None, 0, (EGameMode)2, "");
+        battleKey = 0;
+        replayType = EReplayListType.None;
+        arenaLv = 0;
+        gameMode = (EGameMode)2;
+        message = "";
         var found = ReplayPieces().Match(replayUrl).Groups;
         if (!TryNumber(found[1].Value, out int key) || !TryNumber(found[2].Value, out int type)
             || !TryNumber(found[3].Value, out int arena) || !TryNumber(found[4].Value, out int mode))
             return false;
-        (battleKey, replayType, arenaLv, gameMode, message) = (key, (EReplayListType)type, arena, (EGameMode)mode, Base64Decode(found[5].Value));
+        battleKey = key;
+        replayType = (EReplayListType)type;
+        arenaLv = arena;
+        gameMode = (EGameMode)mode;
+        message = Base64Decode(found[5].Value);
         return true;
     }
 
@@ -87,10 +95,12 @@ public static partial class UrlBuildAndParse
 
     public static bool ResolveInviteToUnionURL(string link, out int unionKey, out string inviterKey, out string message)
     {
-        (inviterKey, message) = ("", "");
+        inviterKey = "";
+        message = "";
         int tail = link.IndexOf("m=", StringComparison.Ordinal);
         if (!ResolveInviteToUnionURL(link, out unionKey) || InviterPiece().Match(link) is not { Success: true } inviter || tail < 0) return false;
-        (inviterKey, message) = (inviter.Groups[1].Value, Base64Decode(link[(tail + 2)..]));
+        inviterKey = inviter.Groups[1].Value;
+        message = Base64Decode(link[(tail + 2)..]);
         return true;
     }
 

@@ -30,9 +30,13 @@ public class MailDBEntity
     /// <summary>A new, unread mail with the texts of another. Rewards are not copied.</summary>
     public MailDBEntity(MailDBEntity template, string senderKey, string receiverKey)
     {
-        (Title, titleNeedLocalize) = (template.Title, template.titleNeedLocalize);
-        (Content, contentNeedLocalize) = (template.Content, template.contentNeedLocalize);
-        (SendPlayer, ReceivePlayer, SendTime) = (senderKey, receiverKey, TimeControl.GetNowTime());
+        Title = template.Title;
+        titleNeedLocalize = template.titleNeedLocalize;
+        Content = template.Content;
+        contentNeedLocalize = template.contentNeedLocalize;
+        SendPlayer = senderKey;
+        ReceivePlayer = receiverKey;
+        SendTime = TimeControl.GetNowTime();
     }
 
     public bool IsFromAdmin => SendPlayer.StartsWith(AdminSender, StringComparison.Ordinal);
@@ -58,16 +62,23 @@ public class MailDBEntity
     public MailDBEntity Clone()
     {
         var copy = (MailDBEntity)MemberwiseClone();
-        (copy.Key, copy.RewardListInMail) = (0, []);
+        copy.Key = 0;
+        copy.RewardListInMail = [];
         return copy;
     }
 
     private void Construct(SendMailData data, int receiverIndex, Func<MailRewardDBEntity, int> arenaLvOf)
     {
-        (SendPlayer, SendPlayerName, ReceivePlayer) = (data.sender, data.senderName, data.receivers[receiverIndex]);
-        (isMailRead, isRewardReceived, SendTime) = (false, false, TimeControl.GetNowTime());
-        (Title, titleNeedLocalize) = (data.title, data.titleNeedLocalize);
-        (Content, contentNeedLocalize) = (data.content, data.contentNeedLocalize);
+        SendPlayer = data.sender;
+        SendPlayerName = data.senderName;
+        ReceivePlayer = data.receivers[receiverIndex];
+        isMailRead = false;
+        isRewardReceived = false;
+        SendTime = TimeControl.GetNowTime();
+        Title = data.title;
+        titleNeedLocalize = data.titleNeedLocalize;
+        Content = data.content;
+        contentNeedLocalize = data.contentNeedLocalize;
         autoFuncKey = data.autoFuncKey;
         RewardListInMail = data.rewardToSend.ConvertAll(reward => new MailRewardDBEntity(reward, arenaLvOf(reward)) { MailKey = Key });
     }

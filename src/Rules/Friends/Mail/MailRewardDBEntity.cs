@@ -24,14 +24,22 @@ public class MailRewardDBEntity
     /// <summary>The row's arena level is not copied.</summary>
     public MailRewardDBEntity(MailRewardExcelEntity row)
     {
-        (rewardType, chestTypeID, cardType) = (row.rewardType, row.chestType, row.cardType);
-        (specificCardId, rewardAmount, strParam) = (row.cardId, row.rewardQuantity, row.stringParam);
+        rewardType = row.rewardType;
+        chestTypeID = row.chestType;
+        cardType = row.cardType;
+        specificCardId = row.cardId;
+        rewardAmount = row.rewardQuantity;
+        strParam = row.stringParam;
     }
 
     public MailRewardDBEntity(RewardContentExcelEntity row)
     {
-        (rewardType, chestTypeID, cardType) = (row.rewardType, row.chestType, row.cardType);
-        (specificCardId, rewardAmount, strParam) = (row.specificCardId, row.rewardQuantity, row.stringParam);
+        rewardType = row.rewardType;
+        chestTypeID = row.chestType;
+        cardType = row.cardType;
+        specificCardId = row.specificCardId;
+        rewardAmount = row.rewardQuantity;
+        strParam = row.stringParam;
     }
 
     /// <summary>False for a chest whose type has no table row.</summary>

@@ -17,7 +17,8 @@ public partial class MailTemplateExcelEntity
     /// <param name="parsedLocalizeData">What <see cref="FeedLocalizeData"/> returns.</param>
     public XDocument PopulateXML(Dictionary<string, Dictionary<string, string>> parsedLocalizeData, out string fileID, out bool shouldIncludeInHeaderFile)
     {
-        (fileID, shouldIncludeInHeaderFile) = (id, true);
+        fileID = id;
+        shouldIncludeInHeaderFile = true;
         return new XDocument(new XElement("MailTemplate",
             new XElement(nameof(id), id),
             new XElement(RewardElement, MailReward.Values.Select(static row => row.GenerateXElement())),
@@ -41,7 +42,8 @@ public partial class MailTemplateExcelEntity
         bool Flag(string name) => bool.TryParse(root.Element(name)!.Value, out bool isSet) && isSet;
 
         id = root.Element(nameof(id))!.Value;
-        (titleNeedLocalize, contentNeedLocalize) = (Flag(nameof(titleNeedLocalize)), Flag(nameof(contentNeedLocalize)));
+        titleNeedLocalize = Flag(nameof(titleNeedLocalize));
+        contentNeedLocalize = Flag(nameof(contentNeedLocalize));
         title = readText(root.Element(nameof(title))!, titleNeedLocalize);
         content = readText(root.Element(nameof(content))!, contentNeedLocalize);
         rewards = [];

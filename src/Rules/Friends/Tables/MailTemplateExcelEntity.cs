@@ -39,7 +39,11 @@ public partial class MailTemplateExcelEntity : DataWithID<string>
         rewardToSend = [.. MailReward.Values.Select(static row => new MailRewardDBEntity(row) { rewardArenaLv = row.arenaLv })],
     };
 
-    public void SetTestTitleAndContent(string newTitle, string newContent) => (title, content) = (newTitle, newContent);
+    public void SetTestTitleAndContent(string newTitle, string newContent)
+    {
+        title = newTitle;
+        content = newContent;
+    }
 
     public void SetReward(Dictionary<int, MailRewardExcelEntity> newRewards) => rewards = newRewards;
 

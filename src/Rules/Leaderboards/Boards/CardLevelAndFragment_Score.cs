@@ -13,7 +13,8 @@ public class CardLevelAndFragment_Score(int cardLevel, int cardFragment) : ILead
     public void ParseItem(LeaderBoardGeneral_ItemDBEntity record)
     {
         string[] parts = record.ParseScoreString(':');
-        (cardLevel, cardFragment) = (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
+        cardLevel = int.Parse(parts[0], CultureInfo.InvariantCulture);
+        cardFragment = int.Parse(parts[1], CultureInfo.InvariantCulture);
     }
 
     public string ParseToScoreString() => FormattableString.Invariant($"{cardLevel}:{cardFragment}");

@@ -20,6 +20,10 @@ public class LeaderBoardGeneral_ItemDBEntity
     /// <summary>Takes the other row's score; <see cref="lastUpdateTime"/> moves only if it differs.</summary>
     public void AbsorbItemDBEntity(LeaderBoardGeneral_ItemDBEntity other)
     {
-        if (other.scoreString != scoreString) (scoreString, lastUpdateTime) = (other.scoreString, TimeControl.GetNowTime());
+        if (other.scoreString != scoreString)
+        {
+            scoreString = other.scoreString;
+            lastUpdateTime = TimeControl.GetNowTime();
+        }
     }
 }

@@ -24,9 +24,12 @@ public class LeaderBoardGeneral_MainDBEntity : IActivityTimeState
     public LeaderBoardGeneral_MainDBEntity(GeneralLeaderBoardExcelEntity row, int sequence)
     {
         var offset = TimeSpan.FromTicks(row.IsNotLoop ? 0 : row.loopTime.Ticks * sequence);
-        (excelId, this.sequence) = (row.id, sequence);
-        (display_start_time, display_finish_time) = (row.displayStartTime + offset, row.displayFinishTime + offset);
-        (work_start_time, work_finish_time) = (row.workStartTime + offset, row.workFinishTime + offset);
+        excelId = row.id;
+        this.sequence = sequence;
+        display_start_time = row.displayStartTime + offset;
+        display_finish_time = row.displayFinishTime + offset;
+        work_start_time = row.workStartTime + offset;
+        work_finish_time = row.workFinishTime + offset;
     }
 
     public GeneralLeaderBoardExcelEntity? excel => GeneralLeaderBoardExcelManager.Instance.GetDataByID(excelId);

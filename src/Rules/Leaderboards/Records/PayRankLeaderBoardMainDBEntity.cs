@@ -19,7 +19,9 @@ public class PayRankLeaderBoardMainDBEntity
 
     public PayRankLeaderBoardMainDBEntity(PayRankLeaderBoardMainExcelEntity row, List<PayRankLeaderBoardSubExcelEntity> boards)
     {
-        (leaderBoardID, startTime, finishTime) = (row.leaderBoardID, row.startDate, row.endDate);
+        leaderBoardID = row.leaderBoardID;
+        startTime = row.startDate;
+        finishTime = row.endDate;
         foreach (var board in boards) subDataDic.TryAdd(board.subLeaderBoardID, new PayRankLeaderBoardSubDBEntity(board));
     }
 

@@ -34,6 +34,9 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
 
         // A game that was left open overnight has no login to count the day.
         if (player.lastLoginTime < player.missionCheckTime.Date)
-            (player.lastLoginTime, player.loginDaysCount) = (player.missionCheckTime, player.loginDaysCount + 1);
+        {
+            player.lastLoginTime = player.missionCheckTime;
+            player.loginDaysCount = player.loginDaysCount + 1;
+        }
     }
 }

@@ -14,8 +14,11 @@ public class BattleConclusion_Mission(HashSet<EBattleConclusionParam>? parameter
     public override EBattleConclusionType battleConclusionType => EBattleConclusionType.Mission;
 
     public void absorbStoreProgress(
-        Dictionary<EMissionRuleType, Dictionary<string, int>>? storeProgress, Dictionary<EMissionRuleType, Dictionary<string, int>>? storeAchieveProgress) =>
-        (attendProgress, attendAchieveProgress) = (Parse(storeProgress), Parse(storeAchieveProgress));
+        Dictionary<EMissionRuleType, Dictionary<string, int>>? storeProgress, Dictionary<EMissionRuleType, Dictionary<string, int>>? storeAchieveProgress)
+    {
+        attendProgress = Parse(storeProgress);
+        attendAchieveProgress = Parse(storeAchieveProgress);
+    }
 
     private static List<MorviaTuple<EMissionRuleType, int, string>> Parse(Dictionary<EMissionRuleType, Dictionary<string, int>>? progress) =>
     [

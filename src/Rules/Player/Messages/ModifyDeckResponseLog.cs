@@ -17,7 +17,11 @@ public sealed class ModifyDeckResponseLog
 
     public ModifyDeckResponseLog(GameOPResultCode result, DeckDBEntity deck)
     {
-        (Result, PlayerKey, DeckKey, DeckName, CharacterCardId) = (result, deck.PlayerKey, deck.Key, deck.DeckName, deck.CharacterCardId);
+        Result = result;
+        PlayerKey = deck.PlayerKey;
+        DeckKey = deck.Key;
+        DeckName = deck.DeckName;
+        CharacterCardId = deck.CharacterCardId;
         CardIDList = [.. deck.CardsInDeck.Values.Select(static card => card.CardId)];
     }
 }

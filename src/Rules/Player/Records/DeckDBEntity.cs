@@ -41,7 +41,11 @@ public partial class DeckDBEntity
         for (int i = 0; i < cardIds.Count; i++) CardsInDeck[i] = new DeckCardDBEntity { index = i, CardId = cardIds[i] };
     }
 
-    public void AbsorbModify(DeckDBEntity other) => (CharacterCardId, DeckName) = (other.CharacterCardId, other.DeckName);
+    public void AbsorbModify(DeckDBEntity other)
+    {
+        CharacterCardId = other.CharacterCardId;
+        DeckName = other.DeckName;
+    }
 
     /// <summary>What an event battle changes.</summary>
     public void UpdateDeckDataByOneAdditionalData(AdditionalDeckCardData? change)

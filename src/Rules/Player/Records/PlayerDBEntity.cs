@@ -58,7 +58,11 @@ public class PlayerDBEntity
     public int ELO
     {
         get => mELO;
-        set => (mELO, arenaExcel) = (value, null);
+        set
+        {
+            mELO = value;
+            arenaExcel = null;
+        }
     }
 
     [ProtoMember(3030)] public int HighestELO { get; set; }

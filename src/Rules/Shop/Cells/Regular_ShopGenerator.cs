@@ -53,7 +53,9 @@ public static class Regular_ShopGenerator
             if (pool.Count == 0) pool.AddRange(groupExcel);
             if (ShopFunc_ExcelBase.TakeByChance(pool, rand) is not { } drawn
                 || ShopItemExcelManager.Instance.GetDataByID(drawn.itemId)?.Clone() is not { } item) return null;
-            (item.slotIndex, item.purchaseTimeLeft, item.groupId) = (slotIndex, purchaseTime, drawn.groupId);
+            item.slotIndex = slotIndex;
+            item.purchaseTimeLeft = purchaseTime;
+            item.groupId = drawn.groupId;
             items.Add(item);
         }
         return items;

@@ -69,7 +69,12 @@ public class ShopItemDBEntity
         return ItemExcel?.itemType == EShopItemType.Card && int.TryParse(itemName, out cardId);
     }
 
-    public void AbsorbData(ShopItemDBEntity item) => (Content, itemRow, priceRow) = (item.Content, null, null);
+    public void AbsorbData(ShopItemDBEntity item)
+    {
+        Content = item.Content;
+        itemRow = null;
+        priceRow = null;
+    }
 
     public bool CheckConsistency(ShopItemDBEntity otherItem) => Content == otherItem.Content;
 

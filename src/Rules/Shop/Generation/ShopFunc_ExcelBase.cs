@@ -25,7 +25,8 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
 
     public sealed override void Generate(PlayerData playerData, ShopProcessData data)
     {
-        (this.playerData, shopData) = (playerData, data);
+        this.playerData = playerData;
+        shopData = data;
         try
         {
             data.afterResult = data.excel == null ? null : CreateTarget();
@@ -33,8 +34,11 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
         finally
         {
             // A rule lives as long as the program, and must not keep the last account that it served.
-            (this.playerData, shopData) = (null!, null!);
-            (getCardFunc, getEmojiFunc, getProtraitFunc) = (null, null, null);
+            this.playerData = null!;
+            shopData = null!;
+            getCardFunc = null;
+            getEmojiFunc = null;
+            getProtraitFunc = null;
         }
     }
 
@@ -47,8 +51,12 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     protected ShopMainDBEntity ContinueMain()
     {
         var (shop, before) = (CreateMain(), shopData.beforeResult!);
-        (shop.shopKey, shop.totalBoughtCount, shop.isSeen) = (before.shopKey, before.totalBoughtCount, before.isSeen);
-        (shop.startDate, shop.endDate, shop.slotTable) = (before.startDate, before.endDate, new(before.slotTable));
+        shop.shopKey = before.shopKey;
+        shop.totalBoughtCount = before.totalBoughtCount;
+        shop.isSeen = before.isSeen;
+        shop.startDate = before.startDate;
+        shop.endDate = before.endDate;
+        shop.slotTable = new(before.slotTable);
         return shop;
     }
 

@@ -52,7 +52,8 @@ public class BuyShopItemGOP(ShopSlotDBEntity? slot, string shopId) : GameOPBase
         GenerateFinalRewardData();
         var grant = new ApplyFinalRewardGOP(rewardData);
         grant.execute(playerData);
-        (modifyMissionChain, todoGacha) = (grant.modifyMissionChain, grant.todoGacha);
+        modifyMissionChain = grant.modifyMissionChain;
+        todoGacha = grant.todoGacha;
     }
 
     public IntermediateChestDBGroup GetChest(PlayerData playerData, string chestId, int arenaLv)

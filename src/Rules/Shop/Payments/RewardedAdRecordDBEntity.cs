@@ -25,8 +25,14 @@ public class RewardedAdRecordDBEntity
     /// <summary>Copies what the ad network has reported. The caller must have verified the report's signature.</summary>
     public void SetServerCallback(AdKitCallbackData data, DateTime time)
     {
-        (SerialNumber, AdNetwork, TransactionId, AdUnitId) = (data.SerialNumber, data.AdNetwork, data.TransactionId ?? "", data.AdUnit ?? "");
-        (ServerCallbackTime, ServerTimeStamp, RewardItem, RewardAmount) = (time, data.TimeStamp, data.RewardItem ?? "", data.RewardAmount);
+        SerialNumber = data.SerialNumber;
+        AdNetwork = data.AdNetwork;
+        TransactionId = data.TransactionId ?? "";
+        AdUnitId = data.AdUnit ?? "";
+        ServerCallbackTime = time;
+        ServerTimeStamp = data.TimeStamp;
+        RewardItem = data.RewardItem ?? "";
+        RewardAmount = data.RewardAmount;
     }
 
     public override string ToString() => $"AdRecord = {RewardItem}/{key}";

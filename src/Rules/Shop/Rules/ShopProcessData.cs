@@ -32,7 +32,8 @@ public sealed class ShopProcessData
     public bool ReadWindow()
     {
         if (excel == null) return false;
-        (prevStartTime, prevEndTime) = (excel.GetPrevStartTime(), excel.GetPrevEndTime());
+        prevStartTime = excel.GetPrevStartTime();
+        prevEndTime = excel.GetPrevEndTime();
         targetEndTime = prevEndTime + excel.loopingTime;
         return excel.GetIsOpen();
     }

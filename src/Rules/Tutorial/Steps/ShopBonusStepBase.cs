@@ -15,7 +15,9 @@ public abstract class ShopBonusStepBase(string flagName, string shopId) : Tutori
     }
 
     /// <summary>A discount for a limited time, unless overridden.</summary>
-    protected virtual void EditShopSlotState(ShopSlotDBEntity slot, ShopSlotContentExcelEntity row) =>
-        (slot.timeLimitDiscountEndTime, slot.timeLimitPaymentStrParam) =
-            (TimeControl.GetNowTime().AddSeconds(row.timeLimitBonusDuration), row.timeLimitPriceID);
+    protected virtual void EditShopSlotState(ShopSlotDBEntity slot, ShopSlotContentExcelEntity row)
+    {
+        slot.timeLimitDiscountEndTime = TimeControl.GetNowTime().AddSeconds(row.timeLimitBonusDuration);
+        slot.timeLimitPaymentStrParam = row.timeLimitPriceID;
+    }
 }

@@ -5,6 +5,9 @@ public sealed class Tutorial_NewbieShopBonus_CheatGOP() : ShopBonusStepBase(FLAG
 {
     public const string FLAG_NAME = "NewbieShopBonus";
 
-    protected override void EditShopSlotState(ShopSlotDBEntity slot, ShopSlotContentExcelEntity row) =>
-        (slot.newbieBonusEndTime, slot.newbieBonusAvalible) = (TimeControl.GetNowTime().AddSeconds(row.newbieBonusDuration), true);
+    protected override void EditShopSlotState(ShopSlotDBEntity slot, ShopSlotContentExcelEntity row)
+    {
+        slot.newbieBonusEndTime = TimeControl.GetNowTime().AddSeconds(row.newbieBonusDuration);
+        slot.newbieBonusAvalible = true;
+    }
 }

@@ -20,7 +20,9 @@ public class ShoppingActMemberLeaderboardItem
 
     public ShoppingActMemberLeaderboardItem(UnionShoppingActMemberRecordDBEntity record, string activityExcelId)
     {
-        (MemberKey, unionActivityExcelId, shoppingActivityTargetId) = (record.MemberKey, activityExcelId, record.shoppingActivityTargetId);
+        MemberKey = record.MemberKey;
+        unionActivityExcelId = activityExcelId;
+        shoppingActivityTargetId = record.shoppingActivityTargetId;
         AbsorbData(record);
     }
 

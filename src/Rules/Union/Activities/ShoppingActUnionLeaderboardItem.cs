@@ -25,10 +25,15 @@ public class ShoppingActUnionLeaderboardItem
     /// <summary>The counts are those left over after the finished target items.</summary>
     public ShoppingActUnionLeaderboardItem(UnionShoppingActivityRecordDBEntity record, string activityExcelId, UnionDBEntity union, int rank)
     {
-        (tinyUnionData, unionActivityExcelId, shoppingActivityTargetId) = (new(union), activityExcelId, record.shoppingActivityTargetId);
-        (firstItemQuantity, secondItemQuantity) = (record.firstItemShownQuantity, record.secondItemShownQuantity);
-        (thirdItemQuantity, targetItemQuantity) = (record.thirdItemShownQuantity, record.targetItemQuantity);
-        (score, this.rank) = (record.score, rank);
+        tinyUnionData = new(union);
+        unionActivityExcelId = activityExcelId;
+        shoppingActivityTargetId = record.shoppingActivityTargetId;
+        firstItemQuantity = record.firstItemShownQuantity;
+        secondItemQuantity = record.secondItemShownQuantity;
+        thirdItemQuantity = record.thirdItemShownQuantity;
+        targetItemQuantity = record.targetItemQuantity;
+        score = record.score;
+        this.rank = rank;
     }
 
     public static ShoppingActUnionLeaderboardItem GetEmptyRecord(UnionDBEntity union, string activityExcelId, string targetId) => new()

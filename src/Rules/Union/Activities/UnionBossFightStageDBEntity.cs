@@ -20,8 +20,11 @@ public class UnionBossFightStageDBEntity
     /// <summary>A copy without the starting buffs.</summary>
     public UnionBossFightStageDBEntity(UnionBossFightStageDBEntity source)
     {
-        (Key, ShopActivityKey, stageExcelID) = (source.Key, source.ShopActivityKey, source.stageExcelID);
-        (useExcelDefaultBuff, useGuildOwnedBuff) = (source.useExcelDefaultBuff, source.useGuildOwnedBuff);
+        Key = source.Key;
+        ShopActivityKey = source.ShopActivityKey;
+        stageExcelID = source.stageExcelID;
+        useExcelDefaultBuff = source.useExcelDefaultBuff;
+        useGuildOwnedBuff = source.useGuildOwnedBuff;
     }
 
     public UnionBossFightExcelEntity? BossFightExcel =>

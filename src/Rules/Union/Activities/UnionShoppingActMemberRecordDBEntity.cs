@@ -36,7 +36,9 @@ public class UnionShoppingActMemberRecordDBEntity
         secondItemQuantity += other.secondItemQuantity;
         thirdItemQuantity += other.thirdItemQuantity;
         joinedTimes += other.joinedTimes;
-        (recordTime, brKey, brPlayerKey) = (other.recordTime, other.brKey, other.brPlayerKey);
+        recordTime = other.recordTime;
+        brKey = other.brKey;
+        brPlayerKey = other.brPlayerKey;
         UpdateScore();
     }
 

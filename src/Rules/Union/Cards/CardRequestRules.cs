@@ -32,7 +32,11 @@ public static class CardRequestRules
         var (records, now) = (playerData.cardRarityRequestedList ??= [], TimeControl.GetNowTime());
         if (!records.TryGetValue(rarity, out var record))
             records[rarity] = record = new() { UnionKey = playerData.UnionKey, AskingPlayerKey = playerData.playerDBEntity!.PlayerKey, rarity = rarity };
-        if (record.lastAskedTime.Date != now.Date) (record.askedCount, record.lastAskedTime) = (0, now);
+        if (record.lastAskedTime.Date != now.Date)
+        {
+            record.askedCount = 0;
+            record.lastAskedTime = now;
+        }
         record.askedCount++;
         return record;
     }
@@ -44,6 +48,13 @@ public static class CardRequestRules
         { isAlreadyRecieve: false } => GameOPResultCode.AlreadyAskingError,
         var request => request.CanBeTimeRecieve() ? GameOPResultCode.Success : GameOPResultCode.UnionCard_CDIsNotArrive,
     };
+
+    /// <summary>Whether the player may ask now. A request that has gone with its union leaves its wait behind.</summary>
+    public static GameOPResultCode CheckMayAsk(PlayerData playerData)
+    {
+        if (CheckOwnRequestIsOver(playerData) is var own and not GameOPResultCode.Success) return own;
+        return RemainingAfter(playerData.playerDBEntity!.LastAskCardTime) > TimeSpan.Zero ? GameOPResultCode.UnionCard_CDIsNotArrive : GameOPResultCode.Success;
+    }
 
     /// <summary>A request made now. The server gives it its key.</summary>
     public static UnionAskingCardDBEntity NewRequest(PlayerData playerData, int cardId) => new()

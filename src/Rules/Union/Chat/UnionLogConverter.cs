@@ -26,7 +26,13 @@ public static class UnionLogConverter
             _ => null,
         };
         if (log != null)
-            (log.LogKey, log.UnionKey, log.LogTime, log.SenderKey, log.SenderName) = (row.Key, row.UnionKey, row.LogTime, row.SenderKey, row.SenderName);
+        {
+            log.LogKey = row.Key;
+            log.UnionKey = row.UnionKey;
+            log.LogTime = row.LogTime;
+            log.SenderKey = row.SenderKey;
+            log.SenderName = row.SenderName;
+        }
         return log;
     }
 }

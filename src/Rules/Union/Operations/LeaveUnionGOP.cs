@@ -14,6 +14,7 @@ public sealed class LeaveUnionGOP : UnionGOPBase
     protected override void Apply(PlayerData playerData)
     {
         playerData.playerDBEntity!.LastReadUnionMsgTime = DateTime.MinValue;
-        (playerData.unionAskingCard, playerData.playerUnion) = (null, new UnionData());
+        playerData.unionAskingCard = null;
+        playerData.playerUnion = new UnionData();
     }
 }

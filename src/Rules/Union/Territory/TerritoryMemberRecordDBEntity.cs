@@ -23,7 +23,9 @@ public class TerritoryMemberRecordDBEntity
     /// <summary>Adds a later battle; this record then names that battle's time and replay.</summary>
     public void AbsorbData(TerritoryMemberRecordDBEntity other)
     {
-        (brRecKey, brPKey, recordTime) = (other.brRecKey, other.brPKey, other.recordTime);
+        brRecKey = other.brRecKey;
+        brPKey = other.brPKey;
+        recordTime = other.recordTime;
         score += other.score;
         attendCount += other.attendCount;
     }

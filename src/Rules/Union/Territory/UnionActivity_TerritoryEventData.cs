@@ -16,7 +16,9 @@ public partial class UnionActivity_TerritoryEventData
 
     public UnionActivity_TerritoryEventData(int activityKey, TerritoryActivityDBEntity war, List<TerritoryStageDBEntity> stages)
     {
-        (this.activityKey, territoryDBEntity, stageDBEntities) = (activityKey, war, stages);
+        this.activityKey = activityKey;
+        territoryDBEntity = war;
+        stageDBEntities = stages;
         foreach (var stage in stages) BoardOf(stage.Key);
     }
 

@@ -5,7 +5,9 @@ public sealed class BattleOutcome
 {
     internal BattleOutcome(RoomBattle battle, BattleMode mode, IReadOnlyList<RoomSeat> seats)
     {
-        (Battle, Mode, Seats) = (battle, mode, seats);
+        Battle = battle;
+        Mode = mode;
+        Seats = seats;
         Ratings = battle.battleSetting.playerInfoList.ToDictionary(static info => info.playerAccountId, Standing);
         if (mode.RatingFlag == null)
             return;
@@ -15,7 +17,10 @@ public sealed class BattleOutcome
             var rating = Ratings[info.playerAccountId];
             // Tied players share the lower place, which would cost all of them points.
             if (rating.isTie || rating.rank == 0)
-                (rating.afterElo, rating.eloChange) = (rating.originElo, 0);
+            {
+                rating.afterElo = rating.originElo;
+                rating.eloChange = 0;
+            }
             info.afterELO = rating.afterElo;
         }
     }

@@ -33,7 +33,11 @@ public sealed partial class BattleRoom
         });
         return null;
 
-        void Done(PlayerInputActionBase? answer) => Change(() => (started.Answer, started.IsDone) = (answer, true));
+        void Done(PlayerInputActionBase? answer) => Change(() =>
+        {
+            started.Answer = answer;
+            started.IsDone = true;
+        });
     }
 
     private void LetComputersFeel(RoomBattle running)

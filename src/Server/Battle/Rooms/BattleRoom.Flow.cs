@@ -19,8 +19,12 @@ public sealed partial class BattleRoom
     {
         if (battle != null || IsFinished)
             return;
-        (begunAt, shownAt, mind, thought) = (server.Uptime, 0, null, null);
-        (battle, replayed) = (replayed ?? Replay(inputs), null);
+        begunAt = server.Uptime;
+        shownAt = 0;
+        mind = null;
+        thought = null;
+        battle = replayed ?? Replay(inputs);
+        replayed = null;
         LetComputersFeel(battle);
         battle.GoOn();
         battle.startTime = inputs[0].time;

@@ -86,7 +86,9 @@ public sealed partial class BattleRoom
     /// <summary>Replaces what only the server may say. Dice and other random values are drawn when the input runs.</summary>
     private static void DropClaims(PlayerInputActionBase input, PlayerBase player, RoomBattle running)
     {
-        (input.aiThinkSeconds, input.aiStartThinkSeconds, input.maxDepth) = (0, 0, 0);
+        input.aiThinkSeconds = 0;
+        input.aiStartThinkSeconds = 0;
+        input.maxDepth = 0;
         if (input is UseActiveSkillPIAction skill)
             skill.useCardInput.randomValues = [];
         if (input is not ConstructWonderPIAction wonder)
@@ -94,7 +96,11 @@ public sealed partial class BattleRoom
         wonder.wonderSkinId = wonder.isNotBuild ? "" : player.GetWonderSkinId(wonder.targetWonderType);
         // The rules don't compare a refusal with the offer, but the screens show its wonder.
         if (wonder.isNotBuild && running.dataModel.LastDA(typeof(SelectBuildWonderDA)) is SelectBuildWonderDA offer)
-            (wonder.wonderIndex, wonder.targetWonderType, wonder.targetLevel) = (offer.targetWonderIndex, EWonderType.Empty, offer.originLevel);
+        {
+            wonder.wonderIndex = offer.targetWonderIndex;
+            wonder.targetWonderType = EWonderType.Empty;
+            wonder.targetLevel = offer.originLevel;
+        }
     }
 
     private void RefuseWaitingInputs()

@@ -102,7 +102,9 @@ public sealed partial class BattleRoom
         if (hasBegun)
         {
             resume.resumeType = GameOPResultCode.EnterRoom_RunningWithPIA;
-            (resume.pastPIA, resume.turnRemainSeconds, resume.battleRecordKey) = ([.. inputs], RemainingSeconds, record.ReplayKey);
+            resume.pastPIA = [.. inputs];
+            resume.turnRemainSeconds = RemainingSeconds;
+            resume.battleRecordKey = record.ReplayKey;
             resume.storedFinishBattleEvent = Seats[seat].Conclusion is { } conclusion ? new FinishBattleEvent(conclusion) : null;
             // A resuming client shows none of the past actions, so it has nothing to acknowledge.
             attendant.Acks.UnionWith(Enum.GetValues<EAckType>());
@@ -119,7 +121,9 @@ public sealed partial class BattleRoom
     public void Show(EnterInspectRoomResponse response)
     {
         Change();
-        (response.roomSetting, response.pastPIA, response.turnRemainSeconds) = (SettingForWatchers(), [.. inputs], RemainingSeconds);
+        response.roomSetting = SettingForWatchers();
+        response.pastPIA = [.. inputs];
+        response.turnRemainSeconds = RemainingSeconds;
     }
 
     public ZezBattleRoomSetting SettingForWatchers() => new() { roomId = Id, battleStartTime = Setting.battleStartTime, battleSetting = Setting.battleSetting };
@@ -146,7 +150,9 @@ public sealed partial class BattleRoom
     {
         record = Serializer.DeepClone(server.Get<RoomTable>()[Id]);
         inputs = played ?? server.Get<RoomInputTable>().InputsOf(Id);
-        (battle, replayed, isStale) = (null, null, false);
+        battle = null;
+        replayed = null;
+        isStale = false;
         if (record.FinishedAt is { } end)
             WakeAfter(TimeSpan.FromTicks(Math.Clamp((end + OpenAfterEnd - server.Now).Ticks, 0, OpenAfterEnd.Ticks)), Close);
         else if (attendants.Count > 0 || PeopleSeated == 0)
@@ -172,7 +178,7 @@ public sealed partial class BattleRoom
         server.OnRollback(RecoverSoon);
         if (isStale)
             Load();
-        using var entered = (context ??= GameContext.Current.WithRandom(new SeededRandom(RandomGenerator.Instance.Next()))).Enter();
+        using var entered = (context ??= GameContext.Current.WithRandom(RandomGenerator.Instance.Branch())).Enter();
         battle?.clock.Step(Math.Max(0, (server.Uptime - begunAt).TotalSeconds - battle.clock.Now));
         change?.Invoke();
         if (battle != null)
@@ -187,7 +193,8 @@ public sealed partial class BattleRoom
         // One transaction can change the room several times, and each change registers this.
         if (isStale)
             return;
-        (battle, isStale) = (null, true);
+        battle = null;
+        isStale = true;
         failures++;
         server.Post(() =>
         {

@@ -104,7 +104,8 @@ public sealed class RoomBattle : BattleController
     /// <exception cref="InvalidOperationException">The rules refuse one of them, so they have changed since.</exception>
     internal void Start(IReadOnlyList<PlayerInputActionBase> stored)
     {
-        (owedInputs, battleSetting.shouldDetermineRandomValue) = ([], false);
+        owedInputs = [];
+        battleSetting.shouldDetermineRandomValue = false;
         StartGame();
         foreach (var input in stored.ToList())
         {
@@ -121,7 +122,8 @@ public sealed class RoomBattle : BattleController
     internal void GoOn()
     {
         var owed = owedInputs!;
-        (owedInputs, battleSetting.shouldDetermineRandomValue) = (null, true);
+        owedInputs = null;
+        battleSetting.shouldDetermineRandomValue = true;
         EnqueuePlayerInputActionList(owed);
     }
 
@@ -140,7 +142,8 @@ public sealed class RoomBattle : BattleController
     {
         if (owedInputs == null)
         {
-            (pia.piaIndex, pia.time) = (pastPIAQueue.Count, TimeControl.GetNowTime());
+            pia.piaIndex = pastPIAQueue.Count;
+            pia.time = TimeControl.GetNowTime();
             onAccepted(pia);
         }
         else if (pia is PlayerStartTurnPIAction)
@@ -187,7 +190,10 @@ public sealed class RoomBattle : BattleController
             if (battle.owedInputs != null)
                 OnFinish(cmd);
             else
-                (battle.heldAction, battle.HeldSince) = (cmd, battle.clock.Now);
+            {
+                battle.heldAction = cmd;
+                battle.HeldSince = battle.clock.Now;
+            }
         }
     }
 

@@ -21,7 +21,8 @@ public sealed class BuyIntervalPaymentHandler : RequestHandler<BuyIntervalPaymen
             return result;
 
         var record = response.intervalePayment = IntervalPaymentDBEntity.CreateFairData(step, occurrence);
-        (record.Key, record.PlayerKey) = ((int)Get<CounterTable>().Next("interval-payments"), sender.Key);
+        record.Key = (int)Get<CounterTable>().Next("interval-payments");
+        record.PlayerKey = sender.Key;
         bought.AddItem(record);
         return new ApplyFinalRewardGOP(step.Price).execute(sender.Data);
     }

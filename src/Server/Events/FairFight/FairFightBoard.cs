@@ -52,7 +52,11 @@ public sealed class FairFightBoard : EventBoard
     public void Update(PvPFairFightPlayerLeaderboardDBEntity record)
     {
         if (BoardOf(Get<FairFightEvents>().Peek(record.eventkey)!, record.leaderboardTarget).GetContentAndFillRank(record.playerKey) is { } own)
-            (record.rank, record.score, record.refreshTime) = (own.rank, own.score, Now);
+        {
+            record.rank = own.rank;
+            record.score = own.score;
+            record.refreshTime = Now;
+        }
     }
 
     private FairFight_LeaderboardContainer BoardOf(PvPFairFightEventMainDBEntity occurrence, ELeaderBoardTarget target)

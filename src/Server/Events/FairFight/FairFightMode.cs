@@ -70,7 +70,8 @@ public sealed class FairFightMode() : BattleMode(EGameMode.PvPFairFight)
         info.playerCardsLevelTable = info.playerCardsLevelTable.Keys
             .Union([deck.CharacterCardId, .. deck.CardsInDeck.Values.Select(static card => card.CardId)])
             .ToDictionary(static id => id, rules.LevelOf);
-        (info.playerAccountLevel, info.wrapperForGrowthLv) = (rules.playerLevel, new WrapperForOverrideGrowthLv());
+        info.playerAccountLevel = rules.playerLevel;
+        info.wrapperForGrowthLv = new WrapperForOverrideGrowthLv();
     }
 
     /// <summary>The opening hours have ended. A search takes seconds, so only those that begin just before the end need this.</summary>

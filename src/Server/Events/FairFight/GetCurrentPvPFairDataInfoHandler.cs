@@ -6,7 +6,8 @@ public sealed class GetCurrentPvPFairDataInfoHandler : ConnectionRequestHandler<
     protected override GameOPResultCode? Handle(GetCurrentPvPFairDataInfoRequest request, Reply<GetCurrentPvPFairDataInfoResponse> reply)
     {
         var (response, sender) = (reply.Response, reply.Sender);
-        (response.requestType, response.leaderboardTarget) = (request.requestType, request.leaderboardTarget);
+        response.requestType = request.requestType;
+        response.leaderboardTarget = request.leaderboardTarget;
         if (request.requestType == GetPvPFairDataRequestType.GiveFairFightReward)
         {
             // A claim that brings nothing is used up as well, so its refusal must not undo the transaction.
@@ -35,7 +36,8 @@ public sealed class GetCurrentPvPFairDataInfoHandler : ConnectionRequestHandler<
             return GameOPResultCode.SingleBattle_SocialReward_Duplicate;
 
         Get<FairFightBoard>().Update(record);
-        (record.hasCheckedToGetReward, record.isActivityAbleToGetReward) = (true, false);
+        record.hasCheckedToGetReward = true;
+        record.isActivityAbleToGetReward = false;
         if (LeaderBoardRewardManager.Instance.GetReward(occurrence.GetLeaderboardExcel(record.leaderboardTarget)?.ID, record.rank, -1) is not { } range)
             return GameOPResultCode.UnionActivity_NotInRank;
 

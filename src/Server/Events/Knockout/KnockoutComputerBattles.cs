@@ -88,7 +88,8 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     {
         var mode = Get<KnockoutMode>();
         var seated = fight.GetPlayerKeys().ConvertAll(mode.SeatComputer);
-        (seated[0].Entry.version, seated[0].Entry.KnockOutFightData) = (GameVersion, Serializer.DeepClone(fight));
+        seated[0].Entry.version = GameVersion;
+        seated[0].Entry.KnockOutFightData = Serializer.DeepClone(fight);
         return (BattleRooms.MakeSetting(mode, seated), seated);
     }
 

@@ -19,7 +19,10 @@ public sealed partial class KnockoutReferee
         List<KnockoutSignDBEntity> entrants = [.. season.Signs.Values.Where(static sign => sign.isSignUp).OrderBy(static sign => sign.playerOrder)
             .ThenBy(static sign => sign.SignUpTime)];
         foreach (var (index, sign) in entrants.Index())
-            (sign.isSignUp, sign.isShowSignUpNotify) = (index < places, EShowNotifyType.AllowToShow);
+        {
+            sign.isSignUp = index < places;
+            sign.isShowSignUpNotify = EShowNotifyType.AllowToShow;
+        }
         entrants.RemoveAll(static sign => !sign.isSignUp);
         entrants.AddRange(SignUpComputers(season, entrants, places - entrants.Count));
         if (season.Row.GetRuleExcel()!.SignableRule == EKnockoutSignRule.SomePlayers)

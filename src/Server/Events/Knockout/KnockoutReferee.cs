@@ -108,7 +108,8 @@ public sealed partial class KnockoutReferee : ServerService
             : winner == fight.rightPlayerKey ? EKnockoutGameStatus.RightWin
             : foughtUntil != null ? EKnockoutGameStatus.Tie
             : EKnockoutGameStatus.NoPlayerFight;
-        (fight.leftWinCount, fight.rightWinCount) = (winner == fight.leftPlayerKey ? 1 : 0, winner == fight.rightPlayerKey ? 1 : 0);
+        fight.leftWinCount = winner == fight.leftPlayerKey ? 1 : 0;
+        fight.rightWinCount = winner == fight.rightPlayerKey ? 1 : 0;
         fight.battleStatus = EKnockoutBattleStatus.HasEnd;
         if (foughtUntil is { } end)
         {

@@ -58,7 +58,10 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
             fightNotifyList = copy.Notices.FindAll(notice => notice.playerKey == account.Key),
         };
         if (view.fairFightData is { } qualification && account.Data.currentPvPFairFightEvent is { } fairFight)
-            (copy.Main.connectFairFightEventKey, copy.Main.connectFairFightEventID) = (qualification.eventkey, fairFight.singleBattleId);
+        {
+            copy.Main.connectFairFightEventKey = qualification.eventkey;
+            copy.Main.connectFairFightEventID = fairFight.singleBattleId;
+        }
         foreach (var slot in view.participateTable.Values)
             slot.smallData = Accounts.SmallDataOf(slot.playerKey);
         if (view.getMaxFight()?.GetWinnerKey() is { } champion)

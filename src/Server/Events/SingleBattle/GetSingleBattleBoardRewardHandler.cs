@@ -5,7 +5,8 @@ public sealed class GetSingleBattleBoardRewardHandler : RequestHandler<GetSingle
 {
     protected override GameOPResultCode Handle(GetSingleBattleBoardRewardRequest request, GetSingleBattleBoardRewardResponse response, Account sender)
     {
-        (response.mainId, response.sequence) = (request.mainId, request.sequence);
+        response.mainId = request.mainId;
+        response.sequence = request.sequence;
         if (Get<SingleBattleRuns>().RunOf(request.mainId, request.sequence) is not { } run)
             return GameOPResultCode.StartSingleMode_NoCorrespondingEvent;
         if (run.GetState(Now) is < ESingleBattleState.RewardTime and var phase)
@@ -18,7 +19,8 @@ public sealed class GetSingleBattleBoardRewardHandler : RequestHandler<GetSingle
         score.IsClaimed = true;
         int rank = Get<SingleBattleBoard>().BoardOf(run).GetContentAndFillRank(sender.Key)!.rank;
         var granted = Get<Rewards>().Grant(sender, LeaderBoardRewardManager.Instance.GetReward(run.leaderboardId, rank, -1)?.rewardPool ?? []);
-        (response.finalReward, response.chests) = (granted.Rewards, granted.Chests ?? []);
+        response.finalReward = granted.Rewards;
+        response.chests = granted.Chests ?? [];
         if (rank > 0)
             Get<MissionProgress>().Achieve(sender, EMedalRuleType.SingleBattle, rank);
         return GameOPResultCode.Success;

@@ -5,7 +5,8 @@ public sealed class GetSingleBattleInfoHandler : RequestHandler<GetSingleBattleI
     protected override GameOPResultCode Handle(GetSingleBattleInfoRequest request, GetSingleBattleInfoResponse response, Account sender)
     {
         var runs = Get<SingleBattleRuns>();
-        (response.mainId, response.rank) = (request.mainId, GameDefinitions.Instance.LEADERBOARD_NOT_IN_DATA_RANK);
+        response.mainId = request.mainId;
+        response.rank = GameDefinitions.Instance.LEADERBOARD_NOT_IN_DATA_RANK;
         if ((response.SingleBattle_Current = runs.Refresh(sender, request.mainId)) == null)
             return GameOPResultCode.StartSingleMode_NoCorrespondingEvent;
 
@@ -16,7 +17,8 @@ public sealed class GetSingleBattleInfoHandler : RequestHandler<GetSingleBattleI
             return GameOPResultCode.Success;
 
         var own = Get<SingleBattleBoard>().BoardOf(finished).GetContentAndFillRank(sender.Key)!;
-        (response.rank, response.score) = (own.rank, own.score);
+        response.rank = own.rank;
+        response.score = own.score;
         response.newLeaderBoardData = sender.Data.singleBattleLeaderboardData[finished.singleBattleId] = new()
         {
             mainId = finished.singleBattleId, playerKey = sender.Key, refreshTime = Now, currentSequence = finished.sequnceValue,

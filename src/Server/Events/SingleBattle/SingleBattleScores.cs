@@ -37,7 +37,8 @@ public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.
 
         string key = KeyOf(run.key, account.Key);
         var best = Find(key) ?? Put(key, new Score());
-        (best.Fight, best.Cards) = (Serializer.DeepClone(fight), cards);
+        best.Fight = Serializer.DeepClone(fight);
+        best.Cards = cards;
         for (int step = pastStep + 1; step <= update.maxRewardIndex; step++)
             best.Steps.Add(new() { mainKey = run.key, playerKey = account.Key, getTime = Now, rewardIndex = step });
         return update;

@@ -9,7 +9,8 @@ public sealed class ObtainMailAllRewardHandler : RequestHandler<ObtainMailAllRew
             return result;
         MissionRewardFunction.GetFromMail(sender.Data, sender.Data.playerMail![request.MailKey], out var rewards, out var chests);
         var granted = Get<Rewards>().Grant(sender, rewards, chests);
-        (response.directRewards, response.chestRewards) = ([granted.Rewards], granted.Chests);
+        response.directRewards = [granted.Rewards];
+        response.chestRewards = granted.Chests;
         return result;
     }
 }

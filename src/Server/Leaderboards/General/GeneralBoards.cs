@@ -53,7 +53,11 @@ internal sealed class GeneralBoards : ServerService
             return frozen;
         period.key = table.NextKey();
         var ended = new EndedPeriod { Main = period, Rows = [.. KindOf(period.excel!)!.Scores(period.excel!)] };
-        ended.Rows.ForEach(row => (row.mainKey, row.lastUpdateTime) = (period.key, Now));
+        ended.Rows.ForEach(row =>
+        {
+            row.mainKey = period.key;
+            row.lastUpdateTime = Now;
+        });
         return table.Put(EndedPeriodTable.KeyOf(period), ended);
     }
 

@@ -29,7 +29,8 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
             (board.startTime, board.finishTime) = board.subLeaderBoardID == PayRankLeaderBoardSubExcelEntity.PayRank_Accumulate
                 ? (round.startTime, round.finishTime)
                 : (monday, monday.AddDays(7));
-            (board.key, board.twdLeaderBoardMainKey) = (DayOf(board.startTime), round.key);
+            board.key = DayOf(board.startTime);
+            board.twdLeaderBoardMainKey = round.key;
         }
         return round;
     }

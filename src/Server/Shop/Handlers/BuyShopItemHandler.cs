@@ -30,7 +30,8 @@ public sealed class BuyShopItemHandler : RequestHandler<BuyShopItemRequest, BuyS
         shop.totalBoughtCount++;
         slot.firstBonusAvalible = slot.newbieBonusAvalible = false;
         if (shop.shopType == EShopType.CycleChest) response.refreshedShopTable = Get<Shops>().Renew(sender, RefreshResourceType.Default, EShopType.CycleChest);
-        (response.shop, response.slot) = (sender.Data.GetShopByShopId(shop.shopId), slot);
+        response.shop = sender.Data.GetShopByShopId(shop.shopId);
+        response.slot = slot;
         return GameOPResultCode.Success;
     }
 
@@ -47,6 +48,7 @@ public sealed class BuyShopItemHandler : RequestHandler<BuyShopItemRequest, BuyS
         }
         if (!purchase.isBuyingFortuneChest) return;
         FeaturedCards.RenewFortuneCards(buyer.Data);
-        (response.isBuyingFortuneChest, response.fortuneCardList) = (true, buyer.Data.fortuneCardList);
+        response.isBuyingFortuneChest = true;
+        response.fortuneCardList = buyer.Data.fortuneCardList;
     }
 }

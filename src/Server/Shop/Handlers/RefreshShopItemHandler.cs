@@ -14,9 +14,12 @@ public sealed class RefreshShopItemHandler : RequestHandler<RefreshShopItemReque
             foreach (var (id, shop) in Get<Shops>().Renew(sender, RefreshResourceType.Ad, EShopType.DailyRefresh)) changes[id] = shop;
             data.AdRefreshShopCount++;
         }
-        (response.refreshedShopTable, response.fortuneCards, response.chestFixCardTable) = (changes, data.fortuneCardList, data.chestFixCardTable);
-        (response.lastRefreshTime, response.lastRefreshArenaLv, response.lastRefreshPlayerLv) =
-            (player.LastShopItemRefreshTime, player.LastRefreshArenaLv, player.LastRefreshedPlayerLv);
+        response.refreshedShopTable = changes;
+        response.fortuneCards = data.fortuneCardList;
+        response.chestFixCardTable = data.chestFixCardTable;
+        response.lastRefreshTime = player.LastShopItemRefreshTime;
+        response.lastRefreshArenaLv = player.LastRefreshArenaLv;
+        response.lastRefreshPlayerLv = player.LastRefreshedPlayerLv;
         return GameOPResultCode.Success;
     }
 }

@@ -97,7 +97,9 @@ public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingE
 
         int rank = BoardOf(run).Find(row => row.tinyUnionData!.UnionKey == record.unionKey)?.rank ?? 0;
         var range = LeaderBoardRewardManager.Instance.GetReward(run.Record.leaderboardId, rank, -1);
-        (record.hasCheckedToGetReward, record.hasGotReward, record.refreshTime) = (true, range != null, Now);
+        record.hasCheckedToGetReward = true;
+        record.hasGotReward = range != null;
+        record.refreshTime = Now;
         if (rank >= 1)
             Get<MissionProgress>().Achieve(person, EMedalRuleType.UnionEvent, rank);
         return range?.rewardPool ?? [];

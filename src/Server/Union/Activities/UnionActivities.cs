@@ -28,8 +28,11 @@ public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook
 
     public void OnStart() => OpenDueRuns();
 
-    public void AddToPlayerData(Account account, PlayerData view) =>
-        (view.currentUnionActivity, view.unionShoppingActivity) = (Current, Serializer.DeepClone(Get<ShoppingEvent>().Current?.Shopping));
+    public void AddToPlayerData(Account account, PlayerData view)
+    {
+        view.currentUnionActivity = Current;
+        view.unionShoppingActivity = Serializer.DeepClone(Get<ShoppingEvent>().Current?.Shopping);
+    }
 
     internal ActivityRun? CurrentOf(EUnionActivityType type) => Get<CounterTable>().ValueOf(CounterOf(type)) is { } key ? Runs.Peek((int)key) : null;
 

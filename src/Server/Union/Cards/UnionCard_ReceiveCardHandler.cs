@@ -8,7 +8,8 @@ public sealed class UnionCard_ReceiveCardHandler : RequestHandler<UnionCard_Rece
         if (Get<Unions>().Execute(sender, collection) is var allowed and not GameOPResultCode.Success)
             return allowed;
         Get<CardRequests>().CloseOwn(sender);
-        (response.record, response.reward) = (sender.Data.unionAskingCard, collection.rewardFromRecieve);
+        response.record = sender.Data.unionAskingCard;
+        response.reward = collection.rewardFromRecieve;
         return GameOPResultCode.Success;
     }
 }

@@ -17,7 +17,8 @@ public sealed class UnionCard_ResetCooldownHandler : RequestHandler<UnionCard_Re
             own.HasSpeedUp = true;
             Get<CardRequests>().CloseOwn(sender);
         }
-        (response.record, response.rewardDataToApply) = (sender.Data.unionAskingCard, Get<Rewards>().Grant(sender, bill).Rewards);
+        response.record = sender.Data.unionAskingCard;
+        response.rewardDataToApply = Get<Rewards>().Grant(sender, bill).Rewards;
         return GameOPResultCode.Success;
     }
 }

@@ -68,7 +68,8 @@ public sealed class ComputerUnions : ServerService
             if (rank > 0)
                 Get<UnionMembership>().Add(union, account, rank < TopTitles.Count ? TopTitles[rank] : UnionTitle.Member);
             var (member, random) = (union.Member(account.Key)!, profiles[rank].NewRandom());
-            (member.JoinUnionTime, member.TotalDonatePoint) = (Now.AddDays(-random.Next(20, 200)), random.Next(5, 60) * key);
+            member.JoinUnionTime = Now.AddDays(-random.Next(20, 200));
+            member.TotalDonatePoint = random.Next(5, 60) * key;
         }
         return union;
     }

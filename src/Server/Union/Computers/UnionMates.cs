@@ -52,7 +52,8 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
     public void CatchUp(UnionRecord union, string? arriving = null)
     {
         var earliest = Now - LongestMakeUp;
-        (union.NextChatTime, union.NextRequestTime) = (Later(union.NextChatTime, earliest), Later(union.NextRequestTime, earliest));
+        union.NextChatTime = Later(union.NextChatTime, earliest);
+        union.NextRequestTime = Later(union.NextRequestTime, earliest);
         if (union.NextGiftTime < earliest)
             union.NextGiftTime = Now - LongestMakeUp / 8;
 

@@ -8,7 +8,8 @@ public sealed class TerritoryStandings
 
     internal TerritoryStandings(UnionActivity_TerritoryEventData stored, List<UnionEffort> efforts, Func<UnionEffort, UnionDBEntity> unionOf)
     {
-        (this.efforts, this.unionOf) = (efforts.ToDictionary(static effort => effort.UnionKey), unionOf);
+        this.efforts = efforts.ToDictionary(static effort => effort.UnionKey);
+        this.unionOf = unionOf;
         War = new(stored.activityKey, stored.territoryDBEntity!, stored.stageDBEntities);
         foreach (var effort in efforts)
         {

@@ -37,7 +37,8 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
                 continue;
 
             var own = AddBattle(run, union, conclusion.Account, stage.Key, points);
-            (own.brRecKey, own.brPKey) = (replayKey, rowKey);
+            own.brRecKey = replayKey;
+            own.brPKey = rowKey;
         }
 
         return item;
@@ -77,13 +78,17 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
         List<string> taken = [];
         if (reward.canReceiveBasicReward && type.HasFlag(GetTerritoryStageRewardType.BasicReward))
         {
-            (reward.canReceiveBasicReward, reward.hasGotBasicReward, reward.refreshTime) = (false, true, Now);
+            reward.canReceiveBasicReward = false;
+            reward.hasGotBasicReward = true;
+            reward.refreshTime = Now;
             taken.AddRange(standings.War.GetStageMinRewardPool(reward.stageKey) ?? []);
         }
 
         if (reward.canReceiveRankReward && type.HasFlag(GetTerritoryStageRewardType.RankReward))
         {
-            (reward.canReceiveRankReward, reward.hasGotRankReward, reward.refreshTime) = (false, true, Now);
+            reward.canReceiveRankReward = false;
+            reward.hasGotRankReward = true;
+            reward.refreshTime = Now;
             taken.AddRange(standings.War.GetUnionRankReward(reward.stageKey, reward.unionKey)!.rewardPool);
         }
 

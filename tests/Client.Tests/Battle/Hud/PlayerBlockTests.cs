@@ -28,7 +28,9 @@ public sealed class PlayerBlockTests : InterfaceFixture
     public void OfThreePlayersThoseWithTheMostLifeHaveACrown()
     {
         var players = Show(3);
-        (players[0].currentLife, players[1].currentLife, players[2].currentLife) = (50, 80, 80);
+        players[0].currentLife = 50;
+        players[1].currentLife = 80;
+        players[2].currentLife = 80;
         panel.Refresh(0);
         Assert.Equal([false, true, true], panel.playerInfoPanels.Values.Select(static block => ((BattlePlayerInfoPanel_multi)block).imgCrown.Active));
     }

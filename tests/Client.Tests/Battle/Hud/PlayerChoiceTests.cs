@@ -114,7 +114,8 @@ public sealed class PlayerChoiceTests : InterfaceFixture
     private static void MakeEye()
     {
         var eye = new SceneObject("Camera") { Tag = Camera.MainTag }.AddComponent<Camera>();
-        (eye.Orthographic, eye.OrthographicSize) = (true, 54);
+        eye.Orthographic = true;
+        eye.OrthographicSize = 54;
     }
 
     private Action<int> Hear(string what) => player => heard.Add($"{what} {player}");

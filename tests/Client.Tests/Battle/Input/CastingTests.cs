@@ -64,7 +64,8 @@ public class CastingTests
         {
             var setting = new RandomSetup(Players: 2).Make();
             var info = setting.playerInfoList[0] = BattlePlayerInfo.GetFakeData(hero);
-            (info.playerAccountName, info.belongRace) = ("Tester", 0);
+            info.playerAccountName = "Tester";
+            info.belongRace = 0;
             info.SetFakeDeckData([.. Enumerable.Range(0, Math.Max(DeckSize, cards.Count)).Select(index => cards[index % cards.Count])]);
             foreach (var card in cards) info.playerCardsLevelTable[card] = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
             LocalBattleScene.Start(new ClientLocalBattleController(), setting);

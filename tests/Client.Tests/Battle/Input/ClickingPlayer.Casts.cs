@@ -22,7 +22,11 @@ internal sealed partial class ClickingPlayer
             foreach (var player in model.alivePlayers) player.currentLife = player.info.maxLife;
             var own = model.getPlayer(0)!;
             own.currentMana = 60;
-            if (!HasCastSkill) (own.activeSkillCard.IsSkillUsable, own.activeSkillCard.turnLeft) = (true, 0);
+            if (!HasCastSkill)
+            {
+                own.activeSkillCard.IsSkillUsable = true;
+                own.activeSkillCard.turnLeft = 0;
+            }
         }
         Panel.RefreshUI(EUIType.Hand | EUIType.Skill | EUIType.Info);
         if (!Widgets().Any(IsUntried)) return false;
@@ -171,7 +175,11 @@ internal sealed partial class ClickingPlayer
         else if (Step == EBattleBState.ChooseCharacterOverHead)
         {
             places = battle.runtimeModel.alivePlayers.AsEnumerable().Reverse()
-                .Where(player => Fits(aimed => (aimed.targetSlot, aimed.targetPlayerIndex) = (player.Place, player.playerIndex)))
+                .Where(player => Fits(aimed =>
+                {
+                    aimed.targetSlot = player.Place;
+                    aimed.targetPlayerIndex = player.playerIndex;
+                }))
                 .Select(player => battle.GetCharacter(player.playerIndex)!)
                 .SelectMany(static token =>
                     new[] { 0.5f, 0.15f, 0.85f }.Select(share => Vector3.Lerp(token.Transform.Position, token.headPos.Position, share)));

@@ -47,7 +47,11 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
         var (inputs, lastInputAt) = (0, 0);
         for (var frames = 0; !IsOver && !isDone(); frames++)
         {
-            if (battle.pastPIAQueue.Count != inputs) (inputs, lastInputAt) = (battle.pastPIAQueue.Count, frames);
+            if (battle.pastPIAQueue.Count != inputs)
+            {
+                inputs = battle.pastPIAQueue.Count;
+                lastInputAt = frames;
+            }
             if (frames - lastInputAt > MostFramesOfACast)
             {
                 Assert.Fail($"The battle stands still in turn {battle.runtimeModel.turnCount}: {battle.dataModel.modelState}, "

@@ -15,7 +15,9 @@ public class HandCalculatorTests
     {
         using var host = new HeadlessHost();
         var fan = new SceneObject("Fan").AddComponent<HandCalculator>();
-        (fan._origin, fan._center, fan._arrangeType) = (PlaceAt(100, 100), PlaceAt(100, 300), kind);
+        fan._origin = PlaceAt(100, 100);
+        fan._center = PlaceAt(100, 300);
+        fan._arrangeType = kind;
         fan.CalculateHand(cards);
 
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);

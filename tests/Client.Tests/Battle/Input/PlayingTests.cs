@@ -105,7 +105,8 @@ public class PlayingTests
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
         {
             var skill = model.getPlayer(player.playerIndex)!.activeSkillCard!;
-            (skill.IsSkillUsable, skill.turnLeft) = (true, 0);
+            skill.IsSkillUsable = true;
+            skill.turnLeft = 0;
         }
         panel.RefreshUI(EUIType.Skill | EUIType.Hand | EUIType.FitHand);
         host.Wait(2.5);
@@ -136,7 +137,8 @@ public class PlayingTests
             {
                 var wonder = model.mapData.GetWonderObject(view.wonder!.index)!;
                 wonder.SetWonder(EWonderType.MissileBase, skinId: null);
-                (wonder.ownRace, wonder.level) = (owner, level);
+                wonder.ownRace = owner;
+                wonder.level = level;
                 view.SetData(wonder);
             }
         }
@@ -387,7 +389,8 @@ public class PlayingTests
         RandomGenerator.RunWith(new SeededRandom(seed), () =>
         {
             var setting = new RandomSetup(Players: 2).Make();
-            (setting.startRule, setting.turnTimeSetting) = (new(), time);
+            setting.startRule = new();
+            setting.turnTimeSetting = time;
             setting.playerInfoList[0].SetFakeDeckData([.. Enumerable.Repeat(cardId, 8)]);
             BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);
         });

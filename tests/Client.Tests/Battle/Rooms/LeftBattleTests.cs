@@ -46,7 +46,8 @@ public sealed class LeftBattleTests
         using var game = new TestGame();
         var ann = game.Launch(AccountStage.WeekOld);
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Online, arenaLevel: 1, EArenaType.Standard);
-        (setting.roomId, setting.playerInfoList[0].playerAccountId) = (4711, ann.Key);
+        setting.roomId = 4711;
+        setting.playerInfoList[0].playerAccountId = ann.Key;
         game.Server.Run(() => game.Server.Server.Send(ann.Key, new StartAIvsAIMatchmakingEvent(GameOPResultCode.Success, setting)));
         ann.WaitFor(static () => ClientBattleControllerBase.Instance is not null, "the battle that nobody plays");
         ann.Host.Click(ann.WaitFor<OneButtonBar>().btn.Object);

@@ -40,7 +40,8 @@ public sealed class ResumeTests : IDisposable
         var battle = RecordedBattle.Show(setting, inputs.TakeWhile(static input => input is not GameOverPIAction));
         host.Step();
         var (lastTurn, nextTurn) = (battle.runtimeModel.turnCount, battle.runtimeModel.turnCount + 1);
-        (battle.runtimeModel.turnCount, battle.runtimeModel.currentPlayerIndex) = (nextTurn, 0);
+        battle.runtimeModel.turnCount = nextTurn;
+        battle.runtimeModel.currentPlayerIndex = 0;
         battle.recordBattleDADic[nextTurn] = new() { [0] = [] };
 
         var history = BattleHistoryPopup.Shown!;

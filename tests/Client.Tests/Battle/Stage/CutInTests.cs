@@ -11,7 +11,8 @@ public sealed class CutInTests : InterfaceFixture
 
     public CutInTests()
     {
-        (own, rival) = (Token(0), Token(1));
+        own = Token(0);
+        rival = Token(1);
         rows = CutinManager.Instance.GetCutinPanel(useTop: false);
         rows.Initial(own, null);
     }
@@ -86,7 +87,8 @@ public sealed class CutInTests : InterfaceFixture
     private static BattleCharacter Token(int seat)
     {
         var info = BattlePlayerInfo.GetFakeData(1121);
-        (info.belongRace, info.playerAccountName) = (seat, $"Player {seat}");
+        info.belongRace = seat;
+        info.playerAccountName = $"Player {seat}";
         var player = new PlayerBase(info) { playerIndex = seat };
         player.init(seed: 1);
         var token = (BattleCharacter)new SceneObject("Token") { Active = false }.AddComponent(new BattleCharacter());

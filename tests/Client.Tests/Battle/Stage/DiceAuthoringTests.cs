@@ -22,7 +22,8 @@ public sealed class DiceAuthoringTests : IDisposable
         File.WriteAllText(Path.Combine(folder.FullName, "Notes.txt"), "");
         new SceneObject("Camera") { Tag = Camera.MainTag }.AddComponent<Camera>().Transform.Position = new(0, 24, -160);
         var recorder = StaticDataGetter.Templates.Instantiate("DiceRecorder")!.GetComponent<CreateDiceAniController>()!;
-        (recorder.dir, recorder.numberOfAni) = (folder.FullName, 20);
+        recorder.dir = folder.FullName;
+        recorder.numberOfAni = 20;
 
         host.Wait(8);
         Assert.Equal("Dice_1_99.anim", Assert.Single(folder.GetFiles("Dice_*")).Name);

@@ -27,7 +27,8 @@ public class EffectObjectTests : StageFixture
         AddTemplate("Times", $"""<Animator><State name="Play" clip="Play"/><Clip name="Play" time="1">{events}</Clip></Animator>""");
         AddTemplate("Mute", """<Object><With is="Animator" definition="Times"/></Object>""");
         var moments = StaticDataGetter.Templates.Instantiate("Mute")!.AddComponent<ObjectEffectWithTrigger>();
-        (moments.OnTriggerDelegate, moments.OnFinishDelegate) = (HearTrigger, HearFinish);
+        moments.OnTriggerDelegate = HearTrigger;
+        moments.OnFinishDelegate = HearFinish;
         Host.Wait(seconds);
 
         Assert.Equal(expected, Heard);

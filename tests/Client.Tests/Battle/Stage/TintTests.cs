@@ -49,7 +49,8 @@ public class TintTests : StageFixture
         AddTemplate("Mana", """<Object is="UIManaDisplayer" _manaText="Number"><UI_ScrollingNumber name="Number"/></Object>""");
         var shown = SceneObject.Instantiate(StaticDataGetter.Templates.Get("Mana")!, Manager.Transform).GetComponent<UIManaDisplayer>()!;
         shown.TargetPlayer = own;
-        (own.currentMana, other.currentMana) = (7, 9);
+        own.currentMana = 7;
+        other.currentMana = 9;
         PlayerManaEventSystem.Instance.SendManaChange(own);
         PlayerManaEventSystem.Instance.SendManaChange(other);
         Host.Wait(2);

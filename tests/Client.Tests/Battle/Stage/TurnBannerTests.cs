@@ -25,7 +25,8 @@ public sealed class TurnBannerTests : InterfaceFixture
     public void ARivalsSkillIsAnnouncedWhenItIsNear(int turnsLeft, bool isSelf, string words)
     {
         var player = Player(cooldown: 5);
-        (player.activeSkillCard.turnLeft, player.activeSkillCard.IsSkillUsable) = (turnsLeft, turnsLeft == 0);
+        player.activeSkillCard.turnLeft = turnsLeft;
+        player.activeSkillCard.IsSkillUsable = turnsLeft == 0;
         Banner.SetCooldownInfo(player, nowTurn: 10, isSelf, 2);
         Assert.Equal(words != "", Banner.skillReminderOb.Active);
         Assert.Equal(words, Banner.skillReminderText.Content);

@@ -154,7 +154,8 @@ public class CardRuleTests : CardFixture
     {
         Give(1, new HelmetBuff(50));
         var change = new ModifyBuffDA(1, Buffs(1).Single().BuffId, [1], null);
-        (Player(1).currentSlot, Player(1).buffCarrier.buffDictionary) = (null, []);
+        Player(1).currentSlot = null;
+        Player(1).buffCarrier.buffDictionary = [];
         change.ExcuteOutside(Model);
         change.UndoOutside(Model);
         Assert.Empty(Buffs(1));

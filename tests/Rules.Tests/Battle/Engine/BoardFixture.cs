@@ -48,6 +48,9 @@ public abstract class BoardFixture
 
     protected string Place(int index) => $"{Player(index).currentSlot} {Player(index).currentDirection}";
 
-    protected void Put(int index, int x, int y, EDirection facing) =>
-        (Player(index).currentSlot, Player(index).currentDirection) = (Model.mapData.getSlot(x, y), facing);
+    protected void Put(int index, int x, int y, EDirection facing)
+    {
+        Player(index).currentSlot = Model.mapData.getSlot(x, y);
+        Player(index).currentDirection = facing;
+    }
 }

@@ -5,7 +5,11 @@ public class EndingTests
     private static BenchBattle Battle(params int[] teams)
     {
         var battle = new BenchBattle(teams.Length);
-        foreach (var (info, team) in battle.battleSetting.playerInfoList.Zip(teams)) (info.belongRace, info.canUseActiveSkill) = (team, false);
+        foreach (var (info, team) in battle.battleSetting.playerInfoList.Zip(teams))
+        {
+            info.belongRace = team;
+            info.canUseActiveSkill = false;
+        }
         return battle;
     }
 
@@ -119,7 +123,8 @@ public class EndingTests
         var battle = Battle(0, 1);
         var model = battle.dataModel;
         model.players[1].buffCarrier.AddPlayerPassiveBuff(new MultiMissileSlotBuff());
-        (model.players[1].currentMana, model.players[1].concedeStatus) = (7, EConcedeStatus.PrepareToConcede);
+        model.players[1].currentMana = 7;
+        model.players[1].concedeStatus = EConcedeStatus.PrepareToConcede;
 
         var death = new PlayerDeathDA(1, IsModeOn_deathAsGhost: false);
         death.ExcuteOutside(model);

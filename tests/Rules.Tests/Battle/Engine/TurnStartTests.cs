@@ -25,7 +25,11 @@ public class TurnStartTests
     public void TheSkillReminderFollowsTheRemainingCooldown(int cooldown, int turnsLeft, int round, string reminders)
     {
         foreach (var skill in EveryCopy().Select(static player => player.activeSkillCard))
-            (skill.CD, skill.turnLeft, skill.IsSkillUsable) = (cooldown, turnsLeft, turnsLeft == 0);
+        {
+            skill.CD = cooldown;
+            skill.turnLeft = turnsLeft;
+            skill.IsSkillUsable = turnsLeft == 0;
+        }
         battle.dataModel.turnCount = battle.runtimeModel.turnCount = round;
         StartTurn(1);
 
@@ -120,7 +124,8 @@ public class TurnStartTests
         var restored = PIAObjectCreator.getObjectInstance(row.className)!;
         restored.AbsorbRecord(row);
         // The replay writer numbers the rows. The system's actions speak for no player, which isn't in them.
-        (restored.piaIndex, restored.playerIndex) = (sent.piaIndex, sent.playerIndex);
+        restored.piaIndex = sent.piaIndex;
+        restored.playerIndex = sent.playerIndex;
         Assert.Equivalent(sent, restored);
     }
 }

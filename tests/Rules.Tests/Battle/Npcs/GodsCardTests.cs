@@ -49,10 +49,12 @@ public class GodsCardTests : GodsFixture
     public void TheCardsRatiosScaleLifeAndNothingElse()
     {
         var demon = Card<GodDemonCard>(0, 101, 50);
-        (demon.AttackRatio, demon.CardEffectRatio) = (150, 50);
+        demon.AttackRatio = 150;
+        demon.CardEffectRatio = 50;
         Run(Use(demon, 2));
         var angel = Card<GodAngelCard>(3, 101, 4);
-        (angel.AttackRatio, angel.CardEffectRatio) = (150, 50);
+        angel.AttackRatio = 150;
+        angel.CardEffectRatio = 50;
         Run(Use(angel, 1));
         Assert.Equal([75, 50], Model.allPastDA.OfType<ReceiveDamageDA>().Select(static strike => strike.damage.originValue));
         Assert.Equal(4, Player(1).currentMana);

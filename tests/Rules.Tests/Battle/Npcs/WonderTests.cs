@@ -23,7 +23,8 @@ public class WonderTests : BoardFixture
     private void Own(EWonderType type, int level, int team)
     {
         wonder.SetWonder(type, null);
-        (wonder.level, wonder.ownRace) = (level, team);
+        wonder.level = level;
+        wonder.ownRace = team;
     }
 
     [Theory]

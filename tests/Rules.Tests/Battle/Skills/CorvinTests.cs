@@ -33,7 +33,9 @@ public class CorvinTests : SkillFixture
     public void ThePoliceRaisesTheWonderWhoeverOwnsIt(EWonderType type, int level, int raised)
     {
         MakeWonderSlots((3, 3));
-        (wonder.wonderType, wonder.level, wonder.ownRace) = (type, level, 1);
+        wonder.wonderType = type;
+        wonder.level = level;
+        wonder.ownRace = 1;
         Use(Skill<Corvin_SpacePolice_V2_ChCard>(), target: 1, random: [0, 0]);
         Assert.Equal((raised, 1), (wonder.level, wonder.ownRace));
         Assert.StartsWith("(3,3)", Place(1));

@@ -13,7 +13,8 @@ public class LadyVostraTests : SkillFixture
     [Fact]
     public void SheTakesAShareOfLifeUnlessASecretStopsHer()
     {
-        (Player(0).currentLife, Player(1).currentLife) = (300, 900);
+        Player(0).currentLife = 300;
+        Player(1).currentLife = 900;
         Give(1, new AntiRobberyBuff());
         Assert.Equal((0, 0), Drained(Use(Skill<LadyVostra_ChCard>(10), target: 1)));
         Assert.Equal((30, 30), Drained(Use(Skill<LadyVostra_ChCard>(10), target: 1)));

@@ -18,7 +18,8 @@ public sealed class DrainFlight
 
     public DrainFlight(ClientBattleControllerBase controller, IReadOnlyList<int> victims, Vector3 target)
     {
-        (this.target, count) = (target, victims.Count);
+        this.target = target;
+        count = victims.Count;
         foreach (var (index, player) in victims.Index())
             if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(Name, null, null, index) is { } ball)
                 flights.Add((ball, controller.PlaceOf(player)));

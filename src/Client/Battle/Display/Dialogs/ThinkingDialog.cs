@@ -29,7 +29,8 @@ public class ThinkingDialog : DialogSubBase
     protected override void OnCreated()
     {
         thinkingStr = Localizer.GetLocalization("BattlePlayerInfoPanel", "Thinking", isShowErrorLog: true);
-        (type, showTime) = (EDialogSubType.Thinking, 5);
+        type = EDialogSubType.Thinking;
+        showTime = 5;
     }
 
     protected override void OnFrame()

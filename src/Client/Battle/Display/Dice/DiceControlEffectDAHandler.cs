@@ -11,7 +11,12 @@ public class DiceControlEffectDAHandler : ClientDAHandlerBase<DiceControlEffectD
         var stage = DisplayerHandler.Instance;
         stage.GetTargetPos(action.receiverIndex, EWordType.DiceControl, out var target);
         var flight = stage.CreateConvergenceEffectBattleUIToUI(action.diceNum, Vector3.Zero, target, EWordType.DiceControl, () => FinishHandler(action));
-        if (flight != null) (flight.flyTime, flight.curveStartToEnd, flight.curveFlyingXRatio) = (0.5f, stage.curveLinear, stage.curveFast);
+        if (flight != null)
+        {
+            flight.flyTime = 0.5f;
+            flight.curveStartToEnd = stage.curveLinear;
+            flight.curveFlyingXRatio = stage.curveFast;
+        }
         else FinishHandler(action);
         yield break;
     }

@@ -29,7 +29,8 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
         }
         NoteConclusion(controller.finishBattleEvent);
         var result = controller.GetResult();
-        (result.finishBattleEvent, result.isRecconnectControllerCalled) = (controller.finishBattleEvent, controller.isReconnectController);
+        result.finishBattleEvent = controller.finishBattleEvent;
+        result.isRecconnectControllerCalled = controller.isReconnectController;
         controller.IsOverOnScreen = true;
 
         var manager = OverlapUIManager.Instance;
@@ -64,7 +65,11 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
         {
             controller.battleRecordKey = replay.replayRecordKey;
             // A resumed controller has only seen the battle's last part.
-            if (replay.finishTime > replay.startTime) (controller.startTime, controller.finishTime) = (replay.startTime, replay.finishTime);
+            if (replay.finishTime > replay.startTime)
+            {
+                controller.startTime = replay.startTime;
+                controller.finishTime = replay.finishTime;
+            }
         }
         foreach (var info in controller.battleSetting.playerInfoList)
         {

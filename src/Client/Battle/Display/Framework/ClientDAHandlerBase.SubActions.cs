@@ -24,7 +24,8 @@ public partial class ClientDAHandlerBase<T>
     private bool BeginSubs(Action? onFinish)
     {
         totalSubCount = currentAction.subActions.Count;
-        (subCount, onFinishAllSubsDelegate) = (0, onFinish);
+        subCount = 0;
+        onFinishAllSubsDelegate = onFinish;
         if (totalSubCount == 0) onFinish?.Invoke();
         return totalSubCount > 0;
     }

@@ -62,6 +62,8 @@ public abstract partial class ClientDAHandlerBase<T> : DAHandlerBase<T, ClientBa
 
     private void Take(DisplayActionBase cmd, BattleController controller)
     {
-        (currentAction, this.controller, displayController) = ((T)cmd, controller, (ClientBattleControllerBase)controller);
+        currentAction = (T)cmd;
+        this.controller = controller;
+        displayController = (ClientBattleControllerBase)controller;
     }
 }

@@ -15,7 +15,10 @@ public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>
         yield return Wait.Seconds(PauseBefore);
         var players = controller.runtimeModel.players;
         foreach (var (player, guest) in players.Zip(ClientDataController.Instance.fromServerData.playerData.GetRandomRecommendPlayer(players.Count)))
-            (player.info.playerAccountName, player.info.playerAccountId) = (guest.tinyData?.playerName ?? "", guest.playerKey);
+        {
+            player.info.playerAccountName = guest.tinyData?.playerName ?? "";
+            player.info.playerAccountId = guest.playerKey;
+        }
 
         foreach (var player in players)
         {

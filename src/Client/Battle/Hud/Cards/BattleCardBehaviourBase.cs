@@ -56,7 +56,9 @@ public abstract partial class BattleCardBehaviourBase : Component
 
     public virtual void SetData(PlayerBase? player, AbstractZarnCardBase? card, EBattleCard1Type runtimeType, bool useSecretCardBack = false)
     {
-        (this.player, this.card, this.runtimeType) = (player, card, runtimeType);
+        this.player = player;
+        this.card = card;
+        this.runtimeType = runtimeType;
         SetCardSelection(false);
         SetGeneralSelection(false);
     }

@@ -34,7 +34,11 @@ public abstract class MovingBattleCard : BattleCardBehaviourBase
 
     public override void SetRaycastTarget(bool takesHits) => raycastTarget.TakesHits = takesHits;
 
-    public virtual void SavePosAndAng(Vector3 position, Vector3 angles) => (_savedPos, _savedAng) = (position, angles);
+    public virtual void SavePosAndAng(Vector3 position, Vector3 angles)
+    {
+        _savedPos = position;
+        _savedAng = angles;
+    }
 
     public void ShowCard_GlobalPos(Vector3 position)
     {

@@ -17,7 +17,8 @@ public partial class BattlePlayerInfoPanel
 
     public override void SetData(PlayerBase ownerPlayer, BattlePlayerInfoRootPanel root, bool isLocalPlayer, int totalPlayerCount, float panelSize)
     {
-        (this.root, this.ownerPlayer) = (root, ownerPlayer);
+        this.root = root;
+        this.ownerPlayer = ownerPlayer;
         if (isInited) return;
         isInited = true;
 
@@ -54,7 +55,11 @@ public partial class BattlePlayerInfoPanel
         playerFrameImage.Sprite = StaticDataGetter.LoadBattleUISprite("BattleRivalFrame");
         AAndDParent.Transform.LocalPosition = anchorAAndD_Right.LocalPosition;
         buffParent.Position = anchorBuff_Right.Position;
-        if (buffParent.GetComponent<GridGroup>() is { } grid) (grid.StartCorner, grid.Alignment) = (GridCorner.UpperRight, Alignment.UpperRight);
+        if (buffParent.GetComponent<GridGroup>() is { } grid)
+        {
+            grid.StartCorner = GridCorner.UpperRight;
+            grid.Alignment = Alignment.UpperRight;
+        }
         if (objConcede == null) return;
         var mark = objConcede.Transform;
         mark.LocalEulerAngles = new(0, 180, 0);

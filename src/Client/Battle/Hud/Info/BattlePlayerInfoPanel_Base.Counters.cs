@@ -19,7 +19,11 @@ public abstract partial class BattlePlayerInfoPanel_Base
 
     /// <param name="animTime">Seconds during which the icons arrive.</param>
     /// <param name="delayTime">Seconds until the first one does.</param>
-    public void SetAnimTime(float animTime, float delayTime) => (textJumpAnimationTime, textJumpDelayTime) = (animTime, delayTime);
+    public void SetAnimTime(float animTime, float delayTime)
+    {
+        textJumpAnimationTime = animTime;
+        textJumpDelayTime = delayTime;
+    }
 
     Transform IPlayerBlock.LifeIcon => imgLifeIcon.Transform;
 

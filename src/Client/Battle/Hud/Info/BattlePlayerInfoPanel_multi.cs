@@ -29,7 +29,8 @@ public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
 
     public override void SetData(PlayerBase ownerPlayer, BattlePlayerInfoRootPanel root, bool isLocalPlayer, int totalPlayerCount, float panelSize)
     {
-        (this.root, this.ownerPlayer) = (root, ownerPlayer);
+        this.root = root;
+        this.ownerPlayer = ownerPlayer;
         var index = ownerPlayer.playerIndex;
         txtName.Content = Text.Escape(ownerPlayer.info.playerAccountName);
         imgChar.Sprite = PlayerPortraits.Of(ownerPlayer);

@@ -8,7 +8,11 @@ public class BuffIconImageHandler
     private BuffBase? buff;
     private BuffIconExcelEntity? iconExcel;
 
-    public void Init(BuffBase buff, BuffIconExcelEntity? iconExcel) => (this.buff, this.iconExcel) = (buff, iconExcel);
+    public void Init(BuffBase buff, BuffIconExcelEntity? iconExcel)
+    {
+        this.buff = buff;
+        this.iconExcel = iconExcel;
+    }
 
     /// <summary>Without a row the picture is cleared: icons are reused for other buffs.</summary>
     public void SetBotIcon(Image image)
@@ -39,7 +43,11 @@ public class BuffIconImageHandler
     }
 
     /// <summary>An enabled image without a sprite would be a white square.</summary>
-    private static void Show(Image image, Sprite? sprite) => (image.Sprite, image.Enabled) = (sprite, sprite is not null);
+    private static void Show(Image image, Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.Enabled = sprite is not null;
+    }
 
     private string NameOf(EBuffIconType type, string name) => GetImageNameWithParam(type, buff?.GetIconImageParam() ?? 0, name);
 }

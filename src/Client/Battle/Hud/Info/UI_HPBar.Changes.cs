@@ -69,7 +69,11 @@ public partial class UI_HPBar
         targetHealth = player.currentLife;
     }
 
-    private void Enter(BarState state, float seconds) => (nowState, timer) = (state, seconds);
+    private void Enter(BarState state, float seconds)
+    {
+        nowState = state;
+        timer = seconds;
+    }
 
     private void ChangeLife()
     {
@@ -134,7 +138,11 @@ public partial class UI_HPBar
         var life = (int)Math.Max(currentHealth, maxHealthOfPlayer);
         var steps = (float)life / settings.SMALL_BAR_EVERY_HEALTH;
         var (thin, thick) = (lowHealthThinBorderWidth, lowHealthThickBorderWidth);
-        if (steps > highHealthStepThreshold) (thin, thick) = (highHealthThinBorderWidth, highHealthThickBorderWidth);
+        if (steps > highHealthStepThreshold)
+        {
+            thin = highHealthThinBorderWidth;
+            thick = highHealthThickBorderWidth;
+        }
         else if (steps >= middleHealthStepThreshold)
         {
             var share = (steps - middleHealthStepThreshold) / middleHealthStepThreshold;

@@ -128,7 +128,8 @@ public partial class UI_HPBar : Component
         }
 
         var look = playerIndex % frameMultiPlayer.Count;
-        (hpPanel.Sprite, hpBar.Sprite) = (frameMultiPlayer[look], bloodMultiPlayer[look]);
+        hpPanel.Sprite = frameMultiPlayer[look];
+        hpBar.Sprite = bloodMultiPlayer[look];
         var flashes = BattleDisplayUtilities.BATTLE_FLASH_COLOR_LIST;
         return flashes[playerIndex % flashes.Count];
     }

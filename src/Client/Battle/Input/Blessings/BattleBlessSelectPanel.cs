@@ -31,7 +31,10 @@ public class BattleBlessSelectPanel : UIPopupBase
 
     public void SetData(int playerKey, BattleSetting_StartRule? startRule, bool isSync, Action<string> callBack)
     {
-        (this.playerKey, this.startRule, this.callBack, isSelected) = (playerKey, startRule, callBack, false);
+        this.playerKey = playerKey;
+        this.startRule = startRule;
+        this.callBack = callBack;
+        isSelected = false;
         alreadyReciveDAList.Clear();
         txtTitle.Content = BlessWords.Of($"BattleTitle_{startRule?.startRuleType ?? EBattleStartRuleType.BlessSelection}");
         BuildItems();

@@ -23,7 +23,8 @@ public class BattleBlessSingleObject : Component
 
     public void Init(BlessExcelEntity row, bool isLock, Action<BattleBlessSingleObject>? onClickCallback)
     {
-        (blessExcel, this.onClickCallback) = (row, onClickCallback);
+        blessExcel = row;
+        this.onClickCallback = onClickCallback;
         SetLock(isLock);
         SetSelection(false);
         SetUsing(false);

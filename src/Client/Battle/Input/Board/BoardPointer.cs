@@ -37,7 +37,11 @@ internal readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehav
             var head = ScreenPoints.FromWorld(token.headPos.Position, camera);
             var side = ScreenPoints.FromWorld(token.headPos.Position + (camera.Transform.Right * HalfWidthOfFigure), camera);
             var isHit = point.Y >= feet.Y && point.Y <= head.Y && Math.Abs(point.X - head.X) <= Math.Abs(side.X - head.X);
-            if (isHit && feet.Y < lowest) (front, lowest) = (player.currentSlot, feet.Y);
+            if (isHit && feet.Y < lowest)
+            {
+                front = player.currentSlot;
+                lowest = feet.Y;
+            }
         }
         return front is null ? null : battle.GetDisplaySlot(front.x, front.y);
     }

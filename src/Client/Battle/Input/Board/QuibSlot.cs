@@ -16,7 +16,11 @@ public class QuibSlot : ZarnGameObject
     public void SetColor(EQuibSlotColor color, float delayTime)
     {
         if (delayTime <= 0) SetColorDirect(color);
-        else (delayColor, delayLeft) = (color, delayTime);
+        else
+        {
+            delayColor = color;
+            delayLeft = delayTime;
+        }
     }
 
     public virtual void SetColorDirect(EQuibSlotColor color)

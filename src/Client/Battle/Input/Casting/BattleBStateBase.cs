@@ -11,7 +11,11 @@ public abstract class BattleBStateBase
 
     protected BattleInputPanel1 Panel => bottomArea.inputPanel;
 
-    public void Init(EBattleBState key, BattleBottomArea area) => (battleState, bottomArea) = (key, area);
+    public void Init(EBattleBState key, BattleBottomArea area)
+    {
+        battleState = key;
+        bottomArea = area;
+    }
 
     public abstract void OnStart();
 

@@ -16,7 +16,8 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         bottomArea.ControllAllVisible(false);
         Panel.KestrandeSlot_Distance(Card, CardInput);
         if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
-        (bar.delegate_next, bar.delegate_prev) = (OnClick_Skill_NextStep, OnClick_Skill_PrevStep);
+        bar.delegate_next = OnClick_Skill_NextStep;
+        bar.delegate_prev = OnClick_Skill_PrevStep;
         bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
         bar.cardView.Show(Card, Panel.Executor.ownPlayer, WantedTarget);
         hovered = default;

@@ -61,7 +61,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         {
             if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } target)
             {
-                (CardInput.targetSlot, CardInput.targetPlayerIndex) = (target.Place, index);
+                CardInput.targetSlot = target.Place;
+                CardInput.targetPlayerIndex = index;
                 OnClick_Skill_NextStep();
                 return;
             }

@@ -43,7 +43,8 @@ public class BattleBState_PellowChooseCharacter : BattleBState_SkillBase
             GoBackUnlessLesson();
             return;
         }
-        (CardInput.targetSlot, CardInput.targetPlayerIndex) = (target.Place, index);
+        CardInput.targetSlot = target.Place;
+        CardInput.targetPlayerIndex = index;
         OnClick_Skill_NextStep();
     });
 }

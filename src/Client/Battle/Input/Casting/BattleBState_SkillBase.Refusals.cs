@@ -27,7 +27,8 @@ public abstract partial class BattleBState_SkillBase
     protected ErrorCode ErrorOf(PlayerBase player)
     {
         var aimed = CardInput.Clone();
-        (aimed.targetPlayerIndex, aimed.targetSlot) = (player.playerIndex, player.Place);
+        aimed.targetPlayerIndex = player.playerIndex;
+        aimed.targetSlot = player.Place;
         var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType());
         if (result.IsGeneralSuccsess()) return IsInReach(player) ? ErrorCode.None : ErrorCode.OutOfRange;
         return result switch

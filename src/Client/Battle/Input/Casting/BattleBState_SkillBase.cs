@@ -82,7 +82,11 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         const int UnderSlots = -100;
         if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, null, null, 0) is not { } veil) return;
         veil.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
-        foreach (var renderer in veil.GetComponentsInChildren<Renderer>()) (renderer.SortingLayer, renderer.Order) = ("", UnderSlots);
+        foreach (var renderer in veil.GetComponentsInChildren<Renderer>())
+        {
+            renderer.SortingLayer = "";
+            renderer.Order = UnderSlots;
+        }
     }
 
     /// <summary>Living players on the target slot who may be meant by a card for a player.</summary>

@@ -31,7 +31,9 @@ public class BattleBState_Spec_RemoteDiceNew : BattleBState_SkillBase
             OnClick_Skill_PrevStep();
             return;
         }
-        (input.targetSlot, input.targetPlayerIndex, input.otherParam1) = (target.Place, target.playerIndex, command.Number!.Value);
+        input.targetSlot = target.Place;
+        input.targetPlayerIndex = target.playerIndex;
+        input.otherParam1 = command.Number!.Value;
         OnClick_Skill_NextStep();
     }
 }

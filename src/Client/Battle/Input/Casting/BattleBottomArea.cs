@@ -60,13 +60,19 @@ public class BattleBottomArea : Component
         if (InnerSetState(eState)) isInListMode = false;
     }
 
-    public void SetUseCardData(AbstractZarnCardBase card, UsingCardInput input) => (currentCard, usingCardInput) = (card, input);
+    public void SetUseCardData(AbstractZarnCardBase card, UsingCardInput input)
+    {
+        currentCard = card;
+        usingCardInput = input;
+    }
 
     /// <summary>Begins a cast with its first step.</summary>
     public void SetListState(IReadOnlyList<EBattleBState> steps)
     {
         if (steps.Count == 0) return;
-        (stateList, isInListMode, currentListStateIndex) = (steps, true, 0);
+        stateList = steps;
+        isInListMode = true;
+        currentListStateIndex = 0;
         InnerSetState(steps[0]);
     }
 
@@ -146,7 +152,8 @@ public class BattleBottomArea : Component
     {
         if (key == currentState) return true;
         if (!stateTable.TryGetValue(key, out var state)) return false;
-        (currentState, currentStateObj) = (key, state);
+        currentState = key;
+        currentStateObj = state;
         state.OnStart();
         if (inputPanel.inputExecutor is { ownPlayer.info.canUseActiveSkill: false }) activeSkill.Object.Active = false;
         inputPanel.SetForceActionMask(false);

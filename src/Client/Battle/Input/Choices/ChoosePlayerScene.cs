@@ -11,7 +11,8 @@ public sealed class ChoosePlayerScene : BattleScreenScene
     protected override void BuildScreens()
     {
         var eye = new SceneObject("Camera") { Tag = Camera.MainTag }.AddComponent<Camera>();
-        (eye.Orthographic, eye.OrthographicSize) = (true, 54);
+        eye.Orthographic = true;
+        eye.OrthographicSize = 54;
         List<PlayerBase> players = [.. Enumerable.Range(0, 4).Select(SamplePlayers.At)];
 
         Manager.PopupDirectly<PlayerSelectPanelGai>()!.SetData(players, players[0], "A hard blow for one of these players.",

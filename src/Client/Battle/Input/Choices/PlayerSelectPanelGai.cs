@@ -31,7 +31,10 @@ public class PlayerSelectPanelGai : UIPopupBase
     {
         AutoHideByBlackBackground = false;
         PlayerOptions.Make(candidates, playerOptionPrefab, optionTransform, allPlayerOptions, static (option, player) => option.Init(player));
-        (Del_SelectPlayer, Del_ChangeSelect, Del_DuplicatePlayerClick, this.isTwoStepMode) = (choose, changeSelect, chooseAgain, isTwoStepMode);
+        Del_SelectPlayer = choose;
+        Del_ChangeSelect = changeSelect;
+        Del_DuplicatePlayerClick = chooseAgain;
+        this.isTwoStepMode = isTwoStepMode;
         SetTitleText(cardText);
         foreach (var (index, option) in allPlayerOptions)
         {

@@ -31,7 +31,9 @@ public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
     {
         AutoHideByBlackBackground = false;
         InitPlayersData(candidates, heads);
-        (Del_SelectPlayer, Del_ChangeSelect, Del_DuplicatePlayerClick) = (choose, changeSelect, chooseAgain);
+        Del_SelectPlayer = choose;
+        Del_ChangeSelect = changeSelect;
+        Del_DuplicatePlayerClick = chooseAgain;
         descripText.Content = cardText;
         foreach (var player in candidates)
         {

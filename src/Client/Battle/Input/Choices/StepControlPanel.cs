@@ -6,7 +6,11 @@ public class StepControlPanel : UIPopupBase
     private Action<int>? Del_ChooseStep;
     private Action? Del_Cancel;
 
-    public void SetData(Action<int>? choose, Action? cancel) => (Del_ChooseStep, Del_Cancel) = (choose, cancel);
+    public void SetData(Action<int>? choose, Action? cancel)
+    {
+        Del_ChooseStep = choose;
+        Del_Cancel = cancel;
+    }
 
     public void OnClick_ChooseStep(int step) => Del_ChooseStep?.Invoke(step);
 

@@ -28,7 +28,9 @@ public class StepControlPanelGai : UIPopupBase
     {
         descText.Content = description;
         AutoHideByBlackBackground = false;
-        (Del_ConfirmAndCancel, Del_OnChooseStep, this.isTwoStepMode) = (confirmAndCancel, chooseStep, isTwoStepMode);
+        Del_ConfirmAndCancel = confirmAndCancel;
+        Del_OnChooseStep = chooseStep;
+        this.isTwoStepMode = isTwoStepMode;
         useBtn.Object.Active = isTwoStepMode;
         var offered = OfferedBy(currentCard as StepCardBase);
         selectedStep = offered.DefaultIfEmpty(None).Min();

@@ -42,7 +42,11 @@ public partial class ActionState
         if (isForAnyone && CastsDirectly && under.Slot is { } pointed)
         {
             var there = players.FindAll(player => player.currentSlot is { } slot && slot.x == pointed.x && slot.y == pointed.y);
-            if (there.Count > 0) (players, isForAnyone) = (there, false);
+            if (there.Count > 0)
+            {
+                players = there;
+                isForAnyone = false;
+            }
         }
         if (players.Count == 0) OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.BattleCard_TargetNotViable);
         else if (players.Count == 1 && !isForAnyone) PlayOn(card, players[0]);

@@ -86,7 +86,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private void Press()
     {
-        (isKestrandeHolding, holdTime) = (false, 0);
+        isKestrandeHolding = false;
+        holdTime = 0;
         pressed = UnderPointer();
         isPointerDownAtUI = OverlapUIManager.isClickOnUI();
     }
@@ -158,5 +159,11 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         Panel.playerInfoRootPanel.Child_OnPointUp();
     }
 
-    private void ForgetPress() => (isKestrandeHolding, holdTime, pressed, holdKestrandeCard) = (false, 0, null, null);
+    private void ForgetPress()
+    {
+        isKestrandeHolding = false;
+        holdTime = 0;
+        pressed = null;
+        holdKestrandeCard = null;
+    }
 }

@@ -38,7 +38,8 @@ public partial class BattleWonderBuildPanel : UIPopupBase
     /// <param name="allowTypes">What the arena allows.</param>
     public void Init(List<EWonderType> allowTypes, bool notAllowWonderShowLvRequirementError)
     {
-        (allowWonderTypes, this.notAllowWonderShowLvRequirementError) = (allowTypes, notAllowWonderShowLvRequirementError);
+        allowWonderTypes = allowTypes;
+        this.notAllowWonderShowLvRequirementError = notAllowWonderShowLvRequirementError;
         InitButtons();
         InitDesc();
     }
@@ -49,7 +50,10 @@ public partial class BattleWonderBuildPanel : UIPopupBase
     /// <param name="callback">Gets the wonder, the kind and the level; Empty for no.</param>
     public void SetData(int index, int level, IReadOnlyList<EWonderType> types, Action<int, EWonderType, int> callback, bool isRebuild)
     {
-        (wonderIndex, originLevel, wonderTypes, onClickCallback) = (index, level, types, callback);
+        wonderIndex = index;
+        originLevel = level;
+        wonderTypes = types;
+        onClickCallback = callback;
         foreach (var (type, button) in wonderButtons) button.SetData(level, types.Contains(type));
         updateOnePane.Active = !isRebuild && level > 0;
         updateListPanel.Active = !updateOnePane.Active;

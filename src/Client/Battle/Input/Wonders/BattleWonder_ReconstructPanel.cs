@@ -28,7 +28,10 @@ public class BattleWonder_ReconstructPanel : UIPopupBase
     public void SetData(
         int wonderIndex, IReadOnlyList<EWonderType> allowed, Action<int, EWonderType> confirm, Action cancel, string description, bool isTwoStepMode)
     {
-        (this.wonderIndex, this.isTwoStepMode, confirmCallBack, cancelCallBack) = (wonderIndex, isTwoStepMode, confirm, cancel);
+        this.wonderIndex = wonderIndex;
+        this.isTwoStepMode = isTwoStepMode;
+        confirmCallBack = confirm;
+        cancelCallBack = cancel;
         descripText.Content = description;
         foreach (var (type, button) in Buttons) button.SetInteractableAndGrey(allowed.Contains(type));
         if (Buttons.Where(entry => allowed.Contains(entry.Type)).Select(static entry => entry.Type).ToList() is [var first, ..]) nowSelectedWonder = first;

@@ -99,8 +99,12 @@ public sealed class BattleHistoryPage
     {
         row.showCaster |= target.showCaster;
         row.showSlot |= target.showSlot;
-        (row.receiverIndex, row.receiver, row.showReceiver) = (target.receiverIndex, target.receiver, target.showReceiver);
-        (row.get_card, row.damage, row.isSub) = (target.get_card, target.damage, target.isSub);
+        row.receiverIndex = target.receiverIndex;
+        row.receiver = target.receiver;
+        row.showReceiver = target.showReceiver;
+        row.get_card = target.get_card;
+        row.damage = target.damage;
+        row.isSub = target.isSub;
         row.slot ??= target.slot;
         row.skill ??= target.skill;
         row.triggerNPC ??= target.triggerNPC;

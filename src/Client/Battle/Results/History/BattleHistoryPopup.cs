@@ -43,7 +43,8 @@ public class BattleHistoryPopup : UIBarBase
     {
         if (battle is ClientCustomizedBattleController || battle.IS_TUTORIAL_BATTLE || battle.dataModel.players.Count != 2) return;
         var bar = OverlapUIManager.Instance.ShowBar<BattleHistoryPopup>();
-        (bar.battle, bar.mask.Active) = (battle, false);
+        bar.battle = battle;
+        bar.mask.Active = false;
         bar.Place(OrderInBattle, PlaceInBattle);
     }
 
@@ -82,7 +83,9 @@ public class BattleHistoryPopup : UIBarBase
     public void ShowContain(int turn, int player)
     {
         if (ActionsOf(turn, player) is not { } actions) return;
-        (now_turn_index, now_player_index, drawnActions) = (turn, player, actions.Count);
+        now_turn_index = turn;
+        now_player_index = player;
+        drawnActions = actions.Count;
         text_turn.Content = HistoryText.Format("Round", turn);
         foreach (var (index, button) in playerButtons.Index())
         {

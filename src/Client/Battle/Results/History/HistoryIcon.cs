@@ -14,7 +14,8 @@ public class HistoryIcon : Component
     {
         Object.Active = picture != null;
         icon.Sprite = picture;
-        (background.Sprite, background.Enabled) = (frame, frame != null);
+        background.Sprite = frame;
+        background.Enabled = frame != null;
     }
 
     public void ShowPlayer(PlayerBase? player) => Show(

@@ -45,7 +45,8 @@ public class MultiPlayerBattleResultPopup_Player : Component
 
     public void SetData(PlayerBase player, PlayerELOChange change)
     {
-        (dataPlayer, Rank) = (player, change.rank);
+        dataPlayer = player;
+        Rank = change.rank;
         var board = GameDefinitions.Instance.MULTI_FAKE_LEADERBOARD_FOR_UI;
         var range = LeaderboardRangeExcelManager.Instance.GetExcelByRank(board, Math.Max(Rank, 1), FakeBoardSize);
         imgRank.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupIconName ?? "");

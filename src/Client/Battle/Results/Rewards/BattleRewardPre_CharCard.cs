@@ -13,7 +13,8 @@ public class BattleRewardPre_CharCard : BattleRewardItem
     {
         numText.Content = $"{reward.quantity}";
         var isHero = BaseCardExcelManager.Instance.GetDataByID(reward.intParam)?.cardType == ECardType.Character;
-        (generalCharCard.Object.Active, generalCard.Object.Active) = (isHero, !isHero);
+        generalCharCard.Object.Active = isHero;
+        generalCard.Object.Active = !isHero;
         if (isHero)
         {
             var owned = ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(reward.intParam);

@@ -17,11 +17,13 @@ public class BattleRewardPre_NewSingleResource : BattleRewardItem, IClickHandler
         numText.Content = $"x{reward.quantity}";
         if (LookOf(reward.rewardType) is var (icon, text))
         {
-            (rewardIcon.Sprite, infoText) = (StaticDataGetter.LoadRewardIconBig(icon), Localizer.GetLocalization("UIResourceBar", text));
+            rewardIcon.Sprite = StaticDataGetter.LoadRewardIconBig(icon);
+            infoText = Localizer.GetLocalization("UIResourceBar", text);
         }
         else if (PlayerItemExcelManager.Instance.GetDataByID(reward.stringParam) is { } item)
         {
-            (rewardIcon.Sprite, infoText) = (StaticDataGetter.LoadConsumableImg(item.itemImage), item.itemIntro);
+            rewardIcon.Sprite = StaticDataGetter.LoadConsumableImg(item.itemImage);
+            infoText = item.itemIntro;
         }
         else Object.Active = false;
         ShowMarks(isEvent, reward.fromBuffID);

@@ -11,6 +11,10 @@ public class SingleRuleInResult : Component
 
     public void Init(SingleBattle_PointExcelEntity rule, long points) => Show(rule.rulePointName, rule.rulePointDesc, points);
 
-    public void Show(string title, string description, long points) =>
-        (ruleTitleText.Content, ruleDesText.Content, acquirePointText.Content) = (title, description, $"{points}");
+    public void Show(string title, string description, long points)
+    {
+        ruleTitleText.Content = title;
+        ruleDesText.Content = description;
+        acquirePointText.Content = $"{points}";
+    }
 }

@@ -84,13 +84,18 @@ public class BattleResultPlayerInfo : Component
     public void SetData_Replay(PlayerBase player, BattleRecordPlayerDBEntity record, bool isSelf, bool isDraw, EArenaType ladder, bool isRated)
     {
         this.ladder = ladder;
-        (ladderIcon.Active, partyIcon.Active) = (ladder != EArenaType.FFA, ladder == EArenaType.FFA);
+        ladderIcon.Active = ladder != EArenaType.FFA;
+        partyIcon.Active = ladder == EArenaType.FFA;
         var after = isRated ? record.afterELO : record.ELO;
         PlayerELOChange change = new() { originElo = record.ELO, afterElo = after, eloChange = after - record.ELO };
         SetData(player, null, isSelf, isLoser: !record.isWin, isDraw, change);
     }
 
-    public void HideRating() => (ratingArea.Active, Object.Rect.Height) = (false, HeightWithoutRating);
+    public void HideRating()
+    {
+        ratingArea.Active = false;
+        Object.Rect.Height = HeightWithoutRating;
+    }
 
     /// <summary>Registers a number and shows its value from before the battle.</summary>
     public void SetScrollNumbers(EBattleResultText key, int before, int after, string format = "")

@@ -93,7 +93,8 @@ public partial class BattleResultPopup
         if (StaticDataGetter.LoadEffectObject("BattleResultWinner") is not { } effect) return;
         effect.SetLayerRecursively_Morvia((int)LayerIndex.Interface);
         effect.Transform.SetParent(parent, keepWorldPlace: false);
-        (effect.Transform.LocalPosition, effect.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        effect.Transform.LocalPosition = Vector3.Zero;
+        effect.Transform.LocalScale = Vector3.One;
     }
 
     public void OnClick_Skip()

@@ -144,7 +144,12 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         resultRoot.Active = tiePanel.Active = rewardTitle.Active = populateSelfCharPlace.Object.Active = false;
     }
 
-    protected void ClearAfterClose() => (finishBattleEvent, playerELOChangeForInspect, popupState) = (null, null, 0);
+    protected void ClearAfterClose()
+    {
+        finishBattleEvent = null;
+        playerELOChangeForInspect = null;
+        popupState = 0;
+    }
 
     protected void SetGameModeText(EGameMode mode, string? campaignName)
     {
@@ -187,7 +192,9 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
 
     protected void SetBtnAfterAnimation()
     {
-        (SkipBtn.Active, OKBtn.Active, clickToClose) = (false, true, false);
+        SkipBtn.Active = false;
+        OKBtn.Active = true;
+        clickToClose = false;
         nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
         if (BattleHistoryPopup.Shown is { } history) history.MoveOntoResult(getNowCanvasOrder() + HistoryOrder);
     }

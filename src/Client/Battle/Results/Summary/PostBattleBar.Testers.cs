@@ -37,7 +37,8 @@ public partial class PostBattleBar
         var battle = new FinishedBattle(mode, FinishedBattle.Player(0, "A", hero: 1601, life: 101, maxLife: 12345), rival);
         var popup = GetComponentInParent<BattleResultPopup>(includeInactive: true)!;
         popup.Init(battle, new GameOverDA(winnerRace, isTimeUp: false, isSurrender: false, isForceByServer: false));
-        (cheatMode, cheatType) = (true, type);
+        cheatMode = true;
+        cheatType = type;
         popup.ShowPostBar(null);
     }
 }

@@ -49,7 +49,9 @@ public partial class PostBattleBar : UIBarBase, IClickHandler
     public void Init(ClientBattleControllerBase controller, GameOverDA? gameOverDa, BattleResultPopup resultPopup)
     {
         SwitchOff();
-        (owner, savedBattleModel, winnerRace) = (resultPopup, controller.dataModel, gameOverDa?.winnerRace ?? -1);
+        owner = resultPopup;
+        savedBattleModel = controller.dataModel;
+        winnerRace = gameOverDa?.winnerRace ?? -1;
         cheatMode = clickToClose = false;
         isSingleMode = controller.battleSetting.gameMode == EGameMode.PvAISpecialSingleMode;
         var players = savedBattleModel.players;

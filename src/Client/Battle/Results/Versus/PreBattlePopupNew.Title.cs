@@ -54,8 +54,10 @@ public partial class PreBattlePopupNew
 
     private void ShowTitleImages(Sprite? name, Sprite? effect, string fallback)
     {
-        (imgTutorialNormal.Sprite, imgTutorialNormal.Enabled) = (name, name is not null);
-        (imgTutorialEffect.Sprite, imgTutorialEffect.Enabled) = (effect, effect is not null);
+        imgTutorialNormal.Sprite = name;
+        imgTutorialNormal.Enabled = name is not null;
+        imgTutorialEffect.Sprite = effect;
+        imgTutorialEffect.Enabled = effect is not null;
         imgTutorialNormal_Text.Content = name is null ? fallback : "";
     }
 }

@@ -78,7 +78,9 @@ public class PreBattlePopupSinglePlayer : Component
     {
         foreach (var (card, origin) in cardList.Zip(cardOrigins))
         {
-            (card.Transform.LocalPosition, card.Transform.LocalRotation, card.Transform.LocalScale) = (origin.Position, origin.Rotation, Vector3.One);
+            card.Transform.LocalPosition = origin.Position;
+            card.Transform.LocalRotation = origin.Rotation;
+            card.Transform.LocalScale = Vector3.One;
             card.setAlpha(1);
         }
     }

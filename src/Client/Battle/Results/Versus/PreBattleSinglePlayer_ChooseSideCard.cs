@@ -17,7 +17,9 @@ public class PreBattleSinglePlayer_ChooseSideCard : Component
 
     public void Init(bool isFirst, Action onFinish)
     {
-        (nowLoopTime, this.isFirst, animFinishCallBack) = (0, isFirst, onFinish);
+        nowLoopTime = 0;
+        this.isFirst = isFirst;
+        animFinishCallBack = onFinish;
         Object.Active = false;
     }
 

@@ -55,7 +55,8 @@ public sealed class PendingBattleGains
         if (NextELO is { } elo) player.playerDBEntity!.ELO = elo;
         foreach (var chest in FadeInChests) (player.playerChest ??= [])[chest.Key] = chest;
         if (Rewards.rewards.Count > 0) new ApplyFinalRewardGOP(Rewards).execute(player);
-        (NextELO, Rewards) = (null, new());
+        NextELO = null;
+        Rewards = new();
         FadeInChests.Clear();
     }
 }

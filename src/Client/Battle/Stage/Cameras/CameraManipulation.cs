@@ -32,7 +32,8 @@ public class CameraManipulation : Component
         if (hasZoomIn) return;
         zoomIn_targetCameras = GetComponent<CameraGroup>()!.OneView;
         move_targetCameras = [camera];
-        (initOtho, initPos) = (camera.OrthographicSize, camera.Transform.Position);
+        initOtho = camera.OrthographicSize;
+        initPos = camera.Transform.Position;
     }
 
     /// <param name="targetSize">Half the height that is seen in the end.</param>

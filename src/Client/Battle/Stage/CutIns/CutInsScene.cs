@@ -23,7 +23,8 @@ public sealed class CutInsScene : InterfaceScene
             var band = Manager.CutIn<WonderCutInPanel>();
             var wonder = WonderExcelManager.Instance.GetDataByID($"{EWonderType.MissileBase}")!;
             band.headIcon.Sprite = StaticDataGetter.LoadRoleToken(tokens[0].playerBaseData.characterCard.cardId, "");
-            (band.word_top.Content, band.word_bot.Content) = (wonder.wonderName, wonder.GetDescWithLevel(level: 1, power: 1));
+            band.word_top.Content = wonder.wonderName;
+            band.word_bot.Content = wonder.GetDescWithLevel(level: 1, power: 1);
             band.Show(tokens[1], tokens[0], EWonderType.MissileBase, 1, []);
         });
         Step("words", () => Manager.CutIn<PureStringCutInPanel>().Init("Sudden death!", null));

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// What has happened in the battle, one row for each thing. A new row pushes the older ones up, and each goes after a
 /// while.
 /// </summary>
-public class NewCutInPanel : UICutInBase
+public class NewCutInPanel : CharacterCutIn
 {
     private const float SecondsInPool = 2;
 
@@ -40,7 +40,11 @@ public class NewCutInPanel : UICutInBase
 
         var (acting, affected) = (caster.playerBaseData, receiver == null ? null : receiver.playerBaseData);
         CutInData words = new(da.cutInType, side, da.dataId, da.level, row.cutInContent) { Escape = Text.Escape };
-        if (da.cutInType == ECutInType.Reminder) (words.name, words.paramList) = (Text.Escape(acting.info.playerAccountName), [da.param]);
+        if (da.cutInType == ECutInType.Reminder)
+        {
+            words.name = Text.Escape(acting.info.playerAccountName);
+            words.paramList = [da.param];
+        }
         Log.Info($"type={words.type} dataId={words.dataId}, name={words.name}");
         var text = isTwoPlayer && ClientBattleControllerBase.Instance is not { IsSpectated: true }
             ? words.GetReplacedContent(acting.info.playerAccountName, affected?.info.playerAccountName, isCaster, isReceiver)

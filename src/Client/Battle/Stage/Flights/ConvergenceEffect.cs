@@ -50,7 +50,9 @@ public class ConvergenceEffect : Component
 
     private void Start(int particleNum, Vector3 startPoint, Vector3 endPoint, bool isInBattle, Sprite? icon)
     {
-        (this.startPoint, this.endPoint, this.isInBattle) = (startPoint, endPoint, isInBattle);
+        this.startPoint = startPoint;
+        this.endPoint = endPoint;
+        this.isInBattle = isInBattle;
         PS.Sprite = icon;
         PS.Rate = Math.Clamp(MathF.Sqrt(Math.Max(0, particleNum)), 5, 20);
         Aim();

@@ -20,7 +20,8 @@ public class ConvergenceEffectGai : Component
     /// <param name="callBack">Called when the last particle is gone.</param>
     public void Initial(int particleNum, Vector3 startPoint, Vector3 endPoint, FinalRewardType type, Action? callBack)
     {
-        (Transform.Position, endPos) = (startPoint, endPoint);
+        Transform.Position = startPoint;
+        endPos = endPoint;
         PS.Bursts = [new(0, Math.Clamp((int)MathF.Sqrt(Math.Max(0, particleNum)), 10, 50))];
         PS.Sprite = type switch
         {

@@ -61,7 +61,9 @@ public partial class VundoConvergenceEffect
         var flight = SceneObject.Instantiate(template, parent).GetComponent<VundoConvergenceEffect>()!;
         flight.Transform.LocalPosition = Vector3.Zero;
         flight.Transform.LocalScale = Vector3.One;
-        (flight.reachCallback, flight.endCallback, flight.subCallback) = (reachCallback, endCallback, subCallback);
+        flight.reachCallback = reachCallback;
+        flight.endCallback = endCallback;
+        flight.subCallback = subCallback;
         return flight;
     }
 
@@ -81,7 +83,8 @@ public partial class VundoConvergenceEffect
     /// <param name="wave">Icons of one wave burst together; <c>null</c> sends them one after the other.</param>
     private void StartEffect(Vector3 start, Vector3 end, Sprite? icon, Material? trail, Func<int, int>? wave = null)
     {
-        (startPoint, endPoint) = (start, Transform.InverseTransformPoint(end));
+        startPoint = start;
+        endPoint = Transform.InverseTransformPoint(end);
         totalExplosionTime = explosionTime + (explosionInterval * (count - 1));
         totalTime = totalExplosionTime + flyTime + (flyInterval * (totalFlyingGroup - 1));
         for (var i = 0; i < count; i++)

@@ -41,9 +41,14 @@ public class VundoConvergenceSubEffect : Component
         {
             trailRenderer.Enabled = trail != null;
             trailRenderer.StartWidth = ((RectTransform)Transform).Width * TrailWidth * Transform.WorldScale.X;
-            if (trail != null) (trailRenderer.Material, trailRenderer.Color) = (trail, trail.Color);
+            if (trail != null)
+            {
+                trailRenderer.Material = trail;
+                trailRenderer.Color = trail.Color;
+            }
         }
-        (this.offsetTime, this.explosionVector) = (offsetTime, explosionVector);
+        this.offsetTime = offsetTime;
+        this.explosionVector = explosionVector;
         SetActive(false);
     }
 

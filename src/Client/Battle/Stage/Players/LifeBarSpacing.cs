@@ -66,7 +66,8 @@ public sealed class LifeBarSpacing
 
                 var overlap = (one.Bar.Width + other.Bar.Width) / 2 + Gap - (other.X - one.X);
                 if (overlap < 1) continue;
-                (row[left], row[right]) = ((one.Bar, one.X - overlap / 2), (other.Bar, other.X + overlap / 2));
+                row[left] = (one.Bar, one.X - overlap / 2);
+                row[right] = (other.Bar, other.X + overlap / 2);
                 hasPushed = true;
             }
         }

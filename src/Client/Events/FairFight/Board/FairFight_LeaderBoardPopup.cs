@@ -53,7 +53,11 @@ public class FairFight_LeaderBoardPopup : LeaderBoardPopupBase
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<FairFight_LeaderBoardPopup>();
 
-    protected override void OnCreated() => (clock.StateChanged, pageButtons.changePageCallback) = (RefreshJoinButton, number => AskForPage(number - 1));
+    protected override void OnCreated()
+    {
+        clock.StateChanged = RefreshJoinButton;
+        pageButtons.changePageCallback = number => AskForPage(number - 1);
+    }
 
     private void RefreshJoinButton()
     {
@@ -90,8 +94,10 @@ public class FairFight_LeaderBoardPopup : LeaderBoardPopupBase
             return;
         }
 
-        (waitingCircle.Active, emptyArea.Active) = (false, response.list.Count == 0);
-        (ownRow.Object.Active, notJoinMessage.Active) = (response.myData.score >= 0, response.myData.score < 0);
+        waitingCircle.Active = false;
+        emptyArea.Active = response.list.Count == 0;
+        ownRow.Object.Active = response.myData.score >= 0;
+        notJoinMessage.Active = response.myData.score < 0;
         scrollView.Object.Active = pageButtons.Object.Active = true;
         ownRow.SetData(response.myData, occurrence, currentTab);
         itemPrefabList.Fill(itemPattern, response.list, (item, row) => item.SetData(row, occurrence, currentTab));

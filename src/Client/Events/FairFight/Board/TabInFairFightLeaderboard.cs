@@ -12,7 +12,8 @@ public class TabInFairFightLeaderboard : Tab
 
     public void SetData(Action<TabInFairFightLeaderboard> onPress, ELeaderBoardTarget board, PvPFairFightEventMainDBEntity? occurrence)
     {
-        (onPressCallback, tabType) = (onPress, board);
+        onPressCallback = onPress;
+        tabType = board;
         var hero = BaseCardExcelManager.Instance.GetDataByID(occurrence?.thisRoundSpecificCharID ?? -1);
         SetText(Localizer.GetTextOrName("FairFight_LeaderboardPopup", $"{board}", hero?.cardName ?? ""));
         if (heroIcon != null && hero is not null) heroIcon.Sprite = StaticDataGetter.LoadRoleToken(hero.id, "");

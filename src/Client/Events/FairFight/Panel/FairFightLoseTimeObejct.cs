@@ -19,7 +19,8 @@ public class FairFightLoseTimeObejct : Component
 
     public void Init(bool isCrossed, bool shouldFadeIn)
     {
-        (cross.Object.Active, passSec) = (isCrossed, isCrossed && shouldFadeIn ? 0 : fadeInTime);
+        cross.Object.Active = isCrossed;
+        passSec = isCrossed && shouldFadeIn ? 0 : fadeInTime;
         Show();
     }
 

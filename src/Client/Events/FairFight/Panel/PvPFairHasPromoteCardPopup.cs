@@ -25,7 +25,8 @@ public class PvPFairHasPromoteCardPopup : UIPopupBase
         var card = new CardDBEntity { CardID = cardId, CardLevel = rules.LevelOf(cardId) };
         bool isCard = card.cardExcel is { cardType: ECardType.Normal };
 
-        (normalCard.Object.Active, charCard.Object.Active) = (isCard, !isCard);
+        normalCard.Object.Active = isCard;
+        charCard.Object.Active = !isCard;
         if (isCard) normalCard.SetData(card);
         else charCard.SetData(card);
         charCard.progress.Object.Active = false;

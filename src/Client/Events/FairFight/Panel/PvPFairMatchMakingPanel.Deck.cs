@@ -26,7 +26,8 @@ public partial class PvPFairMatchMakingPanel
     /// <param name="holdPromotedCardBack">Its popup is still to present it.</param>
     public void RefreshSelectedDeck(bool holdPromotedCardBack)
     {
-        (selectedDeck.Object.Active, noDeckPart.Active) = (ChosenDeck is not null, ChosenDeck is null);
+        selectedDeck.Object.Active = ChosenDeck is not null;
+        noDeckPart.Active = ChosenDeck is null;
         if (ChosenDeck is not { } chosen) return;
 
         var deck = new DeckDBEntity(chosen);

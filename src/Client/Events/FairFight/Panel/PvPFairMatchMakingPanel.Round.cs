@@ -40,7 +40,8 @@ public partial class PvPFairMatchMakingPanel
 
         question.SetText(TextOf(reset.requireDiamond < 1 ? "SureToResetFreeText" : LocalizeCateForPanel, reset.requireDiamond));
         question.btnR.SetInteractableAndGrey(result.IsGeneralSuccsess());
-        (question.ButtonLeftDel, question.ButtonRightDel) = (null, OnClick_WatchingAD);
+        question.ButtonLeftDel = null;
+        question.ButtonRightDel = OnClick_WatchingAD;
     }
 
     public void OnClick_WatchingAD() => AdKitIntegrator.Instance.ExecuteADFunction(AdPlacementType.resetPVPFair, Player, (_, adRecord, isRewarded) =>
@@ -56,7 +57,10 @@ public partial class PvPFairMatchMakingPanel
         var hero = nowEvent is { HasSpecialCharacter: true } ? BaseCardExcelManager.Instance.GetDataByID(nowEvent.thisRoundSpecificCharID) : null;
         specialCharCounter.Object.Active = hero is not null;
         if (hero is not null)
-            (specialCharImage.Sprite, specialCharName.Content) = (StaticDataGetter.LoadRoleToken(hero.id, ""), TextOf("WinsWithHero", hero.cardName));
+        {
+            specialCharImage.Sprite = StaticDataGetter.LoadRoleToken(hero.id, "");
+            specialCharName.Content = TextOf("WinsWithHero", hero.cardName);
+        }
 
         var last = LastBattle;
         ShowCount(winText, last?.nowWinTuple.Before ?? Round?.thisRoundWinTime ?? -1);

@@ -26,7 +26,9 @@ public class PvPFairMatchMakingPanel_BlessArea : Component
     public bool SetData(BattleStartRuleExcelEntity? startRule, EBuyIntervalPaymentType type, string id)
     {
         if (startRule is not { speicalRule: EBattleStartRuleType.BlessSelection }) return false;
-        (battleStartExcel, buyType, otherId) = (startRule, type, id);
+        battleStartExcel = startRule;
+        buyType = type;
+        otherId = id;
         Refresh();
         return true;
     }
@@ -53,13 +55,18 @@ public class PvPFairMatchMakingPanel_BlessArea : Component
         int min = battleStartExcel.intRuleParams.FirstOrDefault(), max = Math.Max(min, battleStartExcel.intRuleParams.ElementAtOrDefault(1));
         int count = bought.GetCurrentValue(battleStartExcel.periodPaymentId, min, max);
         nextPeriodPayment = IntervalPaymentExcelManager.Instance.GetItem(battleStartExcel.periodPaymentId, count);
-        (txtTitle.Content, txtCount.Content) = (battleStartExcel.Name, Localizer.GetTextOrName(sCategoryBlessOther, "choiceCount", count));
+        txtTitle.Content = battleStartExcel.Name;
+        txtCount.Content = Localizer.GetTextOrName(sCategoryBlessOther, "choiceCount", count);
 
         var currency = nextPeriodPayment is null ? null : RewardWidgets.IconOf(nextPeriodPayment.costItemType);
         btnBuy.SetInteractableAndGrey(currency is not null);
         txtFunction.Content = Localizer.GetLocalization(
             sCategoryBlessOther, nextPeriodPayment is null ? "btnAtMaximum" : currency is null ? "btnErrorPrice" : "btnIncreaseValue");
         imgCost.Object.Active = txtCost.Object.Active = currency is not null;
-        if (currency is not null) (imgCost.Sprite, txtCost.Content) = (currency, $"{nextPeriodPayment!.costItemAmount}");
+        if (currency is not null)
+        {
+            imgCost.Sprite = currency;
+            txtCost.Content = $"{nextPeriodPayment!.costItemAmount}";
+        }
     }
 }

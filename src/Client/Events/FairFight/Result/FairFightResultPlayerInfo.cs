@@ -21,7 +21,8 @@ public class FairFightResultPlayerInfo : BattleResultPlayerInfo
         ShowCounts(round is not null);
         if (round is null) return;
 
-        (winTimePlusOne.Active, loseTimePlusOne.Active) = (!isLoser, isLoser);
+        winTimePlusOne.Active = !isLoser;
+        loseTimePlusOne.Active = isLoser;
         SetScrollNumbers(EBattleResultText.winTimeText, Math.Max(0, round.thisRoundWinTime - (isLoser ? 0 : 1)), round.thisRoundWinTime);
         SetScrollNumbers(EBattleResultText.loseTimeText, Math.Max(0, round.thisRoundLoseTime - (isLoser ? 1 : 0)), round.thisRoundLoseTime);
         scrollingListStep2.AddRange([EBattleResultText.winTimeText, EBattleResultText.loseTimeText]);
@@ -40,7 +41,8 @@ public class FairFightResultPlayerInfo : BattleResultPlayerInfo
     private void ShowCounts(bool areShown)
     {
         scrollingListStep2.Clear();
-        (ratingArea.Active, counts.Active) = (false, areShown);
+        ratingArea.Active = false;
+        counts.Active = areShown;
         Object.Rect.Height = areShown ? HeightWithCounts : HeightWithoutCounts;
     }
 }

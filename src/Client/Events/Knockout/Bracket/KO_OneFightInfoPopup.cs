@@ -46,8 +46,10 @@ public class KO_OneFightInfoPopup : UIPopupBase
 
     public void SetMiddleObject(EMiddleShowType type)
     {
-        (areaVersus.Active, areaBothLose.Active) = (type == EMiddleShowType.Versus, type == EMiddleShowType.BothLose);
-        (areaLeftWin.Active, areaRightWin.Active) = (type == EMiddleShowType.LeftWin, type == EMiddleShowType.RightWin);
+        areaVersus.Active = type == EMiddleShowType.Versus;
+        areaBothLose.Active = type == EMiddleShowType.BothLose;
+        areaLeftWin.Active = type == EMiddleShowType.LeftWin;
+        areaRightWin.Active = type == EMiddleShowType.RightWin;
     }
 
     public void OnClick_Confirm() => Screens.ClosePopupDirectly<KO_OneFightInfoPopup>();

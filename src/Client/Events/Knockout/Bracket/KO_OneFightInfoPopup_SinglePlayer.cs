@@ -21,8 +21,11 @@ public class KO_OneFightInfoPopup_SinglePlayer : Component
     {
         var (key, status) = isLeft ? (fight.leftPlayerKey, fight.leftPlayerStatus) : (fight.rightPlayerKey, fight.rightPlayerStatus);
         var player = status == EKnockoutFightPlayerStatus.HasPlayer ? data.PlayerOf(key) : null;
-        (objDirectLose.Active, objPlayerAttend.Active, objPlayerNotAttend.Active) = (showDirectLose, showAttend, !showAttend);
-        (objPlayerArea.Active, objNoPlayerArea.Active) = (player is not null, player is null);
+        objDirectLose.Active = showDirectLose;
+        objPlayerAttend.Active = showAttend;
+        objPlayerNotAttend.Active = !showAttend;
+        objPlayerArea.Active = player is not null;
+        objNoPlayerArea.Active = player is null;
         if (player is not null) ShowPlayer(player, imgProfile, txtPlayerName, txtPlayerUnion);
         else textNoPlayer.Content = TextOf(status == EKnockoutFightPlayerStatus.NotDetermined ? "Participate_NotDetermined" : "Participate_EmptyPlayer");
     }

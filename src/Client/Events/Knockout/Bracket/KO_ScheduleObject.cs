@@ -22,7 +22,8 @@ public partial class KO_ScheduleObject : Component
         {
             if (node.tier < 0 || node.battleIndex < 0) continue;
             objTable[(node.tier, node.battleIndex)] = node;
-            (node.OnClickDelgate, node.imageDisplayData) = (OnClick_OneObject, normalImageData);
+            node.OnClickDelgate = OnClick_OneObject;
+            node.imageDisplayData = normalImageData;
         }
         youObject.Object.Active = false;
     }

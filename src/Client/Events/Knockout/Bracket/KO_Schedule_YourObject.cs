@@ -16,7 +16,8 @@ public class KO_Schedule_YourObject : Component
 
     public void TraceOnTargetRect(RectTransform target)
     {
-        (Object.Rect.Size, Transform.Position) = (target.Size, target.Position);
+        Object.Rect.Size = target.Size;
+        Transform.Position = target.Position;
         targetFrame.Size = target.Size + borders;
         rightObj.Active = !(leftObj.Active = target.Position.X > 0);
     }

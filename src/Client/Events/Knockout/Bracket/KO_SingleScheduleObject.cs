@@ -48,7 +48,8 @@ public class KO_SingleScheduleObject : Component
     {
         if (closeShining) SetShining(false);
         var player = participant is { isSlotEmpty: false } ? participant.smallData?.tinyData : null;
-        (areaPortrait.Active, imgSign.Object.Active) = (player is not null, player is null);
+        areaPortrait.Active = player is not null;
+        imgSign.Object.Active = player is null;
         txtPlayer.Content = player is null ? TextOf("EmptyPlayer") : Text.Escape(player.playerName);
         imgPortrait.ShowPortrait(player?.portraitID ?? -1);
         setButtonImage(player is null ? EmptyPlayer : participant!.finalRank is -1 or 1 ? AlivePlayer : LosePlayer);

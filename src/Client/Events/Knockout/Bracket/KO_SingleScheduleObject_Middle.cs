@@ -18,7 +18,8 @@ public class KO_SingleScheduleObject_Middle : KO_SingleScheduleObject
     public override void SetPlayer(KnockoutParticipateDBEntity? participant, bool closeShining)
     {
         base.SetPlayer(participant, closeShining);
-        (areaMatch.Active, areaPlayer.Active) = (participant is null, participant is not null);
+        areaMatch.Active = participant is null;
+        areaPlayer.Active = participant is not null;
         if (participant?.smallData is { } champion) KnockoutUI.ShowPlayer(champion, imgMiddlePlayer, txtMiddlePlayer);
     }
 

@@ -31,7 +31,8 @@ public class KnockoutFinalSchedulePopUp : UIPopupBase
 
     private void Display(bool isLoaded)
     {
-        (scheduleObject.Object.Active, connectingImage.Active) = (isLoaded, !isLoaded);
+        scheduleObject.Object.Active = isLoaded;
+        connectingImage.Active = !isLoaded;
         if (isLoaded) scheduleObject.SetData(Held!);
     }
 }

@@ -35,7 +35,10 @@ public class SingleKoSchedulePlayerBehaviour : Component
     public void Init(int tier, int index, Action<SingleKoSchedulePlayerBehaviour> register, SingleKoSchedulePlayerBehaviour? parent)
     {
         if (IsInit) return;
-        (this.tier, this.index, parent_player, IsInit) = (tier, index, parent, true);
+        this.tier = tier;
+        this.index = index;
+        parent_player = parent;
+        IsInit = true;
         register(this);
         if (left_player != null) left_player.Init(tier - 1, 2 * index, register, this);
         if (right_player != null) right_player.Init(tier - 1, 2 * index + 1, register, this);
@@ -67,7 +70,8 @@ public class SingleKoSchedulePlayerBehaviour : Component
 
     public void SetPlayerData(SmallPlayerData? player)
     {
-        (playerData, playerNameText.Content) = (player, player?.tinyData?.playerName ?? "");
+        playerData = player;
+        playerNameText.Content = player?.tinyData?.playerName ?? "";
         portraitImage.Object.Active = player is not null && schedule_status == Champion;
         if (!portraitImage.Object.Active) return;
         var photo = ProfilePhotoExcelManager.Instance.GetDataByID(player!.tinyData?.portraitID ?? -1);

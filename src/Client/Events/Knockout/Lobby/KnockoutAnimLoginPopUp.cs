@@ -22,9 +22,11 @@ public class KnockoutAnimLoginPopUp : UIPopupBase
 
     public void SetData(int seasonKey, KnockoutForClientData? data, EKONotifyFlagType actionType, KnockoutFightNotifyDBEntity? notice = null)
     {
-        (nextTime, request) = (null, null);
+        nextTime = null;
+        request = null;
         if (data is null) return;
-        (HaveMatchTodayObj.Active, QualificationObj.Active) = (actionType == EKONotifyFlagType.NearFight, actionType == EKONotifyFlagType.Sign);
+        HaveMatchTodayObj.Active = actionType == EKONotifyFlagType.NearFight;
+        QualificationObj.Active = actionType == EKONotifyFlagType.Sign;
         if (actionType == EKONotifyFlagType.Sign)
         {
             var sign = data.playerSignUpData;
@@ -32,7 +34,11 @@ public class KnockoutAnimLoginPopUp : UIPopupBase
             txtSimpleSecond.Content = sign is { isSignUp: false } ? TextOf("NoParticipateForMoreDetail") : "";
         }
         else if (notice is not null && data.GetTimeRule(EKnockoutFunction.Fight, notice.fightTier) is { } phase)
-            (nextTime, txtBattleUpper.Content, txtBattleLower.Content) = (phase.startTime, TextOf("FightNotify_Upper"), TextOf("FightNotify_Lower"));
+        {
+            nextTime = phase.startTime;
+            txtBattleUpper.Content = TextOf("FightNotify_Upper");
+            txtBattleLower.Content = TextOf("FightNotify_Lower");
+        }
         else return;
 
         request = new(seasonKey, actionType, notice);

@@ -88,12 +88,15 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
         var record = fullData.fairFightData;
         var ranges = LeaderboardRangeExcelManager.Instance.GetExcelList(QualifyingBoardOf(fullData.seasonData!) ?? "");
         rankBG.Sprite = BoardStyles.RankIconOf(record is null ? null : ranges?.Values.LastOrDefault(range => range.IsInRange(record.rank, int.MaxValue)));
-        (rankText.Content, scoreText.Content) = (record is null ? "-" : $"{record.rank}", TextOf("FairFightWins", record?.score ?? 0));
-        (areaScore.Active, areaNotAttend.Active) = (record is not null, record is null);
+        rankText.Content = record is null ? "-" : $"{record.rank}";
+        scoreText.Content = TextOf("FairFightWins", record?.score ?? 0);
+        areaScore.Active = record is not null;
+        areaNotAttend.Active = record is null;
 
         var own = Player.playerDBEntity!;
         portrait.Object.Active = ProfilePhotoExcelManager.Instance.GetDataByID(own.PortraitID) is not null;
         portrait.ShowPortrait(own.PortraitID);
-        (playerNameText.Content, guildNameText.Content) = (own.AccountName, Player.playerUnion?.unionDB?.Name ?? "");
+        playerNameText.Content = own.AccountName;
+        guildNameText.Content = Player.playerUnion?.unionDB?.Name ?? "";
     }
 }

@@ -27,8 +27,11 @@ public class KO_TopArea : Component
 
     public void SetAllTitles(string? left, string? right = null, string? bottom = null)
     {
-        (txtLeftTitle.Content, txtRightTitle.Content, txtBottomTitle.Content) = (left ?? "", right ?? "", bottom ?? "");
-        (objRightPlate.Active, objBottomBlack.Active) = (!string.IsNullOrEmpty(right), !string.IsNullOrEmpty(bottom));
+        txtLeftTitle.Content = left ?? "";
+        txtRightTitle.Content = right ?? "";
+        txtBottomTitle.Content = bottom ?? "";
+        objRightPlate.Active = !string.IsNullOrEmpty(right);
+        objBottomBlack.Active = !string.IsNullOrEmpty(bottom);
     }
 
     /// <summary>A running season offers its rules and entrants, one that has ended its bracket and replays. The rewards are always there.</summary>
@@ -45,15 +48,35 @@ public class KO_TopArea : Component
     public void SetClockIcon(bool isShown) => objClock.Active = isShown;
 
     // An action replaces the button's usual popup.
-    public void SetButton_Schedule(bool isShown, Action? action = null) => (objSchedule.Active, delegateSchedule) = (isShown, action);
+    public void SetButton_Schedule(bool isShown, Action? action = null)
+    {
+        objSchedule.Active = isShown;
+        delegateSchedule = action;
+    }
 
-    public void SetButton_Replay(bool isShown, Action? action = null) => (objReplay.Active, delegateReplay) = (isShown, action);
+    public void SetButton_Replay(bool isShown, Action? action = null)
+    {
+        objReplay.Active = isShown;
+        delegateReplay = action;
+    }
 
-    public void SetButton_Gift(bool isShown, Action? action = null) => (objGift.Active, delegateGift) = (isShown, action);
+    public void SetButton_Gift(bool isShown, Action? action = null)
+    {
+        objGift.Active = isShown;
+        delegateGift = action;
+    }
 
-    public void SetButton_Info(bool isShown, Action? action = null) => (objInfo.Active, delegateInfo) = (isShown, action);
+    public void SetButton_Info(bool isShown, Action? action = null)
+    {
+        objInfo.Active = isShown;
+        delegateInfo = action;
+    }
 
-    public void SetButton_SignTable(bool isShown, Action? action = null) => (objSignTable.Active, delegateSignTable) = (isShown, action);
+    public void SetButton_SignTable(bool isShown, Action? action = null)
+    {
+        objSignTable.Active = isShown;
+        delegateSignTable = action;
+    }
 
     public void OnClick_Schedule() => (delegateSchedule ?? ShowBracket)();
 

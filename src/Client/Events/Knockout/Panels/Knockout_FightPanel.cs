@@ -53,7 +53,8 @@ public class Knockout_FightPanel : KnockoutPanel
     {
         currentDeckKey = deckKey;
         var deck = Player.playerDeck?.GetValueOrDefault(deckKey);
-        (hasDeckPart.Object.Active, noDeckPart.Active) = (deck is not null, deck is null);
+        hasDeckPart.Object.Active = deck is not null;
+        noDeckPart.Active = deck is null;
         startBattleButton.SetInteractableAndGrey(deck?.CheckCardCountValid(Player) == true);
         hasDeckPart.SetDeck(Player.playerDBEntity!, deck, Player.playerCard!.ToDictionary(
             static card => card.Key, static card => new CardDBEntity { CardID = card.Key, CardLevel = KnockoutCards.LevelOf(card.Key, card.Value.CardLevel) }));

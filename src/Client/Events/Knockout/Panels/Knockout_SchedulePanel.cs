@@ -51,7 +51,8 @@ public class Knockout_SchedulePanel : KnockoutPanel
 
     public override void OnClick_PrevPage()
     {
-        (enteredAs, isAllowUpdate) = (null, false);
+        enteredAs = null;
+        isAllowUpdate = false;
         new EnterOrLeaveKnockoutNotifyRequestAndResponseHandler(isEnter: false).Send();
         base.OnClick_PrevPage();
     }
@@ -59,7 +60,10 @@ public class Knockout_SchedulePanel : KnockoutPanel
     /// <summary>A bracket that is already drawn stays until the answer replaces it.</summary>
     public void RunRefreshHandler()
     {
-        (isAllowUpdate, isDirtyShouldRefresh_Force, prevRenewTime, prevPhaseKeys) = (false, false, Now, PhaseKeys);
+        isAllowUpdate = false;
+        isDirtyShouldRefresh_Force = false;
+        prevRenewTime = Now;
+        prevPhaseKeys = PhaseKeys;
         ShowBracket();
         Reload(_ =>
         {
@@ -69,7 +73,8 @@ public class Knockout_SchedulePanel : KnockoutPanel
 
     public void AfterRefresh()
     {
-        (isAllowUpdate, shownSecond) = (true, 0);
+        isAllowUpdate = true;
+        shownSecond = 0;
         ShowBracket();
     }
 
@@ -150,10 +155,15 @@ public class Knockout_SchedulePanel : KnockoutPanel
     private void ShowBracket()
     {
         var drawn = Held is { fightTable.Count: > 0 } data ? data : null;
-        (areaMiddleSchedule.Active, areaMiddleLoading.Active) = (drawn is not null, drawn is null);
+        areaMiddleSchedule.Active = drawn is not null;
+        areaMiddleLoading.Active = drawn is null;
         if (drawn is not null) scheduleObject.SetData(drawn);
         Update_ScrollButtons();
     }
 
-    private void ScrollTo(float position) => (scrollSchedule.Velocity, scrollSchedule.VerticalPosition) = (Vector2.Zero, position);
+    private void ScrollTo(float position)
+    {
+        scrollSchedule.Velocity = Vector2.Zero;
+        scrollSchedule.VerticalPosition = position;
+    }
 }

@@ -15,7 +15,8 @@ public class Knockout_WatchPanel : KnockoutPanel
 
     public void SetData(KnockoutFightDBEntity fight, KnockoutForClientData data, TryEnterKnockoutBattleResponse response)
     {
-        (this.fight, roomSetting) = (fight, response.roomSetting);
+        this.fight = fight;
+        roomSetting = response.roomSetting;
         topArea.SetAllTitles(TextOf("FullTitle"), data.TitleOf(fight));
         topArea.SetButtons(hasEnded: false);
         leftPlayer.SetData(fight, data, isLeft: true);

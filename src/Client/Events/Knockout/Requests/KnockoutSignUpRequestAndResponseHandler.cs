@@ -15,7 +15,8 @@ public sealed class KnockoutSignUpRequestAndResponseHandler(bool isSign, Action<
     protected override void Handle(KnockoutSignUpResponse response)
     {
         var held = Player.knockoutData ??= new();
-        (held.seasonData, held.playerSignUpData) = (response.seasonDB ?? held.seasonData, response.sign ?? held.playerSignUpData);
+        held.seasonData = response.seasonDB ?? held.seasonData;
+        held.playerSignUpData = response.sign ?? held.playerSignUpData;
         if (Accept(response.result)) callback?.Invoke(response);
     }
 }

@@ -19,7 +19,8 @@ public abstract class KnockoutCardView : CardClickFunc
 
     private void Show(int cardId, int cardLevel)
     {
-        (cardData, level) = (BaseCardExcelManager.Instance.GetDataByID(cardId), cardLevel);
+        cardData = BaseCardExcelManager.Instance.GetDataByID(cardId);
+        level = cardLevel;
         levelText.Content = cardData is null ? "" : ReplayTexts.Get("Level", cardLevel);
         Draw();
     }

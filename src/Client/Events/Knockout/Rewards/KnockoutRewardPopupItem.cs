@@ -22,8 +22,12 @@ public class KnockoutRewardPopupItem : LeaderBoardPopupItemBase
 
     public void SetAsRank(LeaderboardRangeExcelEntity range)
     {
-        (player, areaPlayer.Active, areaRank.Active) = (null, false, true);
-        (imgRank.Sprite, txtRank.Content, txtRankDesc.Content) = (BoardStyles.RankIconOf(range), $"{range.toValue}", range.GetName());
+        player = null;
+        areaPlayer.Active = false;
+        areaRank.Active = true;
+        imgRank.Sprite = BoardStyles.RankIconOf(range);
+        txtRank.Content = $"{range.toValue}";
+        txtRankDesc.Content = range.GetName();
         items.Show(range);
         SetHighlight(false);
     }
@@ -31,7 +35,10 @@ public class KnockoutRewardPopupItem : LeaderBoardPopupItemBase
     public void SetAsPlayer(KnockoutParticipateDBEntity participant, LeaderboardRangeExcelEntity range)
     {
         SetAsRank(range);
-        (player, areaPlayer.Active, areaRank.Active, txtRank.Content) = (participant, true, false, $"{participant.finalRank}");
+        player = participant;
+        areaPlayer.Active = true;
+        areaRank.Active = false;
+        txtRank.Content = $"{participant.finalRank}";
         KnockoutUI.ShowPlayer(participant.smallData ?? new(), imgPlayerIcon, txtPlayerName, txtUnionName);
         SetHighlight(participant.playerKey == KnockoutUI.OwnKey);
     }

@@ -63,7 +63,10 @@ public class Knockout_RewardPanel : KnockoutPanel
 
     private void Load()
     {
-        (askedAs, objChampionLoading.Active, objHasPlayer.Active, objNoPlayer.Active) = (Player, true, false, false);
+        askedAs = Player;
+        objChampionLoading.Active = true;
+        objHasPlayer.Active = false;
+        objNoPlayer.Active = false;
         rewardPopup.SetPlayerReward(null);
         Reload(response =>
         {
@@ -85,12 +88,14 @@ public class Knockout_RewardPanel : KnockoutPanel
     {
         rewardPopup.SetPlayerReward(data);
         var champion = data.participateTable.Values.LastOrDefault(static slot => slot.finalRank == 1)?.smallData;
-        (objChampionLoading.Active, objHasPlayer.Active, objNoPlayer.Active) = (false, champion is not null, champion is null);
+        objChampionLoading.Active = false;
+        objHasPlayer.Active = champion is not null;
+        objNoPlayer.Active = champion is null;
         if (champion is null)
         {
             var isOpen = data.getMaxFight()!.status < 0;
-            (txtNoPlayer_Main.Content, txtNoPlayer_Sub1.Content) =
-                (TextOf(isOpen ? "WaitingForEnd" : "Champion_NoPlayer"), isOpen ? "" : TextOf("Champion_NoPlayer_Explain"));
+            txtNoPlayer_Main.Content = TextOf(isOpen ? "WaitingForEnd" : "Champion_NoPlayer");
+            txtNoPlayer_Sub1.Content = isOpen ? "" : TextOf("Champion_NoPlayer_Explain");
             return;
         }
 

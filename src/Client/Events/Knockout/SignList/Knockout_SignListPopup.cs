@@ -31,20 +31,23 @@ public class Knockout_SignListPopup : UIPopupBase
             return;
         }
 
-        (scollRect.Object.Active, loadingArea.Active) = (false, true);
+        scollRect.Object.Active = false;
+        loadingArea.Active = true;
         if (Held is { } held) new GetKnockoutSignListRequestAndResponseHandler(held.seasonData!.key, displayError: true, Callback_Response).Send();
     }
 
     public void Callback_Response(GetKnockoutSignListResponse response)
     {
         if (this == null || !response.resultCode.IsGeneralSuccsess()) return;
-        (allDatas, loadedFor) = (SignSingleData.ListOf(response), Circumstances);
+        allDatas = SignSingleData.ListOf(response);
+        loadedFor = Circumstances;
         DisplayAll();
     }
 
     public void DisplayAll()
     {
-        (scollRect.Object.Active, loadingArea.Active) = (true, false);
+        scollRect.Object.Active = true;
+        loadingArea.Active = false;
         var boardId = (Held is { } held ? QualifyingBoardOf(held.seasonData!) : null) ?? DefaultBoard;
         // When everybody got a place, the numbers would only repeat the seeds.
         placeTitle.Active = allDatas.Exists(static entry => entry.sequence != entry.signDBEntity.playerOrder);

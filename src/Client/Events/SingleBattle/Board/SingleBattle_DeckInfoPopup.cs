@@ -27,13 +27,16 @@ public class SingleBattle_DeckInfoPopup : UIPopupBase
     public void SetData(LeaderBoard_ToClient_SingleData row)
     {
         ShowDeck(row.smallPlayerData?.tinyData, row.cardDatas);
-        (txtGuildName.Content, txtScore.Content, scoreParent.Active) = (row.smallPlayerData?.unionDBEntity?.Name ?? "", $"{row.score}", true);
+        txtGuildName.Content = row.smallPlayerData?.unionDBEntity?.Name ?? "";
+        txtScore.Content = $"{row.score}";
+        scoreParent.Active = true;
     }
 
     public void SetDataForUnionBossFight(TinyPlayerData? member, List<BattleRecordCardDBEntity>? cards)
     {
         ShowDeck(member, cards ?? []);
-        (txtGuildName.Content, scoreParent.Active) = ("", false);
+        txtGuildName.Content = "";
+        scoreParent.Active = false;
     }
 
     public void OnClick_CopyDeck()

@@ -17,7 +17,8 @@ public partial class SingleBattle_LeaderBoardPopup
     public void SetClock()
     {
         if (battleDB is null) return;
-        (nowStatus, shownSeconds) = (battleDB.GetState(TimeControl.GetNowTime()), null);
+        nowStatus = battleDB.GetState(TimeControl.GetNowTime());
+        shownSeconds = null;
         balloons.Active = nowStatus is not (ESingleBattleState.OpeningTime or ESingleBattleState.ClosingTime);
         foreach (var tab in tabs)
         {

@@ -33,7 +33,8 @@ public partial class SingleBattle_LeaderBoardPopup
 
     public void OnClick_ShareToInviteFriendsAndGetReward() => WhenLoggedIn(_ =>
     {
-        (isSentSNShare, SNShareCallBackTime) = (true, 0);
+        isSentSNShare = true;
+        SNShareCallBackTime = 0;
         Kit!.ShareLink(Localizer.GetLocalization("UISingleBattle", "ShareLink"), ShareCallback);
     });
 

@@ -39,7 +39,9 @@ public partial class SingleBattle_LeaderBoardPopup : LeaderBoardPopupBase
         base.OnShow();
         if (Player.SingleBattle_Current?.Values.FirstOrDefault() is not { } run) return;
 
-        (battleDB, isBlock, isSentSNShare) = (run, false, false);
+        battleDB = run;
+        isBlock = false;
+        isSentSNShare = false;
         tabs[(int)ELeaderBoardTarget.Guild].Object.Active = Player.playerUnion?.unionDB is not null;
         tabs[(int)ELeaderBoardTarget.SocialNetFriends].Object.Active = HasSocialTab;
         OnClick_SwitchPanel((int)(HasSocialTab ? ELeaderBoardTarget.SocialNetFriends : ELeaderBoardTarget.TopPlayers));
@@ -109,7 +111,9 @@ public partial class SingleBattle_LeaderBoardPopup : LeaderBoardPopupBase
             Screens.ShowErrorMessage(response.resultCode);
             return false;
         }
-        (battleDB, allDatas, totalTreeCount) = (response.singleBattle, response.list, response.totalTreeCount);
+        battleDB = response.singleBattle;
+        allDatas = response.list;
+        totalTreeCount = response.totalTreeCount;
         if (response.myData.score < 0) top.SetEmpty();
         else top.SetData(battleDB!, response.myData, leaderBoardTarget);
         return true;

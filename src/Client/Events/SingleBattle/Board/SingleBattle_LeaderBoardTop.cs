@@ -19,7 +19,8 @@ public class SingleBattle_LeaderBoardTop : Component
 
     public void SetData(SingleBattleMainDBEntity run, LeaderBoard_ToClient_SingleData own, ELeaderBoardTarget target)
     {
-        (main, leaderBoardTarget) = (run, target);
+        main = run;
+        leaderBoardTarget = target;
         Show(ownRow.Object);
         ownRow.SetData(own, target, ESingleBattleState.OpeningTime);
         ownRow.HideButtons();
@@ -37,7 +38,8 @@ public class SingleBattle_LeaderBoardTop : Component
     public void ShowRank(bool isGlobal)
     {
         ownRow.ShowRank(isGlobal);
-        (globalRankButton.Active, localRankButton.Active) = (!isGlobal, isGlobal);
+        globalRankButton.Active = !isGlobal;
+        localRankButton.Active = isGlobal;
     }
 
     /// <summary>The board of the social network is shared as it is on the screen, any other as a card.</summary>

@@ -44,7 +44,8 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
         ShowRank(rank, range);
         txtEventTitle.Content = Localizer.GetLocalization(titleCategory, "LeaderBoardReward_Title");
         txtEventTime.Content = $"{dates.Start.ToString(format, CultureInfo.InvariantCulture)} ~ {dates.Finish.ToString(format, CultureInfo.InvariantCulture)}";
-        (objScoreArea.Active, txtScoreValue.Content) = (score is not null, $"{score}");
+        objScoreArea.Active = score is not null;
+        txtScoreValue.Content = $"{score}";
         txtScoreTitle.Content = Localizer.GetLocalization(SingleModeMatchMakingPanel.Texts, "Best");
         txtBtnGet.Content = Localizer.GetLocalization(Texts, range is null ? "LeaderBoardReward_No" : "LeaderBoardReward_Obtain");
     }

@@ -21,7 +21,8 @@ public class SingleBattle_ShareRankingPopup : UIPopupBase
 
     public void SetData(string boardId, ELeaderBoardTarget target, int rank, long score)
     {
-        (rankingText.Content, scoreText.Content) = ($"{rank}", $"{score}");
+        rankingText.Content = $"{rank}";
+        scoreText.Content = $"{score}";
         var range = LeaderboardRangeExcelManager.Instance.GetExcelByRank(boardId, rank, -1);
         rankIcon.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupLargeIconName ?? "EventRankLargeNone");
 

@@ -17,7 +17,8 @@ public class SingleBuffIconInSingleModeMatchMaking : Component
 
     public void SetData(VariableAbilityBuffBase shown)
     {
-        (buff, Object.Active) = (shown, true);
+        buff = shown;
+        Object.Active = true;
         objCheckMark.Sprite = shown is BanCardClass ? warningSprite : tickSprite;
         SetCheckMark(false);
         icon.ShowPictures(shown, shown.GetBuffIconExcel());

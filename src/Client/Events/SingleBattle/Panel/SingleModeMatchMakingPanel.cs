@@ -110,7 +110,8 @@ public partial class SingleModeMatchMakingPanel : UIPanelBase
         enemyLifeText.Content = GameDefinitions.Instance.SINGLE_BATTLE_ENEMY_LIFE_TEXT;
         if (ArenaSettingExcelManager.Instance.GetDataByID(run.mapID) is { } look)
         {
-            (sky.Sprite, mapImage.Sprite) = (StaticDataGetter.GetBattleBG(look.bgName), StaticDataGetter.GetBattleMiniMap(look.miniMapIconName));
+            sky.Sprite = StaticDataGetter.GetBattleBG(look.bgName);
+            mapImage.Sprite = StaticDataGetter.GetBattleMiniMap(look.miniMapIconName);
             mapName.Content = look.arenaStyleName;
             slotInstantiateUIList.Fill(slotUIPrefab, look.imagesToShowInSingleMode, static (plate, name) =>
                 plate.Object.Find("Sign")!.GetComponent<Image>()!.Sprite = StaticDataGetter.LoadSlotSprite(name));

@@ -13,5 +13,9 @@ public class EmojiDialog : DialogSubBase
 
     public override void OnShow() => emojiOB.InitialAtBattle(emojiID);
 
-    protected override void OnCreated() => (type, showTime) = (EDialogSubType.Emoji, GameDefinitions.Instance.EMOJI_SHOWTIME);
+    protected override void OnCreated()
+    {
+        type = EDialogSubType.Emoji;
+        showTime = GameDefinitions.Instance.EMOJI_SHOWTIME;
+    }
 }

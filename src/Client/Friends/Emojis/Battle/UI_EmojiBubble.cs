@@ -29,7 +29,9 @@ public class UI_EmojiBubble : Component
     {
         if (EmojiRelatedExcelManager.Instance.GetDataByID(dialogIndex) is not { } row) return;
         if (StaticDataGetter.FindAsset<Sprite>("Sprite/EmojiIcon/", $"{char_name}_{row.emojiType}") is not { } face) return;
-        (headIcon.Sprite, headIcon.Object.Active, deleteTime) = (face, true, GameDefinitions.Instance.DIALOG_CLOSE_TIME);
+        headIcon.Sprite = face;
+        headIcon.Object.Active = true;
+        deleteTime = GameDefinitions.Instance.DIALOG_CLOSE_TIME;
     }
 
     protected override void OnLateFrame()

@@ -97,7 +97,8 @@ public class EditHomelandBattleController : ClientDemoBattleController
         InitCamera_After(camera);
         previewCamera = new SceneObject("Previews", camera.Transform).AddComponent<Camera>();
         previewCamera.CopyFrom(camera);
-        (previewCamera.Depth, previewCamera.Layers) = (camera.Depth + 2, GameobjectLayer.GetSingleLayerIndex(PreviewLayer));
+        previewCamera.Depth = camera.Depth + 2;
+        previewCamera.Layers = GameobjectLayer.GetSingleLayerIndex(PreviewLayer);
         return camera;
     }
 

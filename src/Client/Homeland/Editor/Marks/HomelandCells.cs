@@ -31,7 +31,8 @@ public sealed class HomelandCells : Renderer
     protected override void Draw(Brush brush)
     {
         brush.Paint.Color = brush.Fade(SKColors.White);
-        (brush.Paint.IsAntialias, brush.Paint.StrokeWidth) = (isOutline, LineWidth);
+        brush.Paint.IsAntialias = isOutline;
+        brush.Paint.StrokeWidth = LineWidth;
         if (isOutline) brush.Canvas.DrawPoints(SKPointMode.Lines, lines ??= MakeLines(), brush.Paint);
         else brush.Canvas.DrawPath(Area, brush.Paint);
     }

@@ -16,7 +16,8 @@ public class HomelandSlot : QuibSlot
 
     public override void SetToZarnGamePosition(int x, int y)
     {
-        (slot_X, slot_Y) = (x, y);
+        slot_X = x;
+        slot_Y = y;
         SetToHomeLandPosition(x, y);
     }
 

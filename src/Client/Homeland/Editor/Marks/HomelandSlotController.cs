@@ -29,7 +29,8 @@ public class HomelandSlotController : QuibSlotController
     public void ShowGrid(bool darkensBoard)
     {
         ShowFootprint([], EQuibSlotColor.NotShow);
-        (gridLines.Active, boardCells.Active) = (true, darkensBoard);
+        gridLines.Active = true;
+        boardCells.Active = darkensBoard;
     }
 
     /// <summary>Colours these cells instead of the former footprint.</summary>

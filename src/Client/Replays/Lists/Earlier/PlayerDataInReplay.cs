@@ -13,6 +13,7 @@ public class PlayerDataInReplay : Component
     public void SetData(BattleRecordPlayerDBEntity player)
     {
         imgCharacter.Sprite = StaticDataGetter.LoadRoleToken(player.characterCardId, player.charModelID);
-        (txtPlayerName.Content, txtPlayerSecondData.Content) = (player.playerName, ReplayTexts.Get("Level", player.level));
+        txtPlayerName.Content = player.playerName;
+        txtPlayerSecondData.Content = ReplayTexts.Get("Level", player.level);
     }
 }

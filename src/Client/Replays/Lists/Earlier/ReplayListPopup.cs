@@ -35,14 +35,16 @@ public class ReplayListPopup : UIPopupBase
 
     private void Ask(EReplayListType type, int arenaLv, float delay = ReplayQuery.NORMAL_LOADING_TIME)
     {
-        (txtReplayMode.Content, txtArenaRank.Content) = (ReplayTexts.Get($"Replay_{type}"), ReplayTexts.Get("ArenaLvText", arenaLv));
+        txtReplayMode.Content = ReplayTexts.Get($"Replay_{type}");
+        txtArenaRank.Content = ReplayTexts.Get("ArenaLvText", arenaLv);
         ShowList([], isWaiting: true);
         query.PrepareToSendRequest(new(Limit, type, arenaLv: arenaLv), delay);
     }
 
     private void ShowList(List<SimpleBattleReplay> entries, bool isWaiting)
     {
-        (imgConnecting.Active, emptyState.Active) = (isWaiting, !isWaiting && entries.Count == 0);
+        imgConnecting.Active = isWaiting;
+        emptyState.Active = !isWaiting && entries.Count == 0;
         allReplays.Fill(singleReplayPrefab, entries, static (row, entry) =>
             row.SetData(entry, static watched => new GetReplayDetailRequestAndResponseHandler(watched.recordBase.key).Send()));
     }

@@ -12,7 +12,8 @@ public class InspectBattleCard : SpectatorCard
         base.SetData(player, card, runtimeType);
         if (player is null || card is not { cardBaseExcel: { } row }) return;
         var isRevealed = !IsFromDeck || player.HasPlayedCardFromDeckIndex.Contains(row.id);
-        (notSureCardBack.Active, face.Active) = (!isRevealed, isRevealed);
+        notSureCardBack.Active = !isRevealed;
+        face.Active = isRevealed;
         SetRaycastTarget(isRevealed);
     }
 }

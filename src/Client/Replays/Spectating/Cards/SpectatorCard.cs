@@ -18,7 +18,9 @@ public abstract class SpectatorCard : BattleCardBehaviourBase
     /// <summary>Without a card the widget is hidden.</summary>
     public override void SetData(PlayerBase? player, AbstractZarnCardBase? card, EBattleCard1Type runtimeType, bool useSecretCardBack = false)
     {
-        (this.player, this.card, this.runtimeType) = (player, card, runtimeType);
+        this.player = player;
+        this.card = card;
+        this.runtimeType = runtimeType;
         if (player is null || card is not { cardBaseExcel: { } row })
         {
             HideCard();

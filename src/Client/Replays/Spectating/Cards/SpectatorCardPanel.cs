@@ -21,7 +21,9 @@ public abstract partial class SpectatorCardPanel : Component
     /// <param name="flights">The parent of flying cards.</param>
     public void SetData(ClientBattleControllerBase shown, PlayerBase owner, Transform flights)
     {
-        (battle, player, flightLayer) = (shown, owner, flights);
+        battle = shown;
+        player = owner;
+        flightLayer = flights;
         playerNameText.Content = Text.Escape(player.info.playerAccountName);
         playerNameText.Color = battle.Get_PlayerColor(player, battle.LooksOwn(player.playerIndex)).Lighter(0.45f);
         skillCard.Object.Active = player.info.canUseActiveSkill;

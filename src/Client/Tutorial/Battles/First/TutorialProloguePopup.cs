@@ -44,7 +44,9 @@ public class TutorialProloguePopup : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        (txtContent.Content, okBtn.Active, isConfirmed) = ("", false, false);
+        txtContent.Content = "";
+        okBtn.Active = false;
+        isConfirmed = false;
     }
 
     public override void OnShowAnimationOverGai()
@@ -77,14 +79,17 @@ public class TutorialProloguePopup : UIPopupBase
     private IEnumerator Revealing()
     {
         var text = Localizer.GetLocalization("TutorialPrologue", "content");
-        (isShowingWord, okBtn.Active) = (isShowingWordByWord, false);
+        isShowingWord = isShowingWordByWord;
+        okBtn.Active = false;
         if (background != null) background.Object.Active = true;
         foreach (var prefix in TextReveal.Steps(text).TakeWhile(_ => isShowingWord))
         {
             txtContent.Content = prefix;
             yield return Wait.Seconds(wordByWord_interval);
         }
-        (txtContent.Content, isShowingWord, okBtn.Active) = (text, false, true);
+        txtContent.Content = text;
+        isShowingWord = false;
+        okBtn.Active = true;
         if (background != null) background.Object.Active = false;
         ShakeScreen();
     }

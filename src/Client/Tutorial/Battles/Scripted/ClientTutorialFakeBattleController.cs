@@ -64,8 +64,11 @@ public abstract partial class ClientTutorialFakeBattleController : ClientLocalBa
         // The opponent's cards need levels too, and the player may not own them.
         foreach (var card in BaseCardExcelManager.Instance.GetList())
             own.playerCardsLevelTable.TryAdd(card.id, CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType)?.minLevel ?? 1);
-        (bot.playerCardsLevelTable, bot.elo, bot.playerAccountLevel) = (own.playerCardsLevelTable, own.elo, own.playerAccountLevel);
-        (bot.forceMaxLife, bot.wrapperForGrowthLv) = (OpponentLife, new());
+        bot.playerCardsLevelTable = own.playerCardsLevelTable;
+        bot.elo = own.elo;
+        bot.playerAccountLevel = own.playerAccountLevel;
+        bot.forceMaxLife = OpponentLife;
+        bot.wrapperForGrowthLv = new();
         BattleBridgeController.NamePlayers(setting, selfID);
         return setting;
     }

@@ -14,7 +14,8 @@ public class ClientTutorialFakeBattleController_NewPellow_Battle_1 : WonderLesso
     public void ResumeDAHandler()
     {
         var wasHeld = isStoringFetchNext;
-        (isDAHandlerRunning, isStoringFetchNext) = (true, false);
+        isDAHandlerRunning = true;
+        isStoringFetchNext = false;
         if (wasHeld) FetchNextAction();
     }
 

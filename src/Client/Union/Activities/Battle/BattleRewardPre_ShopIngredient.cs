@@ -14,7 +14,8 @@ public class BattleRewardPre_ShopIngredient : Component
     public void SetData(IngredientGain gain)
     {
         if (StaticDataGetter.FindIngredientIcon(gain.Type) is { } icon) itemImg.Sprite = icon;
-        (itemAmountText.Content, itemName.Content) = ($"X{gain.Amount}", ShoppingActComponentExcelManager.GetIngredientName(gain.Type));
+        itemAmountText.Content = $"X{gain.Amount}";
+        itemName.Content = ShoppingActComponentExcelManager.GetIngredientName(gain.Type);
         defeatEnemyIcon.Active = gain.IsDrop;
     }
 }

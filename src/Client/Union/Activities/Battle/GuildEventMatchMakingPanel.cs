@@ -71,14 +71,19 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         }
     }
 
-    public void SetExcelData(ShoppingActComponentExcelEntity ingredient) => (targetIcon.Sprite, txtItemName.Content, txtItemScore.Content) =
-        (StaticDataGetter.LoadUnionEventIcon(ingredient.itemImage), ingredient.itemName, $"{ingredient.score}");
+    public void SetExcelData(ShoppingActComponentExcelEntity ingredient)
+    {
+        targetIcon.Sprite = StaticDataGetter.LoadUnionEventIcon(ingredient.itemImage);
+        txtItemName.Content = ingredient.itemName;
+        txtItemScore.Content = $"{ingredient.score}";
+    }
 
     public void SetScoreData(int count) => txtOwnCount.Content = $"{count}";
 
     public void SetClockData(DateTime finish)
     {
-        (finishTime, shownSeconds) = (finish, null);
+        finishTime = finish;
+        shownSeconds = null;
         ClockCountDown();
     }
 
@@ -165,7 +170,8 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         long seconds = (long)Math.Floor((finishTime - TimeControl.GetNowTime()).TotalSeconds);
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
-        (normalTimeText.Object.Active, nearClosingTimeText.Object.Active) = (seconds >= nearClosingSeconds, seconds < nearClosingSeconds);
+        normalTimeText.Object.Active = seconds >= nearClosingSeconds;
+        nearClosingTimeText.Object.Active = seconds < nearClosingSeconds;
         normalTimeText.Content = nearClosingTimeText.Content = seconds < 0
             ? ShoppingText("OutOfDate")
             : ShoppingText("CountingDown", TimeControl.GetTimeFormatShort(TimeSpan.FromSeconds(seconds), showZero: true));

@@ -15,7 +15,9 @@ public class GuildEvent_DeckView : Component
 
     public void Show(string name, DeckTotals? deck)
     {
-        (title.Content, hero.Object.Active, noDeck.Active) = (name, deck is not null, deck is null);
+        title.Content = name;
+        hero.Object.Active = deck is not null;
+        noDeck.Active = deck is null;
         if (deck is not null) hero.SetData(deck.Hero);
         hero.progress.Object.Active = false;
         cards.ShowDeck(cardPattern, deck?.Cards ?? [], deck?.Cards.Count ?? 0);

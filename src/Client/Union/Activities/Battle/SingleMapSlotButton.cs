@@ -17,8 +17,10 @@ public class SingleMapSlotButton : Component
     {
         if (stage.GetMapSlotExcelByLevel(level) is not { } slot) return;
         var (mana, units) = (stage.shopSlotRequireManaList[level], stage.shopSlotGainIngredient[level]);
-        (onClickCallback, image.Sprite) = (onClick, StaticDataGetter.LoadAsset<Sprite>("Sprite/Slot/", slot.iconName));
-        (manaNeededText.Content, ingredientGotText.Content) = ($"{mana}", $"×{units}");
+        onClickCallback = onClick;
+        image.Sprite = StaticDataGetter.LoadAsset<Sprite>("Sprite/Slot/", slot.iconName);
+        manaNeededText.Content = $"{mana}";
+        ingredientGotText.Content = $"×{units}";
         description = string.Format(slot.slotDesc, mana, units, ShoppingActComponentExcelManager.GetIngredientName(stage.ingredientType));
     }
 

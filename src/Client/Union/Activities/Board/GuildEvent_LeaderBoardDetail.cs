@@ -12,7 +12,8 @@ public class GuildEvent_LeaderBoardDetail : GuildEvent_Bubble
     public void Show(ShoppingActUnionLeaderboardItem row, Transform at)
     {
         if (ShoppingActTargetExcelManager.Instance.GetDataByID(row.shoppingActivityTargetId) is not { } target) return;
-        (Object.Active, Transform.Position) = (true, Transform.Position with { Y = at.Position.Y });
+        Object.Active = true;
+        Transform.Position = Transform.Position with { Y = at.Position.Y };
         targetItem.SetData(target.targetImage, row.targetItemQuantity);
         foreach (var (index, (item, ingredient)) in ingredientItems.Zip(ShoppingActComponentExcelManager.Instance.GetComponentList(target.id)).Index())
             item.SetData(ingredient.itemImage, row.GetMaterialCount(index));

@@ -68,8 +68,12 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
 
     private void SendGetLeaderBoardRequest(int activityKey, int page)
     {
-        (nowEventID, nowPage) = (activityKey, page);
-        (waitingCircle.Active, scroll.Object.Active, topArea.Object.Active, emptyState.Active) = (true, false, false, false);
+        nowEventID = activityKey;
+        nowPage = page;
+        waitingCircle.Active = true;
+        scroll.Object.Active = false;
+        topArea.Object.Active = false;
+        emptyState.Active = false;
         loader.Load(activityKey, page * PageSize, (info, board) =>
         {
             history = info.historyActivtyTable?.GetValueOrDefault(EUnionActivityType.ShoppingEvent) ?? [];
@@ -80,11 +84,14 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
     private void Show(ShoppingActivityLeaderboardData? board)
     {
         allDatas = board?.unionList ?? [];
-        (waitingCircle.Active, emptyState.Active) = (false, allDatas.Count == 0);
+        waitingCircle.Active = false;
+        emptyState.Active = allDatas.Count == 0;
         if (board is not { activityDBEntity: { } run, selfUnionRecord: { } myData }) return;
 
-        (nowEventID, myUnionKey) = (run.Key, myData.tinyUnionData?.UnionKey ?? -1);
-        (scroll.Object.Active, topArea.Object.Active) = (true, true);
+        nowEventID = run.Key;
+        myUnionKey = myData.tinyUnionData?.UnionKey ?? -1;
+        scroll.Object.Active = true;
+        topArea.Object.Active = true;
         txtEventName.Content = ShoppingActTargetExcelManager.Instance.GetDataByID(myData.shoppingActivityTargetId)?.itemName ?? "";
         txtEventTime.Content = PeriodOf(run);
         clock.Follow(RunOf(EUnionActivityType.ShoppingEvent) ?? run);

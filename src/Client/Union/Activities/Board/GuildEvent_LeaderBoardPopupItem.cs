@@ -20,10 +20,13 @@ public class GuildEvent_LeaderBoardPopupItem : LeaderBoardPopupItemBase
     public void SetData(ShoppingActUnionLeaderboardItem row, bool isMe, GuildEvent_LeaderBoardDetail detail)
     {
         var (union, range) = (row.tinyUnionData ?? new(), ActivityViews.ShoppingRangeOf(row.unionActivityExcelId, row.rank));
-        (txtName.Content, portrait.Sprite) = (union.Name, UnionUIHelper.Instance.GetUnionIcon(union));
-        (txtRank.Content, rankBG.Sprite) = (ActivityViews.RankText(row.rank), BoardStyles.RankIconOf(range));
+        txtName.Content = union.Name;
+        portrait.Sprite = UnionUIHelper.Instance.GetUnionIcon(union);
+        txtRank.Content = ActivityViews.RankText(row.rank);
+        rankBG.Sprite = BoardStyles.RankIconOf(range);
         txtScore.Content = ActivityViews.ScoreText(row.score);
-        (myBackground.Active, otherBackground.Active) = (isMe, !isMe);
+        myBackground.Active = isMe;
+        otherBackground.Active = !isMe;
         rewardIconOB.Show(range);
         showDetail = () => detail.Show(row, btn_info);
     }

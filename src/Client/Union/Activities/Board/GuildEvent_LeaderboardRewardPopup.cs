@@ -34,10 +34,14 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
         if (response?.shoppingActivityLeaderboardData is not { activityDBEntity: { } run, selfUnionRecord: { } row }) return false;
 
         var range = RangeOf(run.leaderboardId, row.rank);
-        (activityDB, txtEventTime.Content) = (run, GuildEvent_LeaderBoardPopup.PeriodOf(run));
-        (areaHasRank.Active, areaNoRank.Active) = (range is not null, range is null);
-        (areaDecoration.Active, outsideEffect.Active) = (range?.PopupAniShowInside == true, range?.PopupAniShowOutside == true);
-        (txtRankValue.Content, txtScoreValue.Content) = (range is null ? "-" : $"{row.rank}", $"{Math.Max(0, row.score)}");
+        activityDB = run;
+        txtEventTime.Content = GuildEvent_LeaderBoardPopup.PeriodOf(run);
+        areaHasRank.Active = range is not null;
+        areaNoRank.Active = range is null;
+        areaDecoration.Active = range?.PopupAniShowInside == true;
+        outsideEffect.Active = range?.PopupAniShowOutside == true;
+        txtRankValue.Content = range is null ? "-" : $"{row.rank}";
+        txtScoreValue.Content = $"{Math.Max(0, row.score)}";
         if (range is { PopupLargeIconName: not "" }) imgRankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range.PopupLargeIconName);
         txtGetRewardButton.Content = ShoppingText(range is null ? "Reward_Leaderboard_Okay" : "Reward_Leaderboard_Obtain");
         btnShare.Object.Active = range is not null;

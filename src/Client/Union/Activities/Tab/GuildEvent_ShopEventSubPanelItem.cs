@@ -20,9 +20,11 @@ public class GuildEvent_ShopEventSubPanelItem : LeaderBoardPopupItemBase
     public void SetData(ShoppingActMemberLeaderboardItem row, UnionMemberData member)
     {
         memberData = member;
-        (txtName.Content, txtTitle.Content) = (ActivityViews.NameOf(member), ActivityViews.TitleOf(member));
+        txtName.Content = ActivityViews.NameOf(member);
+        txtTitle.Content = ActivityViews.TitleOf(member);
         portrait.Sprite = UnionUIHelper.Instance.GetPlayerIcon(member);
-        (myBackground.Active, otherBackground.Active) = (ActivityViews.IsMe(member), !ActivityViews.IsMe(member));
+        myBackground.Active = ActivityViews.IsMe(member);
+        otherBackground.Active = !ActivityViews.IsMe(member);
         txtRank.Content = row.score < 0 ? ActivityViews.NoRank : row.GetRankText();
         rankBG.Sprite = BoardStyles.RankIconOf(ActivityViews.ShoppingRangeOf(row.unionActivityExcelId, row.rank));
 

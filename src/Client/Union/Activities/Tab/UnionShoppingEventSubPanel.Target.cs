@@ -79,7 +79,8 @@ public partial class UnionShoppingEventSubPanel
         ShoppingActTargetExcelEntity target, List<ShoppingActComponentExcelEntity> ingredients, List<UnionBossFightStageDBEntity> stages,
         ShoppingActUnionLeaderboardItem row)
     {
-        (targetImg.Sprite, txtItemName.Content) = (StaticDataGetter.LoadUnionEventIcon(target.targetImage), target.itemName);
+        targetImg.Sprite = StaticDataGetter.LoadUnionEventIcon(target.targetImage);
+        txtItemName.Content = target.itemName;
         txtPointCount.Content = $"{target.score}";
         detailPopup.SetData(target);
         foreach (var (widget, ingredient, stage) in allMaterials.Zip(ingredients, stages))
@@ -118,7 +119,11 @@ public partial class UnionShoppingEventSubPanel
         targetEndTotalScore.Content = $"{targetEndItem.totalScore + allEndMaterials.Sum(static widget => widget.totalScore)}";
     }
 
-    private void ShowTargetCount(int count) => (shownTargetCount, txtOwnCount.Content) = (count, $"×{count}");
+    private void ShowTargetCount(int count)
+    {
+        shownTargetCount = count;
+        txtOwnCount.Content = $"×{count}";
+    }
 
     /// <summary>The new ingredients arrive, the finished sets are taken out of them, and these fly into the target.</summary>
     private IEnumerator RefreshItemEffect(ShoppingActUnionLeaderboardItem row)

@@ -34,7 +34,8 @@ public partial class UnionShoppingEventSubPanel : UnionSubPanel
     /// <summary>What was drawn before stays until the answers are there.</summary>
     public override void RefreshData()
     {
-        (loadingOB.Active, emptyDataOB.Active) = (!hasDataOB.Active, false);
+        loadingOB.Active = !hasDataOB.Active;
+        emptyDataOB.Active = false;
         loader.Load(UnionActivityDBEntity.CurrentRun, 0, FinishAllCallback);
     }
 
@@ -53,14 +54,20 @@ public partial class UnionShoppingEventSubPanel : UnionSubPanel
         loadingOB.Active = false;
         if (board is { activityDBEntity: { } run, shoppingActvityDBEntity: { } shopping, selfUnionRecord: { } row })
         {
-            (hasDataOB.Active, Player.myPlayRecordList) = (true, board.selfRawRecord ?? []);
+            hasDataOB.Active = true;
+            Player.myPlayRecordList = board.selfRawRecord ?? [];
             ClientDataController.Instance.fromServerData.shoppingActUnionRecord = row;
             SetTop(run, row);
             SetMemberList(board.memberList ?? [], shopping.shoppingActivityTargetId);
             SetRightBottonArea(run.GetState(TimeControl.GetNowTime()), shopping, row);
             RecheckEntry();
         }
-        else (hasDataOB.Active, emptyDataOB.Active, nextEventText.Content) = (false, true, NextRunText(Kind));
+        else
+        {
+            hasDataOB.Active = false;
+            emptyDataOB.Active = true;
+            nextEventText.Content = NextRunText(Kind);
+        }
 
         if (UnionPanel.Shown is { } panel) panel.UpdateSingleTabRedHint(EUnionSubType.ShoppingEvent);
     }
@@ -68,9 +75,12 @@ public partial class UnionShoppingEventSubPanel : UnionSubPanel
     private void SetTop(UnionActivityDBEntity run, ShoppingActUnionLeaderboardItem row)
     {
         var (union, range) = (row.tinyUnionData ?? new(), RangeOf(run.leaderboardId, row.rank));
-        (txtGuildName.Content, guildIcon.Sprite) = (union.Name, UnionUIHelper.Instance.GetUnionIcon(union));
+        txtGuildName.Content = union.Name;
+        guildIcon.Sprite = UnionUIHelper.Instance.GetUnionIcon(union);
         topDesc.Content = ShoppingText(row.unionActivityExcelId == FamilyActivity ? "TopDescFamily" : "TopDesc");
-        (rankTxt.Content, rankBG.Sprite, txtScore.Content) = (RankText(row.rank), BoardStyles.RankIconOf(range), ScoreText(row.score));
+        rankTxt.Content = RankText(row.rank);
+        rankBG.Sprite = BoardStyles.RankIconOf(range);
+        txtScore.Content = ScoreText(row.score);
         rewardIconOB.Show(range);
         clock.Follow(run);
         clock.stateChangeNotify = RefreshData;

@@ -12,5 +12,9 @@ public class GuildEvent_ItemScoreItem : Component
     /// <summary>Shows the points of one unit.</summary>
     public void SetData(ShoppingActComponentExcelEntity ingredient) => SetData(ingredient.itemImage, ingredient.score);
 
-    public void SetData(string imageName, int number) => (itemImg.Sprite, itemNum.Content) = (StaticDataGetter.LoadUnionEventIcon(imageName), $"{number}");
+    public void SetData(string imageName, int number)
+    {
+        itemImg.Sprite = StaticDataGetter.LoadUnionEventIcon(imageName);
+        itemNum.Content = $"{number}";
+    }
 }

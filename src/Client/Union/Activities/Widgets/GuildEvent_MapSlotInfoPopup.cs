@@ -7,6 +7,9 @@ public class GuildEvent_MapSlotInfoPopup : GuildEvent_Bubble
 {
     [Part] public Text info = null!;
 
-    public void SetData(string content, Transform target) =>
-        (info.Content, Transform.Position) = (content, Transform.Position with { X = target.Position.X });
+    public void SetData(string content, Transform target)
+    {
+        info.Content = content;
+        Transform.Position = Transform.Position with { X = target.Position.X };
+    }
 }

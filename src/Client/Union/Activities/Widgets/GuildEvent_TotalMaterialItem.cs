@@ -35,24 +35,42 @@ public class GuildEvent_TotalMaterialItem : Component
         if (count > 0) DisplayerHandler.Instance.CreateConvergenceEffectWithIconName(count, from.Transform.Position, to.Transform.Position, iconPath);
     }
 
-    public void SetGoBattleDBData(UnionBossFightStageDBEntity stage, UnionShoppingEventSubPanel tab) => (data, panel) = (stage, tab);
+    public void SetGoBattleDBData(UnionBossFightStageDBEntity stage, UnionShoppingEventSubPanel tab)
+    {
+        data = stage;
+        panel = tab;
+    }
 
     public void SetExcelData(ShoppingActComponentExcelEntity ingredient)
     {
-        (componentExcel, needCount, singleScore) = (ingredient, ingredient.neededQuantity, ingredient.score);
-        (itemImg.Sprite, txtName.Content) = (StaticDataGetter.LoadUnionEventIcon(ingredient.itemImage), ingredient.itemName);
+        componentExcel = ingredient;
+        needCount = ingredient.neededQuantity;
+        singleScore = ingredient.score;
+        itemImg.Sprite = StaticDataGetter.LoadUnionEventIcon(ingredient.itemImage);
+        txtName.Content = ingredient.itemName;
         if (txtNeed != null) txtNeed.Content = $"/{needCount}";
     }
 
     /// <summary>In the tally the finished items are a line like the ingredients.</summary>
-    public void SetTargetData(ShoppingActTargetExcelEntity target) =>
-        (itemImg.Sprite, txtName.Content, singleScore) = (StaticDataGetter.LoadUnionEventIcon(target.targetImage), target.itemName, target.score);
+    public void SetTargetData(ShoppingActTargetExcelEntity target)
+    {
+        itemImg.Sprite = StaticDataGetter.LoadUnionEventIcon(target.targetImage);
+        txtName.Content = target.itemName;
+        singleScore = target.score;
+    }
 
-    public void SetOwn(int count) => (ownCount, txtOwn.Content, txtOwn.Color) = (count, $"{count}", count < needCount ? redColor : normalColor);
+    public void SetOwn(int count)
+    {
+        ownCount = count;
+        txtOwn.Content = $"{count}";
+        txtOwn.Color = count < needCount ? redColor : normalColor;
+    }
 
     public void SetEndOwn(int count)
     {
-        (ownCount, totalScore, txtOwn.Content) = (count, count * singleScore, $"{count}");
+        ownCount = count;
+        totalScore = count * singleScore;
+        txtOwn.Content = $"{count}";
         if (txtSingleScore != null) txtSingleScore.Content = $"× {singleScore}";
         if (txtTotalScore != null) txtTotalScore.Content = $"{totalScore}";
     }

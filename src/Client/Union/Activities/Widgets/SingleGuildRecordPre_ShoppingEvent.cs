@@ -16,7 +16,8 @@ public class SingleGuildRecordPre_ShoppingEvent : SingleGuildRecordPre_Base
         Object.Active = target is not null;
         if (row is null || target is null) return;
 
-        (score.Content, targetCount.Content) = (ActivityViews.ScoreText(row.score), $"×{row.targetItemQuantity}");
+        score.Content = ActivityViews.ScoreText(row.score);
+        targetCount.Content = $"×{row.targetItemQuantity}";
         targetImage.Sprite = StaticDataGetter.LoadUnionEventIcon(target.targetImage);
         foreach (var (index, (item, ingredient)) in materialItem.Zip(ShoppingActComponentExcelManager.Instance.GetComponentList(target.id)).Index())
             item.SetData(ingredient, row.GetMaterialCount(index));

@@ -20,7 +20,8 @@ public class InviteUnionObject : MessageObjectBase
 
     public void UpdateUnion(UnionData data)
     {
-        (unionData, ownUnionKey) = (data, Player.UnionKey);
+        unionData = data;
+        ownUnionKey = Player.UnionKey;
         ShowStatus(null);
         union.Init(data, OnClick_GoToUnionInfo);
         RefreshSelf();
@@ -48,7 +49,8 @@ public class InviteUnionObject : MessageObjectBase
     protected override void SubInit(string senderName, string message)
     {
         UrlBuildAndParse.ResolveInviteToUnionURL(message, out int key, out inviterKey, out string remark);
-        (unionKey, unionData) = (key, null);
+        unionKey = key;
+        unionData = null;
         SetMessage(remark, HeightWithoutMessage);
         ShowStatus("Loading");
         Fetch();

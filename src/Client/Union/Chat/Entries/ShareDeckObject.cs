@@ -51,7 +51,8 @@ public class ShareDeckObject : MessageObjectBase
         deckCards = UrlBuildAndParse.ResolveDeckURL(message, out var cards, out string remark) ? DeckOf([.. cards.Take(MostCardsRead)]) : [];
         SetMessage(remark, HeightWithoutMessage);
         cardList.Fill(cardPattern, deckCards, static (tile, card) => tile.SetData(card));
-        (InvalidDeckText.Active, shareButton.Active) = (!validDeck, validDeck);
+        InvalidDeckText.Active = !validDeck;
+        shareButton.Active = validDeck;
         copyButton.SetInteractable(interactable: true, showInteractable: validDeck && MissingCards == 0);
     }
 

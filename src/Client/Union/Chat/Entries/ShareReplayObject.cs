@@ -28,7 +28,8 @@ public class ShareReplayObject : MessageObjectBase
         foreach (var (view, player) in players.Zip(summary.players.Values)) view.Init(player);
         TimeText.Content = ReplayTexts.AgeOf(header.finishTime);
         ShowViews(header);
-        (hot.Active, watchButton.Active) = (summary.isHot, header.IsOfThisVersion());
+        hot.Active = summary.isHot;
+        watchButton.Active = header.IsOfThisVersion();
         reactions.SetData(summary);
     }
 
@@ -66,6 +67,9 @@ public class ShareReplayObject : MessageObjectBase
     private void ShowViews(BattleRecordDBEntity header) =>
         viewsText.Content = UnionTexts.Of("UIShareReplayObject", "ViewText", MathExtension.GetAbbreviationString(header.views));
 
-    private void ShowStatus(string? textId) =>
-        (loadedContent.Active, statusText.Content) = (textId is null, textId is null ? "" : UnionTexts.Of("UIShareReplayObject", textId));
+    private void ShowStatus(string? textId)
+    {
+        loadedContent.Active = textId is null;
+        statusText.Content = textId is null ? "" : UnionTexts.Of("UIShareReplayObject", textId);
+    }
 }

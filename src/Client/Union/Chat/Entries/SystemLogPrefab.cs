@@ -17,5 +17,9 @@ public class SystemLogPrefab : Component
     public void Init(UnionSystemLogData log) => SetMessage(
         UnionTexts.Of("UnionLog", log.TextId, log.SenderName, log.RelatedMemberName, log.Title.GetLocalization() ?? ""), isMessagePositive(log.TextId));
 
-    public void SetMessage(string message, bool isPositive) => (messageText.Content, messageText.Color) = (message, isPositive ? positiveColor : negativeColor);
+    public void SetMessage(string message, bool isPositive)
+    {
+        messageText.Content = message;
+        messageText.Color = isPositive ? positiveColor : negativeColor;
+    }
 }

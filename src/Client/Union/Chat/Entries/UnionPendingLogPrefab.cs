@@ -16,7 +16,8 @@ public class UnionPendingLogPrefab : Component
     public void Init(UnionPendingLogData log)
     {
         logData = log;
-        (pendingNameText.Content, pendingMessage.Content) = (UnionTexts.Of("UIUnionChat", "WantsToJoin", log.SenderName), log.PendingMessage);
+        pendingNameText.Content = UnionTexts.Of("UIUnionChat", "WantsToJoin", log.SenderName);
+        pendingMessage.Content = log.PendingMessage;
         // A full union can still turn an applicant down.
         buttons.Active = MayDecide(isAccepted: false);
         acceptButton.SetInteractable(interactable: true, showInteractable: MayDecide(isAccepted: true));

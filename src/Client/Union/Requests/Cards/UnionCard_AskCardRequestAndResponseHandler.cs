@@ -12,7 +12,8 @@ public sealed class UnionCard_AskCardRequestAndResponseHandler(int cardId) : Uni
 
     protected override void OnSuccess(UnionCard_AskCardResponse response)
     {
-        (Player.unionAskingCard, Player.playerDBEntity!.LastAskCardTime) = (response.record, TimeControl.GetNowTime());
+        Player.unionAskingCard = response.record;
+        Player.playerDBEntity!.LastAskCardTime = TimeControl.GetNowTime();
         if (response.askRarityRecord is { } counted) (Player.cardRarityRequestedList ??= [])[counted.rarity] = counted;
     }
 

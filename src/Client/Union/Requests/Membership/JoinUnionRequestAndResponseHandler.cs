@@ -22,7 +22,8 @@ public sealed class JoinUnionRequestAndResponseHandler(
 
     protected override void OnSuccess(JoinUnionResponse response)
     {
-        (Player.playerUnion, Player.unionMemberData) = (response.unionData ?? new(), response.memberData ?? new());
+        Player.playerUnion = response.unionData ?? new();
+        Player.unionMemberData = response.memberData ?? new();
         if (OverlapUIManager.HasInstance) UnionTexts.Toast(response.Result.getDisplayString());
         if (response.Result == GameOPResultCode.SuccessDirectJoinUnion) InstallTrackerManager.Instance.SendJoinUnionEvent();
     }

@@ -17,7 +17,8 @@ public sealed class UpdateUnionDataEventHandler : UnionEventHandler<UpdateUnionD
 
     protected override bool Store(UpdateUnionDataEvent update)
     {
-        (Player.playerUnion, Player.unionMemberData) = (update.unionData ?? new(), update.memberData ?? new());
+        Player.playerUnion = update.unionData ?? new();
+        Player.unionMemberData = update.memberData ?? new();
         if (update.type is UnionEventType.KickMember or UnionEventType.AcceptJoin) Player.unionAskingCard = null;
         if (update.type == UnionEventType.AcceptJoin) InstallTrackerManager.Instance.SendJoinUnionEvent();
         return true;

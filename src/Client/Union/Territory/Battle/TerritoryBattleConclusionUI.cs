@@ -25,8 +25,10 @@ public class TerritoryBattleConclusionUI : Component
         var union = conclusion.unionData;
         unionBadge.Object.Active = union is { IconName: not "" };
         if (unionBadge.Object.Active) unionBadge.Sprite = StaticDataGetter.LoadUnionBadge(union!.IconName);
-        (unionName.Content, gainScoreText.Content) = (union?.Name ?? "", $"+{conclusion.earnScore}");
-        (totalScoreText.Content, totalScoreText.Color) = ($"{conclusion.unionScore}", SKColors.White);
+        unionName.Content = union?.Name ?? "";
+        gainScoreText.Content = $"+{conclusion.earnScore}";
+        totalScoreText.Content = $"{conclusion.unionScore}";
+        totalScoreText.Color = SKColors.White;
         StopAllRoutines();
         if (Object.ActiveInHierarchy) StartRoutine(AddScore(conclusion.unionScore, conclusion.unionScore + conclusion.earnScore));
     }
@@ -36,7 +38,8 @@ public class TerritoryBattleConclusionUI : Component
         yield return Wait.Seconds(SecondsBeforeCounting);
         while (totalScore < finalScore)
         {
-            (totalScoreText.Content, totalScoreText.Color) = ($"{++totalScore}", highlightTextColor);
+            totalScoreText.Content = $"{++totalScore}";
+            totalScoreText.Color = highlightTextColor;
             totalScoreText.Transform.LocalScale = new(ScaleWhileCounting);
             yield return Wait.Seconds(SecondsPerPoint);
         }

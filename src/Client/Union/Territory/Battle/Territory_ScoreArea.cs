@@ -27,7 +27,8 @@ public class Territory_ScoreArea : Component
 
     public void Init(int playerIndex, int enemyIndex)
     {
-        (this.playerIndex, this.enemyIndex) = (playerIndex, enemyIndex);
+        this.playerIndex = playerIndex;
+        this.enemyIndex = enemyIndex;
         var now = ReadScores();
         Object.Active = now.Count > 0;
         details.Fill(detailPattern, now, static (text, score) => text.Content = score.Rule.rulePointDesc);

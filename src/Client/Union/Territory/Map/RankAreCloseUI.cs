@@ -9,6 +9,9 @@ public class RankAreCloseUI : Component
     [Part] public Image leftBadge = null!;
     [Part] public Image rightBadge = null!;
 
-    public void SetData(TinyUnionData left, TinyUnionData right) =>
-        (leftBadge.Sprite, rightBadge.Sprite) = (StaticDataGetter.LoadUnionBadge(left.IconName), StaticDataGetter.LoadUnionBadge(right.IconName));
+    public void SetData(TinyUnionData left, TinyUnionData right)
+    {
+        leftBadge.Sprite = StaticDataGetter.LoadUnionBadge(left.IconName);
+        rightBadge.Sprite = StaticDataGetter.LoadUnionBadge(right.IconName);
+    }
 }

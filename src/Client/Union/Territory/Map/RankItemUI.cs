@@ -9,6 +9,9 @@ public class RankItemUI : Component
     [Part] public Image RankImage = null!;
     [Part] public Text RankText = null!;
 
-    public void SetData(string? leaderboardID, int rank) =>
-        (RankImage.Sprite, RankText.Content) = (BoardStyles.RankIconOf(ActivityViews.RangeOf(leaderboardID, rank)), rank < 1 ? "-" : $"{rank}");
+    public void SetData(string? leaderboardID, int rank)
+    {
+        RankImage.Sprite = BoardStyles.RankIconOf(ActivityViews.RangeOf(leaderboardID, rank));
+        RankText.Content = rank < 1 ? "-" : $"{rank}";
+    }
 }

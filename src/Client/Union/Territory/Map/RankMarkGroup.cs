@@ -9,6 +9,9 @@ public class RankMarkGroup : Component
     [Part] public SceneObject upMark = null!;
     [Part] public SceneObject downMark = null!;
 
-    public void Toggle(TerritoryController.RankState state) =>
-        (upMark.Active, downMark.Active) = (state == TerritoryController.RankState.Up, state == TerritoryController.RankState.Down);
+    public void Toggle(TerritoryController.RankState state)
+    {
+        upMark.Active = state == TerritoryController.RankState.Up;
+        downMark.Active = state == TerritoryController.RankState.Down;
+    }
 }

@@ -49,7 +49,8 @@ public class TerritoryObject : Component
 
     public void SetData(TerritoryController controller, int stageKey)
     {
-        (territoryController, StageKey) = (controller, stageKey);
+        territoryController = controller;
+        StageKey = stageKey;
         UpdateTerritoryData();
     }
 

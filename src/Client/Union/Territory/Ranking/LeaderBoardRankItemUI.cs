@@ -24,9 +24,12 @@ public class LeaderBoardRankItemUI : Component
     public void SetData(string leaderBoardId, int rank, long score, string name, string title, bool isSelf)
     {
         int shownRank = score < 1 ? 0 : rank;
-        (selfBackground.Active, otherBackground.Active) = (isSelf, !isSelf);
-        (nameText.Content, scoreText.Content) = (name, score < 1 ? "-" : $"{score}");
-        (rankImage.Sprite, rankText.Content) = (BoardStyles.RankIconOf(ActivityViews.RangeOf(leaderBoardId, shownRank)), ActivityViews.RankText(shownRank));
+        selfBackground.Active = isSelf;
+        otherBackground.Active = !isSelf;
+        nameText.Content = name;
+        scoreText.Content = score < 1 ? "-" : $"{score}";
+        rankImage.Sprite = BoardStyles.RankIconOf(ActivityViews.RangeOf(leaderBoardId, shownRank));
+        rankText.Content = ActivityViews.RankText(shownRank);
         rankImage.Transform.LocalScale = new(shownRank is >= 1 and <= PlacesOnPodium ? first3Scale : 1);
         if (unionTitleText != null) unionTitleText.Content = title;
     }

@@ -9,6 +9,9 @@ public class TerritoryMemberScoreUI : Component
     [Part] public Image territoryIconImage = null!;
     [Part] public Text scoreText = null!;
 
-    public void SetData(TerritoryStageExcelEntity stage, long score) =>
-        (territoryIconImage.Sprite, scoreText.Content) = (StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: true), $"{score}");
+    public void SetData(TerritoryStageExcelEntity stage, long score)
+    {
+        territoryIconImage.Sprite = StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: true);
+        scoreText.Content = $"{score}";
+    }
 }

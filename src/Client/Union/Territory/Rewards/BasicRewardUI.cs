@@ -13,7 +13,8 @@ public class BasicRewardUI : TerritoryLeaderboardRewardRowUI
     public void SetData(TerritoryStageExcelEntity stage, int minRewardPoint = -1)
     {
         iconImage.Sprite = StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: true);
-        (nameText.Content, scoreText.Content) = (stage.GetLocalizationStageName(), $"{(minRewardPoint >= 1 ? minRewardPoint : stage.minRewardPoint)}");
+        nameText.Content = stage.GetLocalizationStageName();
+        scoreText.Content = $"{(minRewardPoint >= 1 ? minRewardPoint : stage.minRewardPoint)}";
         SetRow(stage.rewardPool);
     }
 }

@@ -31,7 +31,8 @@ public class TerritoryGetRewardItemUI : Component
 
     public void SetData(TerritoryController controller, int stageKey)
     {
-        (this.controller, this.stageKey) = (controller, stageKey);
+        this.controller = controller;
+        this.stageKey = stageKey;
         if (controller.GetStageExcelEntityByStageKey(stageKey) is not { } stage) return;
 
         var standing = controller.GetSelfUnionStageRecord(stageKey);
@@ -52,7 +53,8 @@ public class TerritoryGetRewardItemUI : Component
 
     public void OnClick_GetReward()
     {
-        (connectImage.Active, getRewardButton.Active) = (true, false);
+        connectImage.Active = true;
+        getRewardButton.Active = false;
         controller.SendRequestToGetReward(stageKey, GetTerritoryStageRewardType.Both, GetRewardResponseCallback);
     }
 
@@ -66,7 +68,9 @@ public class TerritoryGetRewardItemUI : Component
 
     private void ShowState(RewardState state)
     {
-        (connectImage.Active, getRewardButton.Active, otherText.Object.Active) = (false, state == RewardState.CanReceive, state != RewardState.CanReceive);
+        connectImage.Active = false;
+        getRewardButton.Active = state == RewardState.CanReceive;
+        otherText.Object.Active = state != RewardState.CanReceive;
         otherText.Content = state switch
         {
             RewardState.HasReceived => Localizer.GetLocalization("UIShopSlot_MonthlyCard", "AlreadyReceiveTodayText"),

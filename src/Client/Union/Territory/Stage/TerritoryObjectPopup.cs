@@ -91,7 +91,9 @@ public class TerritoryObjectPopup : UIPopupBase
     {
         if (territoryObject == null) return;
         var (stageKey, page) = (territoryObject.StageKey, pageIndex = requestPage - 1);
-        (connectingImage.Active, scroll.Object.Active, emptyState.Active) = (true, false, false);
+        connectingImage.Active = true;
+        scroll.Object.Active = false;
+        emptyState.Active = false;
         Controller.RequestStagePageUnionRecord(stageKey, page, GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT, () =>
         {
             if (this != null && territoryObject != null && (territoryObject.StageKey, pageIndex) == (stageKey, page))
@@ -118,7 +120,9 @@ public class TerritoryObjectPopup : UIPopupBase
     {
         var page = Controller.PageOf(territory.StageKey, pageIndex);
         List<TerritoryActivity_RankData> unions = [.. (page.PageUnionData ?? []).OrderBy(static union => union.rank < 1 ? int.MaxValue : union.rank)];
-        (connectingImage.Active, scroll.Object.Active, emptyState.Active) = (false, true, unions.Count == 0);
+        connectingImage.Active = false;
+        scroll.Object.Active = true;
+        emptyState.Active = unions.Count == 0;
         pageButton.SetPage(pageIndex + 1, page.maxPage);
         pageButton.Object.Active = page.maxPage > 1;
         rankItems.Fill(rankItemPattern, unions, (row, union) => row.SetRankData(territory.LeaderboardID, union));

@@ -8,5 +8,9 @@ public class TerritoryRuleItemUI : Component
     [Part] public Text titleText = null!;
     [Part] public Text detailText = null!;
 
-    public void SetText(string title, string detail) => (titleText.Content, detailText.Content) = (title, detail);
+    public void SetText(string title, string detail)
+    {
+        titleText.Content = title;
+        detailText.Content = detail;
+    }
 }

@@ -11,9 +11,17 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public static List<int> PossibleMoves(PlayerBase player) =>
         player.diceBuffQueue.TryPeek(out var diceBuff) ? [diceBuff.diceValue] : [.. Enumerable.Range(1, DieFaces)];
 
-    public void SetSelfPoint(float value, float dieChance) => (selfPoint, selfDieChance) = (value, dieChance);
+    public void SetSelfPoint(float value, float dieChance)
+    {
+        selfPoint = value;
+        selfDieChance = dieChance;
+    }
 
-    public void SetEnemyPoint(float value, float dieChance) => (enemyPoint, enemyDieChance) = (value, dieChance);
+    public void SetEnemyPoint(float value, float dieChance)
+    {
+        enemyPoint = value;
+        enemyDieChance = dieChance;
+    }
 
     /// <summary>Scores the model for both sides, each the sum of its players: the current player and their allies, and everybody else.</summary>
     public void GetNowPointForSelfAndEnemy(BattleModel model)

@@ -14,8 +14,9 @@ public static class ImaginaryWalk
 
     internal static void Depart(BattleModel model, PlayerBase walker, int steps)
     {
-        (walker.isMoving, walker.remainStep) = (true, steps);
-        if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerMoveThrough(walker, model));
+        walker.isMoving = true;
+        walker.remainStep = steps;
+        if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerDepart(walker, model));
     }
 
     internal static void Step(BattleModel model, PlayerBase walker)

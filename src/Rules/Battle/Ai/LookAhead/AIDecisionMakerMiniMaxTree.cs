@@ -18,11 +18,19 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
     private bool m_thinksAtOnce;
 
     /// <summary>Makes the search synchronous, for headless battles. The depth is reduced because no time limit stops it.</summary>
-    public void ThinkAtOnce() => (m_thinksAtOnce, m_maxDepth) = (true, LeastDepth);
+    public void ThinkAtOnce()
+    {
+        m_thinksAtOnce = true;
+        m_maxDepth = LeastDepth;
+    }
 
     /// <param name="maxDepth">The current position counts as depth 1.</param>
-    public void SetMaxDepthAndMaxCards(int maxDepth, int maxCardsPerTurn, int startUseOneCardRound) =>
-        (m_maxDepth, m_maxCardsPerTurn, m_startUseOneCardRound) = (maxDepth, maxCardsPerTurn, startUseOneCardRound);
+    public void SetMaxDepthAndMaxCards(int maxDepth, int maxCardsPerTurn, int startUseOneCardRound)
+    {
+        m_maxDepth = maxDepth;
+        m_maxCardsPerTurn = maxCardsPerTurn;
+        m_startUseOneCardRound = startUseOneCardRound;
+    }
 
     protected virtual IScoreCalculator MakeScore(int playerIndex) => new ScoreCalculator(playerIndex, AIPlayer);
 

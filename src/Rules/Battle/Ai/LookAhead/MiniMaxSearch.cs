@@ -26,7 +26,11 @@ public sealed class MiniMaxSearch(IBattleControllerHandler battle, int depth, Ca
 
         public void Take(float score)
         {
-            if (!HasChoice || (isOwn ? score > Score : score < Score)) (Score, Best) = (score, [.. Decisions]);
+            if (!HasChoice || (isOwn ? score > Score : score < Score))
+            {
+                Score = score;
+                Best = [.. Decisions];
+            }
             HasChoice = true;
             if (isOwn) Alpha = Math.Max(Alpha, score);
             else Beta = Math.Min(Beta, score);

@@ -59,7 +59,11 @@ public sealed class ThreeDiceStepControllerHandler(
         m_controller.EnqueuePlayerInputAction(decision.Pia);
         // A player killed by their own card throws no dice.
         while (!m_controller.IsEnding && Model.getCurrentPlayer() is { status: EPlayerStatus.Death }) m_controller.MainSequence_GeneralChangeTurn();
-        if (Model.currentPlayerIndex != player || Model.turnCount != turn) (m_round, m_uses) = (m_round + 1, 0);
+        if (Model.currentPlayerIndex != player || Model.turnCount != turn)
+        {
+            m_round = m_round + 1;
+            m_uses = 0;
+        }
     }
 
     public void RollbackDecision(int decisionCount)

@@ -19,7 +19,8 @@ public class HalfAutoPuzzleAI : AIDecisionMakerBaseV2
         m_puzzle = AI_PuzzleExcelManager.Instance.GetDataByID(personality.personalityID);
         m_usedAction.Clear();
         m_usedCombo.Clear();
-        (m_turn, m_manaAtTurnStart) = (0, 0);
+        m_turn = 0;
+        m_manaAtTurnStart = 0;
     }
 
     public override async Task DecideActionFunction(
@@ -53,7 +54,11 @@ public class HalfAutoPuzzleAI : AIDecisionMakerBaseV2
     /// <summary>While less mana than the row allows has been spent in this turn.</summary>
     public bool CheckMeetAutoConstrain(PlayerBase ownPlayer, AI_PuzzleActionExcelEntity row, int turn)
     {
-        if (turn != m_turn) (m_turn, m_manaAtTurnStart) = (turn, ownPlayer.currentMana);
+        if (turn != m_turn)
+        {
+            m_turn = turn;
+            m_manaAtTurnStart = ownPlayer.currentMana;
+        }
         return m_manaAtTurnStart - ownPlayer.currentMana < row.intParam;
     }
 

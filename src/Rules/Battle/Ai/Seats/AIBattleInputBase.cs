@@ -61,7 +61,9 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
 
     public override void WaitingDirectionInput(PlayerBase targetPlayer, List<EDirection> directions)
     {
-        (controllerState, settingDirectionTargetPlayer, storeDirections) = (EBattleModelState.AcceptDirectionAction, targetPlayer, directions);
+        controllerState = EBattleModelState.AcceptDirectionAction;
+        settingDirectionTargetPlayer = targetPlayer;
+        storeDirections = directions;
         var best = new List<EDirection>();
         var model = controller.dataModel;
         if (targetPlayer.playerIndex == ownPlayer.playerIndex) aiDecisionMaker?.ChooseMaxValueDirectionForSelf(model, directions, best);
@@ -75,7 +77,8 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
         controller.clock.After(SecondsForWonder, () =>
         {
             if (!IsOpen(number, EBattleModelState.AcceptBuildingWonder)) return;
-            (controllerState, storeWonderBuild) = (EBattleModelState.AcceptBuildingWonder, question);
+            controllerState = EBattleModelState.AcceptBuildingWonder;
+            storeWonderBuild = question;
             AnswerWonder(targetPlayer, question);
         });
     }
@@ -100,7 +103,8 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
 
     public override void WaitingBuyIngredient(PlayerBase targetPlayer, SelectBuyIngredientDA question)
     {
-        (controllerState, storeBuyIngredientDA) = (EBattleModelState.AcceptBuyIngredient, question);
+        controllerState = EBattleModelState.AcceptBuyIngredient;
+        storeBuyIngredientDA = question;
         handler?.HandleAction(new BuyIngredientPIAction(
             targetPlayer.playerIndex, question.ingredientName, question.accquireAmount, question.requireMana, buyIngredientOrNot: false));
     }

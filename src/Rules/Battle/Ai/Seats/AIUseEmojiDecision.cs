@@ -21,7 +21,8 @@ public class AIUseEmojiDecision
     /// <param name="personalityId">For a computer account, whose info names none.</param>
     public void SetDataIsAI(int playerIndex, BattlePlayerInfo info, string? personalityId = null)
     {
-        (m_index, m_info) = (playerIndex, info);
+        m_index = playerIndex;
+        m_info = info;
         if (AI_PersonalityExcelManager.Instance.GetDataByID(personalityId ?? info.AIBehaviorID) is { } personality)
             m_habits = AIUsingEmojiExcelManager.Instance.GetUsingExcelByLevelAndType(ArenaLevel, personality.deckStrength) ?? m_habits;
     }
@@ -44,7 +45,11 @@ public class AIUseEmojiDecision
         if (pia.playerIndex != m_index) return ("", 0);
         bool isNewStart = pia is RollDicePIAction or PlayerStartTurnPIAction or StartTurnPIAction;
         m_actions = isNewStart ? 0 : m_actions + 1;
-        if (isNewStart) (m_isSent, m_damage) = (false, 0);
+        if (isNewStart)
+        {
+            m_isSent = false;
+            m_damage = 0;
+        }
         return m_actions < m_habits.comboCount ? ("", 0) : Send(EEmojiType.Happy, m_habits.comboChance);
     }
 

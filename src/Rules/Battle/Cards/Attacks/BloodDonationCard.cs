@@ -6,7 +6,8 @@ public class BloodDonationCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var cost = Damage(EDamageSourceType.Other, (int)cardLevelExcel!.param1, input);
-        (cost.canBeAmplifie, cost.canBeDefense) = (false, false);
+        cost.canBeAmplifie = false;
+        cost.canBeDefense = false;
         return
         [
             new ReceiveDamageDA(input.casterIndex, cost),

@@ -59,14 +59,17 @@ public class StartGame_ChooseBless_PIAction : PlayerInputActionBase
     public override BattleRecordPIADBEntity getRecord()
     {
         var row = base.getRecord();
-        (row.intParam1, row.otherParam1, row.otherParam2) = (playerIndex, targetBless, inputBless);
+        row.intParam1 = playerIndex;
+        row.otherParam1 = targetBless;
+        row.otherParam2 = inputBless;
         return row;
     }
 
     public override void AbsorbRecord(BattleRecordPIADBEntity row)
     {
         base.AbsorbRecord(row);
-        (playerIndex, targetBless) = (row.intParam1, row.otherParam1);
+        playerIndex = row.intParam1;
+        targetBless = row.otherParam1;
     }
 
     public override string GetPIALog() => base.GetPIALog() + "====================== Choose BUFF =====================";

@@ -20,7 +20,8 @@ public abstract class MoneyTakingCard(EDamageSourceType source) : AbstractZarnCa
     {
         int amount = GetAmount(GetCaster(model, input));
         var heal = Damage(source, (int)(CardEffectRatio / 100 * amount), input);
-        (heal.damageType, heal.canBeDefense) = (EDamageType.Heal, false);
+        heal.damageType = EDamageType.Heal;
+        heal.canBeDefense = false;
         return [new ReceiveDamageDA(input.targetPlayerIndex, Damage(source, Scaled(amount), input)), new ReceiveDamageDA(input.casterIndex, heal)];
     }
 }

@@ -31,7 +31,8 @@ public class ReconstructionCard : WonderCardBase
         foreach (var type in NewTypesFor(wonder, model))
         {
             var choice = input.Clone();
-            (choice.otherParam1, choice.otherParam2) = (wonder.index, (int)type);
+            choice.otherParam1 = wonder.index;
+            choice.otherParam2 = (int)type;
             yield return choice;
         }
     }

@@ -31,7 +31,8 @@ public class UseCardPIAction : PlayerInputActionBase
 
     public override GameOPResultCode CheckAction(BattleController controller)
     {
-        (caster, targetCard) = (null, null);
+        caster = null;
+        targetCard = null;
         if (controller.dataModel.currentPlayerIndex != playerIndex) return GameOPResultCode.Battle_NotThisPlayersTurn;
         caster = controller.dataModel.getCurrentPlayer();
         if (caster == null) return GameOPResultCode.Battle_PlayerNotExist;

@@ -59,7 +59,11 @@ public partial class BattleController
     /// <summary>All copies of a player share one info object, so a look-ahead must not write to it.</summary>
     private static void Rank(BattleModel model, PlayerBase player, int rank, bool isTie)
     {
-        if (!model.ISAIUSE) (player.info.rank, player.info.isTie) = (rank, isTie);
+        if (!model.ISAIUSE)
+        {
+            player.info.rank = rank;
+            player.info.isTie = isTie;
+        }
     }
 
     /// <returns>null until the campaign's quest is passed.</returns>

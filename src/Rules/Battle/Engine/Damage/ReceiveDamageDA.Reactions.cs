@@ -37,11 +37,14 @@ public partial class ReceiveDamageDA
 
     private static void TakeRatios(BattleModel model, PlayerBase receiver, DamageData final)
     {
-        (final.attackPercentage, final.baseAttackPercentage, final.healPercentage) = (100, 100, 100);
+        final.attackPercentage = 100;
+        final.baseAttackPercentage = 100;
+        final.healPercentage = 100;
         if (model.getPlayer(final.casterIndex) is { } caster)
         {
             var attack = caster.GetAllRatio(final.damageSource);
-            (final.attackPercentage, final.baseAttackPercentage) = (attack.attackPercentage, attack.baseAttackPercentage);
+            final.attackPercentage = attack.attackPercentage;
+            final.baseAttackPercentage = attack.baseAttackPercentage;
         }
         final.defencePercentage = receiver.GetAllRatio(final.damageSource).defencePercentage;
     }

@@ -22,7 +22,9 @@ public class ConcedeDA : DisplayActionBase
     public override void Execute(BattleModel model)
     {
         if (model.getPlayer(concederIndex) is not { } player) return;
-        (storedStatus, storedLife, storedMana) = (player.concedeStatus, player.currentLife, player.currentMana);
+        storedStatus = player.concedeStatus;
+        storedLife = player.currentLife;
+        storedMana = player.currentMana;
         if (status == EConcedeStatus.ConcedeConfirm) player.currentLife = player.currentMana = 0;
         player.concedeStatus = status;
     }
@@ -30,7 +32,11 @@ public class ConcedeDA : DisplayActionBase
     public override void Undo(BattleModel model)
     {
         if (model.getPlayer(concederIndex) is { } player)
-            (player.concedeStatus, player.currentLife, player.currentMana) = (storedStatus, storedLife, storedMana);
+        {
+            player.concedeStatus = storedStatus;
+            player.currentLife = storedLife;
+            player.currentMana = storedMana;
+        }
     }
 
     public override string GetDALog() => base.GetDALog() + "CONCEDE ----------";

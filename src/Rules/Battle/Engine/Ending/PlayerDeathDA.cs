@@ -45,8 +45,10 @@ public class PlayerDeathDA : DisplayActionBase
     public override void Execute(BattleModel model)
     {
         var player = model.getPlayer(playerIndex) ?? throw new DAExecuteExcetion(this, "PlayerIndex Not exist");
-        (storedStatus, storedLife, storedMana, storedConcedeStatus) =
-            (player.status, player.currentLife, player.currentMana, player.concedeStatus);
+        storedStatus = player.status;
+        storedLife = player.currentLife;
+        storedMana = player.currentMana;
+        storedConcedeStatus = player.concedeStatus;
         player.currentLife = 0;
         player.status = EPlayerStatus.Death;
         player.concedeStatus = EConcedeStatus.ConcedeConfirm;
@@ -56,8 +58,10 @@ public class PlayerDeathDA : DisplayActionBase
     public override void Undo(BattleModel model)
     {
         var player = model.players[playerIndex];
-        (player.status, player.currentLife, player.currentMana, player.concedeStatus) =
-            (storedStatus, storedLife, storedMana, storedConcedeStatus);
+        player.status = storedStatus;
+        player.currentLife = storedLife;
+        player.currentMana = storedMana;
+        player.concedeStatus = storedConcedeStatus;
     }
 
     public override DisplayActionBase SelfCopy() => ShallowCopy();

@@ -31,7 +31,9 @@ public class BuyCardPIAction : PlayerInputActionBase
     public override BattleRecordPIADBEntity getRecord()
     {
         var row = base.getRecord();
-        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, nextCard?.cardBaseExcel?.id ?? 0, nextCard?.GetCost() ?? 0);
+        row.intParam1 = playerIndex;
+        row.intParam2 = nextCard?.cardBaseExcel?.id ?? 0;
+        row.intParam3 = nextCard?.GetCost() ?? 0;
         return row;
     }
 

@@ -13,7 +13,10 @@ internal static class GivenUpCard
     public static BattleRecordPIADBEntity WithGivenUpCard(
         this BattleRecordPIADBEntity row, int playerIndex, int cardIndex, bool isFromSlotDeck, AbstractZarnCardBase? card)
     {
-        (row.intParam1, row.intParam2, row.intParam3, row.intParam4) = (playerIndex, cardIndex, card?.GetSellValue() ?? 0, RecordedPile.Write(isFromSlotDeck));
+        row.intParam1 = playerIndex;
+        row.intParam2 = cardIndex;
+        row.intParam3 = card?.GetSellValue() ?? 0;
+        row.intParam4 = RecordedPile.Write(isFromSlotDeck);
         return row;
     }
 

@@ -27,11 +27,14 @@ public class ResetHandAndDeckDA : DisplayActionBase
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
         var (piles, slotDeck) = (player.cardControl, player.slotDeck);
-        (storedOriginList, storedDeck, storedHands) = (piles.originCardList, piles.deck, [.. piles.hands.Values]);
+        storedOriginList = piles.originCardList;
+        storedDeck = piles.deck;
+        storedHands = [.. piles.hands.Values];
         storedHandsCount = storedHands.Count;
         storedSlotDeck = [.. slotDeck.deck];
 
-        (piles.originCardList, piles.deck) = (MakeCards(model, deckCards, isFromDeck: true), []);
+        piles.originCardList = MakeCards(model, deckCards, isFromDeck: true);
+        piles.deck = [];
         piles.hands.Clear();
         piles.ReplenishCards_IntoDeck();
         for (int i = 0; i < drawToHandCards && !piles.isDeckEmpty(); i++) piles.DrawOneCard_DeckToHands();

@@ -61,15 +61,21 @@ public class BuyIngredientPIAction : PlayerInputActionBase
     public override BattleRecordPIADBEntity getRecord()
     {
         var row = base.getRecord();
-        (row.intParam1, row.intParam2, row.intParam3, row.intParam4) = (playerIndex, (int)ingredientType, accquireAmount, requireMana);
-        (row.otherParam1, row.otherParam2) = (buyIngredientOrNot.ToString(), manaIsEnoughToBuy.ToString());
+        row.intParam1 = playerIndex;
+        row.intParam2 = (int)ingredientType;
+        row.intParam3 = accquireAmount;
+        row.intParam4 = requireMana;
+        row.otherParam1 = buyIngredientOrNot.ToString();
+        row.otherParam2 = manaIsEnoughToBuy.ToString();
         return row;
     }
 
     public override void AbsorbRecord(BattleRecordPIADBEntity row)
     {
         base.AbsorbRecord(row);
-        (playerIndex, accquireAmount, requireMana) = (row.intParam1, row.intParam3, row.intParam4);
+        playerIndex = row.intParam1;
+        accquireAmount = row.intParam3;
+        requireMana = row.intParam4;
         ingredientType = (EGuildBossFightIngredientType)row.intParam2;
         buyIngredientOrNot = bool.TryParse(row.otherParam1, out bool buys) && buys;
     }

@@ -33,7 +33,10 @@ public partial class BattleModel
     /// <summary>A copy for an AI. It uses the original's lock, which costs less than one of its own.</summary>
     private BattleModel(BattleModel source, bool isLazy, bool keepsHistory)
     {
-        (arenaData, modelType, ISAIUSE, npcIDLock) = (source.arenaData, source.modelType, true, source.npcIDLock);
+        arenaData = source.arenaData;
+        modelType = source.modelType;
+        ISAIUSE = true;
+        npcIDLock = source.npcIDLock;
         m_keepsHistory = keepsHistory;
         CopyCounters(source);
         players.Capacity = source.players.Count;

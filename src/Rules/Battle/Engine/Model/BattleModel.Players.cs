@@ -28,7 +28,11 @@ public partial class BattleModel
         wrapped = false;
         for (int i = 0; i <= players.Count; i++, from++)
         {
-            if (from >= players.Count) (from, wrapped) = (0, true);
+            if (from >= players.Count)
+            {
+                from = 0;
+                wrapped = true;
+            }
             if (players[from].currentSlot != null) return from;
         }
         throw new InvalidOperationException("Nobody is left on the board");

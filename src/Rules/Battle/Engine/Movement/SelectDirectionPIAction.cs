@@ -47,14 +47,18 @@ public class SelectDirectionPIAction : PlayerInputActionBase
     public override BattleRecordPIADBEntity getRecord()
     {
         var row = base.getRecord();
-        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, targetIndex, (int)direction);
+        row.intParam1 = playerIndex;
+        row.intParam2 = targetIndex;
+        row.intParam3 = (int)direction;
         return row;
     }
 
     public override void AbsorbRecord(BattleRecordPIADBEntity row)
     {
         base.AbsorbRecord(row);
-        (playerIndex, targetIndex, direction) = (row.intParam1, row.intParam2, (EDirection)row.intParam3);
+        playerIndex = row.intParam1;
+        targetIndex = row.intParam2;
+        direction = (EDirection)row.intParam3;
     }
 
     public override string ToString() =>

@@ -21,7 +21,8 @@ public class SetDirectionDA : DisplayActionBase
     {
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
-        (storedDirection, storedClockDirection) = (player.currentDirection, player.currentClockDirection);
+        storedDirection = player.currentDirection;
+        storedClockDirection = player.currentClockDirection;
         player.currentDirection = direction;
         if (isClockwise) player.currentClockDirection = OtherSense(storedClockDirection);
     }
@@ -36,7 +37,8 @@ public class SetDirectionDA : DisplayActionBase
     public override void Undo(BattleModel model)
     {
         var player = model.players[playerIndex];
-        (player.currentDirection, player.currentClockDirection) = (storedDirection, storedClockDirection);
+        player.currentDirection = storedDirection;
+        player.currentClockDirection = storedClockDirection;
     }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, direction = {direction}]";

@@ -23,7 +23,9 @@ public class StayAtSlotDA : DisplayActionBase
     public override BattleRecordDaDBEntity GetRecordForDB()
     {
         var row = base.GetRecordForDB();
-        (row.intParam1, row.intParam2, row.intParam3) = (playerIndex, atSlot.x, atSlot.y);
+        row.intParam1 = playerIndex;
+        row.intParam2 = atSlot.x;
+        row.intParam3 = atSlot.y;
         row.otherParam1 = StaySlot?.SlotEffect?.GetType().Name ?? "";
         return row;
     }

@@ -77,7 +77,8 @@ public partial class BattlePlayerInfo
             int excess = Math.Max(0, level - rarity.minLevel);
             if (row.cardType == ECardType.Normal) cards += excess;
             else if (row.cardType == ECardType.Character) characters += excess;
-            (m_calculateCardGrowthLv, m_calculateCharCardGrowthLv) = (cards, characters);
+            m_calculateCardGrowthLv = cards;
+            m_calculateCharCardGrowthLv = characters;
         }
     }
 }

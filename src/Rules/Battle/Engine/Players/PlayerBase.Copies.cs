@@ -39,7 +39,8 @@ public partial class PlayerBase
     public PlayerBase CopyForAI()
     {
         var copy = CopyLazily();
-        (copy.m_cardControl, copy.m_slotDeck) = (cardControl.CopyHandAndDeckForAI(), slotDeck.CopySlotDeckForAI());
+        copy.m_cardControl = cardControl.CopyHandAndDeckForAI();
+        copy.m_slotDeck = slotDeck.CopySlotDeckForAI();
         _ = (copy.activeSkillCard, copy.buffCarrier, copy.diceBuffQueue);
         copy.m_original = null;
         return copy;

@@ -36,6 +36,7 @@ public partial class PlayerBase
         var ways = slot.neighborSlot;
         if (!ways.ContainsKey(facing))
             facing = ways.ContainsKey(currentDirection) ? currentDirection : slot.FirstDirectionExcept(EDirection.Middle, otherwise: facing);
-        (currentSlot, currentDirection) = (slot, facing);
+        currentSlot = slot;
+        currentDirection = facing;
     }
 }

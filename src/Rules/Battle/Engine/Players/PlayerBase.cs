@@ -49,8 +49,13 @@ public partial class PlayerBase
     public PlayerBase(BattlePlayerInfo info)
     {
         this.info = info;
-        (m_buffCarrier, m_cardControl, m_slotDeck, cardLevelTransformationManager) = (new(), new(), new(), new());
-        (m_diceBuffQueue, m_playedCards, m_ownedIngredients) = ([], [], []);
+        m_buffCarrier = new();
+        m_cardControl = new();
+        m_slotDeck = new();
+        cardLevelTransformationManager = new();
+        m_diceBuffQueue = [];
+        m_playedCards = [];
+        m_ownedIngredients = [];
     }
 
     public PlayerBase_TurnTimeData turnTimeData

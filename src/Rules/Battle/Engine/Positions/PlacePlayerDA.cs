@@ -14,13 +14,15 @@ public abstract class PlacePlayerDA : DisplayActionBase
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
         var target = this.FindSlot(model, Destination.slot);
-        (storedPlace, storedDirection) = (player.Place, player.currentDirection);
+        storedPlace = player.Place;
+        storedDirection = player.currentDirection;
         player.StandOn(target, Destination.facing);
     }
 
     public override void Undo(BattleModel model)
     {
         var player = model.players[playerIndex];
-        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(storedPlace), storedDirection);
+        player.currentSlot = model.mapData.getSlot(storedPlace);
+        player.currentDirection = storedDirection;
     }
 }

@@ -28,13 +28,15 @@ public class TeleportToPosAndHideDA : DisplayActionBase
         var player = this.FindPlayer(model, playerIndex);
         if (nowX == -1 || nowY == -1) (nowX, nowY) = player.currentSlot is { } slot ? (slot.x, slot.y) : (Nowhere, Nowhere);
         storedDirection = player.currentDirection;
-        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(x, y), eDirection);
+        player.currentSlot = model.mapData.getSlot(x, y);
+        player.currentDirection = eDirection;
     }
 
     public override void Undo(BattleModel model)
     {
         var player = model.players[playerIndex];
-        (player.currentSlot, player.currentDirection) = (model.mapData.getSlot(nowX, nowY), storedDirection);
+        player.currentSlot = model.mapData.getSlot(nowX, nowY);
+        player.currentDirection = storedDirection;
     }
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, from ({nowX},{nowY}) to ({x},{y})]";

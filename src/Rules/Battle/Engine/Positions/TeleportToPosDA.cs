@@ -23,7 +23,11 @@ public class TeleportToPosDA : AppearAtDA
     public override void Execute(BattleModel model)
     {
         var place = this.FindPlayer(model, playerIndex).Place;
-        if (nowX == -1 || nowY == -1) (nowX, nowY) = (place.x, place.y);
+        if (nowX == -1 || nowY == -1)
+        {
+            nowX = place.x;
+            nowY = place.y;
+        }
         base.Execute(model);
     }
 
@@ -32,7 +36,8 @@ public class TeleportToPosDA : AppearAtDA
     protected override BattleHistory NewHistory()
     {
         var history = base.NewHistory();
-        (history.slot_x, history.slot_y) = (nowX, nowY);
+        history.slot_x = nowX;
+        history.slot_y = nowY;
         return history;
     }
 }

@@ -25,7 +25,9 @@ public class PerformanceDA : DisplayActionBase
     public PerformanceDA(string effectName, float x, float y, float z)
     {
         this.effectName = effectName;
-        (pos_x, pos_y, pos_z) = (x, y, z);
+        pos_x = x;
+        pos_y = y;
+        pos_z = z;
         performanceType = EPerformanceType.Wonder;
     }
 

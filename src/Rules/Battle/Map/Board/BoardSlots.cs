@@ -19,7 +19,11 @@ internal sealed class BoardSlots
     /// <param name="known">Is used if it belongs to the same slots.</param>
     public BoardSlots(MapGridSlot[] slots, BoardTrack? known = null)
     {
-        if (known != null && Arrange(slots, known) is { } arranged) (m_slots, Track) = (arranged, known);
+        if (known != null && Arrange(slots, known) is { } arranged)
+        {
+            m_slots = arranged;
+            Track = known;
+        }
         else
         {
             m_slots = [.. slots.DistinctBy(static slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
@@ -63,7 +67,8 @@ internal sealed class BoardSlots
     {
         if (m_original == null) return;
         for (int place = 0; place < m_slots.Length; place++) At(place);
-        (m_original, m_owners) = (null, null);
+        m_original = null;
+        m_owners = null;
     }
 
     public MapGridSlot? At(int place) => place < 0 ? null : m_slots[place] ?? CopySlot(place);

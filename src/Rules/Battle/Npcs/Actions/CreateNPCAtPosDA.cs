@@ -28,7 +28,8 @@ public class CreateNPCAtPosDA : DisplayActionBase
         // Each model gets an NPC of its own.
         var owner = model.getPlayer(ownerIndex);
         realNPC = originNPC.Clone();
-        (realNPC.ownerPlayer, realNPC.level) = (owner, level);
+        realNPC.ownerPlayer = owner;
+        realNPC.level = level;
         realNPC.init();
         owner?.buffCarrier.checkAndModifyNPCByBuff(realNPC);
         var result = model.AddNewNPC(slotCoord.x, slotCoord.y, realNPC);

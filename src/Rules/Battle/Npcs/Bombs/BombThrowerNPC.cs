@@ -15,7 +15,11 @@ public class BombThrowerNPC : BasicBombNPC
 
     public override ENPCType npcType => ENPCType.BombThrower;
 
-    public void SetBombIdAndLevel(int id, int level) => (bombCardID, bombCardLevel) = (id, level);
+    public void SetBombIdAndLevel(int id, int level)
+    {
+        bombCardID = id;
+        bombCardLevel = level;
+    }
 
     public override List<DisplayActionBase>? OnTurnStartLate(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
     {

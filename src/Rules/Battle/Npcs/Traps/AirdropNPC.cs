@@ -12,7 +12,9 @@ public class AirdropNPC : NPCBase
     {
         if (BaseCardExcelManager.Instance.GetDataByID(cardId) == null) return;
         if (CardLevelExcelManager.Instance.GetDataBy_CardID_Level(cardId, cardLevel) is not { } numbers) return;
-        (getCardsCount, aliveTurns, getCardId) = ((int)numbers.param1, (int)numbers.param2, (int)numbers.param3);
+        getCardsCount = (int)numbers.param1;
+        aliveTurns = (int)numbers.param2;
+        getCardId = (int)numbers.param3;
         getCardLv = Math.Max(cardLevel, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(getCardId)?.cardLevel ?? 0);
         getCardName = BaseCardExcelManager.Instance.GetDataByID(getCardId)?.cardName ?? "";
     }

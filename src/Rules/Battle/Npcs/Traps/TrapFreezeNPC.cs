@@ -16,7 +16,9 @@ public class TrapFreezeNPC : NPCWithDamageBase
     public TrapFreezeNPC(int cardId, int cardLevel)
     {
         if (!TakeDamageOfCard(cardId, cardLevel, EDamageSourceType.Freeze, out _, out var numbers)) return;
-        (freezeTurns, aliveTurns, damageData.originValue) = ((int)numbers.param1, (int)numbers.param2, (int)numbers.param3);
+        freezeTurns = (int)numbers.param1;
+        aliveTurns = (int)numbers.param2;
+        damageData.originValue = (int)numbers.param3;
     }
 
     public override ENPCType npcType => ENPCType.TrapFreeze;

@@ -38,19 +38,26 @@ public class BuildWonderDA : DisplayActionBase
         var builder = model.getPlayer(builderIndex) ?? model.players.Find(player => player.info.belongRace == controllerPlayerRace)
             ?? throw new DAExecuteExcetion(this, "PlayerIndex Not exist");
         wonder = this.FindWonder(model, targetWonderIndex);
-        (storedRace, storedLv, storedType, storedSkin) = (wonder.ownRace, wonder.level, wonder.wonderType, wonder.wonderSkinId);
+        storedRace = wonder.ownRace;
+        storedLv = wonder.level;
+        storedType = wonder.wonderType;
+        storedSkin = wonder.wonderSkinId;
         if (isNotBuild) return;
 
         if (storedType == EWonderType.Empty) model.AddMissionProgress(builder.playerIndex, EMissionRuleType.BuildWonder_Any, 1, "None");
         wonder.SetWonder(buildWonderType, wonderSkinId);
-        (wonder.ownRace, wonder.level) = (controllerPlayerRace, targetLevel);
+        wonder.ownRace = controllerPlayerRace;
+        wonder.level = targetLevel;
         model.Log(ELogType.BuildWonder, builder.playerIndex, 1);
     }
 
     public override void Undo(BattleModel model)
     {
         var built = this.FindWonder(model, targetWonderIndex);
-        (built.ownRace, built.level, built.wonderType, built.wonderSkinId) = (storedRace, storedLv, storedType, storedSkin);
+        built.ownRace = storedRace;
+        built.level = storedLv;
+        built.wonderType = storedType;
+        built.wonderSkinId = storedSkin;
     }
 
     public override string GetDALog() =>

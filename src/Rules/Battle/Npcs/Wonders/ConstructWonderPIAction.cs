@@ -73,15 +73,22 @@ public class ConstructWonderPIAction : PlayerInputActionBase
     public override BattleRecordPIADBEntity getRecord()
     {
         var row = base.getRecord();
-        (row.intParam1, row.intParam2, row.intParam3, row.intParam4) = (playerIndex, wonderIndex, (int)targetWonderType, targetLevel);
-        (row.otherParam1, row.otherParam2) = ($"{isNotBuild}:{wonderSkinId}", manaNotEnoughToBuild.ToString());
+        row.intParam1 = playerIndex;
+        row.intParam2 = wonderIndex;
+        row.intParam3 = (int)targetWonderType;
+        row.intParam4 = targetLevel;
+        row.otherParam1 = $"{isNotBuild}:{wonderSkinId}";
+        row.otherParam2 = manaNotEnoughToBuild.ToString();
         return row;
     }
 
     public override void AbsorbRecord(BattleRecordPIADBEntity row)
     {
         base.AbsorbRecord(row);
-        (playerIndex, wonderIndex, targetWonderType, targetLevel) = (row.intParam1, row.intParam2, (EWonderType)row.intParam3, row.intParam4);
+        playerIndex = row.intParam1;
+        wonderIndex = row.intParam2;
+        targetWonderType = (EWonderType)row.intParam3;
+        targetLevel = row.intParam4;
         string[] parts = row.otherParam1.Split(':', 2);
         isNotBuild = bool.TryParse(parts[0], out bool skips) && skips;
         wonderSkinId = parts.Length > 1 ? parts[1] : "";

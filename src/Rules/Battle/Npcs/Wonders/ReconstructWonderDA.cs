@@ -32,7 +32,8 @@ public class ReconstructWonderDA : DisplayActionBase
         rememberWonder = (WonderSundry)wonder.Clone();
         rememberLevel = wonder.level;
         wonder.SetWonder(buildWonderType, wonderSkinId);
-        (wonder.ownRace, wonder.level) = (newOwnerRace, targetWonderLevel);
+        wonder.ownRace = newOwnerRace;
+        wonder.level = targetWonderLevel;
         if (wonder.wonderType == EWonderType.Empty) wonder.ownRace = -1;
         else if (wonder.level > rememberLevel) model.Log(ELogType.BuildWonder, casterIndex, 1);
     }
@@ -40,8 +41,10 @@ public class ReconstructWonderDA : DisplayActionBase
     public override void Undo(BattleModel model)
     {
         var (rebuilt, before) = (this.FindWonder(model, targetWonderIndex), rememberWonder!);
-        (rebuilt.ownRace, rebuilt.level, rebuilt.wonderType, rebuilt.wonderSkinId) =
-            (before.ownRace, before.level, before.wonderType, before.wonderSkinId);
+        rebuilt.ownRace = before.ownRace;
+        rebuilt.level = before.level;
+        rebuilt.wonderType = before.wonderType;
+        rebuilt.wonderSkinId = before.wonderSkinId;
     }
 
     public override string GetDALog() => base.GetDALog() + $"[WonderIndex = {targetWonderIndex}]";
@@ -53,8 +56,11 @@ public class ReconstructWonderDA : DisplayActionBase
             casterIndex = casterIndex, receiverIndex = casterIndex, showCaster = true, triggerWonder = rememberWonder, DAname = GetType().Name,
         };
         var after = before.Clone();
-        (after.triggerWonder, after.isRecoverDecribe, after.isSub) = ((WonderSundry?)wonder?.Clone(), false, true);
-        (after.DAname, after.specialCase) = (GetType().Name, "ReconstructWonder");
+        after.triggerWonder = (WonderSundry?)wonder?.Clone();
+        after.isRecoverDecribe = false;
+        after.isSub = true;
+        after.DAname = GetType().Name;
+        after.specialCase = "ReconstructWonder";
         return [before, after];
     }
 }

@@ -65,7 +65,9 @@ public partial class WonderActionGetter
         {
             int value = GetWonderTotalValue([shooter], wonder, enemyCount);
             var ratios = shooter.GetAllRatio(EDamageSourceType.Wonder);
-            (ratios.originValue, ratios.canBeDefense, ratios.thirdDefensePercentage) = (value, false, 100);
+            ratios.originValue = value;
+            ratios.canBeDefense = false;
+            ratios.thirdDefensePercentage = 100;
             if (ratios.getFinalValue() <= bestDamage) continue;
             bestDamage = ratios.getFinalValue();
             best = new DamageData(EDamageSourceType.Wonder) { casterIndex = shooter.playerIndex, originValue = value };

@@ -80,7 +80,8 @@ public static class ClimbSurvey
             var change = new PlayerELOChange { race = 0, originElo = player.ELO, rank = isWon ? 1 : 2 };
             PlayerELOChangeComputer.FillPVPELO(
                 new() { ["player"] = change, ["opponent"] = new PlayerELOChange { race = 1, originElo = rating, rank = isWon ? 2 : 1 } }, EArenaType.Standard);
-            (player.ELO, player.HighestELO) = (change.afterElo, Math.Max(player.HighestELO, change.afterElo));
+            player.ELO = change.afterElo;
+            player.HighestELO = Math.Max(player.HighestELO, change.afterElo);
         }
     }
 

@@ -45,7 +45,8 @@ public sealed class Contestant
         {
             info.playerDeck = new DeckDBEntity(own.playerDeck);
             info.playerCardsLevelTable = new(own.playerCardsLevelTable);
-            (info.playerAccountLevel, info.wrapperForGrowthLv) = (own.playerAccountLevel, own.wrapperForGrowthLv);
+            info.playerAccountLevel = own.playerAccountLevel;
+            info.wrapperForGrowthLv = own.wrapperForGrowthLv;
         }
         if (Deck != null)
         {

@@ -21,7 +21,10 @@ public sealed class GetCurrentPvPFairDataInfoResponse : ResponseBase
     public GetCurrentPvPFairDataInfoResponse(
         GameOPResultCode resultCode, FinalRewardData? finalReward, List<ChestDBEntity>? chests, PvPFairFightPlayerLeaderboardDBEntity? leaderboardDB)
     {
-        (this.resultCode, this.finalReward, this.chests, this.leaderboardDB) = (resultCode, finalReward, chests, leaderboardDB);
+        this.resultCode = resultCode;
+        this.finalReward = finalReward;
+        this.chests = chests;
+        this.leaderboardDB = leaderboardDB;
         requestType = GetPvPFairDataRequestType.GiveFairFightReward;
     }
 

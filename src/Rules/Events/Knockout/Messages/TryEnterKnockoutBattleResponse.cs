@@ -19,7 +19,11 @@ public sealed class TryEnterKnockoutBattleResponse : ResponseBase
     public TryEnterKnockoutBattleResponse(
         GameOPResultCode selfQueueCheck, GameOPResultCode watchCheck, bool hasPlayer, KnockoutFightDBEntity? fight, ZezBattleRoomSetting? roomSetting)
     {
-        (this.selfQueueCheck, this.watchCheck, this.hasPlayer, this.fight, this.roomSetting) = (selfQueueCheck, watchCheck, hasPlayer, fight, roomSetting);
+        this.selfQueueCheck = selfQueueCheck;
+        this.watchCheck = watchCheck;
+        this.hasPlayer = hasPlayer;
+        this.fight = fight;
+        this.roomSetting = roomSetting;
         fightStatus = EKnockoutFightStatus.BeforeThePeriod;
     }
 

@@ -15,7 +15,8 @@ public sealed class EnterBattleRoomHandler : RequestHandler<EnterBattleRoomReque
             return GameOPResultCode.BattleRoom_CannotEnter_NotParticipant;
         if (request.enterRoomPassword != room.Setting.password)
             return GameOPResultCode.BattleRoom_CannotEnter_WithWrongPassword;
-        (response.roomSetting, response.resumeData) = (room.Setting, room.Enter(seat));
+        response.roomSetting = room.Setting;
+        response.resumeData = room.Enter(seat);
         return GameOPResultCode.Success;
     }
 }

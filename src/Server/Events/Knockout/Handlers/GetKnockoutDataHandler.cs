@@ -10,7 +10,8 @@ public sealed class GetKnockoutDataHandler : RequestHandler<GetKnockoutDataReque
         if (Get<KnockoutSeasons>().Current() is not { } season)
             return GameOPResultCode.KnockOut_NotExist;
 
-        (response.seasonKey, response.clientData) = (season.Key, Get<KnockoutSeasons>().ViewOf(season, sender));
+        response.seasonKey = season.Key;
+        response.clientData = Get<KnockoutSeasons>().ViewOf(season, sender);
         return GameOPResultCode.Success;
     }
 }

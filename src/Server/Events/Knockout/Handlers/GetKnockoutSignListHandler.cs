@@ -10,7 +10,9 @@ public sealed class GetKnockoutSignListHandler : RequestHandler<GetKnockoutSignL
             return GameOPResultCode.KnockOut_NotExist;
 
         var view = Get<KnockoutSeasons>().ViewOf(season, sender);
-        (response.seasonKey, response.signTable, response.linkFairBattleID) = (season.Key, season.Signs, view.seasonData!.connectFairFightEventID);
+        response.seasonKey = season.Key;
+        response.signTable = season.Signs;
+        response.linkFairBattleID = view.seasonData!.connectFairFightEventID;
         response.participateTable = new(view.RefreshPlayerKeyToParticipateData());
         response.otherPlayerData = Accounts.SmallDataOf(season.Signs.Keys.Except(response.participateTable.Keys));
         return GameOPResultCode.Success;

@@ -16,7 +16,9 @@ public sealed class KnockoutGainRewardHandler : RequestHandler<KnockoutGainRewar
 
         slot.isRewardGain = true;
         var granted = Get<Rewards>().Grant(sender, season.RewardOf(slot)?.rewardPool ?? []);
-        (response.participate, response.finalReward, response.chests) = (slot, granted.Rewards, granted.Chests ?? []);
+        response.participate = slot;
+        response.finalReward = granted.Rewards;
+        response.chests = granted.Chests ?? [];
         return GameOPResultCode.Success;
     }
 }

@@ -5,7 +5,8 @@ public sealed class KnockoutSetNotifyFlagHandler : RequestHandler<KnockoutSetNot
 {
     protected override GameOPResultCode Handle(KnockoutSetNotifyFlagRequest request, KnockoutSetNotifyFlagResponse response, Account sender)
     {
-        (response.seasonKey, response.notifyType) = (request.seasonKey, request.notifyType);
+        response.seasonKey = request.seasonKey;
+        response.notifyType = request.notifyType;
         if (Get<KnockoutSeasons>().Current(request.seasonKey) is not { } season)
             return GameOPResultCode.KnockOut_NotExist;
 

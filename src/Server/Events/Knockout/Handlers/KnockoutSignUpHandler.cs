@@ -10,7 +10,8 @@ public sealed class KnockoutSignUpHandler : RequestHandler<KnockoutSignUpRequest
 
         var view = seasons.ViewOf(season, sender);
         var (operation, data) = (new KnockoutSignUpGOP(request.isSignIn, Now), new PlayerData { knockoutData = view });
-        (response.seasonDB, response.sign) = (view.seasonData, view.playerSignUpData);
+        response.seasonDB = view.seasonData;
+        response.sign = view.playerSignUpData;
         if (request.isSignIn && view.playerSignUpData is { isSignUp: true } && operation.check(data).IsGeneralSuccsess())
             return GameOPResultCode.Knockout_AlreadySignUp;
 

@@ -14,8 +14,10 @@ public sealed class TryEnterKnockoutBattleHandler : RequestHandler<TryEnterKnock
             return response.selfQueueCheck = response.watchCheck = GameOPResultCode.KnockOut_Queue_FightDataError;
 
         var referee = Get<KnockoutReferee>();
-        (response.fight, response.fightStatus) = (fight, season.Bracket.GetFightStatus(fight.tier, Now));
-        (response.hasPlayer, response.selfQueueCheck) = (fight.isPlayerInThisFight(sender.Key), referee.CheckQueue(season, fight, sender.Key));
+        response.fight = fight;
+        response.fightStatus = season.Bracket.GetFightStatus(fight.tier, Now);
+        response.hasPlayer = fight.isPlayerInThisFight(sender.Key);
+        response.selfQueueCheck = referee.CheckQueue(season, fight, sender.Key);
         response.roomSetting = response.hasPlayer ? null : referee.RoomOf(season, fight)?.SettingForWatchers();
         response.watchCheck = response.roomSetting == null ? GameOPResultCode.BattleRoom_CannotInspect : GameOPResultCode.Success;
         return GameOPResultCode.Success;

@@ -4,7 +4,8 @@ public sealed class GetUnionActivitiesHandler : RequestHandler<GetUnionActivitie
 {
     protected override GameOPResultCode Handle(GetUnionActivitiesRequest request, GetUnionActivitiesResponse response, Account sender)
     {
-        (response.currentActivities, response.queryHistory) = (Get<UnionActivities>().Current, request.queryHistory);
+        response.currentActivities = Get<UnionActivities>().Current;
+        response.queryHistory = request.queryHistory;
         if (request.queryHistory)
             response.historyActivities = Get<UnionActivities>().History;
         return GameOPResultCode.Success;

@@ -5,11 +5,14 @@ public sealed class GetUnionActivityInfoHandler : RequestHandler<GetUnionActivit
 {
     protected override GameOPResultCode Handle(GetUnionActivityInfoRequest request, GetUnionActivityInfoResponse response, Account sender)
     {
-        (response.type, response.currentActivty) = (request.requestType, Get<UnionActivities>().Current);
+        response.type = request.requestType;
+        response.currentActivty = Get<UnionActivities>().Current;
         if (Get<ShoppingEvent>().Peek(request.activityKey) is not { } run)
             return GameOPResultCode.UnionActivityDataNotExist;
 
-        (response.activityKey, response.targetActivity, response.shoppingData) = (run.Key, run.Record, run.Shopping);
+        response.activityKey = run.Key;
+        response.targetActivity = run.Record;
+        response.shoppingData = run.Shopping;
         response.leaderboardDB = sender.Data.unionActivityLeaderboardRewardData?.GetValueOrDefault(run.Key);
         if (request.requestType == GetUnionActivityInfoType.GetReward)
             return Claim(run, response, sender);

@@ -8,7 +8,8 @@ public sealed class GetTerritoryStageLeaderboardHandler : RequestHandler<GetTerr
 
     protected override GameOPResultCode Handle(GetTerritoryStageLeaderboardRequest request, GetTerritoryStageLeaderboardResponse response, Account sender)
     {
-        (response.responseType, response.rewardType) = (request.requestType, request.rewardType);
+        response.responseType = request.requestType;
+        response.rewardType = request.rewardType;
         var war = Get<TerritoryWar>();
         if (war.Peek(request.activityKey) is not { } run || run.Key != war.Current!.Key)
             return GameOPResultCode.UnionActivityDataNotExist;

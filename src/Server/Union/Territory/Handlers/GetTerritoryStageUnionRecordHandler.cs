@@ -10,7 +10,9 @@ public sealed class GetTerritoryStageUnionRecordHandler : TerritoryQuery<GetTerr
     {
         var standings = War.StandingsOf(run);
         var pages = standings.On(request.stageKey).Chunk(Math.Clamp(request.perPageCount, 1, GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT)).ToList();
-        (response.stageKey, response.page, response.maxPage) = (request.stageKey, request.page, pages.Count);
+        response.stageKey = request.stageKey;
+        response.page = request.page;
+        response.maxPage = pages.Count;
         response.unionData = [.. pages.ElementAtOrDefault(request.page) ?? []];
         response.selfUnionData = standings.Of(request.stageKey, union.Key);
     }

@@ -9,7 +9,9 @@ public sealed class GetTerritoryUnionRecordHandler : TerritoryQuery<GetTerritory
         GetTerritoryUnionRecordRequest request, GetTerritoryUnionRecordResponse response, ActivityRun run, UnionRecord union, Account sender)
     {
         var standings = War.StandingsOf(run);
-        (response.activityKey, response.stageUnionRankData, response.selfStageUnionRankData) = (run.Key, [], []);
+        response.activityKey = run.Key;
+        response.stageUnionRankData = [];
+        response.selfStageUnionRankData = [];
         foreach (int stageKey in run.War!.StageKeys)
         {
             if (standings.On(stageKey) is { Count: > 0 } unions)

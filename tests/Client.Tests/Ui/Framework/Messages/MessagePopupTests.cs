@@ -33,7 +33,8 @@ public sealed class MessagePopupTests : InterfaceFixture
     {
         var popup = Manager.PopupDirectly<LargeOneButtonPopUpPanel>()!;
         popup.InitPanel("Again?", " ");
-        (popup.ButtonDel, popup.CloseWhenPress) = (() => done.Add("pressed"), false);
+        popup.ButtonDel = () => done.Add("pressed");
+        popup.CloseWhenPress = false;
         Settle();
         Assert.Equal(" ", popup.btnText.Content);
         popup.Onclick_Button();
@@ -139,7 +140,9 @@ public sealed class MessagePopupTests : InterfaceFixture
     public void OfThreeChoicesOneIsMadeAtOnce()
     {
         var popup = Manager.PopupDirectly<ThreeButtonPopUpPanel>()!;
-        (popup.ButtonLeftDel, popup.ButtonMiddleDel, popup.ButtonRightDel) = (() => done.Add("left"), () => done.Add("middle"), () => done.Add("right"));
+        popup.ButtonLeftDel = () => done.Add("left");
+        popup.ButtonMiddleDel = () => done.Add("middle");
+        popup.ButtonRightDel = () => done.Add("right");
         Settle();
         popup.Onclick_ButtonMiddle();
         Assert.Equal(["middle"], done);

@@ -46,7 +46,9 @@ public sealed class NumberTests : InterfaceFixture
     public void APercentageBarEndsAtItsFullLengthUnlessItMayGrow(float percentage, bool barGrows, bool textGrows, float width, string text)
     {
         var bar = Make<PercentageBar>();
-        (bar.BarCanExceed100, bar.TextCanExceed100, bar.displayDigit) = (barGrows, textGrows, 1);
+        bar.BarCanExceed100 = barGrows;
+        bar.TextCanExceed100 = textGrows;
+        bar.displayDigit = 1;
         bar.SetPercentage(percentage);
         Assert.Equal(width, bar.controlBar!.Width, 2);
         Assert.Equal(text, bar.percentageText!.Content);

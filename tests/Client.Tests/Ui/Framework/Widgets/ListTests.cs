@@ -119,7 +119,8 @@ public sealed class ListTests : InterfaceFixture
         var sized = new SceneObject("Sized", Manager.Transform, rect: true).Rect;
         sized.SizeDelta = new Vector2(5, 7);
         var content = new SceneObject("Content", sized, rect: true).Rect;
-        (content.SizeDelta, content.AnchoredPosition) = (new Vector2(40, 40), new Vector2(100, 0));
+        content.SizeDelta = new Vector2(40, 40);
+        content.AnchoredPosition = new Vector2(100, 0);
         var dynamic = (DynamicSize)sized.Object.AddComponent(new DynamicSize { contents = [content], targetRect = sized, fitX = true, marginX = 10 });
         Assert.Equal(new Vector3(130, 7, 0), dynamic.CalculateSize());
 

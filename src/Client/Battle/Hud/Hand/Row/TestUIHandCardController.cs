@@ -40,8 +40,12 @@ public class TestUIHandCardController : Component
         CardInfo Fill(CardInfoBattle info, AbstractZarnCardBase card, UICardConfirmCommand command, bool isUsable)
         {
             command.CardName = card.cardBaseExcel!.cardName;
-            (info.CardId, info.CardLevel, info.Card, info.Player) = (card.cardBaseExcel.id, card.cardLevelExcel!.cardLevel, card, player);
-            (info.CardCommand, info.IsCanUse) = (command, isUsable);
+            info.CardId = card.cardBaseExcel.id;
+            info.CardLevel = card.cardLevelExcel!.cardLevel;
+            info.Card = card;
+            info.Player = player;
+            info.CardCommand = command;
+            info.IsCanUse = isUsable;
             return info;
         }
     }

@@ -20,7 +20,8 @@ public class BattleIngredientShopPanel : UIPopupBase
     /// <param name="answer">Receives the ingredient, the amount, the price in mana and whether it is bought.</param>
     public void SetData(SelectBuyIngredientDA offer, Action<EGuildBossFightIngredientType, int, int, bool>? answer)
     {
-        (this.offer, onClickCallback) = (offer, answer);
+        this.offer = offer;
+        onClickCallback = answer;
         introText.Content = string.Format(
             Localizer.GetLocalization(s_IntroCategory, s_IntroID), offer.requireMana, offer.accquireAmount,
             ShoppingActComponentExcelManager.GetIngredientName(offer.ingredientName));

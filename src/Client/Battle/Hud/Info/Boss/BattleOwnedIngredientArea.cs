@@ -19,7 +19,8 @@ public class BattleOwnedIngredientArea : Component
 
     public void Init(EGuildBossFightIngredientType ingredientType, int nowPlayerIndex, bool canShowReceipe)
     {
-        (this.ingredientType, this.nowPlayerIndex) = (ingredientType, nowPlayerIndex);
+        this.ingredientType = ingredientType;
+        this.nowPlayerIndex = nowPlayerIndex;
         if (StaticDataGetter.FindIngredientIcon(ingredientType) is { } icon) ingredientImage.Sprite = icon;
         ownedNumberText.SetNumberForce(0);
         detailPopup.Active = false;

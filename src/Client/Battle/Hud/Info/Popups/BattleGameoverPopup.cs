@@ -19,7 +19,11 @@ public class BattleGameoverPopup : UIPopupBase
 
     public void SetData(EWinOrLoseState winLoseState, Action? onConfirm) => SetString(Localizer.GetLocalization("BattleScreen", $"{winLoseState}"), onConfirm);
 
-    public void SetString(string text, Action? onConfirm) => (txtWinOrLose.Content, onClickConfirmDelegate) = (text, onConfirm);
+    public void SetString(string text, Action? onConfirm)
+    {
+        txtWinOrLose.Content = text;
+        onClickConfirmDelegate = onConfirm;
+    }
 
     public void OnClick_Confirm() => onClickConfirmDelegate?.Invoke();
 

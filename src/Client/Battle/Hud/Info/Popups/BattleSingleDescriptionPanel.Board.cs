@@ -59,7 +59,8 @@ public partial class BattleSingleDescriptionPanel
     {
         var worth = owner.GetAllRatio(EDamageSourceType.Wonder);
         worth.originValue = WonderActionGetter.Instance.GetWonderTotalValue([owner], wonder, totalTargets: 1);
-        (worth.canBeDefense, worth.thirdDefensePercentage) = (false, 100);
+        worth.canBeDefense = false;
+        worth.thirdDefensePercentage = 100;
         return worth.getFinalValue();
     }
 

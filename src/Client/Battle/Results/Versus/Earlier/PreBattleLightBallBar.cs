@@ -50,7 +50,11 @@ public class PreBattleLightBallBar : UIBarBase
         FlyTime_RealValue = rule switch { EndPositionRule.Left => FlyTimeLeft, EndPositionRule.Right => FlyTimeRight, _ => FlyTimeMultiPlayer };
     }
 
-    public void ShowBall() => (lightBallObject.AnchoredPosition, lightBallObject.Object.Active) = (Vector2.Zero, true);
+    public void ShowBall()
+    {
+        lightBallObject.AnchoredPosition = Vector2.Zero;
+        lightBallObject.Object.Active = true;
+    }
 
     public void StartMove()
     {
@@ -58,10 +62,16 @@ public class PreBattleLightBallBar : UIBarBase
         offsetAngle = AngleOf(targetPos) - AngleOf(Spiral(FullSpiral)) - MathF.Acos(Math.Min(radius / targetPos.Length(), 1));
         var (beforeEnd, end) = (Spiral(FullSpiral - 1), Spiral(FullSpiral));
         offsetAngle += MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(targetPos - beforeEnd), Vector2.Normalize(end - beforeEnd)), -1, 1));
-        (startMove, passTime) = (true, 0);
+        startMove = true;
+        passTime = 0;
     }
 
-    public override void OnShow() => (bgImage.Color, startMove, animFinish) = (bgStartColor, false, false);
+    public override void OnShow()
+    {
+        bgImage.Color = bgStartColor;
+        startMove = false;
+        animFinish = false;
+    }
 
     public override void OnHide() => lightBallObject.Object.Active = false;
 
@@ -75,7 +85,8 @@ public class PreBattleLightBallBar : UIBarBase
             ? Spiral(share * FullSpiral / ratioOfTimeForGyro)
             : Vector2.Lerp(Spiral(FullSpiral), targetPos, (share - ratioOfTimeForGyro) / (1 - ratioOfTimeForGyro));
         if (passTime <= FlyTime_RealValue + DelayTime) return;
-        (startMove, animFinish) = (false, true);
+        startMove = false;
+        animFinish = true;
         OverlapUIManager.Instance.HideBar<PreBattleLightBallBar>();
     }
 

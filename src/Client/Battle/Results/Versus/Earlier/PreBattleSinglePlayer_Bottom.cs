@@ -23,7 +23,8 @@ public class PreBattleSinglePlayer_Bottom : Component
     public void Init(BattleCharacter character, Action onFinish)
     {
         var player = character.playerBaseData;
-        (life, finishCallBack) = (LifeSources.Of(player), onFinish);
+        life = LifeSources.Of(player);
+        finishCallBack = onFinish;
         nameText.Content = Text.Escape(player.info.playerAccountName);
         accountLv.Content = $"{player.info.playerAccountLevel}";
         lvText.Init($"{player.characterCard.cardLevel}");

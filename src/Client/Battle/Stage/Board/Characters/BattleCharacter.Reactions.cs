@@ -81,7 +81,8 @@ public partial class BattleCharacter
     public void OnAttackFinish()
     {
         var finished = onAttackFinishDelegate;
-        (onAttackTriggerDelegate, onAttackFinishDelegate) = (null, null);
+        onAttackTriggerDelegate = null;
+        onAttackFinishDelegate = null;
         finished?.Invoke(this);
     }
 

@@ -32,10 +32,18 @@ public class PossessBehaviorBase : ZarnGameObject
     /// <summary>What is shown at present.</summary>
     public int CountNumber => countNumber;
 
-    public void SetMinLayerAndGroupMemberList(int minLayer, List<int> list) => (this.minLayer, layerCountList) = (minLayer, list);
+    public void SetMinLayerAndGroupMemberList(int minLayer, List<int> list)
+    {
+        this.minLayer = minLayer;
+        layerCountList = list;
+    }
 
     /// <summary>Sets its index in a group that is being numbered; it doesn't alternate with the others until that is done.</summary>
-    public void SetMyIndex(int index) => (myIndex, layerCountList) = (index, null);
+    public void SetMyIndex(int index)
+    {
+        myIndex = index;
+        layerCountList = null;
+    }
 
     public void SetOwnerPlayer(int index) => ownerPlayerIndex = index;
 
@@ -93,7 +101,8 @@ public class PossessBehaviorBase : ZarnGameObject
 
     protected void Put(SortingLayerNames layer, int order)
     {
-        (characterLayer, nowSortingOrder) = (layer, order);
+        characterLayer = layer;
+        nowSortingOrder = order;
         var name = $"{layer}";
         foreach (var renderer in all_particle.Except(ignore_particle).Concat(all_meshRend).Concat(all_spriteRend)) Put(renderer, name, order);
     }
@@ -113,6 +122,7 @@ public class PossessBehaviorBase : ZarnGameObject
     private static void Put(Renderer renderer, string layer, int order)
     {
         if (renderer == null) return;
-        (renderer.SortingLayer, renderer.Order) = (layer, order);
+        renderer.SortingLayer = layer;
+        renderer.Order = order;
     }
 }

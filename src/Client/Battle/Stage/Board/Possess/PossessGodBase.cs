@@ -59,7 +59,8 @@ public class PossessGodBase : PossessBehaviorBase
 
     public void SetOrder(int order, int sortingLayer)
     {
-        (this.order, this.sortingLayer) = (order, sortingLayer);
+        this.order = order;
+        this.sortingLayer = sortingLayer;
         if (layerManager != null) layerManager.RefreshLayer(SortingLayerNames.BackEffect, order - 1);
     }
 

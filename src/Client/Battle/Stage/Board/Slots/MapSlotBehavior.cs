@@ -50,7 +50,8 @@ public class MapSlotBehavior : ZarnGameObject
 
     public void SetZarnCoordinate(int x, int y)
     {
-        (this.x, this.y) = (x, y);
+        this.x = x;
+        this.y = y;
         Object.Name = $"MapSlot_{x}_{y}";
     }
 
@@ -77,7 +78,9 @@ public class MapSlotBehavior : ZarnGameObject
         DestoryStepNumber();
         if (step is < 1 or > 9) return;
         var place = new SceneObject($"Step_{step}", Transform).Transform;
-        (place.LocalPosition, place.LocalEulerAngles, place.LocalScale) = (STEP_NUMBER_POSITION, STEP_NUMBER_ROTATION, STEP_NUMBER_SIZE);
+        place.LocalPosition = STEP_NUMBER_POSITION;
+        place.LocalEulerAngles = STEP_NUMBER_ROTATION;
+        place.LocalScale = STEP_NUMBER_SIZE;
         stepNumber = place.Object.AddComponent<SpriteRenderer>();
         stepNumber.Sprite = StaticDataGetter.LoadNumber_Green(step);
         stepNumber.SortingLayer = $"{SortingLayerExtension.LayerOfCell(x, y)}";

@@ -13,8 +13,13 @@ public class MapSlotButton : Component
     [Part] public Image dirImage = null!;
     public Action<MapSlotButton>? onClickDelegate;
 
-    public void init(int x, int y, MapSlotEffectBase? slotType, Action<MapSlotButton>? onClickDelegate) =>
-        (this.x, this.y, this.slotType, this.onClickDelegate) = (x, y, slotType, onClickDelegate);
+    public void init(int x, int y, MapSlotEffectBase? slotType, Action<MapSlotButton>? onClickDelegate)
+    {
+        this.x = x;
+        this.y = y;
+        this.slotType = slotType;
+        this.onClickDelegate = onClickDelegate;
+    }
 
     public void SetSlotType(MapSlotEffectBase slotType)
     {

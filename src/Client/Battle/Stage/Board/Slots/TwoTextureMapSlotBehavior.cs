@@ -35,7 +35,8 @@ public class TwoTextureMapSlotBehavior : MapSlotBehavior
         if (string.IsNullOrEmpty(psName) || rendererSlotFace == null || StaticDataGetter.LoadSlotEffectObject(psName) is not { } made) return;
         particleSystemInSlot = made;
         made.Transform.SetParent(rendererSlotFace.Transform, keepWorldPlace: false);
-        (made.Transform.LocalPosition, made.Transform.LocalScale) = (default, Vector3.One);
+        made.Transform.LocalPosition = default;
+        made.Transform.LocalScale = Vector3.One;
     }
 
     private void ShowLabel(string? text)

@@ -36,7 +36,9 @@ public class MapHandler : Component
     /// <param name="l">From one cell to the next.</param>
     public void GenerateMap(int x, int y, float l)
     {
-        (mapSizeX, mapSizeY, length) = (x, y, l);
+        mapSizeX = x;
+        mapSizeY = y;
+        length = l;
         InitializeMap_HardCode();
         DrawMap();
         FindNeighbours();
@@ -44,7 +46,8 @@ public class MapHandler : Component
 
     public void InitializeMap_HardCode()
     {
-        (mapSizeX, mapSizeY) = (Loop.Length, Loop[0].Length);
+        mapSizeX = Loop.Length;
+        mapSizeY = Loop[0].Length;
         Fill((x, y) => Loop[x][y] - '0');
     }
 
@@ -95,7 +98,10 @@ public class MapHandler : Component
                 if (tile.GetComponentInChildren<Renderer>() is { } face) face.Material = singleGridMaterials[kind - 1];
                 AddGridScript(tile, kind, x, y);
                 if (Grids[x, y] is not { } cell) continue;
-                (cell.tileX, cell.tileY, cell.index, cell.vectorPosition) = (x, y, index++, tile.Transform.Position);
+                cell.tileX = x;
+                cell.tileY = y;
+                cell.index = index++;
+                cell.vectorPosition = tile.Transform.Position;
             }
         }
     }

@@ -37,7 +37,8 @@ public class Test_Move : Component
                 yield return null;
             }
             Transform.Position = goal.vectorPosition;
-            (prevGrid, curGrid) = (curGrid, goal);
+            prevGrid = curGrid;
+            curGrid = goal;
             stepLeft--;
         }
     }

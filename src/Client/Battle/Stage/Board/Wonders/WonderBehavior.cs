@@ -55,11 +55,14 @@ public class WonderBehavior : SundryBehaviorBase
         {
             typeRender.Object.Active = false;
             RemoveBuilding();
-            (rememberWonderType, rememberWonderLv) = (None, wonder?.level ?? 0);
+            rememberWonderType = None;
+            rememberWonderLv = wonder?.level ?? 0;
         }
         else if ((type, wonder.level, wonder.ownRace) != (rememberWonderType, rememberWonderLv, rememberOwner))
         {
-            (rememberWonderType, rememberWonderLv, rememberOwner) = (type, wonder.level, wonder.ownRace);
+            rememberWonderType = type;
+            rememberWonderLv = wonder.level;
+            rememberOwner = wonder.ownRace;
             RemoveBuilding();
             ShowBuilding(wonder.GetWonderSpritePrefabName());
         }

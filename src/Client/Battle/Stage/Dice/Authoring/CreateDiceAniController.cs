@@ -43,7 +43,9 @@ public class CreateDiceAniController : Component
         die.Transform.Rotation = RandomRotation(random);
         die.Active = true;
         nowDice = die.GetComponent<DiceForRecord>()!;
-        (nowDice.dirName, nowDice.force, nowDice.torqueFactor) = (Staging, force, torqueFactor);
+        nowDice.dirName = Staging;
+        nowDice.force = force;
+        nowDice.torqueFactor = torqueFactor;
     }
 
     protected override void OnStarted()

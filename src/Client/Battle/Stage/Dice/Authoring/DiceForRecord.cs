@@ -69,7 +69,11 @@ public class DiceForRecord : Component
 
     public void ShowRenderer() => mr.Enabled = true;
 
-    protected override void OnCreated() => (rb, diceScript) = (GetComponent<RigidBody>()!, GetComponent<GetDiceValue>()!);
+    protected override void OnCreated()
+    {
+        rb = GetComponent<RigidBody>()!;
+        diceScript = GetComponent<GetDiceValue>()!;
+    }
 
     protected override void OnStarted()
     {

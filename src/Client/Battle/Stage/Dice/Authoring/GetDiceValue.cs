@@ -62,7 +62,11 @@ public class GetDiceValue : Component
             if (!valid(hit.X, axis.X) || !valid(hit.Y, axis.Y) || !valid(hit.Z, axis.Z)) continue;
 
             var distance = Vector3.Dot(Vector3.Abs(hit - axis), Vector3.One);
-            if (distance < best) (value, best) = (side, distance);
+            if (distance < best)
+            {
+                value = side;
+                best = distance;
+            }
         }
     }
 

@@ -17,7 +17,8 @@ public class FlyingItemControllerBase : ItemControllerBase
 
     public override void SetCastingAndTargetPosition(Vector2 castingPos, Vector2 targetPos)
     {
-        (this.castingPos, this.targetPos) = (castingPos, targetPos);
+        this.castingPos = castingPos;
+        this.targetPos = targetPos;
         isInit = false;
         objectEffectWithTrigger = GetComponent<ObjectEffectWithTrigger>();
         SetStartPos();

@@ -18,7 +18,8 @@ public class ItemControllerBase : ZarnGameObject
 
     public virtual void SetCastingAndTargetPosition(Vector2 castingPos, Vector2 targetPos)
     {
-        (this.castingPos, this.targetPos) = (castingPos, targetPos);
+        this.castingPos = castingPos;
+        this.targetPos = targetPos;
         SetPosition(targetPos);
         InitController();
     }

@@ -10,7 +10,8 @@ public class MissileController3D : ItemControllerBase
 
     public override void SetCastingAndTargetPosition(Vector2 castingPos, Vector2 targetPos)
     {
-        (this.castingPos, this.targetPos) = (castingPos, targetPos);
+        this.castingPos = castingPos;
+        this.targetPos = targetPos;
         SetPosition(castingPos);
         InitController();
     }

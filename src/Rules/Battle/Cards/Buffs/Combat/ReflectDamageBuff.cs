@@ -39,7 +39,8 @@ public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
         var damage = received.Clone();
         damage.casterIndex = playerIndex;
         damage.damageType = EDamageType.ReflectDamage;
-        (damage.canBeAmplifie, damage.canBeDefense) = (false, false);
+        damage.canBeAmplifie = false;
+        damage.canBeDefense = false;
         damage.originValue = (int)((long)received.getFinalValue() * ATKPercentage / 100);
         return damage;
     }

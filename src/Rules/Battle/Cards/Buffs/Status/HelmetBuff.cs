@@ -31,7 +31,12 @@ public class HelmetBuff : DirectDamageDefenseSecretBuff
 
     public override void ModifySelf(List<float> value)
     {
-        if (value is [float turns]) (roundCount, mBuffSustainRule, isTrigger) = ((int)turns, EBuffSustainRule.TurnStart, true);
+        if (value is [float turns])
+        {
+            roundCount = (int)turns;
+            mBuffSustainRule = EBuffSustainRule.TurnStart;
+            isTrigger = true;
+        }
     }
 
     public override void BuffDefense(DamageData damage, PlayerBase player)

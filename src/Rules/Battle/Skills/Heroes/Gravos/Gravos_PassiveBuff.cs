@@ -23,7 +23,12 @@ public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
     /// <summary>The value is the turn event at which the protection ends.</summary>
     public override void ModifySelf(List<float> value)
     {
-        if (value is [float ends]) (isTrigger, roundCount, mBuffSustainRule) = (true, 1, (EBuffSustainRule)ends);
+        if (value is [float ends])
+        {
+            isTrigger = true;
+            roundCount = 1;
+            mBuffSustainRule = (EBuffSustainRule)ends;
+        }
     }
 
     public override void ThirdBuffDefence(DamageData damage, PlayerBase player)

@@ -1,0 +1,38 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>A message with one button that nothing clears away, for alerts about the connection.</summary>
+public class OneButtonBar : UIBarBase
+{
+    public Action? ButtonDel;
+    [Part] public Text showText = null!;
+    [Part] public Text btnText = null!;
+    [Part] public ButtonAnimationComponent btn = null!;
+    public bool CloseWhenPress = true;
+
+    public override bool isVeryImportant => true;
+
+    public void InitPanel(string setText, string setBtnText = "")
+    {
+        SetText(setText);
+        SetButtonText(setBtnText);
+    }
+
+    public void SetText(string setText) => showText.Content = setText;
+
+    /// <param name="setBtnText">Empty for "OK".</param>
+    public void SetButtonText(string setBtnText) => btnText.Content = MessageTexts.CaptionOr(setBtnText);
+
+    public virtual void Onclick_Button()
+    {
+        if (CloseWhenPress) OverlapUIManager.Instance.HideBar<OneButtonBar>(ButtonDel);
+        else ButtonDel?.Invoke();
+    }
+
+    protected internal override void ForgetCaller()
+    {
+        ButtonDel = null;
+        CloseWhenPress = true;
+    }
+}

@@ -56,6 +56,9 @@ public partial class ConnectionController
     public void EventCallBack(EventBase incomeEvent, MorviaRelayClient client) =>
         MainThreadEventQueue.Enqueue((Interlocked.Increment(ref arrivals), incomeEvent, client));
 
+    /// <summary>Whether a request of this class is on its way or waits for a reconnect. Its answer will come, whatever happens to the link.</summary>
+    public bool IsAnswerDue<T>() where T : RequestBase => UnansweredRequests.Contains<T>() || HeldRequests.Contains<T>();
+
     /// <summary>Tells the request's handler that no answer will come.</summary>
     internal void Refuse(RequestBase request) => Dispatch(OperationClient.CreateResponse(request, GameOPResultCode.Disconnect_Disconnect), request);
 

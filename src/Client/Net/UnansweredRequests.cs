@@ -25,6 +25,11 @@ public sealed class UnansweredRequests
         }
     }
 
+    public bool Contains<T>() where T : RequestBase
+    {
+        lock (gate) return requests.Values.Any(static sent => sent.Request is T);
+    }
+
     public int NextId()
     {
         lock (gate)

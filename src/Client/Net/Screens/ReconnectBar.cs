@@ -137,7 +137,7 @@ public class ReconnectBar : UIBarBase
         // The room has moved on: inputs and acknowledgements from before would apply to the wrong step.
         if (isBattleResumed) held.RemoveAll(static request => request is BattlePlayerInputRequest or SCAckRequest or StartMatchmakingRequest);
         // The server forgets a search when its connection ends, but one that begins only now goes on.
-        else if (!Connection.IsStartAwaited || !held.Exists(static request => request is StartMatchmakingRequest))
+        else if (BattleFlow.Instance.Place != PlayerPlace.Searching || !held.Exists(static request => request is StartMatchmakingRequest))
         {
             held.RemoveAll(static request => request is StartMatchmakingRequest);
             MatchSearch.End();

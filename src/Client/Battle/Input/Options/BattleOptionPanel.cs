@@ -51,13 +51,11 @@ public partial class BattleOptionPanel : UIPopupBase
         RefreshConcedeButton();
     }
 
-    /// <summary>Closes at once and sends the settings to the server in the background.</summary>
     public void OnClick_Close()
     {
         inputExecutor = null;
         if (InputPanel is { } panel) panel.HideProfessionalHint();
         OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
-        ClientDataController.Instance.UpdatePlayerSettingToServer(static () => { });
     }
 
     public override void OnHide_ByBlackBackground() => OnClick_Close();
@@ -99,9 +97,5 @@ public partial class BattleOptionPanel : UIPopupBase
         Save(settings => settings.castCardSimplified = mode);
     }
 
-    private static void Save(Action<ClientLocalData> change)
-    {
-        change(Settings);
-        Settings.SetToPlayerPref();
-    }
+    private static void Save(Action<ClientLocalData> change) => ClientDataController.Instance.ChangeSettings(change);
 }

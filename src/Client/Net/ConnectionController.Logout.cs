@@ -31,11 +31,14 @@ public partial class ConnectionController
     public void BackToLogin_Base()
     {
         CloseConnection();
+        UnansweredRequests.Restart();
         if (TutorialRuntimeManager.instance is { } tutorial) tutorial.OnLoggedOut();
         StopConnectionScreens();
         BattleBridgeController.Instance.Abandon();
         AudioManager.Instance.StopAudio(EAudioType.Music);
-        isMatching = isLogin = IsPlayerLoaded = commandCanRunImmediately = false;
+        isLogin = false;
+        IsPlayerLoaded = false;
+        HoldActions();
         storeFriendFightEvent = null;
         ClearBuffer();
 
@@ -83,7 +86,6 @@ public partial class ConnectionController
 
     private void HideAllScreens()
     {
-        InFriendFightRoom = false;
         Screens.ClearStack_ForceVer();
         Screens.HideAllUIBase<UIBase>(force: true);
         Screens.SetCurrentPanelNull();

@@ -20,6 +20,9 @@ public sealed class ClientConnection
 
     public bool IsOpen { get; internal set; } = true;
 
+    /// <summary>The client's session, in which request ids go on from one connection to the next; 0 if they don't.</summary>
+    public long RequestSession { get; internal set; }
+
     public string RemoteAddress => Link.RemoteAddress;
 
     /// <summary><c>null</c> for this machine. See <see cref="ZarnGame.Origin"/>.</summary>

@@ -28,6 +28,9 @@ public class Reply
     /// <summary>The id of the one that the request has waited for last.</summary>
     internal string? LastPreparation { get; private set; }
 
+    /// <summary>The session in which the request may come again; 0 if it can't.</summary>
+    internal long RequestSession { get; init; }
+
     private protected ResponseBase Message { get; }
 
     private string SenderKey => Connection.PlayerKey ?? throw new InvalidOperationException("The connection has no login.");

@@ -55,7 +55,7 @@ public class Reply
     /// <returns><c>null</c>, for the handler to return.</returns>
     public GameOPResultCode? SendAfter<T>(Func<T> work, Func<T, GameOPResultCode?> finish)
     {
-        server.StartBackgroundWork(work, result => Transact(() => finish(result)), () => Refuse(GameOPResultCode.UnknowError));
+        server.StartBackgroundWork(work, result => Connection.UseLoop(() => Transact(() => finish(result))), () => Refuse(GameOPResultCode.UnknowError));
         return null;
     }
 
@@ -72,7 +72,7 @@ public class Reply
             else if (Connection.PlayerKey != playerKey)
                 Refuse(GameOPResultCode.NotLogInError);
             else
-                Transact(handle);
+                Connection.UseLoop(() => Transact(handle));
         });
         return null;
     }

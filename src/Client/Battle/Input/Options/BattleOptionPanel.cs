@@ -48,6 +48,9 @@ public partial class BattleOptionPanel : UIPopupBase
         btn_ShowEnemyUseCardAnim.IsOn = Settings.showEnemyUseCardAnim;
         btn_ShowGridEffectAnim.IsOn = Settings.showGridEffectAnim;
         simplifedArea.SetData(Settings.castCardSimplified);
+        // These two help to drag cards, which only scripted battles ask for.
+        var isDragging = ClientBattleControllerBase.Instance is { CastsByDragging: true };
+        btn_ZoomIn.Transform.Parent!.Object.Active = btn_CastCardDirectly.Transform.Parent!.Object.Active = isDragging;
         RefreshConcedeButton();
     }
 

@@ -27,7 +27,6 @@ public partial class ClientBattleControllerBase
         transQuibSlotMark.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
         transBattlePlane.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleFloor);
         transBackground.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleBackground);
-        IBattleSurroundings.Current.OnOpened(this);
         InitScenery();
         SetSimplifiedMode(ClientDataController.Instance.clientLocalData.castCardSimplified);
         ClearObjects();

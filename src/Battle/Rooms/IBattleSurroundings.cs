@@ -7,9 +7,6 @@ public interface IBattleSurroundings
 
     public static IBattleSurroundings Current => OfGame.Value;
 
-    /// <summary>The board is about to be built: what the lobby wants to show waits until the battle is over.</summary>
-    void OnOpened(ClientBattleControllerBase battle);
-
     /// <summary>The class that plays a seat of this kind; <c>null</c> for a seat without executor.</summary>
     Type? ExecutorOf(BattleInputType seat);
 

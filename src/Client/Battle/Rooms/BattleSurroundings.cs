@@ -1,14 +1,8 @@
 namespace ZarnGame;
 
-/// <summary>Connects a battle to the lobby, to the kinds of seats and to the campaign's quests.</summary>
+/// <summary>Connects a battle to the kinds of seats and to the campaign's quests.</summary>
 internal sealed class BattleSurroundings : IBattleSurroundings
 {
-    public void OnOpened(ClientBattleControllerBase battle)
-    {
-        // A preview is part of the lobby.
-        if (ConnectionController.IsInBattle && battle is not ArenaInfoBattleController) ConnectionController.Instance.commandCanRunImmediately = false;
-    }
-
     public Type? ExecutorOf(BattleInputType seat) => BattleInputTypeGetter.Get(seat);
 
     public void ResumeQuests(BattleCampaignManager quests) => QuestBars.Resume(quests);

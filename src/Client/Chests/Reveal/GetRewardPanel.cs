@@ -173,9 +173,7 @@ public partial class GetRewardPanel : UIPopupBase
 
     private void InitBeforeStart(ChestDBEntity dbFromLocal)
     {
-        var connection = ConnectionController.Instance;
-        holdsActionQueue |= connection.commandCanRunImmediately;
-        connection.commandCanRunImmediately = false;
+        holdsActionQueue |= ConnectionController.Instance.HoldActions();
         ResetSteps();
         mapAndChest.Init(dbFromLocal);
         AudioManager.Instance.PlayEmptyMusic();

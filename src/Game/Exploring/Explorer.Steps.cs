@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // What the explorer does.
 public sealed partial class Explorer

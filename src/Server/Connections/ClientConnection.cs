@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One client's connection, before and after its login.</summary>
 public sealed class ClientConnection

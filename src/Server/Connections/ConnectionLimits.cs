@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A connection that breaks one of these is dropped. See also <see cref="DataPartTable.MaxUnfinished"/> and the network listeners.</summary>
 public sealed record ConnectionLimits

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Announces a battle event in the running text: at its opening to those who are online, and at their login to the others.</summary>
 public sealed class BattleEventAnnouncements : CalendarJob, ILoginHook

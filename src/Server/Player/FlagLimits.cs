@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Clients choose the names and values of their flags, so the server bounds what it stores for them.</summary>
 internal static class FlagLimits

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // From choosing or taking up a decoration to the edit that is sent.
 public partial class BuildHomeLandFacilityPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ChangePlayerNowUseDecoRequestAndResponseHandler(
     List<Homeland_EditDataItem> editData, Action<ChangePlayerNowUseDecoResponse>? callback = null)

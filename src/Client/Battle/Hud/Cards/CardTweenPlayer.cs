@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card's flight to its place in the hand.</summary>
 public class CardTweenPlayer : SceneObjectCut

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The registry of gained cards that are to be emphasised.</summary>
 public sealed class GetCardEmphasizeManager

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Deals the hand: all cards line up, and then each gained one is shown large before it takes its place.</summary>
 public class GetCardEmphasizeTweener : Component, IObserver<SceneObjectCut>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card request as it arrives in the chat. It donates by the earlier request.</summary>
 public class CardRequestObject : MessageObjectBase

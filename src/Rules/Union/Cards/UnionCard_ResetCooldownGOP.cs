@@ -12,6 +12,7 @@ public sealed class UnionCard_ResetCooldownGOP : UnionCard_BaseGOP
         if (request != null && request.AskingPlayerKey != player.PlayerKey) return GameOPResultCode.DonateDontHaveThatCardError;
         if (request is { IsFull: true, isAlreadyRecieve: false }) return GameOPResultCode.UnionCard_RewardFullCantResetError;
         if (request is { HasSpeedUp: true }) return GameOPResultCode.UnionCard_AlreadyBoostError;
+        if (!CardRequestRules.CanAskToday(playerData)) return GameOPResultCode.ReachAskCardLimitError;
         requireDiamond = CardRequestRules.PriceOf(CardRequestRules.RemainingAfter(request?.AskTime ?? player.LastAskCardTime));
         if (requireDiamond == 0) return GameOPResultCode.NoNeedToResetCooldownError;
         return player.AccountDiamond < requireDiamond ? GameOPResultCode.NotEnoughDiamondError : GameOPResultCode.Success;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
 namespace ZarnGame.Client;
 

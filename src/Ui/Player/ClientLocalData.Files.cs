@@ -1,7 +1,7 @@
 using Engine;
 using ProtoBuf;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Ui;
 
 // Records that are too large for the settings have files of their own.
 public partial class ClientLocalData

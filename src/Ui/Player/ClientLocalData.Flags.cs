@@ -1,7 +1,7 @@
 using System.Text;
 using ProtoBuf;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Ui;
 
 public partial class ClientLocalData
 {

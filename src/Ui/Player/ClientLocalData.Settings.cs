@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Ui;
 
 public partial class ClientLocalData
 {

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Ui;
 
 public partial class ClientLocalData
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Connects a battle to the kinds of seats and to the campaign's quests.</summary>
 internal sealed class BattleSurroundings : IBattleSurroundings

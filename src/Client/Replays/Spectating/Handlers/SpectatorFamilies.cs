@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 [HandlerFamily]
 public abstract class ClientDAHandlerBase_Replay<T> : SpectatorDAHandlerBase<T> where T : DisplayActionBase;

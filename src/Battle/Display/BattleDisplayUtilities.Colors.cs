@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public static partial class BattleDisplayUtilities
 {

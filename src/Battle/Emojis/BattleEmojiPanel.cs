@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Offers the player's loadout during a battle. Sending closes it.</summary>
 public class BattleEmojiPanel : UIBarBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What the editor shows before it is confirmed.
 public partial class BattleDecorationCreater

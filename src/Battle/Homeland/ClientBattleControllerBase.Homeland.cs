@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // A battle on a player's homeland.
 public partial class ClientBattleControllerBase

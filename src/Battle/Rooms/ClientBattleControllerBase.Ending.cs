@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What comes after the battle.
 public partial class ClientBattleControllerBase

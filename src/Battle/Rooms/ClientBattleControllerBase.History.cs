@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What has happened, as the history popup tells it.
 public partial class ClientBattleControllerBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // The input executors of all players.
 public partial class ClientBattleControllerBase

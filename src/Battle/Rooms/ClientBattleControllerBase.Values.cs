@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What the screens around the board want to know.
 public partial class ClientBattleControllerBase

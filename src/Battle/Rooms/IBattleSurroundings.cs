@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Battle;
 
 /// <summary>What a battle asks of the game around it. The game's one class that implements it is found by type.</summary>
 public interface IBattleSurroundings

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Battle;
 
 /// <summary>A fight whose current step may allow the player only certain inputs.</summary>
 public interface IScriptedBattle

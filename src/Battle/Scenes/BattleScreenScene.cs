@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A scene for screens of a battle, under its sky.</summary>
 public abstract class BattleScreenScene : InterfaceScene

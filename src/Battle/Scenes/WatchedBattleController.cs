@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The computer plays everybody.</summary>
 public class WatchedBattleController : ClientLocalAIBattleController

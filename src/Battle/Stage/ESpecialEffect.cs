@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>What sticks to a token for a while. The effects have the members' names.</summary>
 public enum ESpecialEffect

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player gets a buff; some are seen on their token.</summary>
 public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>

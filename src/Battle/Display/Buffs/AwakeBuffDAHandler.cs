@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player's secret has saved them from something.</summary>
 public class AwakeBuffDAHandler : ClientDAHandlerBase<AwakeBuffDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Darkens the board behind an effect.</summary>
 public class ShowOrHideBlackBackDAHandler : ClientDAHandlerBase<ShowOrHideBlackBackDA>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>One of the things that a bubble over a player can show.</summary>
 public class DialogSubBase : Component

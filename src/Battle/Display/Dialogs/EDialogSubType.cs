@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>What a bubble over a player can show.</summary>
 public enum EDialogSubType

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Tells the others that a player is thinking: a word with one, two, three dots.</summary>
 public class ThinkingDialog : DialogSubBase

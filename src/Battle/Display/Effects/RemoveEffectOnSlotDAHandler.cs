@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Previews remove what they put, also when they are cancelled.</summary>
 public class RemoveEffectOnSlotDAHandler : ClientDAHandlerBase<RemoveEffectOnSlotDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // The actions that one action consists of. Those without a handler count as shown at once.
 public partial class ClientDAHandlerBase<T>

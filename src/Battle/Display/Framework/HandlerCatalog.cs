@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The handlers of this program, by the family that they belong to.</summary>
 public static class HandlerCatalog

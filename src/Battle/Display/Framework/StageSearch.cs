@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Finds on the stage what a handler can't do without.</summary>
 public static class StageSearch

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class Bomb_GroupDAHandler : ClientDAHandlerBase<Bomb_GroupDA>
 {

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class Missile_GroupDAHandler_Demo : ClientDAHandlerBase_Demo<Missile_GroupDA>
 {

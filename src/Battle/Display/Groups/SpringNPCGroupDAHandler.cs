@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A spring throws a player: the battle goes on while it still swings.</summary>
 public class SpringNPCGroupDAHandler : ClientDAHandlerBase<SpringNPCGroupDA>

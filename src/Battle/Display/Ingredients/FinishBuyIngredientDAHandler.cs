@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player has bought an ingredient or declined.</summary>
 public class FinishBuyIngredientDAHandler : ClientDAHandlerBase<FinishBuyIngredientDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A step of a player's walk.</summary>
 public class MoveOneStepDAHandler : ClientDAHandlerBase<MoveOneStepDA>

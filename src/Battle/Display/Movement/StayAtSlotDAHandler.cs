@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player's walk ends on a slot.</summary>
 public class StayAtSlotDAHandler : ClientDAHandlerBase<StayAtSlotDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The walk of a vehicle or a creature is over.</summary>
 public class WalkingAnimationRemoveDADAHandler : ClientDAHandlerBase<WalkingAnimationRemoveDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A walking NPC has arrived.</summary>
 public class NPCMovePositionDAHandler : ClientDAHandlerBase<NPCMovePositionDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player slides along the track.</summary>
 public class SlideToPosDAHandler : ClientDAHandlerBase<SlideToPosDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player leaves the board.</summary>
 public class TeleportToPosAndHideDAHandler : ClientDAHandlerBase<TeleportToPosAndHideDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A dummy goes on by a slot.</summary>
 public static class DummyStep

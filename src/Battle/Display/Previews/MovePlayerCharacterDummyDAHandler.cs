@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class MovePlayerCharacterDummyDAHandler : ClientDAHandlerBase<MovePlayerCharacterDummyDA>
 {

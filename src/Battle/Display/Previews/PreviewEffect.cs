@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>An effect that a preview shows in the colours of this client's side.</summary>
 public static class PreviewEffect

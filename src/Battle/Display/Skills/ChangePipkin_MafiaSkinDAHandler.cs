@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A hero changes their clothes while they are boosted.</summary>
 public class ChangePipkin_MafiaSkinDAHandler : ClientDAHandlerBase<ChangePipkin_MafiaSkinDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class PassChestSlotDAHandler : ClientDAHandlerBase<PassChestSlotDA>
 {

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class InitMapDAHandler_Demo : ClientDAHandlerBase_Demo<InitMapDA>
 {

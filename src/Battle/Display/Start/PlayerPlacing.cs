@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>What every kind of battle does when its players appear.</summary>
 public static class PlayerPlacing

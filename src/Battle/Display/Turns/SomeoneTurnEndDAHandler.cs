@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class SomeoneTurnEndDAHandler : ClientDAHandlerBase<SomeoneTurnEndDA>
 {

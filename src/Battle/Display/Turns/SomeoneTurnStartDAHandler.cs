@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player's turn is announced; then their time runs and they can act.</summary>
 public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Makes the tokens show whose turn it is.</summary>
 public static class TokensOfTurn

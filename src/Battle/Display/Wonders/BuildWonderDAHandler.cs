@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player has built or raised a wonder, or declined.</summary>
 public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>

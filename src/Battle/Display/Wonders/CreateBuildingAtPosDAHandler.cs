@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class CreateBuildingAtPosDAHandler : ClientDAHandlerBase<CreateBuildingAtPosDA>
 {

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A wonder has changed its owner or its level.</summary>
 public class ReconstructWonderDAHandler : ClientDAHandlerBase<ReconstructWonderDA>

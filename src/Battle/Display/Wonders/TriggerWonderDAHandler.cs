@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A wonder does something to the player who stays at it.</summary>
 public class TriggerWonderDAHandler : ClientDAHandlerBase<TriggerWonderDA>

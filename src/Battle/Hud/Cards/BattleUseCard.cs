@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A card that another player plays: it appears, and goes by itself.</summary>
 public class BattleUseCard : BattleCardBehaviourBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>In a battle: the card's number is what its holder would do with it now.</summary>
 public class CardInfoDisplay : CardInfoDisplayBase

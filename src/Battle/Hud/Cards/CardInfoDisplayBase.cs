@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A card's face, filled from the tables: picture, rarity, cost, and small marks for its kind, target and direction.</summary>
 public abstract class CardInfoDisplayBase : Component

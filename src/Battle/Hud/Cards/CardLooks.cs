@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Null-safe helpers for the optional parts of card templates.</summary>
 public static class CardLooks

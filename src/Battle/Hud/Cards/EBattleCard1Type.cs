@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The place of the card that a widget shows.</summary>
 public enum EBattleCard1Type

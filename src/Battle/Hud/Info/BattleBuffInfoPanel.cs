@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Describes everything that affects a player: attack and defence, then the buffs.</summary>
 public class BattleBuffInfoPanel : UIPanelBase

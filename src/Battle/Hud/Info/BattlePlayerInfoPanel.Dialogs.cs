@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What the player thinks and feels.
 public partial class BattlePlayerInfoPanel

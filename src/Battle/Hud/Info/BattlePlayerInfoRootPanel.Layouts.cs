@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // Two players face each other; more stand in a column.
 public partial class BattlePlayerInfoRootPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A buff with what it does, as a row of the list of buffs.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Which of a player's buffs the screens show, in their order.</summary>
 internal static class BuffsShown

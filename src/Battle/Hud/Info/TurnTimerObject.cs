@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Counts a turn's time down, and notices when nobody does anything for a while.</summary>
 public class TurnTimerObject : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Names the lesson, or the special kind of battle, at the upper edge of the screen.</summary>
 [NeedsRect]

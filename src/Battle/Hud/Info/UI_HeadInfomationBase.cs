@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Goes along with a token.</summary>
 public class UI_HeadInfomationBase : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Copies of one widget for a row or list of changing length: they are hidden and kept, never destroyed.</summary>
 internal sealed class WidgetPool<T>(T pattern, Transform parent) where T : Component

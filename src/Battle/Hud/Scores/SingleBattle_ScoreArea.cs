@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player's points during a scored battle: each rule and the total. The rules are explained while the info button is held.</summary>
 [NeedsRect]

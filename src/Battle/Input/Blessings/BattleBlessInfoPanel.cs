@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Before a battle: the blessings that its start rule can offer.</summary>
 public class BattleBlessInfoPanel : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Before a battle everybody chooses a blessing.</summary>
 public sealed class ChooseBlessingScene : InterfaceScene

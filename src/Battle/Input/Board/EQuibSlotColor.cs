@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>What a mark on the board tells.</summary>
 public enum EQuibSlotColor

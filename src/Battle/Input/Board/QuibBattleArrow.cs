@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Points at what is being aimed at.</summary>
 public class QuibBattleArrow : Component

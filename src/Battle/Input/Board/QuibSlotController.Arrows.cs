@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // Arrows over what is chosen, and over what the player shall choose.
 public partial class QuibSlotController

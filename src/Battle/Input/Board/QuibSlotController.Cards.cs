@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What a card reaches and what it hits.
 public partial class QuibSlotController

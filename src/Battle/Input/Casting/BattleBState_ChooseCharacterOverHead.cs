@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 using static BattlePlayerSelectOption;
 

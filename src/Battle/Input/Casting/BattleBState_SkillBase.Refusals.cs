@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 using static BattlePlayerSelectOption;
 

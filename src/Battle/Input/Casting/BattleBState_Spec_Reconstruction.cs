@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>What shall the chosen wonder become?</summary>
 public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase

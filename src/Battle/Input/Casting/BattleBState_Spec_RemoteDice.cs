@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>How many steps shall the dice show?</summary>
 public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The battle is being built.</summary>
 public class BattleBState_StartGame : BattleBStateBase

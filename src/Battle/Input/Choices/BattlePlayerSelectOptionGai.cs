@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A player who may be chosen in <see cref="PlayerSelectPanelGai"/>.</summary>
 [NeedsRect]

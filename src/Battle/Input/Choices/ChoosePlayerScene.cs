@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The ways to say which player a card shall hit.</summary>
 public sealed class ChoosePlayerScene : BattleScreenScene

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The last questions before a card is used.</summary>
 public sealed class CardCommandScene : BattleScreenScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Which value shall the dice show?</summary>
 public class UIBattleCardDiceCommand : UIBattleCardCommandBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Shall the card be used?</summary>
 public class UICardConfirmCommand : IUICardCommand

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Shows its question only for cards that need a plain confirmation.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Whose dice shall show what? And shall the card be used?</summary>
 public class UICardDiceCommand : UICardConfirmCommand

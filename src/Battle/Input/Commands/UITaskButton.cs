@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A button that can be awaited; see <see cref="UIUtility.SelectObj"/>.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // Giving up: a wish, which team-mates may have to share, and then the way out.
 public partial class BattleOptionPanel

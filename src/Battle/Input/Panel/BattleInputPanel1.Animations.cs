@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // Moments that the battle waits for. Each calls back exactly once.
 public partial class BattleInputPanel1

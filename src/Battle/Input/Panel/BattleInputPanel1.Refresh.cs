@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // Brings what is shown up to the battle's state.
 public partial class BattleInputPanel1

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Strikes the slots of an area; some cards show something on each slot first.</summary>
 public class AttackSimulationDACreater : CardSimulationDACreaterBase<AttackRearCard>

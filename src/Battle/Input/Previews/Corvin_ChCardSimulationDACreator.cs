@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Previews the shot along the slots ahead.</summary>
 public class Corvin_ChCardSimulationDACreator : CardSimulationDACreaterBase<Corvin_ChCard_Simplize>

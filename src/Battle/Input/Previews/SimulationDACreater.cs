@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Knows for which cards there is a preview, and makes it.</summary>
 public class SimulationDACreater : Singleton<SimulationDACreater>

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>What the input panel does with touches.</summary>
 public enum EBattlePanelState

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Before the first turn.</summary>
 public class KestrandeStartState(BattleInputPanel1 panel) : KestrandeStateBase(panel)

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The questions about wonders in a battle.</summary>
 public sealed class BuildWonderScene : InterfaceScene

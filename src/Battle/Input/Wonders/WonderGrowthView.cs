@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Shows a wonder as it is and as it will be one level higher, side by side.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A small framed picture of a player, card, skill, slot, NPC or wonder.</summary>
 [NeedsRect]

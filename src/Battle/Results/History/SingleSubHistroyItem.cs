@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>One line under a history entry. It is told from the target's side, so actor and target change places.</summary>
 [NeedsRect]

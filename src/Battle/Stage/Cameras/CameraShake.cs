@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Shakes the board: it sits on the parent of the battle's cameras.</summary>
 public class CameraShake : Component

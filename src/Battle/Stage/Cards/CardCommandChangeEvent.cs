@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Sent before each question about a card that is being used.</summary>
 public sealed class CardCommandChangeEvent

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Sent when hints that move cards should stop.</summary>
 public sealed class UICardAnimEvent

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A cut-in that is about one of the battle's characters.</summary>
 public abstract class CharacterCutIn : UICutInBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Says that the battle is over.</summary>
 public class GameOverBar : UIBarBase;

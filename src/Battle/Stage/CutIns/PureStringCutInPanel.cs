@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Words across the whole screen.</summary>
 public class PureStringCutInPanel : PassingCutInPanel

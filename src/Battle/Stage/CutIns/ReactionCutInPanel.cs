@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A card that answered another.</summary>
 public class ReactionCutInPanel : PassingCutInPanel

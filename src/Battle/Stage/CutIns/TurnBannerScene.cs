@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The banners that frame the turns of a battle.</summary>
 public sealed class TurnBannerScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A hero's skill, across the whole screen.</summary>
 public class UltimateCutInPanel : PassingCutInPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Plays steps of the stage one after another.</summary>
 public class CutSystem : Singleton<CutSystem>

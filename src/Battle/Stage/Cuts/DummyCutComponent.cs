@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Performs the step of a name for as long as its object lives.</summary>
 public class DummyCutComponent : Component

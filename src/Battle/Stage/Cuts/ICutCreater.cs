@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Makes a list of steps to play.</summary>
 public interface ICutCreater

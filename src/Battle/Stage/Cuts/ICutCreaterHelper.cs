@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Knows the names of cuts.</summary>
 public interface ICutCreaterHelper

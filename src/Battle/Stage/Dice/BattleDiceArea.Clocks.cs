@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // The time that is left.
 public partial class BattleDiceArea

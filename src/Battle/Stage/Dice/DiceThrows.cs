@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>
 /// The ways in which a die flies, bounces and comes to rest, as clips of its place and rotation. Each is named after

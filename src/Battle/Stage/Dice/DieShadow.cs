@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Lies on the ground under a die, smaller and lighter the higher the die flies.</summary>
 public class DieShadow : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Where an effect is shown: a demonstration leaves out what would distract.</summary>
 public enum EffectDisplayType

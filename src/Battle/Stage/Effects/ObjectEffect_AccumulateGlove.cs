@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Counts boxing gloves.</summary>
 public class ObjectEffect_AccumulateGlove : ObjectEffect_Accumulate

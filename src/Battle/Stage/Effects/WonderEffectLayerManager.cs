@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>For views of wonders, whose parts keep their own order.</summary>
 public class WonderEffectLayerManager : ObjectEffectLayerManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Starts an icon flight between two objects, for tuning the flight's template.</summary>
 public class VundoConvergenceEffect_TESTER : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>How each side is tinted, written down in a template.</summary>
 public class RigTineSettingObject : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Tints its renderer once.</summary>
 public class TeamRenderHelperSet : TeamRenderHelper

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A card in the row of the <see cref="UIHandCardViewer"/>. A click selects it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Lays its units out in one row from its left edge. Nothing is scaled or wrapped.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // Keeps the row in step with a battle player's hand.
 public sealed partial class UIHandCardController

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 using static UICardUseCommandViewer;
 using static UIHandCardViewer;

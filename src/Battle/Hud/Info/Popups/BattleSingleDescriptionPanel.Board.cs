@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What stands on the board.
 public partial class BattleSingleDescriptionPanel

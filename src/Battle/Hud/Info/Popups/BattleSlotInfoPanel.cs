@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Describes a slot of the board and the NPC on it, or a wonder.</summary>
 public class BattleSlotInfoPanel : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Introduces a slot of the board when it is met for the first time.</summary>
 public class MapSlotTipPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>
 /// Another player's turn when cards are dragged: a card shows its reach, but goes back when it is dropped. The panel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class AnimationForPrebattleBottomBehavior : StateHook
 {

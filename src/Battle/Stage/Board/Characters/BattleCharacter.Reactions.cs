@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What the figure does when something happens to its player.
 public partial class BattleCharacter

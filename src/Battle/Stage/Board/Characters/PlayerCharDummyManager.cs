@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The copies of tokens that previews move about.</summary>
 public class PlayerCharDummyManager : Singleton<PlayerCharDummyManager>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A state hook that reports the state's progress.</summary>
 public class RigAnimationBahavior : StateHook

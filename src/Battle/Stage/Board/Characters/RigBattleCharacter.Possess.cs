@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 // What the token carries turns and is drawn with it.
 public partial class RigBattleCharacter

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Keeps what hangs on it facing the camera, mirrored if wanted.</summary>
 public class RigBillboard : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A bomb gets more restless with every turn.</summary>
 public class BasicBombNPC_Behav : NPCBehaviourBaseByType<BasicBombNPC>

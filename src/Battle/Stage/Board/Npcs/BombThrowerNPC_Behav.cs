@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A cannon that fires when its turns are over.</summary>
 public class BombThrowerNPC_Behav : NPCBehaviourBaseByType<BombThrowerNPC>

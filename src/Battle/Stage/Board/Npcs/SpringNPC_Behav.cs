@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A spring that throws a passing player onwards.</summary>
 public class SpringNPC_Behav : NPCBehaviourBaseByType<SpringNPC>

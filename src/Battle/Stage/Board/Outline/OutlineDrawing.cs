@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Outlines the objects on the layer "Outline" with a second camera, which is off by default.</summary>
 public class OutlineDrawing : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A bomb with a clock that counts down.</summary>
 public abstract class PossessClockBombBase : PossessBehaviorBase

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A bomb view that is always visible.</summary>
 public class PossessFatigueBomb : PossessBombTime

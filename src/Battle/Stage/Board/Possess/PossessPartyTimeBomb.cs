@@ -1,3 +1,3 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 public class PossessPartyTimeBomb : PossessClockBombBase;

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A vehicle shown in place of the player's figure.</summary>
 public class PossessVehicleBase : PossessBehaviorBase

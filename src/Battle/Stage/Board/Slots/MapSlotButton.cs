@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>One cell in the map editor's grid.</summary>
 public class MapSlotButton : Component

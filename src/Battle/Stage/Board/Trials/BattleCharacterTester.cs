@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Put on a token to reach it while trying out animations.</summary>
 public class BattleCharacterTester : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Somebody walks round and round on a small board.</summary>
 public sealed class BoardTrialScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Lets a character walk around a small board, without any battle.</summary>
 public class GameHandler : Component

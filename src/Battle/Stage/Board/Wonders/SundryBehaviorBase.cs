@@ -1,4 +1,4 @@
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Something that stands beside the track.</summary>
 public class SundryBehaviorBase : ZarnGameObject

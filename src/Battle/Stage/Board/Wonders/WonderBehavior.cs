@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A wonder beside the track, or the place where one can be built.</summary>
 public class WonderBehavior : SundryBehaviorBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>The building of a wonder.</summary>
 public class WonderSpriteBehavior : ZarnGameObject

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A building that turns into what it fires.</summary>
 public class WonderSpriteHideSelfOnFire : WonderSpriteBehavior

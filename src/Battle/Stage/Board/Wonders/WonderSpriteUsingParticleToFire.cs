@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>A building that stays while something comes out of it.</summary>
 public class WonderSpriteUsingParticleToFire : WonderSpriteBehavior

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Battle;
 
 /// <summary>Is mirrored with the board.</summary>
 public class FlippingByMirrorItemController : ItemControllerBase

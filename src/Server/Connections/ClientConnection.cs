@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One client's connection, before and after its login.</summary>
 public sealed class ClientConnection
@@ -10,7 +10,7 @@ public sealed class ClientConnection
     {
         this.server = server;
         Link = link;
-        Origin = ZarnGame.Origin.Of(link.RemoteAddress);
+        Origin = ZarnGame.Server.Origin.Of(link.RemoteAddress);
         Intake = new RequestIntake(server.Options.Limits);
         LoopTime = new Allowance(server.Options.Limits.LoopSeconds, server.Options.Limits.LoopShare);
     }
@@ -20,9 +20,12 @@ public sealed class ClientConnection
 
     public bool IsOpen { get; internal set; } = true;
 
+    /// <summary>The client's session, in which request ids go on from one connection to the next; 0 if they don't.</summary>
+    public long RequestSession { get; internal set; }
+
     public string RemoteAddress => Link.RemoteAddress;
 
-    /// <summary><c>null</c> for this machine. See <see cref="ZarnGame.Origin"/>.</summary>
+    /// <summary><c>null</c> for this machine. See <see cref="ZarnGame.Server.Origin"/>.</summary>
     internal string? Origin { get; }
 
     internal IServerLink Link { get; }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The one answer that a request is owed.</summary>
 public class Reply
@@ -27,6 +27,9 @@ public class Reply
 
     /// <summary>The id of the one that the request has waited for last.</summary>
     internal string? LastPreparation { get; private set; }
+
+    /// <summary>The session in which the request may come again; 0 if it can't.</summary>
+    internal long RequestSession { get; init; }
 
     private protected ResponseBase Message { get; }
 

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The one answer that a request is owed.</summary>
 public class Reply
@@ -58,7 +58,7 @@ public class Reply
     /// <returns><c>null</c>, for the handler to return.</returns>
     public GameOPResultCode? SendAfter<T>(Func<T> work, Func<T, GameOPResultCode?> finish)
     {
-        server.StartBackgroundWork(work, result => Transact(() => finish(result)), () => Refuse(GameOPResultCode.UnknowError));
+        server.StartBackgroundWork(work, result => Connection.UseLoop(() => Transact(() => finish(result))), () => Refuse(GameOPResultCode.UnknowError));
         return null;
     }
 
@@ -75,7 +75,7 @@ public class Reply
             else if (Connection.PlayerKey != playerKey)
                 Refuse(GameOPResultCode.NotLogInError);
             else
-                Transact(handle);
+                Connection.UseLoop(() => Transact(handle));
         });
         return null;
     }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A client without a screen: it sends requests to a <see cref="TestServer"/> and keeps the events that arrive.</summary>
 public sealed class TestClient : ILinkListener
@@ -12,12 +12,12 @@ public sealed class TestClient : ILinkListener
     private LinkStatus status;
     private int lastId;
 
-    internal TestClient(TestServer server, LoginData credentials)
+    internal TestClient(TestServer server, LoginData credentials, string address)
     {
         this.server = server;
         Credentials = credentials;
         decoding = new GameContext(server.Clock, seed: 0, server.Server.Context.Tables);
-        Links = new InProcessLinks(server.Endpoint);
+        Links = new InProcessLinks(server.Endpoint) { Address = address };
         Link = Open();
     }
 

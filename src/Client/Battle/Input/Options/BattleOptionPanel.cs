@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The options of a battle: sound, animations, how cards are aimed, and giving up.</summary>
 public partial class BattleOptionPanel : UIPopupBase
@@ -48,6 +48,9 @@ public partial class BattleOptionPanel : UIPopupBase
         btn_ShowEnemyUseCardAnim.IsOn = Settings.showEnemyUseCardAnim;
         btn_ShowGridEffectAnim.IsOn = Settings.showGridEffectAnim;
         simplifedArea.SetData(Settings.castCardSimplified);
+        // These two help to drag cards, which only scripted battles ask for.
+        var isDragging = ClientBattleControllerBase.Instance is { CastsByDragging: true };
+        btn_ZoomIn.Transform.Parent!.Object.Active = btn_CastCardDirectly.Transform.Parent!.Object.Active = isDragging;
         RefreshConcedeButton();
     }
 

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player at this device dies in a battle of four, and the others play on.</summary>
 public sealed class OwnDeathScene : Scene

@@ -1,6 +1,10 @@
+<<<<<<< HEAD
 using Engine;
 
 namespace ZarnGame;
+=======
+namespace ZarnGame.Client;
+>>>>>>> main
 
 /// <summary>A battle of two against two.</summary>
 public sealed class PartyBattleScene : Scene

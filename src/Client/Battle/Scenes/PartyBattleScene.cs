@@ -1,10 +1,6 @@
-<<<<<<< HEAD
 using Engine;
 
-namespace ZarnGame;
-=======
 namespace ZarnGame.Client;
->>>>>>> main
 
 /// <summary>A battle of two against two.</summary>
 public sealed class PartyBattleScene : Scene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The usual computer seat, prepared for a thread that has no frames: it thinks inside the call.</summary>
 internal sealed class ComputerSeat : LocalAIBattleInput
@@ -13,9 +13,6 @@ internal sealed class ComputerSeat : LocalAIBattleInput
             (aiDecisionMaker = new AIDecisionMakerBaseV2()).Init(personality);
         (aiDecisionMaker as AIDecisionMakerMiniMaxTree)?.ThinkAtOnce();
     }
-
-    public override void WaitingChooseBless(PlayerBase targetPlayer, StartGame_BlessSelection_DA question) =>
-        ChooseBless(controller.battleSetting.startRule.byPlayersParams.GetValueOrDefault(ownPlayer.playerIndex)?.FirstOrDefault() ?? "");
 
     public override void WaitingDiscard(PlayerBase targetPlayer, SelectDiscardDA question)
     {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Lets the connections take turns on the loop, one request at a time. Those who have used much of its time lately share one turn in each batch, and who

@@ -1,7 +1,7 @@
 using System.CommandLine;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class FreezeCommand() : GameCommand("freeze", "Shuts an account out of this machine's server, or lets it in again. The server may be running.")
 {

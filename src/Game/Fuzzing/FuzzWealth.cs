@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>What an account owns, as numbers that a request must not raise for nothing.</summary>
 internal static class FuzzWealth

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Makes the most of what has paid once: sends it together with other requests in any order, and has new accounts send it for a friend. What pays every

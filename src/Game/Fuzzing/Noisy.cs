@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Diagnostics;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Sends requests with the longest lists that fit into a message, and measures how long each holds the server up, for which all others wait.</summary>
 internal sealed class Noisy(Func<RequestBase, bool> ask)

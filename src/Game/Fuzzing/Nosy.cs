@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Gives a player things that are nobody else's business, and looks for them in what others are sent.</summary>
 internal sealed class Nosy

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Shows a tester any running battle from the seat of one of its players, whose turns remain their own.</summary>
 public sealed class Test_EnterSpecificRoomHandler : RequestHandler<Test_EnterSpecificRoomRequest, Test_EnterSpecificRoomResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Freezes and frees accounts as the <see cref="FrozenList"/> says, within seconds, and logs out who is online.</summary>
 internal sealed class FrozenAccounts : ServerService, IStartHook, IAccountColumns

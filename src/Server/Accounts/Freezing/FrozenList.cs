@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The file in which whoever runs a server names the accounts that can't log in. It can be changed while the server runs, which follows it; see

@@ -27,8 +27,8 @@ internal sealed class Greedy(TestServer server, Func<TestClient, RequestBase, bo
         RandomGenerator.GetRandomSortList(sequence);
         for (int round = 0; round < Rounds; round++)
         {
-            long[] before = FuzzWealth.Of(client.Data);
-            if (!sequence.TrueForAll(request => ask(client, request)) || !FuzzWealth.HasGrown(before, FuzzWealth.Of(client.Data))) return;
+            long[] before = FuzzWealth.Of(server, client);
+            if (!sequence.TrueForAll(request => ask(client, request)) || !FuzzWealth.HasGrown(before, FuzzWealth.Of(server, client))) return;
         }
         throw new TestFault($"In turn, {string.Join(", ", sequence.Select(static request => request.GetType().Name))} pay each time that they are sent");
     }
@@ -39,10 +39,10 @@ internal sealed class Greedy(TestServer server, Func<TestClient, RequestBase, bo
         {
             var helper = server.LogIn();
             server.Run(() => server.Get<Friendships>().Add(helper.Key, friend.Key));
-            long[] before = FuzzWealth.Of(friend.Data);
+            long[] before = FuzzWealth.Of(server, friend);
             bool goesOn = ask(helper, request);
             helper.Link.Dispose();
-            if (!goesOn || !FuzzWealth.HasGrown(before, FuzzWealth.Of(friend.Data))) return;
+            if (!goesOn || !FuzzWealth.HasGrown(before, FuzzWealth.Of(server, friend))) return;
         }
         throw new TestFault("It pays a friend from each new account");
     }

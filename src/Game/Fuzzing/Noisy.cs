@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics;
 
 namespace ZarnGame.Game;
 
@@ -9,21 +8,20 @@ internal sealed class Noisy(Func<RequestBase, bool> ask)
     private const int LongestList = 4000;
     private const int Tries = 10;
 
-    /// <summary>The servers here also check every record that they only read, and other runs take the processor away.</summary>
-    private static readonly TimeSpan Longest = TimeSpan.FromMilliseconds(50);
+    /// <summary>In milliseconds of processor time. The servers here also check every record that they only read.</summary>
+    private const double Longest = 50;
 
     public void Send(RequestBase request)
     {
         var dear = Lengthen(request);
-        var shortest = TimeSpan.MaxValue;
+        double shortest = double.MaxValue;
         for (int sent = 0; sent < Tries && shortest > Longest; sent++)
         {
-            long start = Stopwatch.GetTimestamp();
-            if (!ask(dear)) return;
-            var taken = Stopwatch.GetElapsedTime(start);
-            if (taken < shortest) shortest = taken;
+            bool goesOn = true;
+            shortest = Math.Min(shortest, ThreadClock.Time(() => goesOn = ask(dear)));
+            if (!goesOn) return;
         }
-        if (shortest > Longest) throw new TestFault($"With long lists it takes at least {shortest.TotalMilliseconds:0} ms");
+        if (shortest > Longest) throw new TestFault($"With long lists it takes at least {shortest:0} ms");
     }
 
     /// <summary>Repeats the items of one of its lists, as often as the server's limit for messages allows.</summary>

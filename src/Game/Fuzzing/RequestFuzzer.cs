@@ -80,7 +80,7 @@ public sealed class RequestFuzzer : IDisposable
 
         var request = (RequestBase)values.Make(FuzzValues.Pick(Requests))!;
         lastRequest = request.GetType().Name;
-        long[] theirs = FuzzWealth.Of(bystander.Data);
+        long[] theirs = FuzzWealth.Of(server, bystander);
         switch (FuzzValues.Below(20))
         {
             case 0:
@@ -100,7 +100,7 @@ public sealed class RequestFuzzer : IDisposable
                 SendWhileItPays(request);
                 break;
         }
-        if (FuzzWealth.HasShrunk(theirs, FuzzWealth.Of(bystander.Data))) throw new TestFault("Another player has lost something");
+        if (FuzzWealth.HasShrunk(theirs, FuzzWealth.Of(server, bystander))) throw new TestFault("Another player has lost something");
     }
 
     private void ChangeAccount()
@@ -130,12 +130,12 @@ public sealed class RequestFuzzer : IDisposable
 
     private void SendWhileItPays(RequestBase request)
     {
-        long[] friends = FuzzWealth.Of(friend.Data);
+        long[] friends = FuzzWealth.Of(server, friend);
         for (int repeats = 0; repeats < SuspiciousRepeats; repeats++)
         {
-            long[] before = FuzzWealth.Of(client.Data);
+            long[] before = FuzzWealth.Of(server, client);
             if (Ask(client, request) is not { } answer) return;
-            long[] after = FuzzWealth.Of(client.Data);
+            long[] after = FuzzWealth.Of(server, client);
             if (after.Min() < 0) throw new TestFault($"A balance is below zero: {string.Join(", ", after)}");
             // It has paid meanwhile, whatever the request was.
             if (hasBattleEnded) return;
@@ -145,7 +145,7 @@ public sealed class RequestFuzzer : IDisposable
             onSuccess(request.GetType());
             values.Learn(answer);
             greedy.Note(request);
-            if (FuzzWealth.HasGrown(friends, FuzzWealth.Of(friend.Data))) greedy.SendFromNewAccounts(request, friend);
+            if (FuzzWealth.HasGrown(friends, FuzzWealth.Of(server, friend))) greedy.SendFromNewAccounts(request, friend);
             if (!FuzzWealth.HasGrown(before, after)) return;
             // What has paid may pay again behind another request, such as one that names the same things.
             values.Learn(request);

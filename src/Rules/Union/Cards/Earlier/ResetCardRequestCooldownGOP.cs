@@ -10,7 +10,7 @@ public sealed class ResetCardRequestCooldownGOP : UnionGOPBase
         if (IsFeatureOff) return GameOPResultCode.SystemNotFinishedError;
         if (CardRequestRules.CheckOwnRequestIsOver(playerData) != GameOPResultCode.Success) return GameOPResultCode.NoNeedToResetCooldownError;
         var player = playerData.playerDBEntity!;
-        requireDiamond = CardRequestRules.PriceOf(CardRequestRules.RemainingAfter(player.LastAskCardTime));
+        requireDiamond = CardRequestRules.WaitAfter(player.LastAskCardTime).DiamondPrice;
         if (requireDiamond == 0) return GameOPResultCode.NoNeedToResetCooldownError;
         return player.AccountDiamond < requireDiamond ? GameOPResultCode.NotEnoughDiamondError : GameOPResultCode.Success;
     }

@@ -20,7 +20,7 @@ public class BuyLotteryTicketGOP(Lottery_Opera? editData) : GameOPBase
         if (lotteryExcel == null) return GameOPResultCode.Lottery_CantFindData;
         if (!HasEnoughDiamond(playerData)) return GameOPResultCode.NotEnoughDiamondError;
         if (editData.BuyNumber == null) return GameOPResultCode.Lottery_CantFindData;
-        return LotteryTickets.LeftToday(playerData, lotteryExcel) > 0 ? GameOPResultCode.Success : GameOPResultCode.Lottery_DailyLimit;
+        return LotteryTickets.LeftForDraw(playerData, lotteryExcel) > 0 ? GameOPResultCode.Success : GameOPResultCode.Lottery_DailyLimit;
     }
 
     public bool HasEnoughDiamond(PlayerData playerData) => playerData.playerDBEntity?.AccountDiamond >= lotteryExcel?.TicketPrice;

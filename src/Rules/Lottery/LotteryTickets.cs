@@ -8,11 +8,9 @@ public static class LotteryTickets
 
     public static List<LotteryTicketDBEntity> OfRound(PlayerData player, int roundKey) => All(player).FindAll(ticket => ticket.DrawIndex == roundKey);
 
-    public static int LeftToday(PlayerData player, LotteryActivityExcelEntity row)
-    {
-        var today = TimeControl.GetNowTime().Date;
-        return row.DailyBuyCount - (player.currentLotteryTickets?.Count(ticket => ticket.BuyDate >= today) ?? 0);
-    }
+    /// <summary>How many more tickets the player can buy for the current draw. Despite the limit's name, each draw has its own.</summary>
+    public static int LeftForDraw(PlayerData player, LotteryActivityExcelEntity row) =>
+        row.DailyBuyCount - (player.currentLotteryTickets?.Count ?? 0);
 
     /// <summary>The key of the oldest round whose live draw is over and whose payout is still waiting; <c>null</c> if there is none.</summary>
     public static int? RoundToCollect(PlayerData player) => All(player)

@@ -166,6 +166,8 @@ public enum GameOPResultCode
     ShareGift_SendToOutOfOwnerGift = -193,
     ShareGift_SendToNobody = -194,
     ShareGift_ReceiversCountNotMatch = -195,
+    ShareGift_SenderTooNew = -196,
+    ShareGift_ReceiverHasEnough = -197,
 
     // Login, flags and invitations to battle
     NoAccountOrPasswordError = -201,

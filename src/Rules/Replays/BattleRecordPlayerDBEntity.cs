@@ -42,6 +42,9 @@ public class BattleRecordPlayerDBEntity
     [ProtoMember(212)] public string charModelID { get; set; } = "";
     [ProtoMember(213)] public string bringDiceID { get; set; } = "";
 
+    /// <summary>Empty in older records.</summary>
+    [ProtoMember(214)] public Dictionary<EWonderType, string> wonderSkins { get; set; } = [];
+
     /// <summary>Copies everything but the keys and the account id.</summary>
     public void AbsorbPartialData(BattleRecordPlayerDBEntity other)
     {
@@ -72,5 +75,6 @@ public class BattleRecordPlayerDBEntity
         canUseActiveSkill = other.canUseActiveSkill;
         charModelID = other.charModelID;
         bringDiceID = other.bringDiceID;
+        wonderSkins = other.wonderSkins;
     }
 }

@@ -30,6 +30,7 @@ public partial class BattleReplayManager
                 canUseActiveSkill = info.canUseActiveSkill,
                 charModelID = info.charModelID,
                 bringDiceID = info.bringDiceID,
+                wonderSkins = info.wonderSkinTable,
             };
             if (!isEndOfGame) continue;
             var log = controller.dataModel.logger;

@@ -65,6 +65,7 @@ public partial class CompleteBattleReplay
         info.canUseActiveSkill = row.canUseActiveSkill;
         info.charModelID = row.charModelID;
         info.bringDiceID = row.bringDiceID;
+        if (row.wonderSkins.Count > 0) info.SetWonderSkin(row.wonderSkins);
         return info;
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class GameServer
     /// <summary>Like <see cref="RunInBackground"/>, but the callbacks run outside a transaction.</summary>
     internal void StartBackgroundWork<T>(Func<T> work, Action<T> done, Action failed)
     {
-        var ownContext = Context.WithRandom(new SeededRandom(RandomGenerator.Instance.Next()));
+        var ownContext = Context.WithRandom(RandomGenerator.Instance.Branch());
         WhenKept(Options.RunsBackgroundWorkInline ? Work : () => Task.Run(Work));
 
         void Work()

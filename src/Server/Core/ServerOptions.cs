@@ -4,7 +4,8 @@ public sealed record ServerOptions(string DataFolder)
 {
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    public int Seed { get; init; } = System.Security.Cryptography.RandomNumberGenerator.GetInt32(int.MaxValue);
+    /// <summary>Makes a run repeatable. Whoever knows it knows every throw and every prize, so players' servers have none.</summary>
+    public int? Seed { get; init; }
 
     public LogSinks Log { get; init; } = LogSinks.StandardError;
 

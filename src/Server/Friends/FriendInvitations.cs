@@ -3,6 +3,9 @@ namespace ZarnGame;
 /// <summary>The invitations that wait for an answer. Computer accounts accept after a few seconds.</summary>
 public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>, IPlayerDataHook, IStartHook
 {
+    /// <summary>For each sender and for each receiver. Newer invitations replace the oldest.</summary>
+    private const int MostWaiting = 50;
+
     public FriendInvitations() : base("pending_friends")
     {
         Index("sender", static invitation => invitation.SendPlayer);
@@ -19,6 +22,8 @@ public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>,
             return result;
         int key = NextKey();
         ScheduleAnswer(Put(key, new PendingFriendDBEntity { Key = key, SendPlayer = sender.Key, ReceivePlayer = receiver.Key }));
+        Keys($"WHERE sender = {sender.Key} ORDER BY key DESC LIMIT -1 OFFSET {MostWaiting}").ForEach(Remove);
+        Keys($"WHERE receiver = {receiver.Key} ORDER BY key DESC LIMIT -1 OFFSET {MostWaiting}").ForEach(Remove);
         Server.Send(receiver.Key, new SendAddFriendEvent(GameOPResultCode.Success, Accounts.SmallDataOf(sender.Key)));
         return result;
     }

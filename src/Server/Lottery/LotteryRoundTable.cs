@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace ZarnGame;
 
 /// <summary>The rounds by key. A round is settled, and the next one opened, when the current round is asked for after its end.</summary>
@@ -31,15 +29,13 @@ public sealed class LotteryRoundTable() : RecordTable<int, LotteryRound>("lotter
 
     private LotteryRound OpenAfter(int previousKey, LotteryActivityExcelEntity row)
     {
-        // A source of its own: the numbers must not follow from rolls that players see, such as those of chests.
-        int seed = Server.Options.Seed is int fixedSeed ? fixedSeed + previousKey : RandomNumberGenerator.GetInt32(int.MaxValue);
-        var round = new LotteryRound { Stake = row.TicketPrice * (100 - row.CommissionRate) / 100 };
-        RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        var round = new LotteryRound
         {
-            round.Main = new LotteryMainDBEntity(row.id) { key = previousKey + 1 };
-            for (int count = RandomGenerator.nextInt(FewestComputerTickets, MostComputerTickets + 1); count > 0; count--)
-                round.Tickets.Add(ComputerTicket(round.Main, row));
-        });
+            Main = new LotteryMainDBEntity(row.id) { key = previousKey + 1 },
+            Stake = row.TicketPrice * (100 - row.CommissionRate) / 100,
+        };
+        for (int count = RandomGenerator.nextInt(FewestComputerTickets, MostComputerTickets + 1); count > 0; count--)
+            round.Tickets.Add(ComputerTicket(round.Main, row));
 
         if (Find(previousKey) is { } previous)
         {

@@ -23,6 +23,18 @@ public class RandomTests
     }
 
     [Fact]
+    public void ASecureSourceKeepsToTheSameRanges()
+    {
+        var generator = new SecureRandom();
+        var drawn = Enumerable.Range(0, 2000).Select(_ => generator.Next(3, 6)).ToList();
+
+        Assert.Equal([3, 4, 5], drawn.Distinct().Order());
+        Assert.Equal((0, 7), (generator.Next(0), generator.Next(7, 7)));
+        Assert.InRange(Enumerable.Range(0, 2000).Average(_ => generator.NextDouble()), 0.4, 0.6);
+        Assert.NotEqual(generator.Branch().Next(), generator.Branch().Next());
+    }
+
+    [Fact]
     public void ASeededShuffleIsPinned()
     {
         var list = Enumerable.Range(0, 10).ToList();

@@ -39,6 +39,20 @@ public class ApplyBattleConclusionTests
     }
 
     [Fact]
+    public void TheFavouriteCardIsTheOneUsedMostOfLate()
+    {
+        records.playerCard![2] = new();
+        void Use(int card, int uses) => Apply(asClient: true, new BattleConclusion_UpdateCard { cardExpertPointTable = { [card] = uses } });
+        CardDBEntity Favourite() => records.playerCard.Values.MaxBy(static card => card.RecentUseWeight)!;
+
+        for (int battle = 0; battle < 20; battle++) Use(1, 3);
+        Use(2, 3);
+        Assert.Same(records.playerCard[1], Favourite());
+        for (int battle = 0; battle < 10; battle++) Use(2, 3);
+        Assert.Same(records.playerCard[2], Favourite());
+    }
+
+    [Fact]
     public void ALostRatingAppliesAtOnceAndAForeignOneNever()
     {
         Apply(asClient: true, Rating(10, "other"));

@@ -10,6 +10,7 @@ public class ReplayRecordTests
             info.thisBattleArenaLv = setting.arenaLevel;
             info.startingMana = 10 + index;
             info.playerAccountId = $"player{index}";
+            info.SetWonderSkin(new() { [EWonderType.MissileBase] = $"look{index}" });
         }
         return setting;
     }
@@ -28,6 +29,7 @@ public class ReplayRecordTests
 
         var playback = new BattleController { OnBrokenStep = (action, exception) => Assert.Fail($"Seed {seed}: {action} threw {exception}") };
         var setting = record.getFullBattleSetting();
+        Assert.All(setting.playerInfoList.Index(), static seat => Assert.Equal($"look{seat.Index}", seat.Item.wonderSkinTable[EWonderType.MissileBase]));
         setting.initAsClient();
         playback.SetData(setting);
         playback.SetInputs(Enumerable.Range(0, setting.playerInfoList.Count).ToDictionary(static seat => seat, static _ => new BattleInputExecutorBase()));

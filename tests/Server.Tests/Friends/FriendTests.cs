@@ -44,6 +44,22 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void ManyInvitationsMakeNobodysListLong()
+    {
+        var ann = server.LogIn();
+        string last = "";
+        for (int sent = 0; sent < 60; sent++)
+        {
+            var stranger = server.CreateAccount();
+            server.Run(() => server.Get<FriendInvitations>().Invite(server.Server.Accounts[stranger.PlayerKey], server.Server.Accounts[ann.Key]));
+            ann.Do(new SendAddFriendRequest(last = server.CreateAccount().PlayerKey));
+        }
+
+        Assert.Equal((50, 50), (ViewOf(ann).pendingFriend!.Count, ViewOf(ann).waitingFriend!.Count));
+        Assert.Contains(last, ViewOf(ann).waitingFriend!);
+    }
+
+    [Fact]
     public void AFriendsNewNameArrivesAtOnce()
     {
         var (ann, bob) = TwoFriends();

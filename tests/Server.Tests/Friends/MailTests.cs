@@ -10,6 +10,10 @@ public sealed class MailTests : IDisposable
 
     public void Dispose() => server.Dispose();
 
+    private static int Battles => GameDefinitions.Instance.BATTLES_BEFORE_GIFTS;
+
+    private static int Most => GameDefinitions.Instance.GIFTS_RECEIVED_PER_DAY;
+
     private static MailDBEntity NewestOf(TestClient client) => client.Data.playerMail!.Values.Last();
 
     private static void Give(TestClient client, int gifts) => client.Change(data => data.playerItems[Gift] = new() { ItemID = Gift, itemNum = gifts });
@@ -37,13 +41,12 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void OldMailIsDroppedAtALoginUnlessItHoldsRewards()
+    public void OldMailMakesRoomForNewUnlessItHoldsRewards()
     {
         var ann = server.LogIn();
         int welcome = NewestOf(ann).Key;
         for (int i = 0; i < 52; i++)
             server.Run(() => server.Get<PostOffice>().Send(ann.Key, "EventReward"));
-        ann.Reconnect();
 
         Assert.Equal([welcome, welcome + 3], ann.Data.playerMail!.Keys.Take(2));
     }
@@ -55,6 +58,7 @@ public sealed class MailTests : IDisposable
         server.Run(() => server.Get<Friendships>().Add(ann.Key, bob.Key));
         Assert.Equal(ShareGift_CantFindThePlayerItem, ann.Refusal(new UserSendShareGiftRequest("", Gift, [bob.Key])));
         Give(ann, 1);
+        ann.Change(static data => data.playerDBEntity!.TotalPlayCount = Battles);
         List<string>[] wrong = [[stranger.Key], [ann.Key], [bob.Key, bob.Key]];
         Assert.All(wrong, keys => Assert.Equal(ShareGift_ReceiversCountNotMatch, ann.Refusal(new UserSendShareGiftRequest("", Gift, keys))));
         Assert.Equal(ShareGift_SendToNobody, ann.Refusal(new UserSendShareGiftRequest("", Gift)));
@@ -64,6 +68,28 @@ public sealed class MailTests : IDisposable
         var mail = bob.WaitFor<ReceiveMailEvent>().Mail!;
         Assert.Equal((ann.Key, Forged, "GoldBoostHour"), (mail.SendPlayer, mail.LocalizedContent, mail.RewardListInMail.Single().strParam));
         Assert.Equal(ShareGift_SendToOutOfOwnerGift, ann.Refusal(new UserSendShareGiftRequest("", Gift, [bob.Key])));
+    }
+
+    [Fact]
+    public void GiftsNeedSomeBattlesAndAPersonGetsSoManyADay()
+    {
+        var ann = server.LogIn();
+        for (int sent = 0; sent <= Most; sent++)
+        {
+            var friend = server.LogIn();
+            server.Run(() => server.Get<Friendships>().Add(ann.Key, friend.Key));
+            Give(friend, 1);
+            Assert.Equal(ShareGift_SenderTooNew, friend.Refusal(new UserSendShareGiftRequest("", Gift, [ann.Key])));
+            friend.Change(static data => data.playerDBEntity!.TotalPlayCount = Battles);
+            if (sent < Most)
+                friend.Do(new UserSendShareGiftRequest("", Gift, [ann.Key]));
+            else
+            {
+                Assert.Equal(ShareGift_ReceiverHasEnough, friend.Refusal(new UserSendShareGiftRequest("", Gift, [ann.Key])));
+                server.MoveDate(TimeSpan.FromDays(1));
+                friend.Do(new UserSendShareGiftRequest("", Gift, [ann.Key]));
+            }
+        }
     }
 
     [Fact]

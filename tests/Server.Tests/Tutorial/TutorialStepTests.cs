@@ -25,6 +25,7 @@ public sealed class TutorialStepTests : IDisposable
         ann.Do(new TutorialCheatRequest(code, skipFlag: false));
 
         Assert.Equal((money, diamonds), (ann.Player.AccountMoney - before.AccountMoney, ann.Player.AccountDiamond - before.AccountDiamond));
+        Assert.Equal(GameOPResultCode.UnknowError, ann.Refusal(new SetPlayerFlagRequest(code, "", isClearFlag: true)));
         Assert.Equal(GameOPResultCode.FlagIsExist, ann.Refusal(new TutorialCheatRequest(code, skipFlag: false)));
     }
 

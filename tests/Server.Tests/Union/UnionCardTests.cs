@@ -63,6 +63,7 @@ public sealed class UnionCardTests : UnionFixture
         Assert.Equal([anns.Key], UnionOf(ann).askingCards.Keys);
         Assert.Null(bo.Data.unionAskingCard);
         bo.Do(new JoinUnionRequest(unionKey));
+        Assert.Equal(UnionCard_CDIsNotArrive, bo.Refusal(new UnionCard_AskCardRequest(bos.CardID)));
         Assert.Equal(UnionCard_Donate_DonatePointrLimitReachError, bo.Refusal(new UnionCard_DonateCardRequest(anns.Key)));
         Server.MoveDate(TimeSpan.FromHours(17));
         Assert.Equal(0, bo.TakeEvents<UpdateUnionDataEvent>()[^1].memberData!.memberDBEntity!.DonationPointAcquiredDaily);

@@ -147,8 +147,7 @@ public partial class BattleBridgeController
         setting.initAsServer();
         controller.SetData(setting);
         controller.SetInputs(Account.PlayerKey);
-        controller.inputTypes[0] = controller.inputTypes[localSeat];
-        controller.inputTypes[localSeat] = controller.inputTypes[0];
+        (controller.inputTypes[0], controller.inputTypes[localSeat]) = (controller.inputTypes[localSeat], controller.inputTypes[0]);
         controller.Init();
     }
 

@@ -101,8 +101,7 @@ public class ShownBoard : ClientLocalBattleController
         })];
         SetData(setting);
         SetInputs("");
-        inputTypes[0] = inputTypes[seat];
-        inputTypes[seat] = inputTypes[0];
+        (inputTypes[0], inputTypes[seat]) = (inputTypes[seat], inputTypes[0]);
         Init();
 
         dataModel = runtimeModel = new BattleModel { modelType = EBattleModelType.Runtime };

@@ -143,7 +143,7 @@ public partial class GetRewardPanel : UIPopupBase
 
     public override void OnPress_SmartphonePrev() => Onclick_FinishOpen();
 
-    protected internal override void ForgetCaller()
+    protected override void ForgetCaller()
     {
         AfterConfirm = null;
         chestKey = null;

@@ -49,7 +49,8 @@ public abstract partial class CardInfoPopupBase
         levelUpArea.Active = OffersLevelUp;
         sourceArea.Active = !OffersLevelUp;
         var isMissing = cardDeckPanelState == CardDeckPanelState.Normal && !OffersLevelUp;
-        sourceText.Content = Localizer.GetTextOrName("UICardInfo", isMissing ? "NotOwned" : "FoundIn", cardController.cardExcel.requiredArenaLevel);
+        var party = cardController.cardExcel.GetCardArenaType() == EArenaType.FFA ? "Party" : "";
+        sourceText.Content = Localizer.GetTextOrName("UICardInfo", (isMissing ? "NotOwned" : "FoundIn") + party, cardController.cardExcel.requiredArenaLevel);
         if (!OffersLevelUp) return;
 
         quickLevelUpLv = cardController.cardInfo.ReturnHighestLvToLevel(Player.playerDBEntity!);

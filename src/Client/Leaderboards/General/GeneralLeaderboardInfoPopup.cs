@@ -61,6 +61,7 @@ public class GeneralLeaderboardInfoPopup : UIPopupBase
         if (int.TryParse((string?)element.Attribute("size"), out int size)) text.FontSize = size;
         if ((element.Attribute("category"), element.Attribute("id")) is not ({ } category, { } id)) return;
         text.Content = board.FillCardName(Localizer.GetLocalization(category.Value, id.Value))
+            .Replace("{lastRank}", $"{board.GetLeaderboardExcel()?.LastRewardedRank}")
             .Replace("{workStartDate}", period.work_start_time.GetFormatedTime())
             .Replace("{workEndDate}", period.work_finish_time.GetFormatedTime())
             .Replace("{displayEndDate}", period.display_finish_time.GetFormatedTime());

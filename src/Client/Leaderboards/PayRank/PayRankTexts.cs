@@ -27,6 +27,7 @@ internal static class PayRankTexts
     {
         if (OverlapUIManager.Instance.PopupDirectly<InformationDetailPopup>() is not { } popup) return;
         popup.SetShrinkPivot(pivot);
-        popup.InitWithComtent(onButton, Of("InfoTitle"), Of("InfoContent"));
+        var lastRank = LeaderboardExcelManager.Instance.GetDataByID(PayRankLeaderBoardSubExcelEntity.PayRank_Accumulate)?.LastRewardedRank;
+        popup.InitWithComtent(onButton, Of("InfoTitle"), string.Format(Of("InfoContent"), lastRank));
     }
 }

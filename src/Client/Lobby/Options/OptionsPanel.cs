@@ -54,6 +54,7 @@ public class OptionsPanel : UIPopupBase
         soundSwitch.IsOn = Settings.soundFx_on;
         voiceSwitch.IsOn = Settings.voice_on;
         notificationSwitch.IsOn = Settings.notification_on;
+        notificationSwitch.Transform.Parent!.Object.Active = PlatformKits.Current.Notifications is not null;
         upgradeWonderSwitch.IsOn = Settings.autoUpgradeWonder;
         showDestinationSwitch.IsOn = Settings.showDestination;
         languageText.Content = LanguageExcelManager.Instance.GetDataByID(Localizer.LanguageName)?.name ?? "";

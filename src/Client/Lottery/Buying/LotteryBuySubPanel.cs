@@ -53,7 +53,8 @@ public class LotteryBuySubPanel : Component
     {
         if (excel is null) return;
         if (!isChosen) rememberSelectNum.Remove(number);
-        else if (LotteryTickets.LeftToday(Player, excel) <= 0) LotteryTexts.Toast("DailyLimit");
+        else if (LotteryTickets.LeftForDraw(Player, excel) <= 0)
+            LotteryTexts.Toast("DailyLimit", excel.DailyBuyCount, LotteryTexts.TimeUntil(currentLottery.finishStreamTime));
         else if (IsSelectionFull) LotteryTexts.Toast("NumberLimit");
         else if (!rememberSelectNum.Contains(number)) rememberSelectNum.Add(number);
         ShowSelection();
@@ -128,7 +129,7 @@ public class LotteryBuySubPanel : Component
     {
         rememberSelectNum.Clear();
         ShowSelection();
-        if (excel is not null) txt_CountRemain.Content = LotteryTexts.Of("DailyRemain", LotteryTickets.LeftToday(Player, excel));
+        if (excel is not null) txt_CountRemain.Content = LotteryTexts.Of("DailyRemain", LotteryTickets.LeftForDraw(Player, excel));
     }
 
     private void ShowSelection()

@@ -8,6 +8,7 @@ public class DailyNormalPanel : QuestPanelBase
     [Part] public Image titleImage = null!;
     [Part] public Text titleText = null!;
     [Part] public Text missionInfoText = null!;
+    [Part] public Text whatCountsText = null!;
     [Part] public NotFilledImgProgressBarPanel progressBar = null!;
     [Part] public ButtonAnimationComponent refreshBtn = null!;
     [Part] public ButtonAnimationComponent collectRewardButton = null!;
@@ -23,6 +24,7 @@ public class DailyNormalPanel : QuestPanelBase
         titleImage.Sprite = QuestLook.PictureOf(mission);
         titleText.Content = mission.GetMissionName();
         missionInfoText.Content = mission.GetMissionDesc();
+        whatCountsText.Object.Active = mission.excelEntity?.CountsRegularBattles == true;
         list_rewardItem.Fill(rewardPre, QuestLook.ContentsOf(mission.rewardExcelEntity),
             static (item, content) => item.SetWithBig(content.rewardType, content.rewardQuantity, content.cardType));
         collectRewardButton.SetInteractableAndGrey(isDone);

@@ -109,7 +109,7 @@ public partial class ChatSubPanel : UnionSubPanel
     public void OnClick_RequestCard()
     {
         // The popup would let the player choose a card, only to refuse it.
-        var waiting = CardRequestRules.CheckOwnRequestIsOver(Player);
+        var waiting = CardRequestRules.CheckMayAsk(Player);
         if (waiting.IsGeneralSuccsess()) SelectCardRequestPopup.Open();
         else Screens.ShowErrorMessage(waiting, 1.5f);
     }

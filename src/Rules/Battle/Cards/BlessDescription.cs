@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZarnGame;
 
 /// <summary>
@@ -14,6 +16,7 @@ internal static class BlessDescription
         if (text.StartsWith(ListMark, StringComparison.Ordinal))
             text = string.Join('\n', text[ListMark.Length..].Split(';').Select(Line));
         if (!text.Contains('{')) return text;
+        text = text.Replace("{mana}", Math.Abs(bless.manaAdjust).ToString(CultureInfo.InvariantCulture));
 
         for (int i = 0; i < bless.BlessParams.Count; i++)
         {

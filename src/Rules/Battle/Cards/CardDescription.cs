@@ -4,14 +4,15 @@ namespace ZarnGame;
 
 /// <summary>
 /// Fills a card's text: {p1} to {p6} are the values of a level, {dis} and {area} the card's reach and area, {card_7} the
-/// name of card 7. Words between &lt;link="term"&gt; and &lt;/link&gt; have an explanation.
+/// name of card 7, {card_p2} that of the card whose id is the level's second value. Words between &lt;link="term"&gt; and
+/// &lt;/link&gt; have an explanation.
 /// </summary>
 public static partial class CardDescription
 {
     private const string ShortCategory = "CardDescShortCategory";
     private const string DamageTag = "damage";
 
-    [GeneratedRegex("{(p[1-6]|dis|area|card_[0-9]+)}")]
+    [GeneratedRegex("{(p[1-6]|dis|area|card_(p[1-6]|[0-9]+))}")]
     private static partial Regex Placeholder { get; }
 
     [GeneratedRegex("</?link[^>]*>")]
@@ -30,7 +31,8 @@ public static partial class CardDescription
             "dis" => card.distance.ToString(),
             "area" => card.areaDistance.ToString(),
             ['p', char digit] when values != null => Value(digit - '1').ToString(),
-            ['c', ..] name => BaseCardExcelManager.Instance.GetDataByID(int.Parse(name.AsSpan(5)))?.cardName ?? "",
+            ['c', _, _, _, _, 'p', char digit] when values != null => NameOf((int)values[digit - '1']),
+            ['c', _, _, _, _, .. var id] when int.TryParse(id, out int named) => NameOf(named),
             _ => match.Value,
         });
         return keepLinks ? text : LinkTag.Replace(text, "");
@@ -40,6 +42,8 @@ public static partial class CardDescription
                 ? DamageNow((int)(damageRatio * effectRatio * (int)values[index]), player)
                 : values[index];
     }
+
+    private static string NameOf(int card) => BaseCardExcelManager.Instance.GetDataByID(card)?.cardName ?? "";
 
     /// <summary>The damage with the player's current attack, before any defence.</summary>
     private static int DamageNow(int value, PlayerBase? player)

@@ -30,6 +30,9 @@ public partial class MapGridSlot
         SlotEffect?.OnPlayerMoveThrough(player, model),
         slotNPC?.OnPlayerMoveThrough(player, model));
 
+    /// <summary>A walk begins here. The slot's effect acted when the player came.</summary>
+    internal List<DisplayActionBase>? OnPlayerDepart(PlayerBase player, BattleModel model) => slotNPC?.OnPlayerMoveThrough(player, model);
+
     public List<DisplayActionBase>? OnPlayerLeaveSlot(PlayerBase player, BattleModel model) =>
         EffectFor(player)?.OnPlayerLeave(player, model);
 

@@ -48,9 +48,6 @@ public partial class CharacterActiveSkillCardBase
         new AbsorbEffectDA(hits.ConvertAll(static player => player.playerIndex), caster.playerIndex),
         endOfWay.ShowEffect("VampGetHP", waitsForTrigger: true),
         .. hits.Select(player => new ReceiveDamageDA(player.playerIndex, SkillDamage.Hit(caster.playerIndex, damageOfOne))),
-        new ReceiveDamageDA(caster.playerIndex, new DamageData(EDamageSourceType.CharacterSkill)
-        {
-            damageType = EDamageType.Heal, originValue = hits.Count * damageOfOne, casterIndex = caster.playerIndex,
-        }),
+        new ReceiveDamageDA(caster.playerIndex, SkillDamage.Heal(caster.playerIndex, hits.Count * damageOfOne)),
     ];
 }

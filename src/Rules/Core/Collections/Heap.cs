@@ -55,9 +55,5 @@ public abstract class Heap<T>(IComparer<T> comparer)
         }
     }
 
-    private void Swap(int a, int b)
-    {
-        m_items[a] = m_items[b];
-        m_items[b] = m_items[a];
-    }
+    private void Swap(int a, int b) => (m_items[a], m_items[b]) = (m_items[b], m_items[a]);
 }

@@ -18,9 +18,10 @@ public sealed class GameContext
 
     private readonly Shared shared;
 
+    /// <param name="seed"><c>null</c> for draws that can't be foreseen.</param>
     /// <param name="tables"><c>null</c> takes the tables of the current context.</param>
-    public GameContext(TimeProvider clock, int seed, TableSet? tables = null)
-        : this(new Shared(clock, tables ?? Current.Tables), new SharedRandom(seed))
+    public GameContext(TimeProvider clock, int? seed, TableSet? tables = null)
+        : this(new Shared(clock, tables ?? Current.Tables), seed is { } given ? new SharedRandom(given) : new SecureRandom())
     {
     }
 

@@ -60,8 +60,7 @@ public static class RandomGenerator
         for (int i = 0; i < list.Count; i++)
         {
             int j = (generator ?? Instance).Next(list.Count);
-            list[i] = list[j];
-            list[j] = list[i];
+            (list[i], list[j]) = (list[j], list[i]);
         }
     }
 

@@ -23,4 +23,7 @@ public class SeededRandom
 
     /// <summary>In [0, 1).</summary>
     public virtual double NextDouble() => m_source.NextDouble();
+
+    /// <summary>A new source for work of its own, such as a room or a thread. It is as repeatable as this one.</summary>
+    public virtual SeededRandom Branch() => new(Next());
 }

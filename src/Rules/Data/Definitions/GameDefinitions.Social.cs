@@ -50,6 +50,8 @@ public partial class GameDefinitions
     public bool UNION_ACTIVITY_OPEN_REPLAY_FUNCTION = true;
     public bool UNION_ACTIVITY_BOSS_FIGHT_USE_AD_REPLACE_BUY = true;
     public int UNION_ACTIVITY_BOSS_FIGHT_MAX_CARD_LV = 9;
+    public int BATTLES_BEFORE_GIFTS = 5;
+    public int GIFTS_RECEIVED_PER_DAY = 5;
     public float FRIEND_MESSAGE_SHOW_TIME = 60;
     public float FRIEND_FIGHT_INVITE_INTERVAL_TIME = 5;
     public int RECOMMEND_FRIEND_SHOW_NUM = 20;

@@ -14,6 +14,9 @@ public class LeaderboardExcelEntity : DataWithID<string>
     public LeaderboardRangeExcelEntity? GetLeaderboardRangeExcel(int rank, int totalPlayers) =>
         LeaderboardRangeExcelManager.Instance.GetExcelByRank(boardId, rank, totalPlayers);
 
+    /// <summary>The last rank that gets a reward.</summary>
+    public int LastRewardedRank => (int)GetRangeExcelEntities().Select(static range => range.toValue).DefaultIfEmpty().Max();
+
     /// <summary>In the order of their sequence.</summary>
     public List<LeaderboardRangeExcelEntity> GetRangeExcelEntities() => [.. LeaderboardRangeExcelManager.Instance.GetExcelList(boardId)?.Values ?? []];
 }

@@ -22,7 +22,17 @@ public class MedalExcelEntity : DataWithID<string>
     public override string ID => MedalID;
 
     public string medalName => Localizer.GetLocalization("UIMedalName", MedalID);
-    public string medalIntro => Localizer.GetLocalization("UIMedalDesc", MedalID);
+
+    /// <summary>How it is earned. The achievement that gives a medal has the same id.</summary>
+    public string medalIntro
+    {
+        get
+        {
+            string text = Localizer.GetLocalization("UIMedalDesc", MedalID);
+            return MissionExcelManager.Instance.GetDataByID(MedalID)?.FillNumbers(text) ?? text;
+        }
+    }
+
     public string Resource => Localizer.GetLocalization("UIMedalDesc", ResourceID);
     public string Effect => Localizer.GetLocalization("UIMedalDesc", EffectID);
 }

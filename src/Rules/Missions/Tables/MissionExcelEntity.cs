@@ -30,10 +30,22 @@ public class MissionExcelEntity : DataWithID<string>
     public override string ID => id;
 
     public string name => Localizer.GetLocalization("MissionNameCategory", id, isShowErrorLog: true);
-    public string desc => Localizer.GetLocalization("MissionDescCategory", id, isShowErrorLog: true);
+    public string desc => FillNumbers(Localizer.GetLocalization("MissionDescCategory", id, isShowErrorLog: true));
+
+    /// <summary>Whether it counts what is done in any battle of the account's, which friendly and solo battles are not.</summary>
+    public bool CountsRegularBattles => missionType == EMissionType.DailyNormal && missionGroup is "Battle" or "Action" && ruleType
+        is not (EMissionRuleType.AttendBattle_WithType or EMissionRuleType.Victory_WithType)
+        and not (EMissionRuleType.AttendBattle_AnyFriend or EMissionRuleType.Victory_AnyFriend);
 
     /// <summary>What a campaign says of its quest.</summary>
     public string GetCampaignQuest_Desc() => desc;
+
+    /// <summary>Fills in what this row asks for, so that a text never names another number than the rule.</summary>
+    public string FillNumbers(string text) => text
+        .Replace("{goal}", $"{baseRequireProgress}")
+        .Replace("{param}", secondParam)
+        .Replace("{place}", thirdParam)
+        .Replace("{hero}", int.TryParse(secondParam, out int card) ? BaseCardExcelManager.Instance.GetDataByID(card)?.cardName : "");
 
     /// <summary>How much it asks for; the crown's demands grow by a ratio, others by an amount for each arena.</summary>
     public int getRequireProgress(int arenaLevel)

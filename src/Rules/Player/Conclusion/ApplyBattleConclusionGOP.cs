@@ -43,8 +43,19 @@ public partial class ApplyBattleConclusionGOP(BattleConclusionContainer? conclus
             playerData.UpdateRefreshShop(arena.newShops!);
         if (Find<BattleConclusion_SingleBattle>()?.updateSingleBattleData is { } fight) ApplySingleBattle(playerData, fight);
         if (Find<BattleConclusion_Campaign>()?.playerCampaign is { } campaign) ApplyCampaign(playerData, campaign);
-        foreach (var (cardId, uses) in Find<BattleConclusion_UpdateCard>()?.cardExpertPointTable ?? [])
-            if (playerData.playerCard?.GetValueOrDefault(cardId) is { } card) card.TotalUseTime += uses;
+        if (Find<BattleConclusion_UpdateCard>() is { } cards) CountUses(playerData.playerCard ?? [], cards.cardExpertPointTable);
+    }
+
+    private static void CountUses(Dictionary<int, CardDBEntity> owned, Dictionary<int, int> usesByCard)
+    {
+        // After about ten battles without a card, its weight is a third of what it was.
+        const float KeptWeight = 0.9f;
+        foreach (var (id, card) in owned)
+        {
+            int uses = usesByCard.GetValueOrDefault(id);
+            card.TotalUseTime += uses;
+            card.RecentUseWeight = card.RecentUseWeight * KeptWeight + uses;
+        }
     }
 
     private T? Find<T>() where T : BattleConclusionItemBase => conclusion!.Find<T>();

@@ -45,7 +45,7 @@ public class RewardContentExcelEntity : DataWithID<string>
             RewardType.money => "CashDesc",
             RewardType.diamond => "DiamondDesc",
             RewardType.soul => "SoulDesc",
-            RewardType.chest => "ChestDesc",
+            RewardType.chest => "rewardChestDesc",
             RewardType.card => "specificCardDesc",
             _ => rewardType.ToFinalRewardType() == null ? null : $"{rewardType}Desc",
         };

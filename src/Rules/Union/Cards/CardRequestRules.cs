@@ -46,6 +46,13 @@ public static class CardRequestRules
         var request => request.CanBeTimeRecieve() ? GameOPResultCode.Success : GameOPResultCode.UnionCard_CDIsNotArrive,
     };
 
+    /// <summary>Whether the player may ask now. A request that has gone with its union leaves its wait behind.</summary>
+    public static GameOPResultCode CheckMayAsk(PlayerData playerData)
+    {
+        if (CheckOwnRequestIsOver(playerData) is var own and not GameOPResultCode.Success) return own;
+        return RemainingAfter(playerData.playerDBEntity!.LastAskCardTime) > TimeSpan.Zero ? GameOPResultCode.UnionCard_CDIsNotArrive : GameOPResultCode.Success;
+    }
+
     /// <summary>A request made now. The server gives it its key.</summary>
     public static UnionAskingCardDBEntity NewRequest(PlayerData playerData, int cardId) => new()
     {

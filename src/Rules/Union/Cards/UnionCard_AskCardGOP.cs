@@ -8,7 +8,7 @@ public sealed class UnionCard_AskCardGOP(int cardId) : UnionCard_BaseGOP
         if (base.check(playerData) is var membership and not GameOPResultCode.Success) return membership;
         if (playerData.playerCard?.ContainsKey(cardId) != true) return GameOPResultCode.AskingCardsNotUnlockedError;
         if (!CardRequestRules.TodaysRarities.ContainsKey(CardRequestRules.RarityOf(cardId))) return GameOPResultCode.CantAskThisCardTodayError;
-        return CardRequestRules.CheckOwnRequestIsOver(playerData);
+        return CardRequestRules.CheckMayAsk(playerData);
     }
 
     protected override void Apply(PlayerData playerData)

@@ -178,7 +178,7 @@ public sealed partial class BattleRoom
         server.OnRollback(RecoverSoon);
         if (isStale)
             Load();
-        using var entered = (context ??= GameContext.Current.WithRandom(new SeededRandom(RandomGenerator.Instance.Next()))).Enter();
+        using var entered = (context ??= GameContext.Current.WithRandom(RandomGenerator.Instance.Branch())).Enter();
         battle?.clock.Step(Math.Max(0, (server.Uptime - begunAt).TotalSeconds - battle.clock.Now));
         change?.Invoke();
         if (battle != null)

@@ -1,11 +1,8 @@
 namespace ZarnGame;
 
 /// <summary>Delivers mail. It is stored in the receiver's account, so they may be offline. Computer accounts get none.</summary>
-public sealed class PostOffice : ServerService, ILoginHook
+public sealed class PostOffice : ServerService
 {
-    /// <summary>Older mails are dropped at a login, unless they hold unclaimed rewards.</summary>
-    private const int MailsKept = 50;
-
     /// <summary>Sends a row of <see cref="MailTemplateExcelEntity"/> with its rewards.</summary>
     /// <param name="extraRewards">They follow the template's own. One whose arena level is 0 gets the receiver's.</param>
     /// <param name="arguments">They fill {0}, {1} … of title and content.</param>
@@ -35,16 +32,10 @@ public sealed class PostOffice : ServerService, ILoginHook
             mail.ConstructEntityFromMailDataWithForceArenaLv(data, index, receiver.Player.ArenaLV);
             foreach (var (place, reward) in mail.RewardListInMail.Index())
                 reward.Key = place + 1;
-            delivered.Add((receiver.Data.playerMail ??= [])[mail.Key] = mail);
+            receiver.Data.AddMail(mail);
+            delivered.Add(mail);
             Server.Send(receiverKey, new ReceiveMailEvent(GameOPResultCode.Success, mail));
         }
         return delivered;
-    }
-
-    public void OnLoggedIn(Account account)
-    {
-        var box = account.Data.playerMail ??= [];
-        foreach (var mail in box.Values.SkipLast(MailsKept).Where(static mail => !mail.HasUnclaimedRewards).ToList())
-            box.Remove(mail.Key);
     }
 }

@@ -19,6 +19,11 @@ public sealed class UserSendShareGiftHandler : RequestHandler<UserSendShareGiftR
             return GameOPResultCode.ShareGift_SendToOutOfOwnerGift;
         if (content.Length > MailDBEntity.MaxContentLength)
             return GameOPResultCode.MessageNotValidError;
+        // Every new account owns gifts, so without these two anybody could supply themselves from accounts made for it.
+        if (sender.Player.TotalPlayCount < GameDefinitions.Instance.BATTLES_BEFORE_GIFTS)
+            return GameOPResultCode.ShareGift_SenderTooNew;
+        if (!receivers.TrueForAll(Get<ReceivedGifts>().TryCount))
+            return GameOPResultCode.ShareGift_ReceiverHasEnough;
 
         owned.itemNum -= receivers.Count;
         Get<PostOffice>().Send(new SendMailData

@@ -24,7 +24,7 @@ public class DamageTests() : BoardFixture(0, 1)
         var hit = new ReceiveDamageDA(1, new DamageData(EDamageSourceType.Missile) { originValue = 500 });
         hit.ExcuteOutside(Model);
         Assert.Equal((0, -300, true), (Player(1).currentLife, hit.realDamage, hit.isDeath));
-        Assert.Equal(500, Model.logger.GetIntLog(ELogType.DamageTaken, 1));
+        Assert.Equal(300, Model.logger.GetIntLog(ELogType.DamageTaken, 1));
         hit.UndoOutside(Model);
         Assert.Equal(300, Player(1).currentLife);
     }

@@ -4,7 +4,7 @@ public sealed class ReceiveMailEventHandler : TemplateEventHandler<ReceiveMailEv
 {
     protected override void Handle(ReceiveMailEvent message)
     {
-        if (message.Mail is { } mail) (Player.playerMail ??= []).TryAdd(mail.Key, mail);
+        if (message.Mail is { } mail) Player.AddMail(mail);
         ClientDataController.Instance.NotifyChanged(PlayerChange.Mail);
     }
 }

@@ -16,7 +16,7 @@ public static class ImaginaryWalk
     {
         walker.isMoving = true;
         walker.remainStep = steps;
-        if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerMoveThrough(walker, model));
+        if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerDepart(walker, model));
     }
 
     internal static void Step(BattleModel model, PlayerBase walker)

@@ -8,10 +8,19 @@ public class ClearSelfCard : BuffTakingCard
         EBuffType.SpiritCard, EBuffType.TacticCenter, EBuffType.ControlRelated, EBuffType.SleepWalk, EBuffType.Corvin, EBuffType.Freeze,
     ];
 
-    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
-        model.getPlayer(input.targetPlayerIndex) is { } target
-            ? target.buffCarrier.RemoveUtilityTypeBuff(Removed(target, GetCaster(model, input)), model)
-            : [];
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
+    {
+        if (model.getPlayer(input.targetPlayerIndex) is not { } target) return [];
+        var caster = GetCaster(model, input);
+        var buffs = target.buffCarrier;
+        if (!target.IsAllyOf(caster)) return buffs.RemoveUtilityTypeBuff(Removed(target, caster), model);
+        // Ice comes with a throw of zero, which would hold the thawed player as well.
+        return
+        [
+            .. buffs.RemoveUtilityTypeBuff([.. Removed(target, caster), EBuffUtilityType.NegativeFreeze], model),
+            .. target.diceBuffQueue.Count > 0 ? [new RemoveDiceBuffDA(target.playerIndex)] : Array.Empty<DisplayActionBase>(),
+        ];
+    }
 
     public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
     {

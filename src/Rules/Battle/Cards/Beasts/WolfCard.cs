@@ -14,6 +14,7 @@ public class WolfCard : AbstractZarnCardBase
             caster.currentSlot!.ShowEffect(isToLeft ? "Front_attack_L" : "Front_attack_R"),
             path[0].ShowEffect("SummonAppear"),
             new ZephineActiveSkillDA(caster.playerIndex, wolf, null, 0),
+            .. BeastRun.Claw(path[0], path[0].GetPlayersOnSlot(model).Where(player => player.IsHitBy(caster)), "ClawBoom", () => damage),
             .. BeastRun.Along(path, wolf, 0, caster, model, () => damage),
         ];
     }

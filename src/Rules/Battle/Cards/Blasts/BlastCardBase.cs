@@ -8,10 +8,9 @@ public abstract class BlastCardBase : AbstractZarnCardBase
 
     /// <summary>Smoke, victims and logs in the card's area. The caster's side is spared.</summary>
     protected List<DisplayActionBase> Blast(
-        BattleModel model, MapGridSlot slot, UsingCardInput input, TriggerEvent triggerEvent = TriggerEvent.SmallBoom, bool allowTeamKill = false) =>
+        BattleModel model, MapGridSlot slot, UsingCardInput input, TriggerEvent triggerEvent = TriggerEvent.SmallBoom) =>
         ExplosionComputer.getExplosionDAList(
-            model, slot, EDirection.Middle, GetArea(), MissileDamage(input), triggerEvent, input.casterIndex, isDirectDamage: true,
-            allowTeamKill: allowTeamKill);
+            model, slot, EDirection.Middle, GetArea(), MissileDamage(input), triggerEvent, input.casterIndex, isDirectDamage: true);
 
     protected List<DisplayActionBase> BlastOfNPCs(BattleModel model, MapGridSlot slot) =>
         ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea());

@@ -11,12 +11,17 @@ public class MeteoriteCard : BlastCardBase
     {
         var areaOfNPCs = new DistanceStruct(EDistanceRule.Cross, (int)cardLevelExcel!.param2);
         var actions = new List<DisplayActionBase>();
-        foreach (var player in model.alivePlayers)
+        // Players who share a slot share a meteorite, so that it hits each of them once.
+        foreach (var slot in model.alivePlayers.Select(static player => player.currentSlot!).DistinctBy(static slot => slot.GetCoordinate()))
         {
-            var slot = player.currentSlot!;
-            actions.Add(new Missile_GroupDA(slot.x, slot.y, Blast(model, slot, input, allowTeamKill: true), "Meteorite"));
+            actions.Add(new Missile_GroupDA(slot.x, slot.y, Impact(model, slot, input), "Meteorite"));
             actions.AddRange(ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, areaOfNPCs));
         }
         return actions;
     }
+
+    /// <summary>The card's area is the whole board, where the meteorites fall. Each of them hits only the slot on which it lands.</summary>
+    private List<DisplayActionBase> Impact(BattleModel model, MapGridSlot slot, UsingCardInput input) => ExplosionComputer.getExplosionDAList(
+        model, slot, EDirection.Middle, new DistanceStruct(EDistanceRule.NoDistance, 0), MissileDamage(input), TriggerEvent.SmallBoom, input.casterIndex,
+        isDirectDamage: true, allowTeamKill: true);
 }

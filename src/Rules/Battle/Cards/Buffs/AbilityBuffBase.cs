@@ -47,9 +47,13 @@ public abstract partial class AbilityBuffBase : BuffBase
         hasRemoved = false;
     }
 
+    /// <summary>It only works from the next turn on, so the end of this one doesn't count.</summary>
+    public bool StartsNextTurn { get; protected set; }
+
     public virtual void TurnCountDown()
     {
-        if (mBuffSustainRule != EBuffSustainRule.Infinity) roundCount--;
+        if (StartsNextTurn) StartsNextTurn = false;
+        else if (mBuffSustainRule != EBuffSustainRule.Infinity) roundCount--;
     }
 
     public virtual void ChangeRoundCount(int addCount) => roundCount += addCount;

@@ -54,7 +54,11 @@ public partial class BuffCarrier
     {
         int id = GetNextCounter();
         // A spirit may act on its arrival, and the display finds it by its id.
-        if (buff is GodBuffBase) buff.Init(this, id);
+        if (buff is GodBuffBase god)
+        {
+            god.Init(this, id);
+            god.Arrive(ownerPlayer.playerIndex);
+        }
         actions.Add(new AddBuffDA(ownerPlayer.playerIndex, id, buff, showAnimation: true));
         if (buff.OnAddThis(model, ownerPlayer.playerIndex) is { } own) actions.AddRange(own);
     }

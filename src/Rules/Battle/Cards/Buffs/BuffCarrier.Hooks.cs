@@ -45,7 +45,7 @@ public partial class BuffCarrier
         buff.OnPlayerMoveThrough(at.model)));
 
     /// <summary>A buff ends when its count goes from 1 to 0; one that starts at 0 never expires.</summary>
-    private List<DisplayActionBase> CountDown(AbilityBuffBase buff, int count, BattleModel model) => count == 1
+    private List<DisplayActionBase> CountDown(AbilityBuffBase buff, int count, BattleModel model) => count == 1 && !buff.StartsNextTurn
         ? buff.OnRemoveSelf(model)
         : [new BuffTurnCountDownDA(ownerPlayer.playerIndex, buff.BuffId, buff)];
 

@@ -29,17 +29,26 @@ public class RemoteDiceAndAttackCard : DiceChoiceCard
 
     protected override List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input)
     {
-        var (face, target) = (input.otherParam1, input.targetPlayerIndex);
-        bool isSelf = target == GetCaster(model, input).playerIndex;
-        var damage = Damage(EDamageSourceType.DiceControll, (int)cardLevelExcel!.param3, input);
-        if (isSelf) damage.damageType = EDamageType.Heal;
+        var caster = GetCaster(model, input);
+        var target = model.players[input.targetPlayerIndex];
+        bool isSelf = target == caster;
+        int face = input.otherParam1;
         return
         [
             new PerformanceDA($"DiceControl{(isSelf ? "Self" : "Enemy")}_{face}", withTrigger: false, EPerformanceType.FixPosOnMap),
-            new DiceControlEffectDA(face, target),
-            new ReceiveDamageDA(target, damage),
-            FixThrows(target, face),
+            new DiceControlEffectDA(face, target.playerIndex),
+            .. isSelf || !target.IsAllyOf(caster) ? [new ReceiveDamageDA(target.playerIndex, HitOrHeal(isSelf, input))] : Array.Empty<DisplayActionBase>(),
+            FixThrows(target.playerIndex, face),
         ];
+    }
+
+    private DamageData HitOrHeal(bool isHeal, UsingCardInput input)
+    {
+        var damage = Damage(EDamageSourceType.DiceControll, (int)cardLevelExcel!.param3, input);
+        if (!isHeal) return damage;
+        damage.damageType = EDamageType.Heal;
+        damage.canBeDefense = false;
+        return damage;
     }
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);

@@ -8,7 +8,7 @@ public class CashAdvanceCard : AbstractZarnCardBase
         int turns = (int)cardLevelExcel!.param1;
         var target = model.players[input.targetPlayerIndex].buffCarrier;
         // Turns already paid by an earlier advance.
-        int paid = target.buffDictionary.Values.Where(static buff => buff.BuffType == EBuffType.BlockFunds).Sum(static buff => buff.RoundCount);
+        int paid = target.buffDictionary.Values.OfType<BlockFundBuff>().Sum(static buff => buff.TurnsToCome);
         return
         [
             new ModifyManaDA(

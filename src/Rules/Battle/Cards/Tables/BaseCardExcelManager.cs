@@ -16,7 +16,8 @@ public sealed class BaseCardExcelManager : ExcelManager<BaseCardExcelManager, Ba
     public List<int> GetCardListByCardType(ECardType type) =>
         [.. GetList().Where(card => card.cardType == type).Select(card => card.id)];
 
-    public int GetTotalNormalCard() => GetList().Count(card => card.cardType == ECardType.Normal);
+    /// <summary>How many cards a player can own, heroes aside.</summary>
+    public int GetTotalNormalCard() => NormalCards.Count(static card => card.cardType == ECardType.Normal);
 
     public List<BaseCardExcelEntity> GetDataListWithRarity(CardRarityType rarity) =>
         [.. NormalCards.Where(card => card.rarityType == rarity)];

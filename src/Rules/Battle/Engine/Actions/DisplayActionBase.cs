@@ -42,6 +42,9 @@ public abstract partial class DisplayActionBase
     /// <summary>Whether the action goes into the replay record.</summary>
     public virtual bool shouldRecordDA => false;
 
+    /// <summary>Whether what came before it in its list has made it pointless, such as an offer to a player who has just died.</summary>
+    public virtual bool IsPointless(BattleModel model) => false;
+
     public virtual void Execute(BattleModel model) { }
 
     /// <summary>Builds the sub-actions.</summary>

@@ -20,7 +20,7 @@ public partial class BattleController
     {
         if (list != null)
             foreach (var da in list)
-                if (EnqueueDisplayAction(da)) return true;
+                if (!da.IsPointless(dataModel) && EnqueueDisplayAction(da)) return true;
         return IsEnding;
     }
 

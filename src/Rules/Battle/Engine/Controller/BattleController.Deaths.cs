@@ -46,9 +46,8 @@ public partial class BattleController
                     dataModel.currentPlayerIndex, wonder.index, newOwnerRace: -1, EWonderType.Empty, targetWonderLevel: 0, ""));
     }
 
-    /// <summary>Applies to plain wonders only; a wonder with several owners handles their deaths itself.</summary>
     private bool HasLostItsTeam(WonderSundry wonder) =>
-        wonder.GetType() == typeof(WonderSundry) && wonder.ownRace >= 0 && wonder.level >= 1
+        wonder.ownRace >= 0 && wonder.level >= 1
         && !dataModel.players.Exists(player => player.info.belongRace == wonder.ownRace && player.currentLife >= 1);
 
     /// <summary>A client ignores its own game-over action and waits for the server's.</summary>

@@ -8,9 +8,11 @@ public partial class BattleController
     {
         if (player.currentSlot is { } departure)
         {
+            // A walk that stopped at a fork to ask has only just reached the slot.
+            bool hasJustCome = player.isMoving;
             player.isMoving = true;
             EnqueueDisplayAction(new New_PlayerLeaveSlotDA(player.playerIndex));
-            EnqueueDisplayActionList(departure.OnPlayerMoveThrough(player, dataModel));
+            EnqueueDisplayActionList(hasJustCome ? departure.OnPlayerMoveThrough(player, dataModel) : departure.OnPlayerDepart(player, dataModel));
             while (player is { remainStep: > 0, currentSlot: { } slot } && !IsEnding)
                 if (TakeStep(player, slot)) return;
             if (IsEnding) return;

@@ -38,32 +38,36 @@ public partial class ReceiveDamageDA : DisplayActionBase
         int before = receiver.currentLife;
         isDeath = receiver.ApplyFinalDamage(finalDamage, executeThisDamage: true);
         realDamage = receiver.currentLife - before;
-        Report(model, finalDamage.getFinalValue());
+        Report(model, receiver, Math.Min(finalDamage.getFinalValue(), Math.Max(0, before)));
     }
 
-    private void Report(BattleModel model, int value)
+    /// <param name="lost">The life that a hit cost; what exceeds the life that was left doesn't count.</param>
+    private void Report(BattleModel model, PlayerBase receiver, int lost)
     {
         if (model.ISAIUSE) return;
         var caster = model.getPlayer(finalDamage!.casterIndex);
         switch (finalDamage.damageType)
         {
             case EDamageType.NormalDamage or EDamageType.ReflectDamage:
-                model.AddMissionProgress(finalDamage.casterIndex, EMissionRuleType.CauseDamage, value, "None");
-                if (caster != null)
-                {
-                    if (model.OnAddMissionProgress != null)
-                    {
-                        string character = caster.characterCard.cardId.ToString(CultureInfo.InvariantCulture);
-                        model.AddMissionProgress(caster.playerIndex, EMissionRuleType.DamageWithTwoChar, value, character);
-                    }
-                    model.Log(ELogType.DamageDealt, caster.playerIndex, value);
-                }
-                model.Log(ELogType.DamageTaken, playerIndex, value);
+                // The price of one's own cards and hits on friends are no feat.
+                if (caster != null && !caster.IsAllyOf(receiver)) ReportDealt(model, caster, lost);
+                model.Log(ELogType.DamageTaken, playerIndex, lost);
                 break;
             case EDamageType.Heal when caster != null:
-                model.Log(ELogType.HealDealt, caster.playerIndex, value);
+                model.Log(ELogType.HealDealt, caster.playerIndex, finalDamage.getFinalValue());
                 break;
         }
+    }
+
+    private static void ReportDealt(BattleModel model, PlayerBase caster, int lost)
+    {
+        model.AddMissionProgress(caster.playerIndex, EMissionRuleType.CauseDamage, lost, "None");
+        if (model.OnAddMissionProgress != null)
+        {
+            string character = caster.characterCard.cardId.ToString(CultureInfo.InvariantCulture);
+            model.AddMissionProgress(caster.playerIndex, EMissionRuleType.DamageWithTwoChar, lost, character);
+        }
+        model.Log(ELogType.DamageDealt, caster.playerIndex, lost);
     }
 
     public override void Undo(BattleModel model) => model.players[playerIndex].currentLife -= realDamage;

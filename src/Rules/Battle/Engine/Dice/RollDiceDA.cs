@@ -23,7 +23,8 @@ public class RollDiceDA : DisplayActionBase
         storedStep = thrower.remainStep;
         diceBuff = thrower.diceBuffQueue.Count > 0 ? thrower.diceBuffQueue.Dequeue() : null;
         thrower.remainStep = GetTotalDiceCount();
-        model.Log(thrower.remainStep % 2 == 0 ? ELogType.RollEvenStep : ELogType.RollOddStep, playerIndex, 1);
+        // A frozen player doesn't throw.
+        if (thrower.remainStep > 0) model.Log(thrower.remainStep % 2 == 0 ? ELogType.RollEvenStep : ELogType.RollOddStep, playerIndex, 1);
     }
 
     public override void Undo(BattleModel model)

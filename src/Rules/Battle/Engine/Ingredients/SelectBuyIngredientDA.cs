@@ -21,6 +21,8 @@ public class SelectBuyIngredientDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
+    public override bool IsPointless(BattleModel model) => model.getPlayer(controllerPlayerIndex)?.currentSlot == null;
+
     public override void Execute(BattleModel model)
     {
         base.Execute(model);

@@ -40,7 +40,7 @@ internal static class SlotActions
     }
 
     public static ModifyManaDA ChangeMana(PlayerBase player, int mana) =>
-        new(player.playerIndex, mana, EModifyManaSourceType.StepOnSlot, useSound: true, shouldLog: true, showUI: true);
+        new(player.playerIndex, mana, EModifyManaSourceType.StepOnSlot, useSound: true, shouldLog: false, showUI: true);
 
     /// <summary>Wraps the actions in a scene that lifts the players involved above the board and shows the slot's text.</summary>
     public static List<DisplayActionBase> OnStage(

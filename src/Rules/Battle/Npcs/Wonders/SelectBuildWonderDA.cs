@@ -23,6 +23,8 @@ public class SelectBuildWonderDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
+    public override bool IsPointless(BattleModel model) => model.getPlayer(controllerPlayerIndex)?.currentSlot == null;
+
     public override void Execute(BattleModel model)
     {
         base.Execute(model);

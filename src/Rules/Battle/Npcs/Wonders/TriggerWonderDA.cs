@@ -16,7 +16,8 @@ public class TriggerWonderDA : DisplayActionBase
     public override void Execute(BattleModel model)
     {
         base.Execute(model);
-        model.Log(ELogType.TriggerWonder, casterIndex, 1);
+        foreach (var player in model.players)
+            if (player.info.belongRace == receiverIndex) model.Log(ELogType.TriggerWonder, player.playerIndex, 1);
     }
 
     public override List<BattleHistory> GetDAHistorys() =>

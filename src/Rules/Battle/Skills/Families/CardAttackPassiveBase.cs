@@ -7,5 +7,5 @@ public abstract class CardAttackPassiveBase<TBonus>(CardLevelExcelEntity levelRo
     private readonly List<int> BuffIDList = levelRow.paramOtherList;
 
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck) =>
-        PlayedCard(player, input, isFromDeck)?.cardBaseExcel is { } row && BuffIDList.Contains(row.id) ? RaiseAttack(model) : [];
+        PlayedCard(player, input, isFromDeck)?.cardBaseExcel is { } row && BuffIDList.Contains(row.OriginalId) ? RaiseAttack(model) : [];
 }

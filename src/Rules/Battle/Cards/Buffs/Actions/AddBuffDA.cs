@@ -23,6 +23,7 @@ public class AddBuffDA : DisplayActionBase
         player.buffCarrier.buffDictionary.Add(buffId, stored);
         stored.Init(player.buffCarrier, buffId);
         if (stored is CharacterPassiveBuffBase passive) passive.PassCharacterData(player);
+        if (stored is EnhanceCardBuffBase enhancement) enhancement.EnhanceHand(player);
         if (stored.BuffType == EBuffType.SpiritCard) model.Log(ELogType.GodPossess, playerIndex, 1);
         if (stored.utilityType == EBuffUtilityType.PositiveEquip) model.Log(ELogType.Equipment, playerIndex, 1);
     }

@@ -5,10 +5,21 @@ public abstract class EnhanceCardBuffBase(SingleBattleStartingBuffDBEntity start
 {
     protected abstract void Enhance(AbstractZarnCardBase card);
 
+    /// <summary>The first hand was dealt before the holder got this bonus.</summary>
+    internal void EnhanceHand(PlayerBase player)
+    {
+        foreach (var card in player.cardControl.hands.Values) EnhanceIfMeant(card, player);
+    }
+
     public override List<DisplayActionBase>? OnDrawCardFromDeck(PlayerBase player, AbstractZarnCardBase card, BattleModel model)
     {
-        if (IsMeant(card, player)) Enhance(card);
+        EnhanceIfMeant(card, player);
         return null;
+    }
+
+    private void EnhanceIfMeant(AbstractZarnCardBase card, PlayerBase player)
+    {
+        if (IsMeant(card, player)) Enhance(card);
     }
 
     public override List<DisplayActionBase>? OnGetAdditionCard(PlayerBase player, AbstractZarnCardBase card, BattleModel model) =>

@@ -1,9 +1,10 @@
 namespace ZarnGame;
 
+/// <summary>Ends at its holder's turn start, so that it covers as many turns of the others as its card says.</summary>
 public class WallBuff : AttackandDefenseBuff
 {
     public WallBuff(int round, float DEF_value, EBuffType buffType, int casterIndex)
-        : base(round, 0, DEF_value, buffType, casterIndex, EBuffUtilityType.Positive) { }
+        : base(EBuffSustainRule.TurnStart, 0, DEF_value, buffType, casterIndex, EBuffUtilityType.Positive) => roundCount = round;
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText(DEF_value);
 }

@@ -7,10 +7,12 @@ public abstract class ManaAdjustBuffBase : AbilityBuffBase
 
     protected ManaAdjustBuffBase(Dictionary<int, int> table) => Init(table);
 
-    // Buffs made from numbers alone keep an empty table: they never pay.
-    protected ManaAdjustBuffBase(int fixedValue) => Init(manaAdjustTable);
+    protected ManaAdjustBuffBase(int fixedValue) : this(fixedValue, offset: 0) { }
 
-    protected ManaAdjustBuffBase(int baseValue, int offset) => Init(manaAdjustTable);
+    /// <param name="baseValue">The change in the first round.</param>
+    /// <param name="offset">What each further round adds to it.</param>
+    protected ManaAdjustBuffBase(int baseValue, int offset) : this(Enumerable.Range(1, GameDefinitions.Instance.GAME_MAX_ROUND)
+        .ToDictionary(static round => round, round => baseValue + offset * (round - 1))) { }
 
     public virtual void Init(Dictionary<int, int> table)
     {

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Pays at every turn end of its holder. Several add up.</summary>
+/// <summary>Pays at the holder's next turn ends. Several add up.</summary>
 public class TurnEndModifyManaBuff : AbilityBuffBase
 {
     public readonly int mana;
@@ -8,6 +8,7 @@ public class TurnEndModifyManaBuff : AbilityBuffBase
     public TurnEndModifyManaBuff(int roundCount, int mana)
     {
         this.roundCount = roundCount;
+        mBuffSustainRule = EBuffSustainRule.TurnEnd;
         this.mana = mana;
         buffType = EBuffType.TurnEndModifyMana;
         utilityType = EBuffUtilityType.Positive;

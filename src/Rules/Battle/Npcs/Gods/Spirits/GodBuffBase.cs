@@ -19,6 +19,12 @@ public abstract class GodBuffBase : AbilityBuffBase
         this.casterIndex = casterIndex;
     }
 
+    /// <summary>Whether the caster's current turn is the first of its turns; if not, it can only act from the next one on.</summary>
+    protected virtual bool CountsCurrentTurn(int holder) => holder == casterIndex;
+
+    /// <summary>Called before it is stored.</summary>
+    internal void Arrive(int holder) => StartsNextTurn = mBuffSustainRule == EBuffSustainRule.TurnEnd && !CountsCurrentTurn(holder);
+
     public static bool IsGoodGod(AbilityBuffBase buff) => buff is GodBuffBase { godKey: > 0 };
 
     /// <summary>Extends a good spirit's duration, for buffs that do so.</summary>

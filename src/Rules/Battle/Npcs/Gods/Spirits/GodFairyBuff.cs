@@ -12,6 +12,9 @@ public class GodFairyBuff : GodBuffBase
         this.mana = mana;
     }
 
+    /// <summary>The turn's income has come already.</summary>
+    protected override bool CountsCurrentTurn(int holder) => false;
+
     public override List<DisplayActionBase>? OnTurnStart(BattleModel model) =>
         [GiveMana(buffCarrier.ownerPlayer.playerIndex, mana)];
 }

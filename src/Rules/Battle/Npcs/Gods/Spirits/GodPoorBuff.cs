@@ -14,6 +14,8 @@ public class GodPoorBuff : GodBuffBase
 
     protected override int PointsPerThreeRounds => -55;
 
+    protected override bool CountsCurrentTurn(int holder) => true;
+
     public override void BuffDefense(DamageData damage, PlayerBase player) => damage.defencePercentage -= buffValue;
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>

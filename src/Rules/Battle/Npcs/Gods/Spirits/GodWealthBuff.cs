@@ -19,6 +19,9 @@ public class GodWealthBuff : GodBuffBase
 
     protected override int PointsPerThreeRounds => 40;
 
+    /// <summary>The turn's income has come already.</summary>
+    protected override bool CountsCurrentTurn(int holder) => false;
+
     public override List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex)
     {
         // Copies of the card that brings this spirit would breed more of them.

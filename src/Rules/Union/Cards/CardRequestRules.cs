@@ -50,7 +50,7 @@ public static class CardRequestRules
     public static GameOPResultCode CheckMayAsk(PlayerData playerData)
     {
         if (CheckOwnRequestIsOver(playerData) is var own and not GameOPResultCode.Success) return own;
-        return RemainingAfter(playerData.playerDBEntity!.LastAskCardTime) > TimeSpan.Zero ? GameOPResultCode.UnionCard_CDIsNotArrive : GameOPResultCode.Success;
+        return WaitAfter(playerData.playerDBEntity!.LastAskCardTime).IsOver ? GameOPResultCode.Success : GameOPResultCode.UnionCard_CDIsNotArrive;
     }
 
     /// <summary>A request made now. The server gives it its key.</summary>

@@ -18,8 +18,8 @@ public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateR
 
     protected void Receive(FinalRewardData? rewards, List<ChestDBEntity>? chests)
     {
-        GrantedRewards.Apply(rewards, chests);
-        GrantedRewards.OpenChests(chests, () => ShowRewards(rewards));
+        ReceivedRewards.Apply(rewards, chests);
+        ReceivedRewards.OpenChests(chests, () => ShowRewards(rewards));
     }
 
     private void ShowRewards(FinalRewardData? rewards)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A friend's invitation to a battle, as a popup. Escape declines it.</summary>
+/// <summary>A friend's invitation to a battle, as a popup. Only its scene opens it: <see cref="BattleInviteBar"/> shows invitations without interrupting anybody.</summary>
 public class BattleInvitePanel : UIPopupBase
 {
     [Part] private Image portrait = null!;

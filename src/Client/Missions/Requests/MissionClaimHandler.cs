@@ -13,12 +13,12 @@ public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardCl
     /// <param name="completion">Runs once, when all has been shown.</param>
     protected void Present(FinalRewardData? rewards, List<ChestDBEntity>? chests, Action? completion = null)
     {
-        GrantedRewards.Apply(rewards, chests);
+        ReceivedRewards.Apply(rewards, chests);
         ClientDataController.Instance.NotifyChanged(PlayerChange.Missions);
 
         var cards = rewards?.rewards.FindAll(static reward => reward.rewardType == FinalRewardType.SpecificCard) ?? [];
         if (chests is { Count: > 0 })
-            GrantedRewards.OpenChests(chests, completion);
+            ReceivedRewards.OpenChests(chests, completion);
         else if (cards.Count > 1)
             GetRewardPanel.ShowRewards(rewards!, completion);
         else if (cards is [var card] && Screens.PopupDirectly<GetSingleCardPanel>() is { } popup)

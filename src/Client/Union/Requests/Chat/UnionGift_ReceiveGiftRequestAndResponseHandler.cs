@@ -10,8 +10,8 @@ public sealed class UnionGift_ReceiveGiftRequestAndResponseHandler(int sharedGif
 
     protected override void OnSuccess(UnionGift_ReceiveGiftResponse response)
     {
-        GrantedRewards.Apply(response.finalRewards, response.outChests);
-        GrantedRewards.OpenChests(response.outChests, () => onReceived(response));
+        ReceivedRewards.Apply(response.finalRewards, response.outChests);
+        ReceivedRewards.OpenChests(response.outChests, () => onReceived(response));
     }
 }
 

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>How rewards in a response reach the player. What the server's <c>Rewards</c> has granted there is granted here.</summary>
-public static class GrantedRewards
+public static class ReceivedRewards
 {
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 

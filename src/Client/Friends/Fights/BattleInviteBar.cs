@@ -1,0 +1,26 @@
+using Engine;
+
+namespace ZarnGame;
+
+/// <summary>Shows a friend's invitation to a battle over whatever screen is open. During a search or a battle it waits.</summary>
+public class BattleInviteBar : UIBarBase
+{
+    [Part] private BattleInvitePanelInMain strip = null!;
+
+    public override bool isImportant => true;
+
+    private static SendFriendFightEvent? Invitation => ConnectionController.Instance.storeFriendFightEvent;
+
+    /// <summary>Shows the stored invitation, or hides the strip if there is none.</summary>
+    public void Refresh() => strip.Init(Invitation);
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // Many screens hide all bars when they open.
+        var isWanted = Invitation is not null && BattleFlow.Instance.Place == PlayerPlace.Lobby;
+        if (isWanted == IsOpen) return;
+        if (isWanted) OverlapUIManager.Instance.ShowBar<BattleInviteBar>();
+        else OverlapUIManager.Instance.HideBar<BattleInviteBar>();
+    }
+}

@@ -66,7 +66,9 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShowOver()
     {
         base.OnShowOver();
-        if (Player.playerDBEntity is not null) Refresh();
+        if (Player.playerDBEntity is null) return;
+        PendingBattleGains.Instance.ApplyAll();
+        Refresh();
     }
 
     public override void OnPress_SmartphonePrev()

@@ -4,7 +4,8 @@ public sealed class ReceiveCardExpertPointRewardHandler : RequestHandler<Receive
 {
     protected override GameOPResultCode Handle(ReceiveCardExpertPointRewardRequest request, ReceiveCardExpertPointRewardResponse response, Account sender)
     {
-        var result = Get<Rewards>().Claim(sender, new ReceiveCardExpertPointRewardGOP(request.cardID, request.useTime), out response.finalRewardData, out response.chestRewards);
+        var claim = new ReceiveCardExpertPointRewardGOP(request.cardID, request.useTime);
+        var result = Get<Rewards>().Claim(sender, claim, out response.finalRewardData, out response.chestRewards);
         if (result.IsGeneralSuccsess())
             Get<ExpertClaimTable>().Record(sender, request.cardID, request.useTime);
         return result;

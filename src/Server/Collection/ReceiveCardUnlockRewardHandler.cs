@@ -4,7 +4,8 @@ public sealed class ReceiveCardUnlockRewardHandler : RequestHandler<ReceiveCardU
 {
     protected override GameOPResultCode Handle(ReceiveCardUnlockRewardRequest request, ReceiveCardUnlockRewardResponse response, Account sender)
     {
-        var result = Get<Rewards>().Claim(sender, new ReceiveCardUnlockRewardGOP(request.cardID, request.levelOfReward), out response.finalRewardData, out response.chestRewards);
+        var claim = new ReceiveCardUnlockRewardGOP(request.cardID, request.levelOfReward);
+        var result = Get<Rewards>().Claim(sender, claim, out response.finalRewardData, out response.chestRewards);
         if (result.IsGeneralSuccsess())
             Get<UnlockClaimTable>().Record(sender, request.cardID, request.levelOfReward);
         return result;

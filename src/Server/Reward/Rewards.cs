@@ -10,8 +10,10 @@ public sealed class Rewards : ServerService
     /// <summary>Executes a claim, and grants its reward unless the claim is refused.</summary>
     public GameOPResultCode Claim<T>(Account account, T claim, out FinalRewardData? rewards, out List<ChestDBEntity>? chests) where T : GameOPBase, IRewardClaim
     {
-        (rewards, chests) = (null, null);
-        if (claim.execute(account.Data).IsGeneralSuccsess()) (rewards, chests) = Grant(account, claim.ClaimedRewardId);
+        rewards = null;
+        chests = null;
+        if (claim.execute(account.Data).IsGeneralSuccsess())
+            (rewards, chests) = Grant(account, claim.ClaimedRewardId);
         return claim.result;
     }
 

@@ -75,7 +75,7 @@ public class BattleResultPlayerInfo : Component
             SetRating(change.originElo, change.afterElo, change.eloChange, isDraw ? change.eloChange < 0 : isLoser);
             return;
         }
-        var elo = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ELO ?? 0;
+        var elo = ladder.PlayerRating();
         SetScrollNumbers(EBattleResultText.arenaPointText, elo, elo);
     }
 

@@ -1,4 +1,5 @@
 using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
 
 namespace ZarnGame;
 

@@ -158,7 +158,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         base.OnFrame();
         // The deck editor leads back here, but from there the player can also go elsewhere.
         if (enteredRoom is not null && enteredRoom == BattleFlow.Instance.FriendRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby
-            && Screens.currentPanel is { IsShow: true } and not NewCardDeckPanel and var panel && panel != this && !Screens.previousPanelStack.Contains(this))
+            && Screens.currentPanel is { IsShow: true } panel && panel != this && Screens.previousPanelStack.Top != this)
             ConnectionController.Instance.SendLeaveWaitingRoomRequest();
     }
 

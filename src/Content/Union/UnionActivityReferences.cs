@@ -14,6 +14,7 @@ internal sealed class UnionActivityReferences : IContentReferences
             check.Require(row.endDate == row.startDate + row.totalRunningTime, "the first run ends with its reward phase");
             check.Require(!row.isLooping || row.restInterval > TimeSpan.Zero, "a looping activity rests between its runs");
         });
+        check.Each<UnionNewsTickerExcelEntity>(row => check.Row<UnionActivityExcelEntity>(row.unionActivityID));
         CheckShopping(check);
         CheckTerritory(check);
     }

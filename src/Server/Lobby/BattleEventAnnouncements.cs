@@ -1,57 +1,34 @@
 namespace ZarnGame;
 
-/// <summary>Announces a battle event in the running text: at its opening to those who are online, and at their login to the others.</summary>
-public sealed class BattleEventAnnouncements : CalendarJob, ILoginHook
+/// <summary>Announces a battle event for as long as it runs.</summary>
+public sealed class BattleEventAnnouncements : RunningNotices
 {
     private static EventScheduleExcelManager Schedule => EventScheduleExcelManager.Instance;
 
-    public override bool SkipsMissedDates => true;
-
-    public override DateTime NextAfter(DateTime time) => Schedule.GetNextEvent(time)?.GetNextOperationTime(time) ?? DateTime.MaxValue;
-
-    public override void Settle(DateTime due)
+    protected override List<AnnouncementDBEntity> Current
     {
-        if (Running() is not { } announcement)
-            return;
-        foreach (string key in Server.Presence.OnlineKeys)
+        get
         {
-            if (TryAdd(Accounts[key].Data, announcement))
-                Server.Send(key, new UpdateDynamicAnnouncementEvent([announcement]));
+            if (Schedule.GetClosingOfRunningEvent(Now) is not { eventId: var id } closing)
+                return [];
+            string chinese = TextIn("zh");
+            return
+            [
+                new AnnouncementDBEntity
+                {
+                    key = id,
+                    startTime = Schedule.GetLastOpeningTime(id, Now),
+                    endTime = closing.GetNextOperationTime(Now)!.Value,
+                    contentEn = TextIn("en"),
+                    contentZh = chinese,
+                    contentCn = chinese,
+                },
+            ];
+
+            string TextIn(string language) =>
+                LocalizationConverter.GetLanguage(language)?.GetValueOrDefault("BattleEventAnnouncement")?.GetValueOrDefault($"{id}") ?? "";
         }
     }
 
-    public void OnLoggedIn(Account account)
-    {
-        account.Data.currentAnnouncement?.RemoveAll(entry => entry.endTime < Now);
-        if (Running() is { } announcement)
-            TryAdd(account.Data, announcement);
-    }
-
-    private static bool TryAdd(PlayerData player, AnnouncementDBEntity announcement)
-    {
-        var known = player.currentAnnouncement ??= [];
-        if (known.Exists(entry => entry.key == announcement.key && entry.startTime == announcement.startTime))
-            return false;
-        known.Add(announcement.Copy());
-        return true;
-    }
-
-    private AnnouncementDBEntity? Running()
-    {
-        if (Schedule.GetClosingOfRunningEvent(Now) is not { eventId: var id } closing)
-            return null;
-        string chinese = TextIn("zh");
-        return new AnnouncementDBEntity
-        {
-            key = id,
-            startTime = Schedule.GetLastOpeningTime(id, Now),
-            endTime = closing.GetNextOperationTime(Now)!.Value,
-            contentEn = TextIn("en"),
-            contentZh = chinese,
-            contentCn = chinese,
-        };
-
-        string TextIn(string language) =>
-            LocalizationConverter.GetLanguage(language)?.GetValueOrDefault("BattleEventAnnouncement")?.GetValueOrDefault($"{id}") ?? "";
-    }
+    public override DateTime NextAfter(DateTime time) => Schedule.GetNextEvent(time)?.GetNextOperationTime(time) ?? DateTime.MaxValue;
 }

@@ -20,6 +20,7 @@ public sealed class Shops : ServerService, ILoginHook
         foreach (var (id, _) in (data.shopRefreshTable ?? []).Where(static shop => shop.Value.ShopMainExcel == null).ToList())
             Store(account, id, null, changes);
         if (isNewArena || !dailyBefore.SequenceEqual(DailyKeys())) FeaturedCards.RenewAll(data);
+        OwnedPartsDiscount.Apply(data);
         player.LastShopItemRefreshTime = Now;
         player.LastRefreshArenaLv = player.ArenaLV;
         player.LastRefreshedPlayerLv = player.AccountLevel;

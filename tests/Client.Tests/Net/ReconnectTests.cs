@@ -69,7 +69,7 @@ public sealed class ReconnectTests : ConnectionFixture
         Server.Links.IsOffline = false;
         Server.LoginResult = Success;
         WaitForReconnect();
-        Settle();
+        Host.Wait(0.5);
         Assert.Single(Server.Received<SampleRequest>());
         Assert.Empty(Flow.Calls);
 

@@ -168,4 +168,20 @@ public sealed class MailTests : IDisposable
         owner.Do(new ReceiveMissionChainRewardRequest(EMissionChainType.InvitationCode));
         owner.Refusal(new ReceiveMissionChainRewardRequest(EMissionChainType.InvitationCode));
     }
+
+    [Fact]
+    public void NowAndThenANewcomerEntersTheCodeOfWhoPlaysAlone()
+    {
+        var ann = server.LogIn();
+        ann.Change(data => data.playerDBEntity!.registerTime -= TimeSpan.FromDays(5));
+        int LogInAgainAndPlay()
+        {
+            ann.Reconnect();
+            server.Step(TimeSpan.FromMinutes(20));
+            return ann.Data.missionChain![EMissionChainType.InvitationCode].NowProgress;
+        }
+
+        Assert.Equal([1, 2, 2], [LogInAgainAndPlay(), LogInAgainAndPlay(), LogInAgainAndPlay()]);
+        Assert.Equal(2, ann.Data.playerMail!.Values.Count(static mail => mail.Title.Contains("CodeUsed")));
+    }
 }

@@ -49,6 +49,44 @@ public sealed class ShopRequestTests : IDisposable
     }
 
     [Fact]
+    public void ABundleCostsLessForWhoOwnsAPartOfIt()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
+        int paidBefore = ann.Player.totalPaymentValue;
+        Assert.Equal(280, Slot(ann, "ForLuxuryPackage", 0).priceQuantity);
+
+        ann.Do(Buy("DiceSkin", ann.Data.GetShopByShopId("DiceSkin")!.slotTable.Values.Single(static slot => slot.itemList[0].itemName == "Ocean")));
+        ann.Do(Buy("ForLuxuryPackage", Slot(ann, "ForLuxuryPackage", 0)));
+
+        Assert.Equal(1000 - 120 - 160, ann.Player.AccountDiamond);
+        Assert.Equal(120 + 160, ann.Player.totalPaymentValue - paidBefore);
+    }
+
+    [Fact]
+    public void NothingIsOfferedThatThePlayerOwnsOrTwice()
+    {
+        var ann = server.LogIn(AccountStage.Veteran);
+        ann.Change(static data =>
+        {
+            foreach (var emoji in MotionEmojiExcelManager.Instance.GetSaleingEmojis().Skip(1)) data.playerEmoji!.TryAdd(emoji.emojiID, new());
+            foreach (var photo in ProfilePhotoExcelManager.Instance.GetSaleingProtrait().Skip(2)) data.playerProfilePhoto!.TryAdd(photo.Id, new());
+        });
+        server.MoveDate(TimeSpan.FromDays(1));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+
+        var data = ann.Data;
+        foreach (string shop in (string[])["Daily01", "DailyEmoji"])
+        {
+            var looks = data.GetShopByShopId(shop)!.slotTable.Values.Select(static slot => slot.itemList[0])
+                .Where(static item => item.rewardType is EShopItemType.RandomEmoji or EShopItemType.RandomProfilePhoto).ToList();
+            Assert.DoesNotContain(looks, item => item.IsOwnedBy(data));
+            Assert.Distinct(looks.Select(static item => item.itemName));
+        }
+        Assert.Equal(3, data.GetShopByShopId("DailyEmoji")!.slotTable.Count);
+    }
+
+    [Fact]
     public void OnlyTheFirstPurchaseHasTheBonusAndBothSurviveARestart()
     {
         var ann = server.LogIn(AccountStage.Veteran);

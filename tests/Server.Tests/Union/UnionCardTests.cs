@@ -51,6 +51,21 @@ public sealed class UnionCardTests : UnionFixture
     }
 
     [Fact]
+    public void TheWaitAfterTheDaysLastRequestCantBeSkipped()
+    {
+        AskForCard(ann);
+        ann.Change(static data =>
+        {
+            foreach (var (rarity, times) in CardRequestRules.TodaysRarities)
+                for (int request = 0; request < times; request++) CardRequestRules.CountRequest(data, rarity);
+        });
+        int diamonds = ann.Player.AccountDiamond;
+
+        Assert.Equal(ReachAskCardLimitError, ann.Refusal(new UnionCard_ResetCooldownRequest(1)));
+        Assert.Equal(diamonds, ann.Player.AccountDiamond);
+    }
+
+    [Fact]
     public void WhoeverGoesKeepsTheirCopiesAndTodaysPointsUntilMidnight()
     {
         var (anns, bos) = (AskForCard(ann), AskForCard(bo));

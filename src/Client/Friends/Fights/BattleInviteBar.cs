@@ -12,12 +12,21 @@ public class BattleInviteBar : UIBarBase
     private static SendFriendFightEvent? Invitation => ConnectionController.Instance.storeFriendFightEvent;
 
     /// <summary>Shows the stored invitation, or hides the strip if there is none.</summary>
-    public void Refresh() => strip.Init(Invitation);
+    public void Refresh()
+    {
+        strip.Init(Invitation);
+        ShowOrHide();
+    }
 
+    /// <summary>Many screens hide all bars when they open.</summary>
     protected override void OnFrame()
     {
         base.OnFrame();
-        // Many screens hide all bars when they open.
+        ShowOrHide();
+    }
+
+    private void ShowOrHide()
+    {
         var isWanted = Invitation is not null && BattleFlow.Instance.Place == PlayerPlace.Lobby;
         if (isWanted == IsOpen) return;
         if (isWanted) OverlapUIManager.Instance.ShowBar<BattleInviteBar>();

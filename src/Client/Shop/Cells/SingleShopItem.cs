@@ -16,6 +16,9 @@ public class SingleShopItem : ShopSlotBase
     public SceneObject? doubleBanner;
     public Text? txtDoubleText;
     public Animator? flashAnim;
+
+    /// <summary>Marks a part of a package that the player has already.</summary>
+    public SceneObject? ownedMark;
     public ShopImageColorController? soldOutLook;
     public SKColor newbieBGColor = new(0xFFFFE9A8);
     public SKColor normalColor = SKColors.White;
@@ -51,6 +54,7 @@ public class SingleShopItem : ShopSlotBase
         if (slot.itemList.Count != 1 || !Take(slot, shopId)) return;
         SetBG(EShopPayment.Money, EShopType.RegularCash);
         LoadItem();
+        CardLooks.Show(ownedMark, slot.itemList[0].IsOwnedBy(Player));
     }
 
     /// <summary>Like <see cref="SetPartialDataForEventInfo"/>, without a background, and a chest is always shown as itself.</summary>

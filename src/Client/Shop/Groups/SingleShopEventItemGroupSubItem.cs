@@ -8,6 +8,7 @@ public class SingleShopEventItemGroupSubItem : Component
 {
     [Part] public Transform populateContentPlace = null!;
     public Text? itemNameText;
+    public SceneObject? ownedMark;
 
     [NotCopied] public ShopItemContent_Base? instantiatedContent;
     [NotCopied] public ShopSlotItemDBEntity? item;

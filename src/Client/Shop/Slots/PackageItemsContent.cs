@@ -10,5 +10,9 @@ public class PackageItemsContent : PackageContentBase
     [NotCopied] private readonly List<SingleShopEventItemGroupSubItem> cells = [];
 
     public override void Init(ShopSlotDBEntity slot) => cells.Fill(
-        pattern, [.. slot.itemList.OrderByDescending(ShopSlotItemDBEntity.GetSortValue).Take(3)], static (cell, item) => cell.SetData(item, order: 1));
+        pattern, [.. slot.itemList.OrderByDescending(ShopSlotItemDBEntity.GetSortValue).Take(3)], static (cell, item) =>
+        {
+            cell.SetData(item, order: 1);
+            CardLooks.Show(cell.ownedMark, item.IsOwnedBy(ClientDataController.Instance.fromServerData.playerData));
+        });
 }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace ZarnGame;
 
-/// <summary>Counts down to the end of a slot's discount, else to the end of its shop. It turns into an alert in the last hour.</summary>
+/// <summary>
+/// Counts down to the end of a slot's discount if that ends before its shop does, else to the end of its shop. It turns into an alert in the last hour.
+/// </summary>
 public class ShopSlotTimeCounter : Component
 {
     [Part] public SceneObject TimeCountParent = null!;
@@ -46,7 +48,7 @@ public class ShopSlotTimeCounter : Component
     {
         var now = TimeControl.GetNowTime();
         if (slotEndDate <= now) return null;
-        if (now < discountEndDate) return "ShowBonusTime";
+        if (now < discountEndDate && discountEndDate < slotEndDate) return "ShowDiscountTime";
         if (!needShowTimeCount) return null;
         return slotEndDate - now < TimeSpan.FromHours(finishRemindTime) ? "ShowAlertTime" : "ShowEndTime";
     }
@@ -56,7 +58,7 @@ public class ShopSlotTimeCounter : Component
         string? before = shownFormat;
         shownFormat = FormatNow();
         TimeCountParent.Active = shownFormat is not null;
-        if (shownFormat is not null) timeText.Content = countdown.TextOf(shownFormat, shownFormat == "ShowBonusTime" ? discountEndDate : slotEndDate);
+        if (shownFormat is not null) timeText.Content = countdown.TextOf(shownFormat, shownFormat == "ShowDiscountTime" ? discountEndDate : slotEndDate);
         timeText.Color = shownFormat == "ShowEndTime" ? SKColors.White : alertColor;
         if (shownFormat != before) refreshCallback?.Invoke();
     }

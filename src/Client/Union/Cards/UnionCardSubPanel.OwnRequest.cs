@@ -13,6 +13,7 @@ public partial class UnionCardSubPanel
     [Part] public CardRequestSubObject selfRequestingCard = null!;
     [Part] public SceneObject countDown = null!;
     [Part] public Text countDownText = null!;
+    [Part] public SceneObject speedUpButton = null!;
     [Part] public Text diamondCount = null!;
     [Part] public SceneObject receiveButtonP3 = null!;
 
@@ -93,6 +94,8 @@ public partial class UnionCardSubPanel
         receiveButtonP3.Active = state == AskCardState.CanReceive && own!.ReceiveNumber > 0;
         completeButtonP3.Active = state == AskCardState.CanReceive && own!.ReceiveNumber == 0;
         if (selfRequestingCard.Object.Active) selfRequestingCard.SetData(own!.CardID, own.ReceiveNumber, own.TargetNumber);
+        // After the day's last request, ending the wait would bring the player nothing.
+        speedUpButton.Active = CardRequestRules.CanAskToday(Player);
         if (countDown.Active) ShowCountDown();
     }
 

@@ -23,6 +23,10 @@ public static class CardRequestRules
         return asked < TodaysRarities.GetValueOrDefault(rarity);
     }
 
+    /// <summary>Whether the player owns a card that they may still ask for today. If not, there is nothing to wait for until midnight.</summary>
+    public static bool CanAskToday(PlayerData playerData) =>
+        TodaysRarities.Keys.Any(rarity => HasRequestsLeft(playerData, rarity) && playerData.playerCard?.Keys.Any(card => RarityOf(card) == rarity) == true);
+
     /// <summary>Counts one more request of this rarity today.</summary>
     public static UnionCardRarityRequestedDBEntity CountRequest(PlayerData playerData, CardRarityType rarity)
     {

@@ -4,8 +4,10 @@ namespace ZarnGame;
 public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryFightEvent)
 {
     private const string BattleCounter = "union-territory-battles";
+
+    // A person's battle brings 30 to 37 on average, on every stage.
     private const int FewestComputerPoints = 20;
-    private const int MostComputerPoints = 80;
+    private const int MostComputerPoints = 50;
 
     internal override int MostComputerFights => 12;
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>A card request as it arrives in the chat. It donates by the earlier request.</summary>
+/// <summary>A card request as it arrives in the chat.</summary>
 public class CardRequestObject : MessageObjectBase
 {
     [Part] public CardRequestSubObject request = null!;
@@ -13,7 +13,7 @@ public class CardRequestObject : MessageObjectBase
 
     public override void RefreshSelf()
     {
-        donateButton.SetInteractable(interactable: true, showInteractable: new DonateCardGOP(askingRecordKey).check(Player).IsGeneralSuccsess());
+        donateButton.SetInteractable(interactable: true, showInteractable: new UnionCard_DonateCardGOP(askingRecordKey).check(Player).IsGeneralSuccsess());
         if (UnionPanel.unionData.askingCards.GetValueOrDefault(askingRecordKey) is not { } askingDB) return;
         int given = UnionPanel.unionData.DonatedCount(askingRecordKey, Player.playerDBEntity!.PlayerKey);
         donatedCountText.Content = given == 0 ? "" : UnionTexts.Of("UICardRequestObject", "Given", given);
@@ -24,7 +24,10 @@ public class CardRequestObject : MessageObjectBase
     public void OnClick_DonateCard()
     {
         var from = donateButton.Transform.Position;
-        ConnectionController.Instance.SendDonateCardRequest(askingRecordKey, answer => NewCardRequestObject.ShowEarnings(answer.rewards, from));
+        ConnectionController.Instance.SendUnionDonateCardRequestNew(askingRecordKey, answer =>
+        {
+            if (answer.resultCode.IsGeneralSuccsess()) NewCardRequestObject.ShowEarnings(answer.rewardList, from);
+        });
     }
 
     protected override void SubInit(UnionChatLogData logData)

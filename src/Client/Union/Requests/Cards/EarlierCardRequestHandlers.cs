@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-// The requests of the earlier scheme. The chat still sends the donation and the reset.
+// The requests of the earlier scheme. The chat still sends the reset.
 
 public sealed class AskForCardRequestAndResponseHandler(int cardID) : UnionRequestHandler<AskForCardResponse>(null)
 {

@@ -13,6 +13,9 @@ public sealed class PaymentExcelManager : ExcelManager<PaymentExcelManager, Paym
 
     public PaymentExcelEntity? GetLowestPaymentExcel() => giftPaymentList.Value.FirstOrDefault();
 
+    /// <summary>The dearest one that is worth at most so many diamonds.</summary>
+    public PaymentExcelEntity? GetGiftUpTo(int diamonds) => giftPaymentList.Value.FindLast(gift => gift.cashPaid <= diamonds);
+
     public PaymentExcelEntity? GetPlusNRankPaymentExcel(PaymentExcelEntity? inputPayment, int rank) =>
         GetPlusNRankPlusLimitRankPaymentExcel(inputPayment, rank, upperLimitRank: 0);
 

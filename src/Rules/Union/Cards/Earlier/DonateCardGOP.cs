@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>A donation from the chat. It knows no privilege, counts for no mission and adds to today's points only.</summary>
+/// <summary>The earlier way to donate. It knows no privilege, counts for no mission and adds to today's points only.</summary>
 public sealed class DonateCardGOP(int askingCardRecordKey) : UnionGOPBase
 {
     private Donation? donation;

@@ -9,6 +9,7 @@ public sealed class ResetCardRequestCooldownGOP : UnionGOPBase
     {
         if (IsFeatureOff) return GameOPResultCode.SystemNotFinishedError;
         if (CardRequestRules.CheckOwnRequestIsOver(playerData) != GameOPResultCode.Success) return GameOPResultCode.NoNeedToResetCooldownError;
+        if (!CardRequestRules.CanAskToday(playerData)) return GameOPResultCode.ReachAskCardLimitError;
         var player = playerData.playerDBEntity!;
         requireDiamond = CardRequestRules.WaitAfter(player.LastAskCardTime).DiamondPrice;
         if (requireDiamond == 0) return GameOPResultCode.NoNeedToResetCooldownError;

@@ -12,12 +12,8 @@ public sealed class UnionCard_ResetCooldownGOP : UnionCard_BaseGOP
         if (request != null && request.AskingPlayerKey != player.PlayerKey) return GameOPResultCode.DonateDontHaveThatCardError;
         if (request is { IsFull: true, isAlreadyRecieve: false }) return GameOPResultCode.UnionCard_RewardFullCantResetError;
         if (request is { HasSpeedUp: true }) return GameOPResultCode.UnionCard_AlreadyBoostError;
-<<<<<<< HEAD
-        requireDiamond = CardRequestRules.WaitAfter(request?.AskTime ?? player.LastAskCardTime).DiamondPrice;
-=======
         if (!CardRequestRules.CanAskToday(playerData)) return GameOPResultCode.ReachAskCardLimitError;
-        requireDiamond = CardRequestRules.PriceOf(CardRequestRules.RemainingAfter(request?.AskTime ?? player.LastAskCardTime));
->>>>>>> main
+        requireDiamond = CardRequestRules.WaitAfter(request?.AskTime ?? player.LastAskCardTime).DiamondPrice;
         if (requireDiamond == 0) return GameOPResultCode.NoNeedToResetCooldownError;
         return player.AccountDiamond < requireDiamond ? GameOPResultCode.NotEnoughDiamondError : GameOPResultCode.Success;
     }

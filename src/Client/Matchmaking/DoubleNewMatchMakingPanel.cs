@@ -167,7 +167,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         if (IsFriendFight) ShowFriendsBoard();
         // The friend may have left during the battle that leads back here.
         if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
-            FriendFightWaitingRoomEventHandler.ShowLobby(GameOPResultCode.WaitingRoomPeerLeaveRoom);
+            FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
     }
 
     private void Refresh()

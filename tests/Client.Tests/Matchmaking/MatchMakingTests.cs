@@ -73,6 +73,29 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void TheLaddersPanelTakesWhatTheLastBattleHasBrought()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.WeekOld);
+        game.Server.WinBattleOf(ann.Key);
+        ann.WaitForAnswers();
+        Assert.True(ann.Read(static () => PendingBattleGains.Instance.NextELO is not null));
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        Assert.True(ann.Read(static () => PendingBattleGains.Instance is { NextELO: null, HasRewards: false }));
+    }
+
+    [Fact]
+    public void TheNextPartySeasonBeginsWhileTheLobbyIsOpen()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        var season = ann.Data.ffaMainData!.key;
+        game.MoveDate(TimeSpan.FromDays(30));
+        ann.WaitFor(() => ann.Data.ffaMainData!.key > season, "the next season");
+    }
+
+    [Fact]
     public void ANewPlayerSearchesStraightFromTheLobby()
     {
         using var game = new TestGame();

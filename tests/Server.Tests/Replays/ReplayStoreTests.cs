@@ -29,6 +29,9 @@ public sealed class ReplayStoreTests : RoomTest
 
         Assert.Equal(StateOf(fighter.Battle!), StateOf(PlayBack(Detail(viewer, key))));
         Assert.Equal(1, Detail(viewer, key).recordBase.views);
+        var updated = Server.LogIn();
+        Server.Change(updated.Key, static data => data.playerDBEntity!.lastGameVersion = "99999999");
+        Assert.Equal(1, Detail(updated, key).recordBase.views);
         viewer.Do(new LikeReplayRequest(key, true));
         Assert.Equal(GameOPResultCode.ReplayAlreadyLiked, viewer.Refusal(new LikeReplayRequest(key, true)));
         owner.Do(new LikeReplayRequest(key, false));

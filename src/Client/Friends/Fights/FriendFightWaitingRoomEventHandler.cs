@@ -15,6 +15,7 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
         var flow = BattleFlow.Instance;
         if (flow.FriendRoom is null) return;
         flow.FriendRoom = null;
+        flow.FriendRoomEnd = reason;
         if (flow.Place is PlayerPlace.Lobby or PlayerPlace.Searching) ShowLobby(reason);
     }
 

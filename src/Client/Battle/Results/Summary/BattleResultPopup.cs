@@ -83,6 +83,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
             ? ReplayTexts.Get("Wins", Text.Escape(self.info.playerAccountName))
             : Localizer.GetLocalization("BattleResultText", "Win"));
         SetButtons(model);
+        selfInfo.SetLadder(controller.battleSetting.arenaType);
         selfInfo.SetData(
             self, finishBattleEvent, isSelf: true, isLoser: winnerRace != self.info.belongRace, isDraw: winnerRace == -1,
             playerELOChangeForInspect?.GetValueOrDefault(self.info.playerAccountId));

@@ -76,12 +76,19 @@ public sealed class MatchMakingTests
     public void TheLaddersPanelTakesWhatTheLastBattleHasBrought()
     {
         using var game = new TestGame();
-        var ann = game.LogIn(AccountStage.WeekOld);
-        game.Server.WinBattleOf(ann.Key);
-        ann.WaitForAnswers();
-        Assert.True(ann.Read(static () => PendingBattleGains.Instance.NextELO is not null));
-        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        var ann = InLobby(game, AccountStage.WeekOld);
+        Click(ann, "StartMatchButtonPanel");
         ann.WaitFor<DoubleNewMatchMakingPanel>();
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Assert.True(ann.Read(static () => PendingBattleGains.Instance.NextELO is not null));
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "the next search runs");
+        Click(ann, "Cancel");
         Assert.True(ann.Read(static () => PendingBattleGains.Instance is { NextELO: null, HasRewards: false }));
     }
 

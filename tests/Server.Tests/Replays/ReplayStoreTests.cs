@@ -29,9 +29,6 @@ public sealed class ReplayStoreTests : RoomTest
 
         Assert.Equal(StateOf(fighter.Battle!), StateOf(PlayBack(Detail(viewer, key))));
         Assert.Equal(1, Detail(viewer, key).recordBase.views);
-        var updated = Server.LogIn();
-        Server.Change(updated.Key, static data => data.playerDBEntity!.lastGameVersion = "99999999");
-        Assert.Equal(1, Detail(updated, key).recordBase.views);
         viewer.Do(new LikeReplayRequest(key, true));
         Assert.Equal(GameOPResultCode.ReplayAlreadyLiked, viewer.Refusal(new LikeReplayRequest(key, true)));
         owner.Do(new LikeReplayRequest(key, false));
@@ -58,6 +55,45 @@ public sealed class ReplayStoreTests : RoomTest
             PlayBack(Detail(client, entry.recordBase.key)).dataModel.players.Select(static player => player.currentLife)));
         Assert.Equal(GameOPResultCode.ReplayNotFound, client.Refusal(new GetReplayDetailRequest(11, true)));
         Assert.Null(List(client, EReplayListType.Top, arenaLevel: -5).replayList);
+    }
+
+    [Fact]
+    public void AnInventedVersionChangesNeitherTheTopListNorABattle()
+    {
+        var liar = Server.Connect();
+        liar.Credentials.lastGameVersion = "987654321";
+        liar.LogIn().Require();
+        var keys = List(Server.LogIn(), EReplayListType.Top, arenaLevel: 4).replayList!.Select(static entry => entry.recordBase.key);
+        Assert.Equal(keys, List(liar, EReplayListType.Top, arenaLevel: 4).replayList!.Select(static entry => entry.recordBase.key));
+
+        using var fighter = new TestFighter(Server, liar).Search();
+        fighter.PlayUntil(() => fighter.Room != null);
+        Assert.Equal(GameContent.Version.fullIntVersion, fighter.Room!.battleSetting.gameVersion);
+    }
+
+    [Fact]
+    public void OldReplaysGoUnlessTheyAreSharedOrListed()
+    {
+        var owner = Server.LogIn();
+        var keys = Enumerable.Range(0, ReplayStore.OwnList + 5).Select(_ => Add()).ToList();
+        owner.Do(new ShareReplayRequest(keys[1]));
+        Server.Run(() => Server.Get<ReplayTable>()[keys[2]].recordBase.recordScore = 900);
+
+        Server.MoveDate(TimeSpan.FromDays(29));
+        Assert.True(keys.TrueForAll(Exists));
+        Server.MoveDate(TimeSpan.FromDays(2));
+
+        Assert.Equal([keys[0], keys[3], keys[4]], keys.Where(key => !Exists(key)));
+
+        bool Exists(int key) => Server.Run(() => Server.Get<ReplayTable>().Peek(key) != null);
+
+        int Add() => Server.Run(() => Server.Get<ReplayStore>().Add(
+            new CompleteBattleReplay
+            {
+                recordBase = new() { finishTime = Server.Now, gameMode = EGameMode.PvP, arenaLv = 1, version = GameContent.Version.fullIntVersion },
+                players = new() { [0] = new() { playerAccountId = owner.Key } },
+            },
+            new BattleSetting()));
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's friends button.</summary>
 internal sealed class FriendsFeature : LobbyFeature

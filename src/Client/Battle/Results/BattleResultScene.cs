@@ -1,6 +1,6 @@
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The end of a battle of two: the post-battle bar and the result, won, lost and drawn.</summary>
 public sealed class BattleResultScene : InterfaceScene
@@ -31,7 +31,7 @@ public sealed class BattleResultScene : InterfaceScene
         Manager.DeleteUiPanel(typeof(BattleResultPopup));
         var popup = BattleResultPopup.Of(EGameMode.PvP);
         popup.finishBattleEvent = conclusion;
-        popup.Init(Battle(EGameMode.PvP, lives), WonBy(winner));
+        popup.Init(BattleOf(EGameMode.PvP, lives), WonBy(winner));
         return popup;
     }
 }

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Shows private messages as they arrive, over whatever screen is open. During a battle they wait: their time runs only while they are shown.

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A friend's invitation to a battle, as a popup. Only its scene opens it: <see cref="BattleInviteBar"/> shows invitations and interrupts nobody.

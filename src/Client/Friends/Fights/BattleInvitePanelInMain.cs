@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A strip with a friend's invitation to a battle; see <see cref="BattleInviteBar"/>.</summary>
 [NeedsRect]

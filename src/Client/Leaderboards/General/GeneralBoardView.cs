@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A general board page by page, with its headings and the player's own row. It asks for the pages that it lacks and caches them.</summary>
 [NeedsRect]
@@ -67,15 +67,6 @@ public class GeneralBoardView : Component
     }
 
     protected override void OnCreated() => pageButtonUI.changePageCallback = page => ShowLeaderboardOnPage(currentLeaderboard, page - 1);
-
-    protected override void OnEnabled() => ClientDataController.Instance.Loaded += RepeatLostRequest;
-
-    protected override void OnDisabled() => ClientDataController.Instance.Loaded -= RepeatLostRequest;
-
-    private void RepeatLostRequest()
-    {
-        if (rotatingImage.Active) RequestLeaderboard();
-    }
 
     private void RequestLeaderboard()
     {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The general boards that are shown now: a button for each category, a tab for each of its boards, and the chosen board with its clock.</summary>
 public class GeneralLeaderboardPanel : UIPanelBase
@@ -38,15 +38,6 @@ public class GeneralLeaderboardPanel : UIPanelBase
     public void OnClick_Info() => GeneralLeaderboardInfoPopup.Open(board.currentLeaderboard);
 
     protected override void OnCreated() => infoButton.InitCallBacks(() => descriptionRegion.Active = true, () => descriptionRegion.Active = false);
-
-    protected override void OnEnabled() => ClientDataController.Instance.Loaded += RepeatLostRequest;
-
-    protected override void OnDisabled() => ClientDataController.Instance.Loaded -= RepeatLostRequest;
-
-    private void RepeatLostRequest()
-    {
-        if (IsOpen && waiting.Active) RequestBoards();
-    }
 
     private void RequestBoards()
     {

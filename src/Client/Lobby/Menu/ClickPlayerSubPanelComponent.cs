@@ -1,6 +1,6 @@
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The standard context menu of a player in a list.</summary>
 public class ClickPlayerSubPanelComponent
@@ -8,7 +8,7 @@ public class ClickPlayerSubPanelComponent
     public List<SubMenuButton>? controlButtons { get; private set; }
 
     public void Init(SmallPlayerData smallData) =>
-        controlButtons = SubPanelManager.Instance.GetButtons(smallData, AddFriend, Battle, FairBattle, WatchBattle, Chat, Information);
+        controlButtons = SubPanelManager.Instance.GetButtons(smallData, AddFriend, SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information);
 
     public void Click()
     {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody else's running battle. It follows the room like a player's, but never sends an input or an acknowledgement.</summary>
 public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, string watcheePlayerKey) : ClientConnectBattleController
@@ -47,7 +47,7 @@ public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, str
         new EnterInspectRoomRequestHandler(roomSetting, watcheePlayerKey) { Replaces = this }.Send();
     }
 
-    protected internal override BattleResultPopup GetResult() => OverlapUIManager.Instance.GetPopup<BattleResultPopup>();
+    public override Type? ResultType => typeof(BattleResultPopup);
 
     /// <summary>The server forgets a spectator whose connection breaks, also one who was about to enter again.</summary>
     private void OnReconnected()

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps the rating changes of a watched battle for its result.</summary>
 public sealed class FinishBattleForInspectorEventHandler : TemplateEventHandler<FinishBattleForInspectorEvent>
@@ -6,6 +6,6 @@ public sealed class FinishBattleForInspectorEventHandler : TemplateEventHandler<
     protected override void Handle(FinishBattleForInspectorEvent incomeEvent)
     {
         if (BattleBridgeController.Instance.battleController is ClientInspectBattleController battle)
-            battle.GetResult().playerELOChangeForInspect = incomeEvent.eloTable;
+            BattleResultPopup.Of(battle).playerELOChangeForInspect = incomeEvent.eloTable;
     }
 }

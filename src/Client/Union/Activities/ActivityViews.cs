@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Texts, pictures and menus that the screens of both union activities share.</summary>
 internal static class ActivityViews
@@ -72,7 +72,8 @@ internal static class ActivityViews
     public static void OpenMenu(UnionMemberData? member)
     {
         if (member is null || Player.playerUnion?.unionDB is not { } union) return;
-        var entries = SubPanelManager.Instance.GetButtons(member.GetSmallData(union), AddFriend, Battle, FairBattle, WatchBattle, Chat, Information);
+        var entries = SubPanelManager.Instance.GetButtons(
+            member.GetSmallData(union), AddFriend, SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information);
         ClickPlayerSubPanel.Open(entries);
     }
 }

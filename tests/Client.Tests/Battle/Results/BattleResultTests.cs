@@ -1,5 +1,5 @@
 using Engine;
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
 namespace ZarnGame;
 
@@ -139,7 +139,7 @@ public sealed class BattleResultTests : IDisposable
     {
         var popup = BattleResultPopup.Of(mode);
         popup.finishBattleEvent = conclusion;
-        popup.Init(Battle(mode, lives), WonBy(winner));
+        popup.Init(BattleOf(mode, lives), WonBy(winner));
         return popup;
     }
 

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A short battle on this device against an opponent who only walks, for accounts that began with an earlier tutorial. Its first throws are
@@ -96,7 +96,7 @@ public abstract partial class ClientTutorialFakeBattleController : ClientLocalBa
         return base.EnqueueDisplayAction(da);
     }
 
-    protected internal override void OnFrame()
+    protected override void OnFrame()
     {
         base.OnFrame();
         TutorialRuntimeManager.StaticRecheckTutorial();

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="onReceived">Runs after a success, when its chests have been opened.</param>
 public sealed class UnionGift_ReceiveGiftRequestAndResponseHandler(int sharedGiftRecordKey, Action<UnionGift_ReceiveGiftResponse> onReceived)

@@ -1,0 +1,26 @@
+using System.Collections;
+
+namespace ZarnGame.Client;
+
+/// <summary>A player has left before the end. For the one at this device the battle is over; the others play on.</summary>
+public class PlayerLeaveDAHandler : ClientDAHandlerBase<PlayerLeaveDA>
+{
+    protected override IEnumerator ExecuteDAInternal(PlayerLeaveDA action, ClientBattleControllerBase controller)
+    {
+        if (controller.GetSelfPlayerBase()?.info.playerAccountId != action.playerKey)
+        {
+            FinishHandler(action);
+            yield break;
+        }
+        controller.RefreshInputs(EUIType.GameOver);
+        if (controller.GetInputPanel() is { } panel) yield return panel.LeaveScreen();
+        DisplayerHandler.Instance.OnGameFinish();
+        controller.finishTime = TimeControl.GetNowTime();
+        var result = new ResultOpening(controller, hasLeft: true);
+        yield return result.Show(end: null);
+        if (result.IsMissing) yield break;
+        controller.PlayerLeaveBeforeGameOver(action.playerKey);
+        FinishHandler(action);
+        CustomWebLog.Send("Fight", "End", null);
+    }
+}

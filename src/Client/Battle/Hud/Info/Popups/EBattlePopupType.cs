@@ -1,7 +1,0 @@
-namespace ZarnGame;
-
-public enum EBattlePopupType
-{
-    Card = 1,
-    Slot = 2,
-}

@@ -1,0 +1,27 @@
+namespace ZarnGame.Client;
+
+/// <summary>Before a card is used, the board shows what it would do.</summary>
+public sealed class CardPreviewScene : Scene
+{
+    private const int BoxingBell = 201;
+    private const int LoadedDie = 203;
+    private const int RaceCar = 236;
+
+    protected override void Build()
+    {
+        PlayCardScene.StartWith(Canvas, BoxingBell, LoadedDie, RaceCar, BoxingBell);
+        Step("punch", static () => PlayCardScene.Choose(BoxingBell));
+        Step("what it hits", static () => Area.OnClick_CardControlArea_Next());
+        Step("drive", static () => Instead(RaceCar));
+        Step("how far", static () => Area.OnClick_CardControlArea_Next());
+        Step("next throw", static () => Instead(LoadedDie));
+    }
+
+    private static BattleBottomArea Area => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().bottomArea;
+
+    private static void Instead(int card)
+    {
+        while (Area.currentState != EBattleBState.PlayerIdle) Area.OnClick_CardControlArea_Prev();
+        PlayCardScene.Choose(card);
+    }
+}

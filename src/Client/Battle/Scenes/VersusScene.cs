@@ -1,0 +1,77 @@
+using System.Collections;
+using Engine;
+
+namespace ZarnGame.Client;
+
+/// <summary>The versus screens, held at the moment before they part.</summary>
+public sealed class VersusScene : InterfaceScene
+{
+    protected override void BuildScreens()
+    {
+        ShowDuel(PreBattleMapType.Normal);
+        Step("Reward quest", () => ShowDuel(PreBattleMapType.Mission));
+        Step("Board not ready", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            Manager.PopupDirectly<PreBattlePopupNew>();
+        });
+        Step("Four players", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            var popup = Manager.PopupDirectly<PreBattlePopupNew_Multi>()!;
+            popup.SetArena(arenaLv: 1, overrideMapExcelID: 101);
+            Introduce(popup, players: 4);
+            popup.StartRoutine(When(() => popup.GoldRatioForAnimation >= 1, () => popup.Animator!.Speed = 0));
+        });
+        Step("Earlier screen", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            var popup = Manager.PopupDirectly<PreBattlePopup>()!;
+            popup.SetArena(arenaLv: 3);
+            Introduce(popup, players: 2);
+        });
+        Step("Life in two pops", () =>
+        {
+            Manager.ClearStack_ForceVer();
+            var block = StaticDataGetter.Templates.Instantiate(nameof(PreBattleSinglePlayer_Bottom),
+                Canvas.Transform)!.GetComponent<PreBattleSinglePlayer_Bottom>()!;
+            block.Init(Token(0), static () => { });
+            block.StartFade();
+        });
+        Step("Light ball", () =>
+        {
+            var bar = Manager.ShowBar<PreBattleLightBallBar>();
+            bar.InitMoveMode(PreBattleLightBallBar.EndPositionRule.MultiPlayer, default, bar.Transform.TransformPoint(new(600, 200, 0)));
+            bar.ShowBall();
+            bar.StartMove();
+        });
+    }
+
+    private void ShowDuel(PreBattleMapType type)
+    {
+        Manager.ClearStack_ForceVer();
+        var popup = Manager.PopupDirectly<PreBattlePopupNew>()!;
+        popup.SetArena(arenaLv: 2, type, campaignID: "", overrideMapExcelID: 2);
+        Introduce(popup, players: 2);
+        popup.StartRoutine(When(() => popup.playerList.TrueForAll(static side => side.ChooseSideAnimFinish), popup.StopAllRoutines));
+    }
+
+    private static IEnumerator When(Func<bool> condition, Action act)
+    {
+        yield return Wait.Until(condition);
+        act();
+    }
+
+    private static void Introduce(PreBattlePopupBase popup, int players)
+    {
+        for (var seat = 0; seat < players; seat++) popup.InitPlayerData(Token(seat), isSelf: seat == 0, isFirst: seat == 0);
+        popup.FadeIn();
+    }
+
+    private static BattleCharacter Token(int seat)
+    {
+        var token = (BattleCharacter)new SceneObject("Token") { Active = false }.AddComponent(new BattleCharacter());
+        token.SetPlayerData(SamplePlayers.At(seat));
+        return token;
+    }
+}

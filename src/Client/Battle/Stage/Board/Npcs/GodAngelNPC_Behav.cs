@@ -1,3 +1,0 @@
-namespace ZarnGame;
-
-public class GodAngelNPC_Behav : NPCBehaviourBaseByType<GodAngelNPC>;

@@ -1,3 +1,0 @@
-namespace ZarnGame;
-
-public class GodDemonNPC_Behav : NPCBehaviourBaseByType<GodDemonNPC>;

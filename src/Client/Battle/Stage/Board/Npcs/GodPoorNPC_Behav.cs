@@ -1,3 +1,0 @@
-namespace ZarnGame;
-
-public class GodPoorNPC_Behav : NPCBehaviourBaseByType<GodPoorNPC>;

@@ -1,3 +1,0 @@
-namespace ZarnGame;
-
-public class GodWealthNPC_Behav : NPCBehaviourBaseByType<GodWealthNPC>;

@@ -1,3 +1,0 @@
-namespace ZarnGame;
-
-public class TestBuilding_Behav : NPCBehaviourBaseByType<BuildingBase>;

@@ -1,3 +1,0 @@
-namespace ZarnGame;
-
-public class TrapFireNPC_Behav : NPCBehaviourBaseByType<TrapFireNPC>;

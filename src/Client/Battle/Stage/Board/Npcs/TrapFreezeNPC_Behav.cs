@@ -1,3 +1,0 @@
-namespace ZarnGame;
-
-public class TrapFreezeNPC_Behav : NPCBehaviourBaseByType<TrapFreezeNPC>;

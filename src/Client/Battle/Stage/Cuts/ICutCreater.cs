@@ -1,7 +1,0 @@
-namespace ZarnGame;
-
-/// <summary>Makes a list of steps to play.</summary>
-public interface ICutCreater
-{
-    List<ICut> CreateCut();
-}

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How rewards in a response reach the player. What the server's <c>Rewards</c> has granted there is granted here.</summary>
 public static class ReceivedRewards

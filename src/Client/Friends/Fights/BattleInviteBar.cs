@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a friend's invitation to a battle over whatever screen is open. During a search or a battle it waits.</summary>
 public class BattleInviteBar : UIBarBase

@@ -92,6 +92,8 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
     private static bool CanHaveAccessibility(MemberDeclarationSyntax member) => member switch
     {
         { Parent: InterfaceDeclarationSyntax } => false,
+        // A block of extension members is a type without a name.
+        TypeDeclarationSyntax { Identifier.Text: "" } => false,
         MethodDeclarationSyntax method => method.ExplicitInterfaceSpecifier is null,
         BasePropertyDeclarationSyntax property => property.ExplicitInterfaceSpecifier is null,
         ConstructorDeclarationSyntax constructor => !constructor.Modifiers.Any(SyntaxKind.StaticKeyword),

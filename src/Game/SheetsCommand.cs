@@ -7,7 +7,7 @@ internal sealed class SheetsCommand() : GameCommand("sheets", "Draws every step 
 {
     private readonly Argument<string> feature = new("feature")
     {
-        Description = "A folder of the client, such as Battle/Input, or one scene; without it, all scenes",
+        Description = "A folder of the sources, such as Battle/Input, or one scene; without it, all scenes",
         DefaultValueFactory = _ => "",
     };
 

@@ -8,7 +8,8 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesAtOnce = 500;
     private const int BattlesOfAContest = 200;
     private const int BattlesOfASurvey = 2000;
-    private const int BattlesOfALadder = 12000;
+    private const int BattlesOfALadder = 6000;
+    private const int BattlesOfAClimb = 12000;
     private const int BattlesForASkill = 40;
     private const int NamesInALine = 8;
 
@@ -22,7 +23,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "strength");
+        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb");
 
     protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
         arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
@@ -76,7 +77,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         {
             "heroes" => BalanceSurvey.Heroes(options.Seed, count),
             "ladder" => LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder),
-            "strength" => BalanceSurvey.Strength(options.Seed, count),
+            "climb" => ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb),
             _ => BalanceSurvey.Endings(options.Seed, count),
         });
         return 0;

@@ -5,8 +5,8 @@ public class HouseTests
 {
     [Fact]
     public void EverySceneLivesWithItsFeature() => Assert.DoesNotContain(
-        typeof(Scene).Assembly.GetTypes(),
-        type => type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && SourceIndex.Client.FolderOf(type) is "Scenes" or "");
+        ScreenAssemblies.Types,
+        type => type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && SourceIndex.FolderOf(type) is "Scenes" or "");
 
     [Theory]
     [InlineData("tables")]
@@ -14,7 +14,8 @@ public class HouseTests
     [InlineData("templates", "Animators")]
     public void ContentFoldersAreNamedAfterAFeatureOfTheCode(string kind, params string[] shared)
     {
-        var features = Directory.GetDirectories(ArtFiles.Path("..", "src")).SelectMany(Directory.GetDirectories).Select(Path.GetFileName);
+        var projects = Directory.GetDirectories(ArtFiles.Path("..", "src"));
+        var features = projects.SelectMany(Directory.GetDirectories).Concat(projects).Select(Path.GetFileName);
 
         Assert.Empty(Directory.GetDirectories(ArtFiles.Path(kind)).Select(Path.GetFileName).Except(features).Except(shared));
     }

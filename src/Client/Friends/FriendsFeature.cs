@@ -23,7 +23,7 @@ internal sealed class FriendsFeature : LobbyFeature
     public override void OnShow(MainPanel lobby)
     {
         // The waiting room's screen can be left by other ways than its back button, such as through the deck editor.
-        if (ConnectionController.Instance.InFriendFightRoom) ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+        if (ConnectionController.InFriendFightRoom) ConnectionController.Instance.SendLeaveWaitingRoomRequest();
         UpdateBattleInvitePanel();
     }
 

@@ -2,8 +2,10 @@ namespace ZarnGame;
 
 public partial class ConnectionController
 {
-    /// <summary>True from a request for a battle until that battle is on the screen, or the request is refused or cancelled.</summary>
-    public bool IsStartAwaited { get; set; }
+    /// <summary>True from a request for a battle until the server has formed its room.</summary>
+    public static bool isMatching => BattleFlow.Instance.Place == PlayerPlace.Searching;
+
+    public static bool InFriendFightRoom => BattleFlow.Instance.FriendRoom is not null;
 
     public void SendCancelMatchRequest() => new CancelMatchmakingRequestAndResponseHandler().Send();
 

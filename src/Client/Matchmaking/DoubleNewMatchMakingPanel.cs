@@ -64,8 +64,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShowOver()
     {
         base.OnShowOver();
-        // Friends come back to their waiting room after a battle.
-        if (IsFriendFight && Screens.currentPanel == this) ConnectionController.Instance.InFriendFightRoom = true;
         if (Player.playerDBEntity is not null) Refresh();
     }
 
@@ -104,16 +102,9 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         RefreshBattleEventIfStale();
         Screens.ClearAllUIWithNotImportant();
         ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, currentDeckKey);
-        if (Player.GO_TO_TUTORIAL_BATTLE)
-        {
-            BattleBridgeController.Instance.StartTutorialFakeBattle(currentDeckKey);
-            return true;
-        }
-        if (Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story) || Player.TryGetMainStoryBattle(out story))
-        {
-            new StartMatchmakingRequestAndResponseHandler(Player.GetFirstDeckByType(EDeckType.Normal).Key, EGameMode.BattleCampaignAsPVP, [story]).Send();
-            return true;
-        }
+        if (IsFriendFight && !ConnectionController.InFriendFightRoom) return false;
+        // What two people have agreed on is never replaced.
+        if (!IsFriendFight && TryStartBattleThatIsDue()) return true;
         if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
 
         if (matchMakingPanelMode == MatchMakingPanelMode.Traning) BattleBridgeController.Instance.Start1v1Battle_Local(currentDeckKey, -1);
@@ -123,6 +114,19 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
             new StartMatchmakingRequestAndResponseHandler(currentDeckKey, mode, [$"{friendRoomId}"]).Send();
         }
         else new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.PvP).Send();
+        return true;
+    }
+
+    /// <summary>The tutorial and the main story go before a battle on the ladder.</summary>
+    private bool TryStartBattleThatIsDue()
+    {
+        if (Player.GO_TO_TUTORIAL_BATTLE)
+        {
+            BattleBridgeController.Instance.StartTutorialFakeBattle(currentDeckKey);
+            return true;
+        }
+        if (!Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story) && !Player.TryGetMainStoryBattle(out story)) return false;
+        new StartMatchmakingRequestAndResponseHandler(Player.GetFirstDeckByType(EDeckType.Normal).Key, EGameMode.BattleCampaignAsPVP, [story]).Send();
         return true;
     }
 
@@ -144,6 +148,13 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     }
 
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
+
+    protected override void OnFrameWhileShown()
+    {
+        // The friend may have left during the battle that leads back here.
+        if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
+            FriendFightWaitingRoomEventHandler.ShowLobby(GameOPResultCode.WaitingRoomPeerLeaveRoom);
+    }
 
     private void Refresh()
     {

@@ -6,7 +6,7 @@ public sealed class LeaveWaitingRoomRequestAndResponseHandler(Action<LeaveWaitin
 {
     public override void Send()
     {
-        connectionController.InFriendFightRoom = false;
+        BattleFlow.Instance.FriendRoom = null;
         Send(new LeaveWaitingRoomRequest());
     }
 }

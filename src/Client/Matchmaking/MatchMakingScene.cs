@@ -12,6 +12,7 @@ public sealed class MatchMakingScene : InterfaceScene
         Step("wonders", panel.rightSlide.wonderSlide.OnClick_MainButton);
         Step("friend", () =>
         {
+            BattleFlow.Instance.FriendRoom = new(GameOPResultCode.Success);
             panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.FairFriendFight);
             panel.SetOppenentsNameList(["Mirabel"]);
             panel.OnShowOver();

@@ -13,10 +13,6 @@ public static class MatchSearch
     public static IMatchWaitingPopup? OpenPopup =>
         Screens.currentPopup as IMatchWaitingPopup ?? Screens.previousPopUpStack.OfType<IMatchWaitingPopup>().FirstOrDefault();
 
-    /// <summary>Also while another screen has put it away, as a reward's board does.</summary>
-    private static IMatchWaitingPopup? PopupOfSearch =>
-        OpenPopup ?? (Connection.isMatching ? Screens.GetPopupImplementing<IMatchWaitingPopup>() : null);
-
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     private static ConnectionController Connection => ConnectionController.Instance;
@@ -29,24 +25,20 @@ public static class MatchSearch
     /// <param name="then">Runs when the popup has closed.</param>
     public static void End(Action? then = null)
     {
-        var popup = PopupOfSearch;
         StopWaiting();
         // While another screen has put the popup away, closing it keeps it from coming back.
-        if (popup is null || Screens.ClosePopupDirectly(popup.GetType(), GoOn) is null) GoOn();
-
-        void GoOn()
+        Screens.CloseThen<MatchIsMakingPanel>(() =>
         {
             then?.Invoke();
-            if (popup is not null) Connection.RunAction();
-        }
+            Connection.ResumeActions();
+        });
     }
 
     /// <summary>The battle takes the screen: the popup goes at once.</summary>
     public static void Dismiss()
     {
-        var popup = PopupOfSearch;
         StopWaiting();
-        if (popup is not null) Screens.DeleteUiPanel(popup.GetType());
+        Screens.DeleteUiPanel(typeof(MatchIsMakingPanel));
     }
 
     /// <summary>Gives the connection up unless the returned routine is stopped in time.</summary>
@@ -64,7 +56,7 @@ public static class MatchSearch
 
     private static void StopWaiting()
     {
-        Connection.isMatching = Connection.IsStartAwaited = false;
+        BattleFlow.Instance.EndSearch();
         if (Screens.FindLoaded(nameof(TransparentBar)) is { IsOpen: true }) Screens.HideBar<TransparentBar>();
     }
 }

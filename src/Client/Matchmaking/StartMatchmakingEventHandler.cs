@@ -15,12 +15,12 @@ public sealed class StartMatchmakingEventHandler : TemplateEventHandler<StartMat
 
     protected override void Handle(StartMatchmakingEvent incomeEvent)
     {
-        MatchMakingEventListener.IsWaitingEvent = connectionController.isMatching = connectionController.InFriendFightRoom = false;
         if (incomeEvent.roomSetting is not { } room)
         {
             MatchSearch.End();
             return;
         }
+        BattleFlow.Instance.Enter();
         RememberRoom(room.battleSetting);
         MatchSearch.OpenPopup?.DisableCancelMatchButton();
         new EnterBattleRoomRequestAndResponseHandler(room, Player.playerDBEntity!.PlayerKey).Send();

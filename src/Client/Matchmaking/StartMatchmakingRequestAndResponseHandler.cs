@@ -18,6 +18,8 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
+    private static BattleFlow Flow => BattleFlow.Instance;
+
     public override void Send()
     {
         if (Player.playerDeck?.GetValueOrDefault(deckID) is { } deck && ComplaintAbout(deck) is { } complaint)
@@ -45,7 +47,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
         }
         if (!needAd) Fee?.execute(Player);
         // The match can overtake this answer, and then there is nothing left to cancel.
-        if (!connectionController.isMatching || MatchSearch.OpenPopup is not { } popup) return;
+        if (!ConnectionController.isMatching || MatchSearch.OpenPopup is not { } popup) return;
         popup.EnableCancelMatchButton();
         popup.SendMatchSuccess();
     }
@@ -63,17 +65,15 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
     {
         var popup = Screens.GetPopupImplementing<IMatchWaitingPopup>();
         popup?.StartSendMatch();
-        if (connectionController.IsStartAwaited) return;
-        connectionController.isMatching = true;
-        connectionController.IsStartAwaited = true;
-        connectionController.commandCanRunImmediately = false;
+        if (Flow.Place is PlayerPlace.Searching or PlayerPlace.Entering) return;
+        Flow.Search();
         popup?.DisableCancelMatchButton();
         if (popup is null || Screens.PopupDirectly(popup.GetType(), SendNow) is null) SendNow();
 
         void SendNow()
         {
             // A reconnect or a logout may have ended the search while the popup came in.
-            if (!connectionController.isMatching) return;
+            if (!ConnectionController.isMatching) return;
             timeOut = MatchSearch.AwaitAnswer();
             SendRequest();
         }
@@ -82,7 +82,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
     private void SendBehindBar()
     {
         if (Screens.FindLoaded(nameof(TransparentBar)) is { IsOpen: true }) return;
-        connectionController.IsStartAwaited = true;
+        Flow.Search();
         Screens.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = GetType();
         SendRequest();

@@ -35,7 +35,9 @@ public partial class ConnectionController
         StopConnectionScreens();
         BattleBridgeController.Instance.Abandon();
         AudioManager.Instance.StopAudio(EAudioType.Music);
-        isMatching = isLogin = IsPlayerLoaded = commandCanRunImmediately = false;
+        isLogin = false;
+        IsPlayerLoaded = false;
+        HoldActions();
         storeFriendFightEvent = null;
         ClearBuffer();
 
@@ -83,7 +85,6 @@ public partial class ConnectionController
 
     private void HideAllScreens()
     {
-        InFriendFightRoom = false;
         Screens.ClearStack_ForceVer();
         Screens.HideAllUIBase<UIBase>(force: true);
         Screens.SetCurrentPanelNull();

@@ -6,10 +6,6 @@ namespace ZarnGame;
 /// </summary>
 public partial class ConnectionController : MonoSingleton<ConnectionController>
 {
-    /// <summary>True while the player waits in the match-making queue.</summary>
-    public bool isMatching;
-    public bool InFriendFightRoom;
-    public BattleSetting? battleSetting;
     public SendFriendFightEvent? storeFriendFightEvent;
 
     /// <summary>True while a battle other than a demonstration runs.</summary>

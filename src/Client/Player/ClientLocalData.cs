@@ -7,7 +7,7 @@ namespace ZarnGame;
 public partial class ClientLocalData
 {
     public const string CLIENT_FLAG_KEY = "ClientFlag";
-    public const string PLAYER_LANGUAGE_NAME = nameof(mPlayerLanguage);
+    public const string PLAYER_LANGUAGE_NAME = GameLanguage.PreferenceKey;
 
     private const string TutorialFlag = "IsTutorialNow";
 
@@ -49,6 +49,7 @@ public partial class ClientLocalData
     public byte m_castCardSimplified = GameDefinitions.Instance.DEFAULT_PLAY_CARD_SIMPLIFIED;
     public int m_cardDescComplicated = GameDefinitions.Instance.DEFAULT_PLAY_CARD_FULL_DESC;
     public string mCardControlType = nameof(EBattelControlSimplifiedMode.Normal);
+    /// <summary>Named as <see cref="GameLanguage.PreferenceKey"/>: the language is read from there before there are settings.</summary>
     public string mPlayerLanguage = "en";
     public int mDontShow_ann;
     public int mDontShowDay_ann;

@@ -8,8 +8,6 @@ public partial class BattleBridgeController
     /// <param name="alreadyMove">The steps of all earlier visits.</param>
     public void StartRewardMapBattle(int alreadyMove, int thisTimeMove, FinalRewardData finalReward)
     {
-        // A chest's reveal holds the lobby's actions back, and goes on doing so after the game.
-        var resumesLobby = Connection.commandCanRunImmediately;
         LeaveLobby();
 
         var heroes = BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Character)
@@ -20,19 +18,18 @@ public partial class BattleBridgeController
 
         var controller = new RewardMapBattleController { finalReward = finalReward };
         controller.SetStartAndMove(alreadyMove, thisTimeMove);
-        controller.OnGameOverDelegate = (_, _) => GameOverCallBackForRewardMap(resumesLobby);
+        controller.OnGameOverDelegate = (_, _) => GameOverCallBackForRewardMap();
         Begin(controller, setting, localSeat: 0);
     }
 
-    private void GameOverCallBackForRewardMap(bool resumesLobby)
+    private void GameOverCallBackForRewardMap()
     {
         DisplayerHandler.Instance.RemoveAll();
         DestroyBattleController();
         Manager.DeleteUiPanel(typeof(RewardMapInputPanel));
         ClearBattleScreens();
-        isLobbySaved = false;
+        Flow.EndBattle();
         Manager.LoadComebackUIPanel();
-        if (resumesLobby) ResumeLobby();
-        else AudioManager.Instance.PlayMainMusic();
+        ResumeLobby();
     }
 }

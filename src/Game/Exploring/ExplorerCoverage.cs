@@ -11,7 +11,7 @@ public sealed class ExplorerCoverage
     private readonly ConcurrentDictionary<string, bool> views = [];
 
     public IEnumerable<string> UnseenScreens =>
-        Unreached(typeof(UIBase).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract));
+        Unreached(ScreenAssemblies.Types.Where(static type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract));
 
     public IEnumerable<string> UnsentRequests =>
         Unreached(OperationClient.RequestTypes.Where(static request => request.Key < FirstTesterCode).Select(static request => request.Value));

@@ -335,7 +335,7 @@ public sealed class OpeningChestsTests : IDisposable
     private List<IntermediateChestDBGroup> Grant(params string[] types)
     {
         // Holds the lobby back, which would open the chests at once.
-        ann.Do(static () => ConnectionController.Instance.commandCanRunImmediately = false);
+        ann.Do(static () => ConnectionController.Instance.HoldActions());
         var rolls = game.Server.Run(() => types.Select(type =>
         {
             var account = game.Server.Server.Accounts[ann.Key];
@@ -344,7 +344,11 @@ public sealed class OpeningChestsTests : IDisposable
             return roll;
         }).ToList());
         ann.WaitFor(() => ann.Data.playerChest!.ContainsKey(rolls[^1].chestBaseData.Key), "the chests");
-        ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately = true);
+        ann.Read(static () =>
+        {
+            ConnectionController.Instance.RunAction();
+            return true;
+        });
         return rolls;
     }
 

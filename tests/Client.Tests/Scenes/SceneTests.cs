@@ -2,7 +2,7 @@ namespace ZarnGame;
 
 public class SceneTests
 {
-    /// <summary>An exception or a logged error anywhere fails it too. src/Client/Scenes/README.md explains the faults.</summary>
+    /// <summary>An exception or a logged error anywhere fails it too. src/Ui/Scenes/README.md explains the faults.</summary>
     [EveryScene]
     public void EverySceneDoesItsStepsAndPassesTheScreenCheck(string name)
     {

@@ -113,7 +113,7 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     public CardInUnlockCardPanelPrefab? FindWonderTile(WonderExcelEntity wonder) =>
         unlockCardPanel.Tiles.FirstOrDefault(tile => tile.GetWonderData() == wonder);
 
-    protected internal override void ForgetCaller() => running?.Stop();
+    protected override void ForgetCaller() => running?.Stop();
 
     private void Run(IEnumerator steps)
     {

@@ -16,8 +16,8 @@ public static partial class BattleDisplayUtilities
     public static readonly SKColor MANA_COLOR = new(102, 255, 255);
     public static readonly SKColor RESULT_ELO_PLUS = new(66, 255, 97);
     public static readonly SKColor RESULT_ELO_MINUS = new(255, 66, 66);
-    public static readonly SKColor TAB_ACTIVE = SKColors.White;
-    public static readonly SKColor TAB_INACTIVE = new(59, 199, 218);
+    public static readonly SKColor TAB_ACTIVE = Tab.OpenColor;
+    public static readonly SKColor TAB_INACTIVE = Tab.ClosedColor;
 
     public static readonly SKColor LEGEND_COLOR = new(255, 183, 53);
     public static readonly SKColor EPIC_COLOR = new(221, 187, 241);

@@ -5,30 +5,23 @@ namespace ZarnGame;
 // The server's battle events wait here until a battle can take them, one per frame.
 public partial class BattleBridgeController
 {
-    /// <summary>False after a start has timed out, until the queue is cleared: that battle's inputs are of no use.</summary>
-    public bool ALLOW_RECIEVE_BATTLE_EVENT = true;
-
-    /// <summary>True from the moment a start event is queued until its battle has been set up.</summary>
-    [NotCopied] public bool hasBufferingFight;
-
     [NotCopied] private readonly Lock lockEvents = new();
     [NotCopied] private readonly Queue<EventBase> eventQueue = [];
 
+    /// <summary>True from the moment a room is formed until its battle has been set up.</summary>
+    public static bool hasBufferingFight => Flow.Place == PlayerPlace.Entering;
+
+    private static BattleFlow Flow => BattleFlow.Instance;
+
     public void OnRecieve_StartMatchmakingEvent(StartMatchmakingEvent start)
     {
-        hasBufferingFight = true;
+        Flow.Enter();
         Enqueue(start, dropsOlder: true);
     }
 
     public void OnRecieve_StartAIvsAIMatchmakingEvent(StartAIvsAIMatchmakingEvent start) => Enqueue(start, dropsOlder: true);
 
-    /// <summary>Starts nothing: friendly battles begin with a <see cref="StartMatchmakingEvent"/> like all others.</summary>
-    public void OnRecieve_StartFriendFightEvent(StartFriendFightEvent start) => hasBufferingFight = false;
-
-    public void OnRecieve_BattlePlayerInputEvent(BattlePlayerInputEvent input)
-    {
-        if (ALLOW_RECIEVE_BATTLE_EVENT) Enqueue(input);
-    }
+    public void OnRecieve_BattlePlayerInputEvent(BattlePlayerInputEvent input) => Enqueue(input);
 
     /// <summary>The conclusion reaches the battle behind its last inputs.</summary>
     public void OnRecieve_FinishBattleEvent(FinishBattleEvent finish) => Enqueue(finish);
@@ -39,8 +32,6 @@ public partial class BattleBridgeController
         ClearQueue();
         StopAllRoutines();
         StopWatchdog();
-        ALLOW_RECIEVE_BATTLE_EVENT = true;
-        hasBufferingFight = false;
     }
 
     protected override void OnFrame()

@@ -8,21 +8,18 @@ public partial class BattleBridgeController
     /// <summary>The player has asked for another battle from the result; the lobby's screens are back. Match-making listens.</summary>
     public event Action? NextGameRequested;
 
-    [NotCopied] private bool isLobbySaved;
-    [NotCopied] private bool isResultAway;
-
     private static OverlapUIManager Manager => OverlapUIManager.Instance;
 
     /// <summary>Clears the screen for a battle. The lobby's screens are saved to come back to, unless another battle has done that already.</summary>
     public void LeaveLobby()
     {
-        if (isLobbySaved) TearDown();
+        if (Flow.IsLobbyAway) TearDown();
         else
         {
             EndDemoBattle();
             Manager.SaveComebackUIPanel();
         }
-        isLobbySaved = true;
+        Flow.BeginBattle();
     }
 
     /// <summary>At a logout: ends the battle and forgets the way back.</summary>
@@ -31,22 +28,20 @@ public partial class BattleBridgeController
         ClearQueueAndStopCoroutines();
         if (battleController is not null) EndDemoBattle();
         Manager.ForgetComebackUIPanels();
-        isLobbySaved = Connection.IsStartAwaited = false;
+        Flow.Reset();
     }
 
     /// <summary>Puts the present screen away and goes into the lobby. The screen may belong to a battle's result.</summary>
     public void StepOut()
     {
         Manager.SaveComebackUIPanel();
-        isResultAway = isLobbySaved;
-        isLobbySaved = false;
-        if (isResultAway) ResumeLobby();
+        if (Flow.StepOut()) ResumeLobby();
     }
 
     /// <summary>Brings back what <see cref="StepOut"/> has put away.</summary>
     public void StepBack()
     {
-        isLobbySaved = isResultAway;
+        Flow.StepBack();
         Manager.LoadComebackUIPanel();
     }
 
@@ -86,7 +81,7 @@ public partial class BattleBridgeController
             // A chest may have come up while the result went out. It isn't the battle's, so it stays on top.
             var arrived = Manager.currentPopup;
             ClearBattleScreens();
-            isLobbySaved = false;
+            Flow.EndBattle();
             restoreScreens();
             if (arrived is { IsOpen: true }) Manager.PopupDirectly(arrived.GetType());
             ResumeLobby();
@@ -122,6 +117,6 @@ public partial class BattleBridgeController
     {
         AudioManager.Instance.PlayMainMusic();
         Clock.TimeScale = 1;
-        Connection.RunAction();
+        Connection.ResumeActions();
     }
 }

@@ -68,7 +68,7 @@ public partial class BattleBridgeController
     {
         if (battleController is ClientRoomBattleController { IsSpectated: false } battle) return battle.IsOverOnScreen ? -1 : battle.battleSetting.roomId;
         // The connection broke between the search and the battle's start. Without an account, the player has logged out meanwhile.
-        return Connection.IsStartAwaited || Player.playerDBEntity?.RoomID > 0 ? storedRoomId : -1;
+        return Flow.Place is PlayerPlace.Searching or PlayerPlace.Entering || Player.playerDBEntity?.RoomID > 0 ? storedRoomId : -1;
     }
 
     private static void NameComputerPlayersAfterHeroes(BattleSetting setting)
@@ -101,7 +101,6 @@ public partial class BattleBridgeController
 
     private void Start1v1Battle(BattleSetting? setting, bool reportsMissions = true)
     {
-        hasBufferingFight = false;
         MatchSearch.Dismiss();
         if (setting is null) return;
         LeaveLobby();
@@ -129,7 +128,6 @@ public partial class BattleBridgeController
 
     private void DisconnectFromStartLoadingBar()
     {
-        ALLOW_RECIEVE_BATTLE_EVENT = false;
         ClearQueue();
         Connection.Disconnect(GameOPResultCode.Disconnect_DisconnectFromStartLoadingBar);
     }

@@ -24,7 +24,7 @@ public partial class ClientBattleControllerBase
         transBackground.camera.Layers = GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleBackground);
         InitIslandAndBG();
         InitCustomDecos();
-        HeroTokens.DrawAhead(battleSetting.playerInfoList);
+        HeroFigure.DrawAhead(battleSetting.playerInfoList);
     }
 
     protected virtual void InitIslandAndBG()

@@ -27,8 +27,6 @@ public partial class ClientBattleControllerBase
         transQuibSlotMark.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
         transBattlePlane.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleFloor);
         transBackground.Object.SetLayerRecursively_Morvia((int)LayerIndex.BattleBackground);
-        // What the lobby wants to show waits until the battle is over. A preview is part of the lobby.
-        if (ConnectionController.IsInBattle && this is not ArenaInfoBattleController) ConnectionController.Instance.commandCanRunImmediately = false;
         InitScenery();
         SetSimplifiedMode(ClientDataController.Instance.clientLocalData.castCardSimplified);
         ClearObjects();

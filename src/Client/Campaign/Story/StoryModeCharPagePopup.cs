@@ -145,7 +145,7 @@ public partial class StoryModeCharPagePopup : UIPopupBase
     public void SendMatchMakingEvent(PvEStoryModeStageExcelEntity stage, int deckKey)
     {
         // A start that was refused before sending, or lost with the connection, gets no answer.
-        if (!ableToStartMatchMaking && ConnectionController.Instance.IsStartAwaited) return;
+        if (!ableToStartMatchMaking && BattleFlow.Instance.Place != PlayerPlace.Lobby) return;
         ableToStartMatchMaking = false;
         new StartMatchmakingRequestAndResponseHandler(deckKey, EGameMode.BattleCampaign, [stage.BattleID], ReceiveEventCallback).Send();
     }

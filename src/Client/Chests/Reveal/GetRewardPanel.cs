@@ -143,7 +143,7 @@ public partial class GetRewardPanel : UIPopupBase
 
     public override void OnPress_SmartphonePrev() => Onclick_FinishOpen();
 
-    protected internal override void ForgetCaller()
+    protected override void ForgetCaller()
     {
         AfterConfirm = null;
         chestKey = null;
@@ -173,9 +173,7 @@ public partial class GetRewardPanel : UIPopupBase
 
     private void InitBeforeStart(ChestDBEntity dbFromLocal)
     {
-        var connection = ConnectionController.Instance;
-        holdsActionQueue |= connection.commandCanRunImmediately;
-        connection.commandCanRunImmediately = false;
+        holdsActionQueue |= ConnectionController.Instance.HoldActions();
         ResetSteps();
         mapAndChest.Init(dbFromLocal);
         AudioManager.Instance.PlayEmptyMusic();

@@ -9,7 +9,8 @@ public class MainChestPanel : UIPopupBase
     [NotCopied] private ClientDataController? data;
 
     /// <summary>A queued chest counts too.</summary>
-    public static bool CheckSomeChestIsCounting() => OverlapUIManager.CheckSomeChestIsCounting();
+    public static bool CheckSomeChestIsCounting() =>
+        ClientDataController.Instance.fromServerData.playerData.playerChest?.Values.Any(static chest => chest.IsOpening) ?? false;
 
     public static int CheckQueueChestNumber() => ClientDataController.Instance.fromServerData.playerData.GetSlotChests().Count(static chest => chest.IsQueued);
 

@@ -209,7 +209,7 @@ public partial class NewCardDeckPanel : UIPanelBase
         {
             editHint.Content = TextOf("Hint" + state);
             // Popups such as invitations wait until the editor is left.
-            ConnectionController.Instance.commandCanRunImmediately = false;
+            ConnectionController.Instance.HoldActions();
         }
 
         // The resource bar leads to the shop, and a deck without a hero can't be saved on the way there.

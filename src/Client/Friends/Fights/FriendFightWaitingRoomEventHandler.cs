@@ -7,18 +7,20 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
 {
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    /// <summary>Takes a player in the waiting room to the lobby, and says why. Anybody else stays where they are.</summary>
+    /// <summary>The waiting room is gone. Takes the player to the lobby, and says why; after a battle, <see cref="DoubleNewMatchMakingPanel"/> does.</summary>
     public static void BackToLobby(GameOPResultCode reason)
     {
-        var connection = ConnectionController.Instance;
-        if (!connection.InFriendFightRoom || ConnectionController.IsInBattle || BattleBridgeController.Instance.hasBufferingFight) return;
-        connection.InFriendFightRoom = false;
-        MatchSearch.End(() =>
-        {
-            Screens.ShowPanel<MainPanel>();
-            Screens.Tell(reason.getDisplayString());
-        });
+        var flow = BattleFlow.Instance;
+        if (flow.FriendRoom is null) return;
+        flow.FriendRoom = null;
+        if (flow.Place is PlayerPlace.Lobby or PlayerPlace.Searching) ShowLobby(reason);
     }
+
+    public static void ShowLobby(GameOPResultCode reason) => MatchSearch.End(() =>
+    {
+        Screens.ShowPanel<MainPanel>();
+        Screens.Tell(reason.getDisplayString());
+    });
 
     protected override void Handle(FriendFightWaitingRoomEvent incomeEvent)
     {
@@ -33,10 +35,10 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
     private void Enter(FriendFightWaitingRoomEvent room)
     {
         var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
+        BattleFlow.Instance.FriendRoom = room;
         panel.SetPanelMode(room.fightFair ? MatchMakingPanelMode.FairFriendFight : MatchMakingPanelMode.FriendFight);
         panel.SetOppenentsNameList(room.opponentNameList);
         panel.SetFriendRoomId(room.friendRoomId);
         Screens.ShowPanel<DoubleNewMatchMakingPanel>();
-        connectionController.InFriendFightRoom = true;
     }
 }

@@ -5,8 +5,6 @@ public sealed class StartFriendFightEventHandler : TemplateEventHandler<StartFri
 {
     protected override void Handle(StartFriendFightEvent incomeEvent)
     {
-        connectionController.isMatching = false;
         if (incomeEvent.battleSetting is { } setting) StartMatchmakingEventHandler.RememberRoom(setting);
-        BattleBridgeController.Instance.OnRecieve_StartFriendFightEvent(incomeEvent);
     }
 }

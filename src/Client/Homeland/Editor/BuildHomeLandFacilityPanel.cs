@@ -97,6 +97,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     public override void OnShow()
     {
         base.OnShow();
+        ConnectionController.Instance.HoldActions();
         foreach (var bar in (string[])[nameof(NewPlayerDataBarPanel), nameof(PortraitAndLevelBar), "MessageBar"]) Screens.Hide(bar);
     }
 
@@ -111,7 +112,6 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     {
         base.OnHide();
         EndVisit();
-        // The lobby's actions have waited since the editor's battle began.
         ConnectionController.Instance.RunAction();
     }
 

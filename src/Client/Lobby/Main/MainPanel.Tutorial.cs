@@ -24,7 +24,7 @@ public partial class MainPanel
     private LobbyState FindState()
     {
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
-        if (!isInFront || connection is not { commandCanRunImmediately: true, IsStartAwaited: false }) return LobbyState.Busy;
+        if (!isInFront || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
         var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };
         return willShowRewards || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;

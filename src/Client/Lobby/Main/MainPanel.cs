@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>The lobby. Other features bring their buttons and widgets through <see cref="LobbyFeature"/>.</summary>
-[ScreenRole(ScreenRoles.MainTab)]
+[ScreenRole(ScreenRoles.MainTab | ScreenRoles.Main)]
 public partial class MainPanel : UIPanelBase
 {
     private const string Category = "UIMainPanel";

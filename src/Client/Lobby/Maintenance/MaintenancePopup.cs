@@ -57,7 +57,7 @@ public class MaintenancePopup : UIPopupBase
 
     public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<MaintenancePopup>();
 
-    protected internal override void ForgetCaller() => StopAllRoutines();
+    protected override void ForgetCaller() => StopAllRoutines();
 
     private IEnumerator SendAfter(float seconds)
     {

@@ -34,7 +34,7 @@ public abstract class TextEditPopup : UIPopupBase
 
     public void Onclick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
 
-    protected internal override void ForgetCaller() => confirm = null;
+    protected override void ForgetCaller() => confirm = null;
 
     protected override void OnCreated()
     {

@@ -37,7 +37,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
         bool showLoadingPanel = false;
         if (flow?.GetAfterLoginAction(out showLoadingPanel) is { } action)
         {
-            connectionController.commandCanRunImmediately = false;
+            connectionController.HoldActions();
             connectionController.StoreActionOrExecuteRightAway((AfterLoginPriority, action));
         }
 

@@ -11,11 +11,6 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
 {
     public TerritoryStageDBEntity? territoryStageDBEntity { get; init; }
 
-    /// <summary>The request blocks nothing, so a search or a battle may have begun before its answer.</summary>
-    private bool IsBusy =>
-        connectionController.isMatching || connectionController.IsStartAwaited || ConnectionController.IsInBattle
-        || BattleBridgeController.Instance.hasBufferingFight;
-
     public override void Send() => Send(new GetReplayDetailRequest(replayRecordKey, needFullReplay, singleBattleMainKey, unionReplayData));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
@@ -36,7 +31,8 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
             entry.liked = cached.liked;
             entry.replayType = cached.replayType;
         }
-        if (!response.hasReplay || IsBusy) return;
+        // The request blocks nothing, so a search or a battle may have begun meanwhile.
+        if (!response.hasReplay || BattleFlow.Instance.Place != PlayerPlace.Lobby) return;
         ReplaySource source = new(record, entry, response.singleBattleEvent, response.unionBossFight, response.territoryStage ?? territoryStageDBEntity);
         if (!BattleBridgeController.Instance.StartReplay(source)) ErrorHandle(GameOPResultCode.ReplayDataError);
     }

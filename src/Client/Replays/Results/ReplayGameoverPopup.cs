@@ -18,5 +18,5 @@ public class ReplayGameoverPopup : UIPopupBase
 
     public void OnClick_BackToMenu() => BattleBridgeController.Instance.FinishReplay(this);
 
-    protected internal override void ForgetCaller() => onClickClose = null;
+    protected override void ForgetCaller() => onClickClose = null;
 }

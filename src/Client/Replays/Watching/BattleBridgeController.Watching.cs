@@ -16,13 +16,13 @@ public partial class BattleBridgeController
     {
         if (battleController is not ClientInspectBattleController) return;
         TearDown();
-        isLobbySaved = false;
+        Flow.EndBattle();
         Manager.LoadComebackUIPanel();
         ResumeLobby();
         // The room's inputs keep coming until the server has answered.
         new StopInspectGameRequestAndResponseHandler(_ =>
         {
-            if (!hasBufferingFight && !ConnectionController.IsInBattle) ClearQueue();
+            if (Flow.Place == PlayerPlace.Lobby) ClearQueue();
         }).Send();
     }
 

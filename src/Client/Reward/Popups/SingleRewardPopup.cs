@@ -32,5 +32,5 @@ public class SingleRewardPopup : UIPopupBase
 
     public override void OnPress_SmartphonePrev() => Onclick_Out();
 
-    protected internal override void ForgetCaller() => AfterConfirm = null;
+    protected override void ForgetCaller() => AfterConfirm = null;
 }

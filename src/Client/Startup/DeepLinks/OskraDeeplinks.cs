@@ -58,7 +58,7 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
         var (link, type) = (deepLinkStr, deepLinkType);
         ClearDeepLink();
         if (type == EDeepLinkType.None) return;
-        Connection.commandCanRunImmediately = false;
+        Connection.HoldActions();
         if (type == EDeepLinkType.Replay) Action_Replay(link);
         else if (type == EDeepLinkType.Deck) Action_CopyDeck(link);
         else if (type == EDeepLinkType.InviteUnion) Action_InviteToUnion(link);

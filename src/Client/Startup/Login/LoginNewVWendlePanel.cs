@@ -63,7 +63,7 @@ public partial class LoginNewVWendlePanel : UIPanelBase
         CheckFirstLogin();
     }
 
-    protected internal override void ForgetCaller()
+    protected override void ForgetCaller()
     {
         StopRoutine(loggingIn);
         askPerm = isTokenFresh = false;

@@ -89,7 +89,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         if (NamePanel.inputField.IsFocused && (toClearWhenClick || clickHand.Active || co_showhand is { IsRunning: true })) Onclick_InputField();
     }
 
-    protected internal override void ForgetCaller() => StopAllRoutines();
+    protected override void ForgetCaller() => StopAllRoutines();
 
     /// <summary>The generator knows neither the length limit nor the names that the server refuses.</summary>
     private static string ProposeName() => Enumerable.Range(0, 20).Select(static _ => AINameGenerator.Instance.GetRandomName())

@@ -49,7 +49,7 @@ public class LoadingPanel : UIPanelBase
     }
 
     /// <summary>A panel that is hidden early calls nobody back: its caller's flow has been replaced by another.</summary>
-    protected internal override void ForgetCaller()
+    protected override void ForgetCaller()
     {
         StopAllRoutines();
         Callback = null;

@@ -51,7 +51,7 @@ public class ShareToUnionPopup : UIPopupBase
 
     public void OnClick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly<ShareToUnionPopup>();
 
-    protected internal override void ForgetCaller()
+    protected override void ForgetCaller()
     {
         simpleReplay = null;
         deckCards = null;

@@ -25,5 +25,5 @@ public class SelectBadgePopup : UIPopupBase
 
     public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectBadgePopup>();
 
-    protected internal override void ForgetCaller() => confirmCallback = null;
+    protected override void ForgetCaller() => confirmCallback = null;
 }

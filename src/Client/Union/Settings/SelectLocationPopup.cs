@@ -25,5 +25,5 @@ public class SelectLocationPopup : UIPopupBase
 
     public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectLocationPopup>();
 
-    protected internal override void ForgetCaller() => callback = null;
+    protected override void ForgetCaller() => callback = null;
 }

@@ -6,8 +6,19 @@ public abstract partial class AbstractZarnCardBase
     /// <summary>The card's own actions in a real use.</summary>
     protected virtual List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => [];
 
-    /// <summary>The effects as the AI estimates them; they are applied directly to its copy of the battle.</summary>
-    protected virtual List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => [];
+    /// <summary>
+    /// The effects as the AI estimates them; they are applied directly to its copy of the battle. By default it expects the real ones, using random values
+    /// of its own.
+    /// </summary>
+    protected virtual List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
+    {
+        if (getRandomRequireCount() is var count and > 0)
+        {
+            input = input.Clone();
+            input.randomValues = RandomGenerator.NextValues(count);
+        }
+        return GetEffects(model, input);
+    }
 
     /// <summary>Scales a level parameter by the card's attack and effect ratios, truncated to an integer.</summary>
     protected int Scaled(float parameter) => (int)(AttackRatio / 100 * (CardEffectRatio / 100) * (int)parameter);

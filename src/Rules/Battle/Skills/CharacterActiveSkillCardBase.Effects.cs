@@ -9,17 +9,6 @@ public partial class CharacterActiveSkillCardBase
         foreach (var action in GetForecast(model, input)) action.ExcuteOutside(model);
     }
 
-    /// <summary>By default the AI expects the real effects, using random values of its own.</summary>
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        if (getRandomRequireCount() is var count and > 0)
-        {
-            input = input.Clone();
-            input.randomValues = RandomGenerator.NextValues(count);
-        }
-        return GetEffects(model, input);
-    }
-
     /// <summary>Whether the skill would be ready again next round anyway, so that the AI shouldn't save it any longer.</summary>
     public bool IsDue(int round) => IsSkillUsable && CD > 0 && round > CD && round % CD == CD - 1;
 

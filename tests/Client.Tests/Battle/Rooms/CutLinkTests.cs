@@ -26,7 +26,7 @@ public sealed class CutLinkTests
             ann.Search().Player.Host.Wait(0.5);
             ann.Player.WaitUntilOnline();
         }
-        while (!ann.Player.Read(static () => ConnectionController.Instance.IsStartAwaited));
+        while (!ann.Player.Read(static () => BattleFlow.Instance.Place != PlayerPlace.Lobby));
         rival.Search();
 
         // Both throw once, and the rival leaves in their next turn.

@@ -5,8 +5,8 @@ public sealed class StartAIvsAIMatchmakingEventHandler : TemplateEventHandler<St
 {
     protected override void Handle(StartAIvsAIMatchmakingEvent incomeEvent)
     {
-        connectionController.isMatching = false;
         if (incomeEvent.battleSetting is not { } setting) return;
+        BattleFlow.Instance.Enter();
         Player.playerDBEntity!.RoomID = setting.roomId;
         MPClientWrapperBase.Instance.MakeServantEqualToMaster();
         BattleBridgeController.Instance.OnRecieve_StartAIvsAIMatchmakingEvent(incomeEvent);

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// What has happened in the battle, one row for each thing. A new row pushes the older ones up, and each goes after a
 /// while.
 /// </summary>
-public class NewCutInPanel : UICutInBase
+public class NewCutInPanel : CharacterCutIn
 {
     private const float SecondsInPool = 2;
 

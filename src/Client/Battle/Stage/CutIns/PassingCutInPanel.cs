@@ -4,7 +4,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>Crosses the whole screen for a moment and then calls back.</summary>
-public abstract class PassingCutInPanel : UICutInBase
+public abstract class PassingCutInPanel : CharacterCutIn
 {
     /// <summary>Darkens the battle behind it.</summary>
     public SceneObject? maskObject;

@@ -4,7 +4,7 @@ using Engine;
 namespace ZarnGame;
 
 /// <summary>A reminder that leaves as soon as it has appeared.</summary>
-public class ReminderCutInPanel : UICutInBase
+public class ReminderCutInPanel : CharacterCutIn
 {
     [Part] public Text reminderText = null!;
     [Part] public Image icon = null!;

@@ -9,7 +9,7 @@ internal sealed class EffectCheck : IClientCheck
 
     public IEnumerable<string> FindMistakes(TemplateLibrary templates)
     {
-        SourceIndex[] sources = [new(typeof(PerformanceDA).Assembly), SourceIndex.Client];
+        SourceIndex[] sources = [new(typeof(PerformanceDA).Assembly), .. SourceIndex.OfScreens];
         var called = sources.SelectMany(source => Parameters.SelectMany(source.ArgumentsOf)).Select(call => (Name: call.Value, By: call.Caller));
         var wonders = WonderSkinPrefabExcelManager.Instance.GetList().SelectMany(
             skin => new[] { skin.performanceName1, skin.performanceName2 }.Select(name => (Name: name, By: $"the wonder {skin.prefabName}")));

@@ -75,7 +75,7 @@ public class Knockout_FightPanel : KnockoutPanel
             left.TotalHours > 1 ? TimeStringConvertor.TimeSpanToFormat_HH_mm_ss(left) : TimeStringConvertor.TimeSpanToFormat_mm_ss(left));
 
         // A search that began in time may still find its opponent.
-        if (left > -Farewell || ConnectionController.Instance.IsStartAwaited) return;
+        if (left > -Farewell || BattleFlow.Instance.Place != PlayerPlace.Lobby) return;
         ShowMessage("BattleStartQueueOut");
         OnClick_PrevPage();
     }

@@ -18,8 +18,8 @@ public sealed class CardPlan
     public PlayerInputActionBase? Begin(DecisionResult choice, PlayerBase player, BattleController controller, DecisionTaste taste)
     {
         if (!taste.ShouldPlayThisCombo(choice, player.currentMana)) return null;
-        // An empty choice has no cost that could be added to.
-        if (player.currentMana - choice.manaPreserve < choice.DecisionCost) return null;
+        // Nobody saves for the time after the last blow. An empty choice has no cost that could be added to.
+        if (player.currentMana - (choice.Kills > 0 ? 0 : choice.manaPreserve) < choice.DecisionCost) return null;
         foreach (var input in choice.ListOfActions) StoredInput.Enqueue(input);
         foreach (var card in choice.usedCard) StoredCard.Enqueue(card);
         return TakeNextPossible(player.playerIndex, controller);

@@ -44,7 +44,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     {
         var positive = new List<DecisionResult>();
         await mind.GetPositiveDecisions(await PlayInEveryWay(combination), Now, seat, positive);
-        if (positive.Count > 0) result.AbsorbData(m_taste.GetDecisionByPoint(DecisionTaste.GetDecisionByMaxDieChance(positive)));
+        if (positive.Count > 0) result.AbsorbData(m_taste.GetBestWay(positive));
     }
 
     /// <summary>The best way to use a card, whether it gains anything or not.</summary>
@@ -52,7 +52,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     {
         var all = new List<DecisionResult>();
         await mind.Weigh(await PlayInEveryWay([card]), Now, seat, all.Add);
-        return m_taste.GetDecisionByPoint(DecisionTaste.GetDecisionByMaxDieChance(all)).ListOfActions.FirstOrDefault();
+        return m_taste.GetBestWay(all).ListOfActions.FirstOrDefault();
     }
 
     private async Task<List<DecisionProgressData>> PlayInEveryWay(List<AbstractZarnCardBase> combination)

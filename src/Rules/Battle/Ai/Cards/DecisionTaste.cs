@@ -6,9 +6,22 @@ public sealed class DecisionTaste(AIPlayerData personality)
     private const float NearEnough = 10;
     private const int ManaPerBoldness = 100;
 
+    /// <summary>Beginners overlook that a card would kill, unless it is the one that they would play anyway.</summary>
+    private bool SeesKills => personality.aiUsingCardType > EAIUsingCardType.UsingCardWithWorstEfficiency;
+
     /// <returns>An empty result when nothing is worth it.</returns>
     public DecisionResult GetMaxValueInput(List<DecisionResult> decisions) =>
-        GetRandomDecision(GetDecisionCloseToCertainPoint(GetAllLethalDecision(decisions), NearEnough));
+        (SeesKills ? GetSureKill(decisions) : null)
+        ?? GetRandomDecision(GetDecisionCloseToCertainPoint(GetAllLethalDecision(decisions), NearEnough));
+
+    /// <summary>The way to play one combination.</summary>
+    public DecisionResult GetBestWay(List<DecisionResult> ways) =>
+        (SeesKills ? GetSureKill(ways) : null) ?? GetDecisionByPoint(GetDecisionByMaxDieChance(ways));
+
+    /// <summary>The best way to kill the most enemies at once; <c>null</c> if nobody can be killed.</summary>
+    public static DecisionResult? GetSureKill(List<DecisionResult> decisions) =>
+        decisions.Where(static decision => decision.Kills > 0).OrderByDescending(static decision => decision.Kills)
+            .ThenByDescending(static decision => decision.PointOffset).FirstOrDefault();
 
     /// <summary>The decisions that bring an enemy closest to death or, if there are none, all that play a card.</summary>
     public static List<DecisionResult> GetAllLethalDecision(List<DecisionResult> decisions)
@@ -79,9 +92,10 @@ public sealed class DecisionTaste(AIPlayerData personality)
 
     private static int SumOfParameters(DecisionResult decision) => decision.ListOfActions.Sum(static action => action.otherParam1);
 
-    /// <summary>Each card has its threshold; the richer the player, the lower it is.</summary>
+    /// <summary>Each card has its threshold; the richer the player, the lower it is. A kill is worth any card.</summary>
     public bool ShouldPlayThisCombo(DecisionResult choice, int currentMana)
     {
+        if (choice.Kills > 0 && SeesKills) return true;
         float threshold = choice.usedCard.Sum(card => personality.newThreshHoldForCard.GetValueOrDefault(card.cardBaseExcel!.id));
         return choice.PointOffset > threshold / (currentMana / ManaPerBoldness + 1);
     }

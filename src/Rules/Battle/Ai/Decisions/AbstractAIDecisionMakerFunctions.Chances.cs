@@ -23,17 +23,25 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         enemyDieChance = dieChance;
     }
 
-    /// <summary>Scores the model for the own player and the enemy.</summary>
+    /// <summary>Scores the model for both sides, each the sum of its players: the current player and their allies, and everybody else.</summary>
     public void GetNowPointForSelfAndEnemy(BattleModel model)
     {
         var self = model.getCurrentPlayer()!;
-        var enemy = model.GetNextPlayer(self.playerIndex);
-        List<int> selfMoves = PossibleMoves(self), enemyMoves = PossibleMoves(enemy);
+        var selfMoves = PossibleMoves(self);
         var endingSlots = new HashSet<MapSlotCoordinate>();
         ExpectationPointNextMove(model, self.playerIndex, selfMoves, SetSelfPoint, endingSlots, calPrePlayerIndex: -1, []);
-        bool together = endingSlots.Count <= FewEndingSlots;
-        ExpectationPointNextMove(model, enemy.playerIndex, enemyMoves, SetEnemyPoint, endingSlots, together ? self.playerIndex : -1, selfMoves);
-        if (!enemy.GetAbleToControlChar()) enemyPoint *= HelplessEnemyFactor;
+        SetEnemyPoint(0, 0);
+        int moverBefore = endingSlots.Count <= FewEndingSlots ? self.playerIndex : -1;
+        foreach (var other in model.players)
+        {
+            if (other == self || other.currentSlot == null) continue;
+            ExpectationPointNextMove(
+                model, other.playerIndex, PossibleMoves(other), other.IsAllyOf(self) ? AddAlly : AddEnemy, endingSlots, moverBefore, selfMoves);
+        }
+
+        void AddAlly(float value, float dieChance) => SetSelfPoint(selfPoint + value, selfDieChance + dieChance);
+
+        void AddEnemy(float value, float dieChance) => SetEnemyPoint(enemyPoint + value, enemyDieChance + dieChance);
     }
 
     /// <param name="checkID">The player whose value is computed.</param>

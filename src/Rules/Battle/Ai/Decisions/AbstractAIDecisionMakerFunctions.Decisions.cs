@@ -3,13 +3,22 @@ namespace ZarnGame;
 // Filters the tried card uses down to those that gain something.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
-    /// <summary>Adds a result for each path that gains points, or chances to kill or survive, over the position as it is.</summary>
+    /// <summary>
+    /// Adds a result for each path that gains points, or chances to kill or survive, over the position as it is. A blow that leaves nobody of the own side
+    /// wins nothing, whoever else it hits.
+    /// </summary>
     public Task GetPositiveDecisions(
         List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results) =>
-        Weigh(paths, now, battleInputClass, result =>
+        Weigh(paths.FindAll(static path => IsSurvived(path.battleModel)), now, battleInputClass, result =>
         {
-            if (result.PointOffset > 0 || result.DieChanceOffset > 0) results.Add(result);
+            if (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0) results.Add(result);
         });
+
+    private static bool IsSurvived(BattleModel model)
+    {
+        var self = model.getCurrentPlayer()!;
+        return model.players.Exists(player => player.currentSlot != null && player.currentLife > 0 && (player == self || player.IsAllyOf(self)));
+    }
 
     internal async Task Weigh(List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, Action<DecisionResult> take)
     {
@@ -31,6 +40,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
             PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster,
             DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
                 + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,
+            Kills = path.battleModel.getEnemyPlayer(ownIndex).Count(static enemy => enemy.currentLife <= 0),
             DecisionCost = path.usedCard.Sum(GetManaCost),
             manaPreserve = GetManaPreserve(ownIndex + path.battleModel.turnCount + 2),
             ListOfActions = path.culmulateInput,

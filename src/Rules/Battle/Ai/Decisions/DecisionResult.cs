@@ -5,6 +5,8 @@ public class DecisionResult
 {
     public float PointOffset;
     public float DieChanceOffset;
+    /// <summary>Enemies whom the cards kill at once, whatever is thrown next.</summary>
+    public int Kills;
     /// <summary>The card uses in their order.</summary>
     public List<UsingCardInput> ListOfActions = [];
     /// <summary>The card of each entry in <see cref="ListOfActions"/>.</summary>
@@ -18,6 +20,7 @@ public class DecisionResult
     {
         PointOffset = other.PointOffset;
         DieChanceOffset = other.DieChanceOffset;
+        Kills = other.Kills;
         ListOfActions = other.ListOfActions;
         usedCard = other.usedCard;
         DecisionCost = other.DecisionCost;

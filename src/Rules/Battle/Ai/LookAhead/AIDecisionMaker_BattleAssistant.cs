@@ -6,8 +6,13 @@ namespace ZarnGame;
 public class AIDecisionMaker_BattleAssistant : AIDecisionMakerBaseV2
 {
     public override Task DecideActionFunction(
-        PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack) =>
-        base.DecideActionFunction(ownPlayer, battleInputClass, action => callBack?.Invoke(CheckUseBusCombo(ownPlayer, battleInputClass.controller, action)));
+        PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
+    {
+        // The player may have done something else than what was suggested, so the rest of that plan means nothing.
+        Plan.Clear();
+        return base.DecideActionFunction(
+            ownPlayer, battleInputClass, action => callBack?.Invoke(CheckUseBusCombo(ownPlayer, battleInputClass.controller, action)));
+    }
 
     public PlayerInputActionBase CheckUseBusCombo(PlayerBase ownPlayer, BattleController controller, PlayerInputActionBase action)
     {

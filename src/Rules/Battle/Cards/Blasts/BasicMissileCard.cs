@@ -10,10 +10,4 @@ public class BasicMissileCard : BlastCardBase
         var slot = model.mapData.getSlot(input.targetSlot)!;
         return [.. Blast(model, slot, input), .. BlastOfNPCs(model, slot)];
     }
-
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
-    {
-        List<int> bombs = [GameDefinitions.Instance.CARD_ID_BasicBomb, GameDefinitions.Instance.CARD_ID_BombSuper];
-        return BombAndMissileCombo.IsWorth(this, model, input, bombs, [model.mapData.getSlot(input.targetSlot)!]) ? [input] : [];
-    }
 }

@@ -15,6 +15,15 @@ public abstract class BlastCardBase : AbstractZarnCardBase
     protected List<DisplayActionBase> BlastOfNPCs(BattleModel model, MapGridSlot slot) =>
         ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea());
 
+    /// <summary>Where the area holds an enemy, or a bomb that may reach one.</summary>
+    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    {
+        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
+        bool isWorth = area.Exists(static slot => slot.slotNPC is BasicBombNPC)
+            || model.getEnemyPlayer(input.casterIndex).Exists(enemy => area.Contains(enemy.currentSlot!));
+        return isWorth ? [input] : [];
+    }
+
     /// <summary>One missile, and the NPCs that it sets off.</summary>
     protected List<DisplayActionBase> Missile(BattleModel model, MapGridSlot slot, UsingCardInput input, string name) =>
         [new Missile_GroupDA(slot.x, slot.y, Blast(model, slot, input), name), .. BlastOfNPCs(model, slot)];

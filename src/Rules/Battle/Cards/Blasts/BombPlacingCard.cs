@@ -11,12 +11,4 @@ public abstract class BombPlacingCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         [new CreateNPCAtPosDA(input.targetSlot, NewBomb(input), input.casterIndex, level: 1)];
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
-
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
-    {
-        var beside = model.mapData.getSlot(input.targetSlot)!.neighborSlot.Select(neighbor => neighbor.Value);
-        return BombAndMissileCombo.IsWorth(this, model, input, [GameDefinitions.Instance.CARD_ID_Missile], beside) ? [input] : [];
-    }
 }

@@ -9,6 +9,4 @@ public class BombThrowerCard : AbstractZarnCardBase
         thrower.SetBombIdAndLevel((int)numbers.param3, numbers.cardLevel);
         return [new CreateNPCAtPosDA(input.targetSlot, thrower, input.casterIndex, numbers.cardLevel)];
     }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

@@ -9,6 +9,4 @@ public class DesignatedTeleportCard : AbstractZarnCardBase
         var slot = model.mapData.getSlot(input.targetSlot)!;
         return [Teleport(caster.playerIndex, slot, model.mapData.GetTargetDirection_WithClockwise(slot, caster.currentClockDirection))];
     }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

@@ -11,6 +11,4 @@ public class TrapFireCard : FireAreaCard
     internal static bool IsFireproof(MapSlotEffectBase? effect) => effect != null && Fireproof.Contains(effect.GetType());
 
     protected override bool CanBurn(MapSlotEffectBase? effect) => !IsFireproof(effect);
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

@@ -21,6 +21,4 @@ public class FreezeCard : FreezeCardBase
         freeze.SetFreezeBuffForSelf();
         return [StopDice(ally), .. ally.buffCarrier.AddBuff(freeze, model)];
     }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

@@ -11,6 +11,4 @@ public class WallCard : AbstractZarnCardBase
             .. caster.buffCarrier.AddBuff(new WallBuff((int)numbers.param2, (int)numbers.param1, EBuffType.None, input.casterIndex), model),
         ];
     }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

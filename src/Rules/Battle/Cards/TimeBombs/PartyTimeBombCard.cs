@@ -10,6 +10,4 @@ public class PartyTimeBombCard : AbstractZarnCardBase
             input.casterIndex, (int)numbers.param1, (int)numbers.param2, GetArea(), new DistanceStruct(EDistanceRule.Cross, (int)numbers.param3));
         return GetCaster(model, input).buffCarrier.AddBuff(bomb, model);
     }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

@@ -6,6 +6,4 @@ public class CarCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         model.players[input.targetPlayerIndex].buffCarrier.AddBuff(GetCarBuff(input.casterIndex), model);
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetEffects(model, input);
 }

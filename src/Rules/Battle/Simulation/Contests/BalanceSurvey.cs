@@ -11,8 +11,6 @@ public static class BalanceSurvey
     private const int EqualLevel = 9;
     /// <summary>How far apart the ratings of two rivals may be.</summary>
     private const int Neighbourhood = 60;
-    /// <summary>The gap in rating over which an opponent must have become stronger.</summary>
-    private const int LadderStep = 200;
 
     private static List<AI_PersonalityExcelEntity> Ladder => AI_PersonalityExcelManager.Instance.GetLadder();
 
@@ -55,44 +53,32 @@ public static class BalanceSurvey
         }));
     }
 
-    /// <summary>How often the opponents of each stretch of the ladder beat those of the stretch below.</summary>
-    public static string Strength(int firstSeed, int count)
-    {
-        var duels = Play(firstSeed, count, static () =>
+    private static List<Duel> Play(int firstSeed, int count, Func<(Contestant First, Contestant Second, int Rating)> pair) =>
+        Sample(firstSeed, count, seed =>
         {
-            var upper = Pick(Ladder.FindAll(static row => row.AI_ELO >= LadderStep));
-            var lower = Pick(Ladder.FindAll(row => row.AI_ELO / LadderStep == upper.AI_ELO / LadderStep - 1));
-            var (one, other) = RandomGenerator.nextInt(0, 2) == 0 ? (upper, lower) : (lower, upper);
-            return (AtOwnLevel(one), AtOwnLevel(other), upper.AI_ELO);
+            var (first, second, rating) = pair();
+            return Play(seed, first, second, rating);
         });
-        return string.Join('\n', duels.GroupBy(static duel => duel.Rating / LadderStep * LadderStep).OrderBy(static stretch => stretch.Key).Select(stretch =>
-            $"rating from {stretch.Key} against {stretch.Key - LadderStep}: wins {Percent([.. stretch], duel => RatingOf(duel.Winner) >= stretch.Key)}"));
 
-        static int RatingOf(Contestant? player) => player == null ? -1 : AI_PersonalityExcelManager.Instance.GetDataByID(player.Name)!.AI_ELO;
-    }
-
-    private static List<Duel> Play(int firstSeed, int count, Func<(Contestant First, Contestant Second, int Rating)> pair)
+    /// <summary>Runs an experiment for each seed, on all cores; the results don't depend on that.</summary>
+    internal static List<T> Sample<T>(int firstSeed, int count, Func<int, T> experiment)
     {
-        var duels = new Duel[count];
+        var results = new T[count];
         Parallel.For(0, count, index =>
         {
             int seed = firstSeed + index;
-            Duel duel = null!;
-            RandomGenerator.RunWith(new SeededRandom(~seed), () =>
-            {
-                var (first, second, rating) = pair();
-                duel = Play(seed, first, second, rating);
-            });
-            duels[index] = duel;
+            RandomGenerator.RunWith(new SeededRandom(~seed), () => results[index] = experiment(seed));
         });
-        return [.. duels];
+        return [.. results];
     }
 
     /// <param name="rating">Selects the arena.</param>
-    internal static Duel Play(int seed, Contestant first, Contestant second, int rating)
+    /// <param name="watch">Gets the battle before its first turn.</param>
+    internal static Duel Play(int seed, Contestant first, Contestant second, int rating, Action<ContestBattle>? watch = null)
     {
         var arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!;
         var battle = new ContestBattle(seed, () => MakeDuel(arena), first, second);
+        watch?.Invoke(battle);
         var winner = battle.Play(seed, static (_, _) => { });
         return new(first, second, winner, rating, battle.dataModel.turnCount, battle.EndedByElimination);
     }
@@ -105,9 +91,9 @@ public static class BalanceSurvey
         return setting;
     }
 
-    private static Contestant AtOwnLevel(AI_PersonalityExcelEntity row) => new(row.personalityID, atOwnLevel: true);
+    internal static Contestant AtOwnLevel(AI_PersonalityExcelEntity row) => new(row.personalityID, atOwnLevel: true);
 
-    private static T Pick<T>(List<T> list) => list[RandomGenerator.nextInt(0, list.Count)];
+    internal static T Pick<T>(List<T> list) => list[RandomGenerator.nextInt(0, list.Count)];
 
     internal static string Percent<T>(List<T> list, Func<T, bool> holds) =>
         string.Create(CultureInfo.InvariantCulture, $"{100.0 * list.Count(holds) / Math.Max(1, list.Count):0.0} %");

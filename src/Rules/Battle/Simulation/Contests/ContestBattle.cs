@@ -28,7 +28,25 @@ public sealed class ContestBattle : HeadlessBattleController
 
     public bool EndedByElimination => dataModel.LastDA(typeof(GameOverDA)) is GameOverDA { isTimeUp: false };
 
+    /// <summary>Called before each action that a player or the battle itself takes.</summary>
+    public event Action<PlayerInputActionBase>? BeforeAction;
+
+    /// <summary>Called with each change of the battle.</summary>
+    public event Action<DisplayActionBase>? OnChange;
+
     public Contestant PlayerAt(int index) => m_players[index];
+
+    public override GameOPResultCode EnqueuePlayerInputAction(PlayerInputActionBase pia)
+    {
+        BeforeAction?.Invoke(pia);
+        return base.EnqueuePlayerInputAction(pia);
+    }
+
+    public override void ExecuteDActionByHandler(DisplayActionBase da)
+    {
+        OnChange?.Invoke(da);
+        base.ExecuteDActionByHandler(da);
+    }
 
     /// <summary>Plays the battle and reports how long each contestant's steps take.</summary>
     /// <param name="until">Stops the battle early; the result means nothing then.</param>

@@ -1,99 +1,76 @@
-using MatchMaking;
+using System.Globalization;
 
 namespace ZarnGame;
 
 /// <summary>
-/// How long the ladder's arenas last: players with the first deck climb it for three months. It plays only their ladder duels, so it is much quicker
-/// than <c>./run days</c>, from which it takes how fast their cards rise.
+/// Whether the ladder's opponents are worth beating: how often each stretch of it wins against the one below, and how the computer players use what they
+/// have. The README of the simulation says which figures are good.
 /// </summary>
 public static class LadderSurvey
 {
-    private const int Days = 90;
-    private const double DuelsADay = 6.4;
-    private const int RatingsOfAnArena = 100;
+    private const int Stretch = 100;
+    /// <summary>The share of its draws below which a card is as good as absent from its deck.</summary>
+    private const double LeastShare = 0.05;
+    /// <summary>Fewer draws say nothing about a card.</summary>
+    private const int LeastDraws = 40;
 
-    private static List<AI_PersonalityExcelEntity> Ladder => AI_PersonalityExcelManager.Instance.GetLadder();
+    private sealed record Duel(
+        AI_PersonalityExcelEntity Upper, AI_PersonalityExcelEntity Lower, bool IsUpperWinner, PlayHabits UpperHabits, PlayHabits LowerHabits);
 
-    /// <param name="duels">Of all players together.</param>
-    public static string Run(int firstSeed, int duels)
+    public static string Run(int firstSeed, int count)
     {
-        var climbs = new Climb[Math.Max(1, (int)(duels / (Days * DuelsADay)))];
-        Parallel.For(0, climbs.Length, player => climbs[player] = new Climb(firstSeed + player));
-
-        var duelsByArena = climbs.SelectMany(static climb => climb.Duels).GroupBy(static duel => duel.Arena).OrderBy(static arena => arena.Key);
-        List<bool> areLonger = [.. climbs.SelectMany(static climb => climb.CompareArenas())];
+        var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
+        var duels = BalanceSurvey.Sample(firstSeed, count, seed => Play(seed, ladder));
+        var habits = ladder.ToDictionary(static row => row, row => HabitsOf(row, duels));
         return string.Join('\n',
         [
-            .. duelsByArena.Select(arena => Line(arena.Key, climbs, [.. arena])),
-            $"An arena lasts at least as long as the one before: {BalanceSurvey.Percent(areLonger, static isLonger => isLonger)}",
+            .. ladder.GroupBy(static row => StretchOf(row)).OrderBy(static stretch => stretch.Key)
+                .Select(stretch => Line(stretch.Key, [.. duels.Where(duel => StretchOf(duel.Upper) == stretch.Key)], Sum(stretch.Select(row => habits[row])))),
+            .. ladder.Select(row => Line(row, duels, habits[row])),
         ]);
     }
 
-    private static string Line(int arena, Climb[] climbs, List<(int Arena, bool IsWon)> duels)
+    /// <summary>Two neighbouring stretches meet in the upper one's arena.</summary>
+    private static Duel Play(int seed, List<AI_PersonalityExcelEntity> ladder)
     {
-        List<int> days = [.. climbs.Where(climb => climb.FirstDays.Count > arena).Select(climb => climb.FirstDays[arena]).Order()];
-        return $"arena {arena + 1}: reached by {days.Count} of {climbs.Length}, on day {days[0]} to {days[^1]}, at the median {days[days.Count / 2]}; " +
-            $"wins {BalanceSurvey.Percent(duels, static duel => duel.IsWon)} of {duels.Count}";
+        var upper = BalanceSurvey.Pick(ladder.FindAll(static row => StretchOf(row) > 0));
+        var lower = BalanceSurvey.Pick(ladder.FindAll(row => StretchOf(row) == StretchOf(upper) - Stretch));
+        var (strong, weak) = (BalanceSurvey.AtOwnLevel(upper), BalanceSurvey.AtOwnLevel(lower));
+        bool begins = RandomGenerator.nextInt(0, 2) == 0;
+        HabitWatcher? watcher = null;
+        var duel = BalanceSurvey.Play(seed, begins ? strong : weak, begins ? weak : strong, upper.AI_ELO, battle => watcher = new(battle));
+        return new(upper, lower, duel.Winner == strong, watcher!.HabitsOf(strong), watcher.HabitsOf(weak));
     }
 
-    /// <summary>One player's way up.</summary>
-    private sealed class Climb
+    private static int StretchOf(AI_PersonalityExcelEntity row) => row.AI_ELO / Stretch * Stretch;
+
+    private static PlayHabits HabitsOf(AI_PersonalityExcelEntity row, List<Duel> duels) => Sum(
+        duels.Where(duel => duel.Upper == row).Select(static duel => duel.UpperHabits)
+            .Concat(duels.Where(duel => duel.Lower == row).Select(static duel => duel.LowerHabits)));
+
+    private static PlayHabits Sum(IEnumerable<PlayHabits> parts)
     {
-        public Climb(int seed)
-        {
-            var player = new PlayerDBEntity();
-            for (int duel = 0; duel < (int)(Days * DuelsADay); duel++)
-            {
-                int day = (int)(duel / DuelsADay) + 1;
-                RandomGenerator.RunWith(new SeededRandom(unchecked(seed * 7919 + duel)), () => Fight(player, day));
-                while (player.HighestELO / RatingsOfAnArena >= FirstDays.Count) FirstDays.Add(day);
-            }
-        }
-
-        /// <summary>The day on which the player reached each arena.</summary>
-        public List<int> FirstDays { get; } = [];
-
-        public List<(int Arena, bool IsWon)> Duels { get; } = [];
-
-        /// <summary>Leaves out the last arena as long as it may still become the longer one.</summary>
-        public IEnumerable<bool> CompareArenas()
-        {
-            List<int> ends = [.. FirstDays.Skip(1), Days + 1];
-            List<int> lengths = [.. ends.Zip(FirstDays, static (end, first) => end - first)];
-            return lengths.Zip(lengths.Skip(1), static (before, length) => length >= before)
-                .Where((isLonger, index) => isLonger || index < lengths.Count - 2);
-        }
-
-        private void Fight(PlayerDBEntity player, int day)
-        {
-            // As far from the player's rating as the server's computer players are, who are stronger during a winning streak.
-            const int Distance = 40, RatingPerStreak = 15;
-            int aim = player.ELO + (int)((player.StraightWinIndicator - 1) * RatingPerStreak);
-            int rating = Math.Max(0, aim + RandomGenerator.nextInt(-Distance, Distance + 1));
-            var opponent = new Contestant(Ladder.MinBy(row => Math.Abs(row.AI_ELO - rating))!.personalityID, atOwnLevel: true);
-            var own = MakePlayer(day);
-            var (first, second) = RandomGenerator.nextInt(0, 2) == 0 ? (own, opponent) : (opponent, own);
-            bool isWon = BalanceSurvey.Play(RandomGenerator.Instance.Next(), first, second, player.ELO).Winner == own;
-
-            Duels.Add((player.ELO / RatingsOfAnArena, isWon));
-            player.AddWinCount(isWon);
-            var change = new PlayerELOChange { race = 0, originElo = player.ELO, rank = isWon ? 1 : 2 };
-            PlayerELOChangeComputer.FillPVPELO(
-                new() { ["player"] = change, ["opponent"] = new PlayerELOChange { race = 1, originElo = rating, rank = isWon ? 2 : 1 } }, EArenaType.Standard);
-            player.ELO = change.afterElo;
-            player.HighestELO = Math.Max(player.HighestELO, change.afterElo);
-        }
+        var sum = new PlayHabits();
+        foreach (var part in parts) sum.Add(part);
+        return sum;
     }
 
-    /// <summary>Somebody who plays like the best of the usual computer players, with levels as <c>./run days</c> showed them.</summary>
-    private static Contestant MakePlayer(int day)
+    private static string Line(int stretch, List<Duel> duels, PlayHabits habits)
     {
-        var mind = Ladder.First(static row => row is { classExcelID: "Standard", AIUsingCardType: EAIUsingCardType.UsingCardWithMaxEfficiency });
-        var (hero, deck) = (GameDefinitions.Instance.FirstChar_1, GameDefinitions.Instance.FirstDeck_1);
-        double level = 0.2 + 2.15 * Math.Log(day);
-        var cards = deck.Select((card, index) => KeyValuePair.Create(card, Math.Max(LowestLevel(card), (int)(level + (double)index / deck.Count))));
-        return new Contestant(mind.personalityID) { Deck = [KeyValuePair.Create(hero, (int)(2.1 + 0.85 * Math.Log(day))), .. cards] };
+        string wins = duels.Count == 0 ? ""
+            : $"wins {BalanceSurvey.Percent(duels, static duel => duel.IsUpperWinner)} of {duels.Count} against {stretch - Stretch}; ";
+        return string.Create(CultureInfo.InvariantCulture,
+            $"""rating from {stretch}: {wins}in a duel {(double)habits.IdleTurns / habits.Battles:0.00} idle turns, {
+                (double)habits.MissedKills / habits.Battles:0.000} missed kills, {(double)habits.WastedCards / habits.Battles:0.00} wasted cards""");
+    }
 
-        static int LowestLevel(int card) => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
+    private static string Line(AI_PersonalityExcelEntity row, List<Duel> duels, PlayHabits habits)
+    {
+        List<Duel> above = duels.FindAll(duel => duel.Lower == row), below = duels.FindAll(duel => duel.Upper == row);
+        var unplayed = habits.Cards.Where(static card => card.Value.Drawn >= LeastDraws && card.Value.Played < LeastShare * card.Value.Drawn);
+        return $"{row.AI_ELO} {row.personalityName}: wins {BalanceSurvey.Percent(below, static duel => duel.IsUpperWinner)} against the stretch below, " +
+            $"{BalanceSurvey.Percent(above, static duel => !duel.IsUpperWinner)} against the one above" +
+            string.Concat(unplayed.Select(static card =>
+                $"; hardly plays {BaseCardExcelManager.Instance.GetDataByID(card.Key)!.cardName} ({card.Value.Played} of {card.Value.Drawn})"));
     }
 }

@@ -12,6 +12,17 @@ public class HeroFigure : Component
     /// <summary>What stands over the head.</summary>
     [Part] public Transform top = null!;
 
+    /// <summary>Draws the players' figures on other threads, so that no frame waits for them when the tokens come.</summary>
+    public static void DrawAhead(IEnumerable<BattlePlayerInfo> players)
+    {
+        foreach (var player in players)
+        {
+            if (StaticDataGetter.LoadCharacterPrefab(player.playerDeck.CharacterCardId, player.charModelID) is not { } template) continue;
+            if (template.GetComponentInChildren<HeroFigure>(includeInactive: true) is not { hero: var hero }) continue;
+            foreach (var clothes in FigureArt.Shared.ClothesOf(hero)) Task.Run(() => FigureSkeletons.Get(clothes)).Forget();
+        }
+    }
+
     protected override void OnCreated()
     {
         if (GetComponent<SkeletonRenderer>() is { } renderer) renderer.Skeleton = FigureSkeletons.Get(hero);

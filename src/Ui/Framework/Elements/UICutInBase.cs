@@ -1,0 +1,7 @@
+namespace ZarnGame;
+
+/// <summary>Shown over the battle for a moment.</summary>
+public abstract class UICutInBase : UIPopupBase
+{
+    public override bool AutoHideByBlackBackground => false;
+}

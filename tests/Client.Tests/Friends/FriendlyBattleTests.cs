@@ -1,0 +1,65 @@
+using Morvia.Game.Entity;
+
+namespace ZarnGame;
+
+/// <summary>Two friends, each with a client of their own, fight each other.</summary>
+public sealed class FriendlyBattleTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly TestPlayer ann;
+    private readonly TestPlayer ben;
+
+    public FriendlyBattleTests()
+    {
+        ann = game.LogIn(AccountStage.WeekOld);
+        ben = game.LogIn(AccountStage.WeekOld);
+        game.Server.Run(() =>
+        {
+            game.Server.Get<Friendships>().Add(ann.Key, ben.Key);
+            foreach (var player in (TestPlayer[])[ann, ben]) game.Server.Get<Friendships>().SendList(player.Key);
+        });
+        foreach (var player in (TestPlayer[])[ann, ben]) player.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.WaitFor<MainPanel>();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ABattleWithAFriendGoesBeforeTheStoryAndTheRoomEndsForBoth()
+    {
+        ben.Change(static data =>
+        {
+            data.playerDBEntity!.WinCount = 100;
+            data.campaignDBEntity?.Remove(GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID);
+        });
+        Assert.True(ben.Read(() => ben.Data.TryGetMainStoryBattle(out _)));
+        Meet();
+        foreach (var player in (TestPlayer[])[ann, ben]) player.Host.Click("Start");
+        var (first, second) = (new Fighter(ann), new Fighter(ben));
+        Fighter.PlayUntil(() => first.IsAsked && second.Turn > 0, first, second);
+        Assert.Equal(first.Battle!.battleSetting.roomId, second.Battle!.battleSetting.roomId);
+
+        // Ann gives up and goes to the lobby at once; Ben hears of it when he comes back to the waiting room.
+        var seat = first.Battle!.GetSelfPlayerBase()!.playerIndex;
+        ann.Do(() => first.Battle.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
+        Fighter.PlayUntil(() => first.SeesResult && second.SeesResult, first, second);
+        ann.Host.PressBack();
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+        ben.Host.PressBack();
+        ben.WaitFor<OneButtonPopUpPanel>();
+        Assert.NotNull(ben.Host.FindText(ben.Read(static () => GameOPResultCode.WaitingRoomPeerLeaveRoom.getDisplayString())));
+        Assert.IsType<MainPanel>(ben.Read(static () => OverlapUIManager.Instance.currentPanel));
+    }
+
+    /// <summary>Ann invites, and Ben accepts.</summary>
+    private void Meet()
+    {
+        ann.Do(() => ConnectionController.Instance.SendFriendFightRequest(ben.Key, fair: false));
+        ben.WaitForAnswers();
+        ben.Host.Click("Accept");
+        ben.WaitFor<DoubleNewMatchMakingPanel>();
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+}

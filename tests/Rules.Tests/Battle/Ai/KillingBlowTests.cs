@@ -1,0 +1,45 @@
+namespace ZarnGame;
+
+using static EAIUsingCardType;
+
+public class KillingBlowTests : CardFixture
+{
+    /// <summary>Writes down its effects only, like most cards.</summary>
+    private sealed class Doom(string victims) : AbstractZarnCardBase
+    {
+        protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+            [.. victims.Split(' ').Select(victim => new ReceiveDamageDA(int.Parse(victim), Damage(EDamageSourceType.Other, 2000, input)))];
+    }
+
+    private PlayerInputActionBase Decide(AbstractZarnCardBase card, AIPlayerData personality)
+    {
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        for (int i = 0; i < Model.players.Count; i++) Put(i, i, 0, EDirection.Right);
+        card.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.Self };
+        card.cardLevelExcel = new CardLevelExcelEntity { cardID = 1, cardLevel = 1, manaCost = 50 };
+        Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
+        var seat = new BattleInputExecutorBase();
+        seat.SetData(Player(0), FakeBattleController.For(Model));
+        var mind = new AIDecisionMakerBaseV2Quick();
+        mind.Init(personality);
+        List<PlayerInputActionBase> actions = [];
+        mind.DecideActionFunction(Player(0), seat, actions.Add);
+        return Assert.Single(actions);
+    }
+
+    /// <summary>The card costs more points than it brings, and the player wants to keep their mana.</summary>
+    [Theory]
+    [InlineData("2", UsingCardWithMaxEfficiency, true)]
+    [InlineData("2", UsingCardWithWorstEfficiency, false)]
+    [InlineData("0", UsingCardWithMaxEfficiency, false)]
+    [InlineData("0 1 2", UsingCardWithMaxEfficiency, false)]
+    public void AKillIsWorthAnyCardUnlessNobodyIsLeftToWin(string victims, EAIUsingCardType type, bool plays) => Assert.Equal(plays, Decide(
+        new Doom(victims), new() { aiUsingCardType = type, treatManaRatio = 1000, manaPreservedPerTurn = 30 }) is UseCardPIAction);
+
+    [Fact]
+    public void InAPartyEveryEnemyCounts()
+    {
+        GiveHeroes(life: 5000);
+        Assert.IsType<UseCardPIAction>(Decide(new Doom("2"), new() { aiUsingCardType = UsingCardWithMaxEfficiency, treatManaRatio = 1 }));
+    }
+}

@@ -8,6 +8,9 @@ public sealed class CancelMatchmakingRequestAndResponseHandler(Action<CancelMatc
 {
     private Routine? timeOut;
 
+    /// <summary>The server forgets a search when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
+
     public override void Send()
     {
         timeOut = MatchSearch.AwaitAnswer();

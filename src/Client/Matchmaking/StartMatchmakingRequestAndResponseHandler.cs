@@ -20,6 +20,9 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
 
     private static BattleFlow Flow => BattleFlow.Instance;
 
+    /// <summary>The server forgets a search when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
+
     public override void Send()
     {
         if (Player.playerDeck?.GetValueOrDefault(deckID) is { } deck && ComplaintAbout(deck) is { } complaint)
@@ -45,7 +48,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
             MatchSearch.End(() => ErrorHandle_WithRes(response));
             return;
         }
-        if (!needAd) Fee?.execute(Player);
+        if (!needAd) Fee?.ApplyAsChecked(Player);
         // The match can overtake this answer, and then there is nothing left to cancel.
         if (!ConnectionController.isMatching || MatchSearch.OpenPopup is not { } popup) return;
         popup.EnableCancelMatchButton();

@@ -34,6 +34,8 @@ public partial class ConnectionController
     {
         StopRoutine(waitAndConnectRoutine);
         storeLoginData = loginData;
+        // Nothing that was asked before a new login concerns it.
+        if (shouldInitUI) UnansweredRequests.Restart();
         if (loginData == null)
         {
             BackToLogin();

@@ -19,6 +19,8 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
 
     public HeldRequests HeldRequests { get; } = new();
 
+    public UnansweredRequests UnansweredRequests { get; } = new();
+
     private static MPClientWrapperBase Clients => MPClientWrapperBase.Instance;
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;

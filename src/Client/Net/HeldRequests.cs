@@ -10,6 +10,11 @@ public sealed class HeldRequests
 
     public bool IsEmpty => held is not { Count: > 0 };
 
+    public bool Contains<T>() where T : RequestBase
+    {
+        lock (gate) return held?.Exists(static request => request is T) == true;
+    }
+
     public void Begin()
     {
         lock (gate) held ??= [];

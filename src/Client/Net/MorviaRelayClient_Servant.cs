@@ -3,5 +3,5 @@ namespace ZarnGame;
 /// <summary>The connection to a battle room that runs on a server of its own.</summary>
 public sealed class MorviaRelayClient_Servant : MorviaRelayClient
 {
-    public MorviaRelayClient_Servant(RelayClientConnectData target) : base(MorviaDeviceType.None) => connectData = target;
+    public MorviaRelayClient_Servant(RelayClientConnectData target) : base(MorviaDeviceType.None, new UnansweredRequests()) => connectData = target;
 }

@@ -93,13 +93,11 @@ public sealed class ComputerPlayers : ServerService
     }
 
     /// <summary>A ladder battle between this account and another computer account of its arena.</summary>
-    /// <param name="gameVersion">That of the client who is to see the battle.</param>
-    internal (BattleSetting Setting, List<Participant> Seated) ArrangeDuel(ComputerProfile profile, string gameVersion)
+    internal (BattleSetting Setting, List<Participant> Seated) ArrangeDuel(ComputerProfile profile)
     {
         var mode = Get<RankedMode>();
         var rival = RandomGenerator.GetRandomOneElementFromList([.. Profiles.Where(other => other != profile && other.Arena == profile.Arena)])!;
         List<Participant> seated = [Seat(profile, mode), Seat(rival, mode)];
-        seated[0].Entry.version = gameVersion;
         return (BattleRooms.MakeSetting(mode, seated), seated);
     }
 

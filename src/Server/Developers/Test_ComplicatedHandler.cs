@@ -23,7 +23,7 @@ public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedReq
             response.totalFinalReward.AbsorbOtherReward(record.dayFinalReward);
         }
         response.totalFinalReward.CompressRewardList();
-        response.afterPlayerDBEntity = sender.Player.GetPublicPlayerDBEntityData();
+        response.afterPlayerDBEntity = sender.Player;
         response.newPlayerChests = new(sender.Data.playerChest ?? []);
         return GameOPResultCode.Success;
     }

@@ -16,6 +16,8 @@ internal sealed class ReplayMarkTable : RecordTable<string, ReplayMarkTable.Mark
     public Mark Open(string playerKey, int replayKey) =>
         Find($"{playerKey}/{replayKey}") ?? Put($"{playerKey}/{replayKey}", new Mark { PlayerKey = playerKey, ReplayKey = replayKey });
 
+    public void RemoveAll(int replayKey) => Keys($"WHERE replay = {replayKey}").ForEach(Remove);
+
     /// <summary>The keys of a player's own battles, newest first.</summary>
     public List<int> FoughtBy(string playerKey, int limit) =>
         PeekAll($"WHERE fighter = {playerKey} ORDER BY replay DESC LIMIT {limit}").ConvertAll(static mark => mark.ReplayKey);

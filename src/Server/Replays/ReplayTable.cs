@@ -9,6 +9,8 @@ public sealed class ReplayTable : RecordTable<int, SimpleBattleReplay>
         Index("arena_level", static replay => replay.recordBase.arenaLv);
         Index("version", static replay => replay.recordBase.version);
         Index("score", static replay => replay.recordBase.recordScore);
+        Index("finished", static replay => replay.recordBase.finishTime);
+        Index("shares", static replay => replay.recordBase.shares);
         Index("last_seat_key", static replay => replay.players.Values.Select(static seat => seat.key).DefaultIfEmpty().Max());
     }
 }

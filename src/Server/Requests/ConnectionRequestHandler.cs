@@ -15,7 +15,10 @@ public abstract class ConnectionRequestHandler<TRequest, TResponse> : RequestHan
 
     internal sealed override void Serve(ClientConnection connection, RequestBase request)
     {
-        var reply = new Reply<TResponse>(Server, connection, request.Code, request.operationId);
+        var reply = new Reply<TResponse>(Server, connection, request.Code, request.operationId)
+        {
+            RequestSession = request.EndsWithConnection ? 0 : connection.RequestSession,
+        };
         reply.Transact(() => Handle((TRequest)request, reply));
     }
 }

@@ -29,6 +29,8 @@ internal sealed class RequestDispatcher : ServerService, IStartHook
             new Reply(Server, connection, code, id).Refuse(GameOPResultCode.ThisFunctionIsNotExist);
         else if (connection.PlayerKey == null && !handler.ServesStrangers)
             new Reply(Server, connection, code, id).Refuse(GameOPResultCode.NotLogInError);
+        else if (Get<LatestAnswers>().TryRepeat(connection, id, code))
+            return;
         else if (OperationClient.DecodeRequest(code, id, text) is { } request)
             handler.Serve(connection, request);
         else

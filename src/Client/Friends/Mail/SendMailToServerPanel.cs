@@ -15,7 +15,11 @@ public class SendMailToServerPanel : SocialPopupBase
         contentInput.Value = "";
     }
 
-    public void OnClick_Send() => ConnectionController.Instance.SendUserSendMailToAdminRequest(contentInput.Value);
+    public void OnClick_Send()
+    {
+        var connection = ConnectionController.Instance;
+        if (!connection.IsAnswerDue<UserSendMailToAdminRequest>()) connection.SendUserSendMailToAdminRequest(contentInput.Value);
+    }
 
     private sealed class Feature : LobbyFeature
     {

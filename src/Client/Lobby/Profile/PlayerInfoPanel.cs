@@ -136,8 +136,6 @@ public class PlayerInfoPanel : UIPopupBase
     {
         if (!IsOpen) return;
         if (isSelf && change.HasFlag(PlayerChange.Profile)) UpdatePlayerData();
-        // A reconnect has lost the request.
-        else if (loadingPanel.Active && change == PlayerChange.All) Onclick_Close();
     }
 
     private void ShowIdentity(PlayerDBEntity player)

@@ -23,7 +23,7 @@ public sealed class LoginRequestAndResponseHandler(
         loginData.music_on = Settings.isDefaultMusicOn;
         loginData.clientIP = "By Server";
         connectionController.LoginFlow?.CompleteLoginData(loginData);
-        if (loginData.LoginToken != "") Send(new LogInRequest(loginData));
+        if (loginData.LoginToken != "") Send(new LogInRequest(loginData) { requestSession = connectionController.UnansweredRequests.Session });
     }
 
     public override void ErrorHandle(GameOPResultCode errorCode)

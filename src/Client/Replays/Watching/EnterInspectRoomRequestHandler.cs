@@ -12,6 +12,9 @@ public sealed class EnterInspectRoomRequestHandler(
 
     private static BattleBridgeController Bridge => BattleBridgeController.Instance;
 
+    /// <summary>The server forgets a spectator when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
+
     public override void Send()
     {
         if (roomSetting is null || string.IsNullOrEmpty(watcheePlayerKey))

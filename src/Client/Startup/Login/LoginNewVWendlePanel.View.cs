@@ -50,7 +50,7 @@ public partial class LoginNewVWendlePanel
 
     public void OnClick_TurnOnOffMusic()
     {
-        Settings.music_on = Settings.soundFx_on = Settings.isDefaultMusicOn = !Settings.isDefaultMusicOn;
+        Settings.SwitchSoundAtLogin();
         ShowMusicSwitch();
     }
 

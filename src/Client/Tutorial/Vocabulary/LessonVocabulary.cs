@@ -8,7 +8,7 @@ internal sealed class LessonVocabulary : TutorialVocabulary
 {
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
-        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance?.campaignController.campaignExcel?.IsTutorial,
+        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance is { } battle ? battle.campaignController.campaignExcel is { IsTutorial: true } : null,
         [Battle_Prompt] = Prompt,
         [Battle_CanStrike] = id => CanStrike(TutorialActions.Integer(id)),
         [Battle_IsControllAble] = _ => Screens.currentPanel is BattleInputPanel1 panel && ClientBattleControllerBase.Instance is { } battle

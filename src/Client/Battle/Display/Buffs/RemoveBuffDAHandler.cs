@@ -22,7 +22,7 @@ public class RemoveBuffDAHandler : ClientDAHandlerBase<RemoveBuffDA>
             case { BuffType: EBuffType.ControlRelated }:
                 character.SetAnimNormalWalk();
                 break;
-            case VehicleBuff when character.currentVehicle != null:
+            case VehicleBuff when character.currentVehicle != null && !character.HasBuff(static buff => buff is VehicleBuff):
                 yield return GetOut(character);
                 break;
         }

@@ -16,6 +16,7 @@ public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>
         character.SetRotation(action.eDirection);
         character.SetToZarnGamePosition(action.x, action.y);
         character.Object.Active = true;
+        character.TakeHeldPose();
         if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
         FinishHandler(action);
     }

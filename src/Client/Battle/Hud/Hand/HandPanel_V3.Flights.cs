@@ -14,6 +14,7 @@ public partial class HandPanel_V3
     /// <summary>A played card isn't seen any more; it flies from its place when its use is shown.</summary>
     public void LeaveHand(BattleCardBehaviourBase widget)
     {
+        if (widget is NextGenerationBattleCard card) _dealer.LetGo(card);
         SetCardReleasePoint(widget.Transform.Position);
         widget.SetCardNowOperateType(EOperateType.UsedNotVerify);
     }

@@ -68,6 +68,20 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         return aimed;
     }
 
+    protected UsingCardInput AimedAt(PlayerBase player)
+    {
+        var aimed = CardInput.Clone();
+        aimed.targetPlayerIndex = player.playerIndex;
+        aimed.targetSlot = player.Place;
+        return aimed;
+    }
+
+    /// <summary>Marks what the card would hit. <c>null</c> marks nothing.</summary>
+    protected void ShowHits(UsingCardInput? aimed)
+    {
+        if (QuibSlotController.instance is { } marks) marks.ShowHits(aimed is null ? [] : QuibSlotController.HitsOf(Card, aimed));
+    }
+
     protected void GoBackUnlessLesson()
     {
         if (!IsTutorialNow) OnClick_Skill_PrevStep();

@@ -19,6 +19,20 @@ public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
     [NotCopied] private int selectedIndex = -1;
     [NotCopied] private int quickSelectPlayerIndex = -1;
 
+    /// <summary>The player whose button lies under the pointer.</summary>
+    public int? HoveredPlayer
+    {
+        get
+        {
+            if (Pointer.Over is not { } over) return null;
+            foreach (var (player, option) in allPlayerOptions)
+            {
+                if (!option.IsDisable && over.Transform.IsChildOf(option.Transform)) return player;
+            }
+            return null;
+        }
+    }
+
     /// <param name="heads">Stage positions, one for each candidate.</param>
     /// <param name="choose">Receives the player's index, or -1.</param>
     /// <param name="changeSelect">Receives the highlighted player, and -1 at the end.</param>

@@ -136,6 +136,8 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     {
         isPanelHide = isGameOver = hasPlayedEnd = refreshFirstTime = false;
         currentUsingCard = lastUsedCard = null;
+        isOut = false;
+        bottomArea.diceArea.Object.Active = true;
         openQuestion = null;
         isTutorial = ClientBattleControllerBase.Instance is { CastsByDragging: true };
         avalibleStates.Clear();

@@ -77,6 +77,8 @@ public class FatFingerCamera : Component
     public void CheckAndSetCameraFirstTime()
     {
         if (!fatFingerEnable || !firstTime) return;
+        // The window may have another size since the last time.
+        CalculateUIBoundary();
         originPos = tf.Position;
         if (cam.Orthographic)
         {

@@ -84,6 +84,7 @@ public partial class BattleCharacter : ZarnGameObject
     {
         if (currentVehicle != null) currentVehicle.SetVisible(visible);
         if (rigMeshRenderer != null) rigMeshRenderer.Object.Active = visible;
+        if (visible) TakeHeldPose();
     }
 
     protected override void OnCreated()

@@ -51,6 +51,7 @@ public partial class RigBattleCharacter
             }
             else ShowBuff(id, buff, null);
         }
+        TakeHeldPose();
         if (playerBaseData.diceBuffQueue.Count > 0 && GameDefinitions.Instance.SHOW_POSSESS_DICESTEP) ShowDiceStep();
     }
 

@@ -1,9 +1,11 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Gives the rules the content of this program's own folder, for everything that needs no download.</summary>
 public static class GameContent
 {
     private static readonly Lazy<CompiledContent> OwnFiles = new(static () => ContentCache.Load(ContentFolder.Find(), ContentCache.DefaultFolder));
+    private static readonly Lazy<APKVersion> OwnVersion = new(static () =>
+        new APKVersion(File.ReadAllText(Path.Combine(ContentFolder.Find().Root, StorageWriter.PackagedFolder, Config.PackagedVersionFile))));
     private static readonly Lazy<TableSet> OwnTables = new(static () => Compiled.ToTableSet());
 
     /// <summary>The binary files of the shipped content, read once.</summary>
@@ -11,6 +13,9 @@ public static class GameContent
 
     /// <summary>The shipped tables, texts and maps: one set for all clients and servers of the process.</summary>
     public static TableSet Tables => OwnTables.Value;
+
+    /// <summary>The version that clients of this content have.</summary>
+    public static APKVersion Version => OwnVersion.Value;
 
     /// <summary>Gives the current context the shipped content. Nothing is parsed yet.</summary>
     public static CompiledContent Install()

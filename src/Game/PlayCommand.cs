@@ -2,7 +2,7 @@ using System.CommandLine;
 using System.Runtime;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>The program without a command: plays the game, or shows one scene.</summary>
 internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight.")
@@ -50,6 +50,8 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 
     private readonly Option<string> step = new("--step") { Description = "Goes through the scene's steps up to this one first" };
     private readonly Option<string> picture = new("--picture") { HelpName = "file", Description = "Writes the scene as a PNG file, without a window" };
+    private readonly Option<double?> after = new("--after") { HelpName = "seconds", Description = "Takes the picture that long after the last step" };
+    private readonly Option<int?> card = new("--card") { HelpName = "id", Description = "The card that the scene PlayedCard plays" };
     private readonly Option<string> language = SceneOptions.Language();
     private readonly Option<string> shape = SceneOptions.Shape();
 
@@ -60,14 +62,29 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
             throw new FormatException($"'{text}' is neither a command nor a link; --help lists the commands");
         if (sceneName is not null) GameContent.Load();
         else if ((lastStep ?? file) is not null) throw new FormatException("--step and --picture need a --scene");
+        var shown = sceneName is null ? null : Find(sceneName, arguments.GetValue(card));
 
         // Traces go to the log file only; so do warnings, unless a developer is looking at a scene.
         Log.ConsoleLevel = sceneName is null ? LogLevel.Error : LogLevel.Warning;
         var sceneLanguage = arguments.GetValue(language) ?? "en";
         if (sceneName is null && arguments.GetResult(scene) is not null) Console.WriteLine(string.Join('\n', SceneCatalog.Names));
-        else if (file is null) Play(sceneName is null ? null : SceneCommands.Find(sceneName), lastStep, sceneLanguage, arguments);
-        else if (!SceneCommands.WritePicture(sceneName!, lastStep, file, sceneLanguage, SceneOptions.ShapeOf(arguments.GetValue(shape)))) return 1;
+        else if (shown is null || file is null) Play(shown, lastStep, sceneLanguage, arguments);
+        else
+        {
+            var window = SceneOptions.ShapeOf(arguments.GetValue(shape));
+            if (!SceneCommands.WritePicture(shown, lastStep, arguments.GetValue(after), file, sceneLanguage, window)) return 1;
+        }
         return 0;
+    }
+
+    private static Scene Find(string name, int? cardId)
+    {
+        var scene = SceneCommands.Find(name);
+        if (cardId is not { } id) return scene;
+        if (scene is not PlayedCardScene played) throw new FormatException($"--card needs --scene {Scene.NameOf(typeof(PlayedCardScene))}");
+        if (!RandomSetup.PlayableCards().Contains(id)) throw new FormatException($"There is no playable card {id}");
+        played.CardId = id;
+        return played;
     }
 
     /// <summary>Most of a start is spent compiling. The runtime notes what it has compiled, and the next start does that on another core.</summary>

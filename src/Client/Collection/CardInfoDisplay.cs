@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>In a battle: the card's number is what its holder would do with it now.</summary>
 public class CardInfoDisplay : CardInfoDisplayBase
@@ -13,10 +13,11 @@ public class CardInfoDisplay : CardInfoDisplayBase
         if (_numberText != null && cardInfo is CardInfoBattle { Card: { } card, Player: { } player }) _numberText.Content = $"{ValueNow(card, player):#}";
     }
 
-    /// <summary>The card's main value with the current bonuses of card and holder, before any defence.</summary>
+    /// <summary>The card's main value; damage with the current bonuses of card and holder, before any defence.</summary>
     public static int ValueNow(AbstractZarnCardBase card, PlayerBase player)
     {
         if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;
+        if (!row.IsMainValueDamage) return (int)level.paramList[row.DamageIndex];
         var damage = player.GetAllRatio(row.cardType == ECardType.ActiveSkill ? EDamageSourceType.CharacterSkill : EDamageSourceType.Other);
         damage.originValue = (int)(card.CardEffectRatio / 100 * (card.AttackRatio / 100 * (int)level.paramList[row.DamageIndex]));
         damage.canBeDefense = false;

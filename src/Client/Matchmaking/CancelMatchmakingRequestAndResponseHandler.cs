@@ -1,12 +1,15 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leaves the queue. The waiting popup stays only if the match has been made meanwhile.</summary>
 public sealed class CancelMatchmakingRequestAndResponseHandler(Action<CancelMatchmakingResponse>? callback = null)
     : TemplateRequestAndResponseHandler<CancelMatchmakingResponse>(callback)
 {
     private Routine? timeOut;
+
+    /// <summary>The server forgets a search when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
 
     public override void Send()
     {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks the server for a battle. The answer only says that the player is queued; <see cref="StartMatchmakingEventHandler"/> goes on.</summary>
 /// <param name="otherParam">What the mode needs: a friend's room, a campaign id, an event's key.</param>
@@ -19,6 +19,9 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     private static BattleFlow Flow => BattleFlow.Instance;
+
+    /// <summary>The server forgets a search when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
 
     public override void Send()
     {
@@ -45,7 +48,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
             MatchSearch.End(() => ErrorHandle_WithRes(response));
             return;
         }
-        if (!needAd) Fee?.execute(Player);
+        if (!needAd) Fee?.ApplyAsChecked(Player);
         // The match can overtake this answer, and then there is nothing left to cancel.
         if (!ConnectionController.isMatching || MatchSearch.OpenPopup is not { } popup) return;
         popup.EnableCancelMatchButton();

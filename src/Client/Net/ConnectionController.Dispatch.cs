@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class ConnectionController
 {
@@ -56,6 +56,14 @@ public partial class ConnectionController
     public void EventCallBack(EventBase incomeEvent, MorviaRelayClient client) =>
         MainThreadEventQueue.Enqueue((Interlocked.Increment(ref arrivals), incomeEvent, client));
 
+    /// <summary>Whether a request of this class is on its way or waits for a reconnect. Its answer will come, whatever happens to the link.</summary>
+    public bool IsAnswerDue<T>() where T : RequestBase => UnansweredRequests.Contains<T>() || HeldRequests.Contains<T>();
+
+    /// <summary>Tells the request's handler that no answer will come.</summary>
+    internal void Refuse(RequestBase request) => Dispatch(OperationClient.CreateResponse(request, GameOPResultCode.Disconnect_Disconnect), request);
+
+    internal bool IsWantedAfterReconnect(RequestBase request) => !handlerOfRequest.TryGetValue(request, out var handler) || handler.IsWantedAfterReconnect;
+
     /// <summary>
     /// Dispatches at most one response and one event, which bounds the work of a frame, and both in the order in which they arrived: either may
     /// replace a list that the other has brought. Messages of replaced clients are dropped.
@@ -79,7 +87,9 @@ public partial class ConnectionController
 
     private void DispatchResponse()
     {
-        if (MainThreadResponseQueue.TryDequeue(out var answer) && Clients.IsCurrent(answer.Client)) Dispatch(answer.Response, answer.Request);
+        if (!MainThreadResponseQueue.TryDequeue(out var answer) || !Clients.IsCurrent(answer.Client)) return;
+        if (answer.Request != null) answer.Client.Complete(answer.Request);
+        Dispatch(answer.Response, answer.Request);
     }
 
     private void DispatchEvent()

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class ConnectionController
 {
@@ -34,6 +34,8 @@ public partial class ConnectionController
     {
         StopRoutine(waitAndConnectRoutine);
         storeLoginData = loginData;
+        // Nothing that was asked before a new login concerns it.
+        if (shouldInitUI) UnansweredRequests.Restart();
         if (loginData == null)
         {
             BackToLogin();

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class ConnectionController
 {
@@ -31,6 +31,7 @@ public partial class ConnectionController
     public void BackToLogin_Base()
     {
         CloseConnection();
+        UnansweredRequests.Restart();
         if (TutorialRuntimeManager.instance is { } tutorial) tutorial.OnLoggedOut();
         StopConnectionScreens();
         BattleBridgeController.Instance.Abandon();

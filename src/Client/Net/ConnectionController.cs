@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The hub between the connections and the game: it logs in and out, and hands responses and events to their handlers on the main
@@ -18,6 +18,8 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
     public ConnectionTrace Trace { get; } = new();
 
     public HeldRequests HeldRequests { get; } = new();
+
+    public UnansweredRequests UnansweredRequests { get; } = new();
 
     private static MPClientWrapperBase Clients => MPClientWrapperBase.Instance;
 

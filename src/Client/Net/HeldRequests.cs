@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps the requests that are sent while the <see cref="ReconnectBar"/> is up. Thread-safe.</summary>
 public sealed class HeldRequests
@@ -9,6 +9,11 @@ public sealed class HeldRequests
     public bool IsHolding => held != null;
 
     public bool IsEmpty => held is not { Count: > 0 };
+
+    public bool Contains<T>() where T : RequestBase
+    {
+        lock (gate) return held?.Exists(static request => request is T) == true;
+    }
 
     public void Begin()
     {

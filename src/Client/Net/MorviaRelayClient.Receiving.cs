@@ -1,7 +1,7 @@
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class MorviaRelayClient
 {
@@ -10,9 +10,6 @@ public partial class MorviaRelayClient
 
     /// <summary>Work for the decode thread, in order of arrival: complete messages and the report of a lost connection.</summary>
     private readonly MessageQueue<Action> incoming = new();
-
-    /// <summary>Set when the ids start anew. Only the receiving thread touches the part tables, so it is the one that empties them.</summary>
-    private volatile bool arePartsStale;
 
     void ILinkListener.OnResponsePart(MessagePart part)
     {
@@ -48,12 +45,6 @@ public partial class MorviaRelayClient
     /// <summary>The message's text if this part completes it.</summary>
     private string? Collect(DataPartTable table, MessagePart part, Enum code)
     {
-        if (arePartsStale)
-        {
-            arePartsStale = false;
-            responseParts.Clear();
-            eventParts.Clear();
-        }
         controller.Trace.lastResponse.Add($"{code}({part.Index})({part.IsLast})");
         return table.TryInsert(part.Id, part.Code, part.Data, part.Index, part.IsLast, out string? text)
             ? text
@@ -75,13 +66,14 @@ public partial class MorviaRelayClient
             return;
         }
 
-        var request = TakeAnswered(response);
+        var request = unanswered.Receive(response);
         if (response is VersionCheckResponse { Result: VersionCheckResultCode.Succeed }) Advance(RelayClientState.VersionChecked);
         if (response is LogInResponse or LoginServantResponse or BackstageLoginResponse && response.ResultCode.IsGeneralSuccsess())
         {
             loginData = (response as LogInResponse)?.loginData
                 ?? (response as LoginServantResponse)?.loginData
                 ?? (response as BackstageLoginResponse)?.loginData;
+            if (response is not LogInResponse { knowsRequestSession: true }) WithdrawSentBefore();
             Advance(RelayClientState.LoggedIn);
         }
         RunCallbacks(response);

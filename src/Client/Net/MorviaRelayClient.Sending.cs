@@ -1,20 +1,19 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class MorviaRelayClient
 {
     /// <summary>Ordered by operation id, so that a resent request goes ahead of newer ones.</summary>
     private readonly PriorityQueue<EncodedRequest, int> queued = new();
-    private readonly Dictionary<int, EncodedRequest> unanswered = [];
-    private int lastOperationId = OperationBase.UnassignedId;
+    private readonly UnansweredRequests unanswered;
 
     /// <summary>True while the client is connecting, waits for a response, or has messages that are not decoded yet.</summary>
     public bool IsWaiting
     {
         get
         {
-            lock (gate) return !incoming.IsEmpty || state == RelayClientState.Connecting || state != RelayClientState.NotConnected && unanswered.Count > 0;
+            lock (gate) return !incoming.IsEmpty || state == RelayClientState.Connecting || state != RelayClientState.NotConnected && unanswered.IsAnswerDue;
         }
     }
 
@@ -26,11 +25,12 @@ public partial class MorviaRelayClient
     public void SendRequest(RequestBase request, bool passQueue = false)
     {
         if (controller.HeldRequests.TryHold(request)) return;
-        var encoded = new EncodedRequest(request, OperationBase.Serialize(request));
+        var encoded = new EncodedRequest(request);
         controller.Trace.Record(request);
         lock (gate)
         {
-            if (request.operationId == OperationBase.UnassignedId) request.operationId = GetOperationID();
+            if (request.operationId == OperationBase.UnassignedId) request.operationId = unanswered.NextId();
+            unanswered.Add(encoded);
             if (request is LogInRequest login) loginData = login.loginData;
             if (request is LogInRequest or VersionCheckRequest && state != RelayClientState.NotConnected)
             {
@@ -44,21 +44,31 @@ public partial class MorviaRelayClient
         }
     }
 
-    public int GetOperationID()
+    /// <summary>The answer has been handled, so the request isn't sent again.</summary>
+    internal void Complete(RequestBase request) => unanswered.Remove(request);
+
+    /// <summary>Queues what the last connection has left unanswered, to be sent right after the login and before the player is loaded again.</summary>
+    private void TakeOverUnanswered()
     {
         lock (gate)
         {
-            if (lastOperationId == int.MaxValue) ResetOperationIds();
-            return ++lastOperationId;
+            foreach (var left in unanswered.TakeOver(controller.IsWantedAfterReconnect)) queued.Enqueue(left, left.Request.operationId);
         }
     }
 
-    private void ResetOperationIds()
+    /// <summary>An older server would execute again what it has already executed.</summary>
+    private void WithdrawSentBefore()
     {
-        lastOperationId = OperationBase.UnassignedId;
-        foreach (var sent in unanswered.Values) sent.Request.operationId = OperationBase.UnassignedId;
-        unanswered.Clear();
-        arePartsStale = true;
+        lock (gate)
+        {
+            List<EncodedRequest> waiting = [.. queued.UnorderedItems.Select(static entry => entry.Element)];
+            queued.Clear();
+            foreach (var request in waiting)
+            {
+                request.IsWithdrawn = request.IsSent;
+                if (!request.IsWithdrawn) queued.Enqueue(request, request.Request.operationId);
+            }
+        }
     }
 
     private void SendQueued()
@@ -73,7 +83,7 @@ public partial class MorviaRelayClient
     {
         if (Peer is not { IsConnected: true } link) return false;
         var request = encoded.Request;
-        unanswered[request.operationId] = encoded;
+        encoded.IsSent = true;
         return OperationBase.Split(encoded.Text).All(part => link.Send(new MessagePart(request.operationId, request.Code, part.Data, part.Index, part.IsLast)));
     }
 
@@ -81,20 +91,12 @@ public partial class MorviaRelayClient
     {
         lock (gate)
         {
-            foreach (var (id, request) in unanswered.Where(sent => sent.Key > range.operationId && sent.Key <= range.startOPId).OrderBy(sent => sent.Key))
+            foreach (var sent in unanswered.SentBetween(range.operationId, range.startOPId))
             {
-                if (request.Request is LogInRequest or VersionCheckRequest) SendRequestToServer(request);
-                else queued.Enqueue(request, id);
+                if (sent.Request is LogInRequest or VersionCheckRequest) SendRequestToServer(sent);
+                else queued.Enqueue(sent, sent.Request.operationId);
             }
             SendQueued();
         }
     }
-
-    /// <summary><c>null</c> if no request with the response's id and code is waiting.</summary>
-    private RequestBase? TakeAnswered(ResponseBase response)
-    {
-        lock (gate) return unanswered.Remove(response.operationId, out var sent) && sent.Request.Code == response.Code ? sent.Request : null;
-    }
-
-    private sealed record EncodedRequest(RequestBase Request, string Text);
 }

@@ -1,6 +1,6 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// One connection to a server: it numbers and sends requests, and decodes responses and events for the
@@ -19,7 +19,12 @@ public partial class MorviaRelayClient : ILinkListener
     private RelayClientUpdateThreadJob? threads;
     private bool isEnded;
 
-    protected MorviaRelayClient(MorviaDeviceType deviceType) => connectData = RelayConnectDataGetter.GetDefaultMasterData(deviceType);
+    /// <param name="unanswered">The requests that this connection takes over from the one before, and leaves to the next.</param>
+    protected MorviaRelayClient(MorviaDeviceType deviceType, UnansweredRequests unanswered)
+    {
+        connectData = RelayConnectDataGetter.GetDefaultMasterData(deviceType);
+        this.unanswered = unanswered;
+    }
 
     public event Action? ConnectionEstablishedEvents;
 
@@ -46,14 +51,14 @@ public partial class MorviaRelayClient : ILinkListener
     /// <summary>While true, nothing is received.</summary>
     public bool IsServicePaused { get; set; }
 
-    public static MorviaRelayClient GetRelayClient(MorviaDeviceType deviceType) => new(deviceType);
+    public static MorviaRelayClient GetRelayClient(MorviaDeviceType deviceType) => new(deviceType, ConnectionController.Instance.UnansweredRequests);
 
     public void Initialize(Action<MorviaRelayClient, GameOPResultCode, string>? disconnectHandler)
     {
         DisconnectHandler = disconnectHandler;
-        lock (gate) ResetOperationIds();
         if (Peer != null || isEnded) return;
 
+        TakeOverUnanswered();
         state = RelayClientState.TryToConnect;
         Peer = links?.Create(this, RelayConnectDataGetter.Protocol == EProtocolType.TCP ? LinkProtocol.Tcp : LinkProtocol.Udp);
         if (Peer?.Connect(connectData.ServerAddress, connectData.ServerApplication) != true)
@@ -77,7 +82,6 @@ public partial class MorviaRelayClient : ILinkListener
             state = RelayClientState.NotConnected;
             loginData = null;
             queued.Clear();
-            ResetOperationIds();
         }
         if (Peer is { IsConnected: true }) SendRequest(new LogOutRequest(), passQueue: true);
         threads?.Stop();

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All that the client knows of its player: the server's records and this device's settings.</summary>
 public class ClientDataController
@@ -29,11 +29,20 @@ public class ClientDataController
         // Messages may have come while the link was down.
         fromServerData.privateMessageDic.Clear();
         clientLocalData.LoadPlayerSettingFromDB(player.playerSetting!);
+        if (clientLocalData.TakeSoundChosenAtLogin()) UpdatePlayerSettingToServer();
         Loaded?.Invoke();
         NotifyChanged(PlayerChange.All);
     }
 
     public void NotifyChanged(PlayerChange change) => Changed?.Invoke(change);
+
+    /// <summary>Changes settings here and on the server at once, because the window may close and the link may break at any moment.</summary>
+    public void ChangeSettings(Action<ClientLocalData> change)
+    {
+        change(clientLocalData);
+        clientLocalData.SetToPlayerPref();
+        UpdatePlayerSettingToServer();
+    }
 
     /// <summary>Takes the device's settings into the account and sends them to the server.</summary>
     /// <param name="onAnswer">Called for any answer, and at once if nobody is logged in.</param>

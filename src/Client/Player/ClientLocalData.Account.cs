@@ -1,8 +1,30 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The account's settings hold for all devices: each login brings them here, and each change goes back.
 public partial class ClientLocalData
 {
+    private bool isSoundChosenAtLogin;
+
+    /// <summary>Switches the sound on the login screen, where the account isn't known yet.</summary>
+    public void SwitchSoundAtLogin()
+    {
+        isDefaultMusicOn = !isDefaultMusicOn;
+        music_on = isDefaultMusicOn;
+        soundFx_on = isDefaultMusicOn;
+        isSoundChosenAtLogin = true;
+    }
+
+    /// <summary>Carries the choice over into the account that has logged in.</summary>
+    /// <returns>False if there was none.</returns>
+    public bool TakeSoundChosenAtLogin()
+    {
+        if (!isSoundChosenAtLogin) return false;
+        isSoundChosenAtLogin = false;
+        music_on = isDefaultMusicOn;
+        soundFx_on = isDefaultMusicOn;
+        return true;
+    }
+
     public void LoadPlayerSettingFromDB(PlayerSettingDBEntity setting)
     {
         music_on = setting.music;

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shortcuts for the account's requests, and for refreshing the screens that show it.</summary>
 public partial class ConnectionController
@@ -18,8 +18,9 @@ public partial class ConnectionController
     public void SendCancelNewCardFlagRequest(List<int> cardIDList, Action<CancelNewCardFlagResponse>? callback = null) =>
         new CancelNewCardFlagRequestAndResponseHandler(cardIDList, callback).Send();
 
-    public void SendChangePlayerNameRequest(string nameToChange, bool isTutorial, Action<ChangePlayerNameResponse>? callback = null) =>
-        new ChangePlayerNameRequestAndResponseHandler(nameToChange, isTutorial, callback).Send();
+    public void SendChangePlayerNameRequest(
+        string nameToChange, bool isTutorial, Action<ChangePlayerNameResponse>? callback = null, bool skipsFirstBattle = false) =>
+        new ChangePlayerNameRequestAndResponseHandler(nameToChange, isTutorial, callback) { SkipsFirstBattle = skipsFirstBattle }.Send();
 
     public void SendChangePlayerPortraitRequest(int portraitToChange) => new ChangePlayerPortraitRequestAndResponseHandler(portraitToChange).Send();
 

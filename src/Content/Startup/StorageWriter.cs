@@ -1,12 +1,15 @@
 using System.Text;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Publishes the content as the folders that clients download from: meta files, tables, texts, maps and asset bundles.</summary>
 public sealed class StorageWriter(string root)
 {
+    /// <summary>The folder of the content that holds what ships with the client.</summary>
+    public const string PackagedFolder = "stream";
+
     /// <summary>Publishes the program's own content.</summary>
-    public void Publish() => Publish(GameContent.Compiled, Path.Combine(ContentFolder.Find().Root, "stream"));
+    public void Publish() => Publish(GameContent.Compiled, Path.Combine(ContentFolder.Find().Root, PackagedFolder));
 
     /// <summary>Writes only what has changed. The status and the maintenance text belong to the operator and are written only if missing.</summary>
     /// <param name="packagedFolder">The files that ship with the client: its version and its asset bundles.</param>

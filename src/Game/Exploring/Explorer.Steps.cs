@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine;
+using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // What the explorer does.
 public sealed partial class Explorer
@@ -40,7 +41,8 @@ public sealed partial class Explorer
             < 172 => () => WithTarget("right-click", Host.RightClick),
             < 176 => () => WithTarget("hold", Hold),
             < 180 => () => WithTarget("wheel on", at => Host.TurnWheel(at, random.Next(-8, 9))),
-            < 186 => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
+            < 183 => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
+            < 187 => LoseAMessage,
             // Hours that are measured are real ones: each day that is skipped leaves boards and mail behind.
             < 191 when measure is not null => () => Do("wait", () => Host.Wait(random.Next(1, 8))),
             < 189 => () => MoveDate(TimeSpan.FromMinutes(random.Next(1, 600))),
@@ -179,6 +181,28 @@ public sealed partial class Explorer
             Host.Wait(random.NextDouble() * 3);
         }
         Do("let the answers through", () => client.IsServicePaused = false);
+    }
+
+    /// <summary>
+    /// Goes on clicking until the link breaks at one of the next messages: a request that the server never gets, or an answer or event that tells
+    /// what it has done. Every third time the program is closed right there.
+    /// </summary>
+    private void LoseAMessage()
+    {
+        var (kind, passing, isClosed, isLost) = ((PartKind)random.Next(3), random.Next(3), measure is null && random.Next(3) == 0, false);
+        Do($"lose {kind} number {passing + 1}{(isClosed ? " and close the client there" : "")}", () => player.Links.CutWhen = (sent, _) =>
+        {
+            if (sent != kind || passing-- > 0) return false;
+            player.Links.CutWhen = null;
+            return isLost = true;
+        });
+        for (int clicks = random.Next(1, 6); clicks > 0 && !isLost; clicks--)
+        {
+            Use(LeastTried(static _ => true));
+            for (int frame = 0; frame < QuietFrames && !isLost; frame++) Host.Step();
+        }
+        player.Links.CutWhen = null;
+        if (isLost && isClosed) RestartClient();
     }
 
     private void RestartClient()

@@ -13,7 +13,7 @@ internal sealed class InProcessLink(InProcessLinks owner, ILinkListener listener
 
     public string? Problem => null;
 
-    public string RemoteAddress => "127.0.0.1";
+    public string RemoteAddress => owner.Address;
 
     public bool Connect(string address, string application)
     {

@@ -10,6 +10,9 @@ public sealed class InProcessLinks(InProcessEndpoint endpoint) : ILinkFactory
     /// <summary>While true, attempts to connect end in <see cref="LinkStatus.CannotConnect"/>.</summary>
     public bool IsOffline { get; set; }
 
+    /// <summary>Where the server believes the client to be.</summary>
+    public string Address { get; init; } = "127.0.0.1";
+
     /// <summary>Sees every part in either direction. Returning true loses that part and cuts its link.</summary>
     public Func<PartKind, MessagePart, bool>? CutWhen { get; set; }
 

@@ -12,6 +12,10 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
     private const int MostRecordsInUse = MostPlacements;
 
     private readonly Dictionary<(int, int), PlayerUsingDecoDBEntity> floors = [];
+
+    /// <summary>By the keys that edits name. Nothing keeps a client from using one twice.</summary>
+    private readonly Dictionary<int, Queue<PlayerUsingDecoDBEntity>> placed = [];
+    private readonly HashSet<PlayerUsingDecoDBEntity> deleted = [];
     private List<PlayerUsingDecoDBEntity> working = [];
 
     private int DeckIndex => editData![0].decoDeckIndex;
@@ -23,7 +27,10 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
 
         working = [.. layout.DecosInDeck.Where(static deco => deco.excel != null).Select(static deco => deco.Clone())];
         floors.Clear();
+        placed.Clear();
+        deleted.Clear();
         foreach (var floor in working.Where(IsFloor)) floors.TryAdd(floor.Corner, floor);
+        working.ForEach(Index);
 
         foreach (var item in editData)
         {
@@ -37,9 +44,10 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
                 own.PlayerKey = KeyOf(playerData);
                 own.DecoDeckKey = DeckIndex;
                 Edit(item.editMode, own);
-                if (working.Count > MostPlacements) return ChangeNowUseDeco_OverLapBuilding;
+                if (working.Count - deleted.Count > MostPlacements) return ChangeNowUseDeco_OverLapBuilding;
             }
         }
+        working.RemoveAll(deleted.Contains);
         return working.TrueForAll(IsOnGrid) ? Success : ChangeNowUseDeco_OverLapBuilding;
     }
 
@@ -57,20 +65,32 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
     private static bool IsOnGrid(PlayerUsingDecoDBEntity deco) =>
         HomelandGrid.IsInTotalRange(deco.cornerPointZarnCordX, deco.cornerPointZarnCordY) && Enum.IsDefined(deco.faceDir);
 
+    private void Index(PlayerUsingDecoDBEntity deco)
+    {
+        if (!placed.TryGetValue(deco.playerUsingDecoKey, out var sameKey)) placed[deco.playerUsingDecoKey] = sameKey = [];
+        sameKey.Enqueue(deco);
+    }
+
     private void Edit(EHomelandEditMode mode, PlayerUsingDecoDBEntity deco)
     {
         if (mode == EHomelandEditMode.Add)
         {
-            if (IsFloor(deco) && !floors.TryAdd(deco.Corner, deco)) floors[deco.Corner].CloneFromOtherData(deco);
-            else working.Add(deco);
+            if (IsFloor(deco) && !floors.TryAdd(deco.Corner, deco))
+            {
+                floors[deco.Corner].CloneFromOtherData(deco);
+                return;
+            }
+            working.Add(deco);
+            Index(deco);
             return;
         }
 
-        if (!Enum.IsDefined(mode) || working.Find(placed => placed.playerUsingDecoKey == deco.playerUsingDecoKey) is not { } target) return;
+        if (!Enum.IsDefined(mode) || placed.GetValueOrDefault(deco.playerUsingDecoKey) is not { Count: > 0 } targets) return;
+        var target = targets.Peek();
         if (IsFloor(target)) floors.Remove(target.Corner);
         if (mode == EHomelandEditMode.Delete)
         {
-            working.Remove(target);
+            deleted.Add(targets.Dequeue());
             return;
         }
         target.CloneFromOtherData(deco);

@@ -7,4 +7,7 @@ public abstract class RequestBase : OperationBase
 
     /// <summary>A room server accepts this request.</summary>
     public virtual bool HandleRequestInServant => false;
+
+    /// <summary>The request concerns this login or its battle room. Every other one is sent again after a reconnect until it is answered.</summary>
+    public virtual bool EndsWithConnection => HandleEventWhenNotFullLogin || HandleRequestInServant;
 }

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// All accounts by player key. Its columns are <c>name</c> (in lower case), <c>elo</c>, <c>is_computer</c>, <c>last_seen</c> (the last login or
@@ -67,7 +67,8 @@ public sealed class AccountTable : RecordTable<string, Account>
     {
         if (Peek(key) is not { } account)
             return null;
-        var view = new SmallPlayerData(account.Player, Server.Presence.StatusOf(key), union: null, member: null);
+        var view = new SmallPlayerData { playerKey = key, tinyData = PublicProfile.InBrief(account.Player) };
+        view.SetStatus(Server.Presence.StatusOf(key));
         foreach (var hook in Server.All<ISmallDataHook>())
             hook.AddToSmallData(account, view);
         return view;

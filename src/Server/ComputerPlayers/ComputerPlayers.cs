@@ -1,7 +1,7 @@
 using System.Collections;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The server's own accounts, so that a person alone finds opponents. Each is made when it is first needed, and is brought up to date when it
@@ -93,13 +93,11 @@ public sealed class ComputerPlayers : ServerService
     }
 
     /// <summary>A ladder battle between this account and another computer account of its arena.</summary>
-    /// <param name="gameVersion">That of the client who is to see the battle.</param>
-    internal (BattleSetting Setting, List<Participant> Seated) ArrangeDuel(ComputerProfile profile, string gameVersion)
+    internal (BattleSetting Setting, List<Participant> Seated) ArrangeDuel(ComputerProfile profile)
     {
         var mode = Get<RankedMode>();
         var rival = RandomGenerator.GetRandomOneElementFromList([.. Profiles.Where(other => other != profile && other.Arena == profile.Arena)])!;
         List<Participant> seated = [Seat(profile, mode), Seat(rival, mode)];
-        seated[0].Entry.version = gameVersion;
         return (BattleRooms.MakeSetting(mode, seated), seated);
     }
 

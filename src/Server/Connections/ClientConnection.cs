@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One client's connection, before and after its login.</summary>
 public sealed class ClientConnection
@@ -10,7 +10,9 @@ public sealed class ClientConnection
     {
         this.server = server;
         Link = link;
+        Origin = ZarnGame.Server.Origin.Of(link.RemoteAddress);
         Intake = new RequestIntake(server.Options.Limits);
+        LoopTime = new Allowance(server.Options.Limits.LoopSeconds, server.Options.Limits.LoopShare);
     }
 
     /// <summary>The account that is logged in; <c>null</c> before the login and after it has ended.</summary>
@@ -18,11 +20,23 @@ public sealed class ClientConnection
 
     public bool IsOpen { get; internal set; } = true;
 
+    /// <summary>The client's session, in which request ids go on from one connection to the next; 0 if they don't.</summary>
+    public long RequestSession { get; internal set; }
+
     public string RemoteAddress => Link.RemoteAddress;
+
+    /// <summary><c>null</c> for this machine. See <see cref="ZarnGame.Server.Origin"/>.</summary>
+    internal string? Origin { get; }
 
     internal IServerLink Link { get; }
 
     internal RequestIntake Intake { get; }
+
+    /// <summary>The requests that wait for their turn, led by the one that is being served. Lock it: the link adds to it.</summary>
+    internal Queue<(int Id, int Code, string Text)> Waiting { get; } = [];
+
+    /// <summary>The loop's seconds that are left to the connection; after the login, to the account.</summary>
+    internal Allowance LoopTime { get; set; }
 
     internal ServerTimer? LoginDeadline { get; set; }
 
@@ -30,6 +44,14 @@ public sealed class ClientConnection
     internal Reply? PendingLogin { get; set; }
 
     internal int FailedLogins { get; set; }
+
+    /// <summary>Runs work on the loop at this client's cost.</summary>
+    internal void UseLoop(Action work)
+    {
+        var start = server.Uptime;
+        work();
+        LoopTime.Use((server.Uptime - start).TotalSeconds, server.Uptime);
+    }
 
     /// <summary>Encodes the event now and sends it after the commit.</summary>
     public void Send(EventBase message) => SendEvent(message.Code, OperationBase.Serialize(message));

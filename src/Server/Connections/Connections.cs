@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Passes what the links report on their own threads to the loop, and drops connections that break a limit.</summary>
 internal sealed class Connections : ServerService, ILinkAcceptor
@@ -11,7 +11,7 @@ internal sealed class Connections : ServerService, ILinkAcceptor
     public void OnOpened(IServerLink link)
     {
         var connection = open[link] = new ClientConnection(Server, link);
-        if (isStopped || open.Count > Server.Options.Limits.Connections)
+        if (isStopped || open.Count > Server.Options.Limits.Connections || IsOriginFull(connection))
             link.Close(LinkStatus.DisconnectByServer);
         else
             Server.Enqueue(() => ExpectLogin(connection));
@@ -22,7 +22,7 @@ internal sealed class Connections : ServerService, ILinkAcceptor
         if (!open.TryGetValue(link, out var connection) || connection.Intake.Violation != null)
             return;
         if (connection.Intake.Add(part, Server.Uptime) is { } text)
-            Server.Enqueue(() => Get<RequestDispatcher>().Dispatch(connection, part.Id, part.Code, text));
+            Get<RequestTurns>().Add(connection, part, text);
         else if (connection.Intake.Violation is { } violation)
             Server.Enqueue(() => Drop(connection, violation));
     }
@@ -53,6 +53,9 @@ internal sealed class Connections : ServerService, ILinkAcceptor
         foreach (var link in open.Keys)
             link.Close(LinkStatus.DisconnectByServer);
     }
+
+    private bool IsOriginFull(ClientConnection connection) =>
+        connection.Origin is { } origin && open.Count(other => other.Value.Origin == origin) > Server.Options.Limits.ConnectionsPerOrigin;
 
     private void End(ClientConnection connection)
     {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Joins one connection's parts into requests and holds it to its limits. It runs on the link's thread, so that a flood never reaches the
@@ -7,8 +7,7 @@ namespace ZarnGame;
 internal sealed class RequestIntake(ConnectionLimits limits)
 {
     private readonly DataPartTable unfinished = new(limits.MessageLength);
-    private double allowance = limits.RequestBurst;
-    private TimeSpan lastArrival;
+    private readonly Allowance requests = new(limits.RequestBurst, limits.RequestsPerSecond);
 
     /// <summary>The limit that was broken; <c>null</c> while there is none.</summary>
     public string? Violation { get; private set; }
@@ -16,9 +15,7 @@ internal sealed class RequestIntake(ConnectionLimits limits)
     /// <returns>The text of the request if this part completes it, otherwise <c>null</c>.</returns>
     public string? Add(MessagePart part, TimeSpan now)
     {
-        allowance = Math.Min(limits.RequestBurst, allowance + (now - lastArrival).TotalSeconds * limits.RequestsPerSecond) - 1;
-        lastArrival = now;
-        if (allowance < 0)
+        if (!requests.TryUse(1, now))
             Violation = "too many requests";
         else if (unfinished.TryInsert(part.Id, part.Code, part.Data, part.Index, part.IsLast, out string? text))
             return text;

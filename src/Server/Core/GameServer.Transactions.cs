@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed partial class GameServer
 {
@@ -84,6 +84,8 @@ public sealed partial class GameServer
             bool keep = work();
             for (int i = 0; keep && i < running.Tables.Count; i++)
                 running.Tables[i].Flush();
+            if (keep)
+                StoreAnswers(running);
             End(running, keep);
             return keep;
         }
@@ -92,6 +94,17 @@ public sealed partial class GameServer
             End(running, kept: false);
             throw;
         }
+    }
+
+    /// <summary>A request that has changed nothing and told nobody anything can simply be executed again.</summary>
+    private void StoreAnswers(Transaction running)
+    {
+        if (running.Answers.Count == 0 || (!Database.HasChanges && running.Events.Count == 0))
+            return;
+        var answers = Get<LatestAnswers>();
+        foreach (var (reply, message) in running.Answers)
+            answers.Keep(reply, message);
+        answers.Flush();
     }
 
     private void End(Transaction ended, bool kept)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed record ServerOptions(string DataFolder)
 {
@@ -22,6 +22,9 @@ public sealed record ServerOptions(string DataFolder)
     public bool WarmsUp { get; init; }
 
     public ConnectionLimits Limits { get; init; } = new();
+
+    /// <summary>How long the replay of a battle stays if nothing else keeps it; see <see cref="ReplayExpiry"/>.</summary>
+    public TimeSpan ReplaysKept { get; init; } = TimeSpan.FromDays(30);
 
     /// <summary>The PBKDF2 cost of new passwords.</summary>
     public int PasswordIterations { get; init; } = 210_000;

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Simulates days of play: ladder battles, and the chests that can be opened one after another in a given time a day.</summary>
 public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedRequest, Test_ComplicatedResponse>
@@ -23,7 +23,7 @@ public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedReq
             response.totalFinalReward.AbsorbOtherReward(record.dayFinalReward);
         }
         response.totalFinalReward.CompressRewardList();
-        response.afterPlayerDBEntity = sender.Player.GetPublicPlayerDBEntityData();
+        response.afterPlayerDBEntity = sender.Player;
         response.newPlayerChests = new(sender.Data.playerChest ?? []);
         return GameOPResultCode.Success;
     }

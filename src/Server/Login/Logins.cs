@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Checks credentials, creates the account on a first login, and binds it to the connection.</summary>
 internal sealed class Logins : ServerService
@@ -6,6 +6,8 @@ internal sealed class Logins : ServerService
     private const int MaxCredentialLength = 200;
     private const int MaxDetailLength = 30;
     private const int MaxPushTokenLength = 500;
+
+    private Allowances? newAccounts;
 
     /// <summary>Serves a login request. <paramref name="answer"/> fills in the response; it is called again when the login has succeeded.</summary>
     public GameOPResultCode? LogIn(LoginData? claim, Reply reply, Action<LoginData> answer)
@@ -31,19 +33,32 @@ internal sealed class Logins : ServerService
     {
         var logins = Get<LoginTable>();
         string loginKey = LoginTable.KeyOf(claim);
-        if (logins.Peek(loginKey) is { } known)
+        var known = logins.Peek(loginKey);
+        // A guesser doesn't know the owner's device, and so can't lock them out.
+        string guessed = known != null && IsLastDevice(known.PlayerKey, claim) ? loginKey + " on the last device" : loginKey;
+        if (!Get<PasswordGuesses>().TryBegin(guessed))
+            return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+        if (known != null)
         {
-            return reply.SendAfter(() => known.Password.Matches(claim.Pwd), matches => matches
-                ? Admit(Accounts[known.PlayerKey], claim, reply.Connection, answer, GameOPResultCode.Success)
-                : Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError));
+            return Get<PasswordHashing>().SendAfter(reply, () => known.Password.Matches(claim.Pwd), matches =>
+            {
+                if (!matches)
+                    return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+                Get<PasswordGuesses>().Forget(guessed);
+                return Admit(Accounts[known.PlayerKey], claim, reply.Connection, answer, GameOPResultCode.Success);
+            });
         }
         // A quick login's password is derived from its token, a random device id: there is nothing to guess, and every start waits for this hash.
         int iterations = claim.LoginMethod == LoginType.Quick ? 1 : Server.Options.PasswordIterations;
-        return reply.SendAfter(() => PasswordHash.Create(claim.Pwd, iterations), password =>
+        return Get<PasswordHashing>().SendAfter(reply, () => PasswordHash.Create(claim.Pwd, iterations), password =>
         {
             // Another connection may have taken the name while the hash was computed.
             if (logins.Peek(loginKey) != null)
                 return Authenticate(claim, reply, answer);
+            // The same answer after the same time as for a wrong password.
+            if (!MayOpenAccount(reply.Connection))
+                return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+            Get<PasswordGuesses>().Forget(guessed);
             var account = Accounts.Create();
             account.Player.startGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);
             if (Server.Options.GuidesNewPlayers)
@@ -69,13 +84,14 @@ internal sealed class Logins : ServerService
         player.prevLoginTime = player.lastLoginTime;
         player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
         player.lastIP = connection.RemoteAddress;
-        player.lastGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);
+        // Clients of other versions learn before the login that they must update. Replays and matches go by what is stored here.
+        player.lastGameVersion = GameContent.Version.fullStrVersion;
         player.beaconToken = Cut(claim.beaconToken, MaxPushTokenLength);
-        // The device id is all that a quick login needs, so it is as secret as a password. The prefix keeps its hash from being one that logs in.
-        player.lastMachineCode = ConvertToHashedString.StringToSha256ToB64("device " + claim.lastMachineCode);
+        player.lastMachineCode = HashOfDevice(claim);
         if (claim.loginLanguage.Length > 0)
             account.Data.playerSetting!.language = Cut(claim.loginLanguage, MaxDetailLength);
         Server.Presence.LogIn(connection, account);
+        Get<RequestTurns>().OnLoggedIn(connection);
         answer(account.Data.loginData!);
         return success;
     }
@@ -85,6 +101,21 @@ internal sealed class Logins : ServerService
         if (++connection.FailedLogins >= Server.Options.Limits.FailedLogins)
             Server.OnRollback(() => Get<Connections>().Drop(connection, "too many failed logins"));
         return reason;
+    }
+
+    /// <summary>
+    /// The device id is all that a quick login needs, so it is as secret as a password. The prefix keeps its hash from being one that logs in.
+    /// </summary>
+    private static string HashOfDevice(LoginData claim) => ConvertToHashedString.StringToSha256ToB64("device " + claim.lastMachineCode);
+
+    private bool IsLastDevice(string playerKey, LoginData claim) =>
+        claim.lastMachineCode.Length > 0 && Accounts.Peek(playerKey)?.Player.lastMachineCode == HashOfDevice(claim);
+
+    private bool MayOpenAccount(ClientConnection connection)
+    {
+        int most = Server.Options.Limits.AccountsPerOrigin;
+        newAccounts ??= new Allowances(most, perSecond: most / TimeSpan.FromDays(1).TotalSeconds);
+        return connection.Origin is not { } origin || newAccounts.Of(origin, Server.Uptime).TryUse(1, Server.Uptime);
     }
 
     private static string Cut(string text, int length) => text.Length <= length ? text : text[..length];

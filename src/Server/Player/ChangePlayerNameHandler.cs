@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class ChangePlayerNameHandler : RequestHandler<ChangePlayerNameRequest, ChangePlayerNameResponse>
 {
@@ -7,8 +7,11 @@ public sealed class ChangePlayerNameHandler : RequestHandler<ChangePlayerNameReq
         if (request.nameToChange is { } name && (name.Length > GameDefinitions.Instance.MAX_NAME_LENGTH || name.Any(char.IsControl)))
             return GameOPResultCode.NameNotValidError;
         var result = new PlayerChangeNameGOP(request.nameToChange).execute(sender.Data);
-        if (result == GameOPResultCode.Success)
-            Server.Presence.AnnounceStatus(sender.Key);
+        if (result != GameOPResultCode.Success)
+            return result;
+        if (request.skipsFirstBattle)
+            sender.Data.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
+        Server.Presence.AnnounceStatus(sender.Key);
         return result;
     }
 }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class GetOtherPlayerInfoHandler : RequestHandler<GetOtherPlayerInfoRequest, GetOtherPlayerInfoResponse>
 {
@@ -10,7 +10,7 @@ public sealed class GetOtherPlayerInfoHandler : RequestHandler<GetOtherPlayerInf
         if (request.shouldOverridePlayerName && !string.IsNullOrEmpty(request.aiPlayerName))
             response.OtherPlayerData.AccountName = request.aiPlayerName;
         response.OtherLastBattleDeckDBEntity = other.Data.playerLastBattleDeck;
-        response.OtherOwnCard = other.Data.playerCard;
+        response.OtherOwnCard = other.Data.playerCard?.ToDictionary(static card => card.Key, static card => PublicProfile.Of(card.Value));
         response.OtherOwnMedal = other.Data.playerMedals;
         return GameOPResultCode.Success;
     }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The name, age, rating, level and purse of the prepared accounts. Other features' samples can rely on them.</summary>
 internal sealed class PlayerSample : ServerService, IAccountStageHook
@@ -14,10 +14,7 @@ internal sealed class PlayerSample : ServerService, IAccountStageHook
             ? (7, 240, 30, 300, 2400, 120)
             : (200, 760, 900, 5200, 48_000, 1500);
         if (stage == AccountStage.WeekOld)
-        {
             new PlayerChangeNameGOP(Names[(int)((Get<CounterTable>().Next("sample names") - 1) % Names.Count)]).execute(account.Data);
-            account.Data.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "1");
-        }
         player.registerTime = Now.AddDays(-days);
         player.lastLoginTime = Now.AddDays(-1);
         player.loginDaysCount = days;

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailRequest, GetReplayDetailResponse>
 {
@@ -7,11 +7,9 @@ public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailReque
         int key = request.replayRecordKey;
         if (Get<ReplayTable>().Find(key) is not { } stored)
             return GameOPResultCode.ReplayNotFound;
-        var mark = Get<ReplayMarkTable>().Open(sender.Key, key);
-        if (!mark.HasWatched)
-            stored.recordBase.views++;
-        mark.HasWatched = true;
-        sender.Player.totalReplayView++;
+        // No client plays a battle of other rules.
+        if (stored.recordBase.version == GameContent.Version.fullIntVersion)
+            CountView(stored.recordBase, sender);
 
         response.replay = new CompleteBattleReplay { recordBase = stored.recordBase, players = stored.players, cardDatas = stored.cards };
         if (request.needFullReplay && Get<ReplayBodyTable>().Peek(key) is { } body)
@@ -23,5 +21,14 @@ public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailReque
             response.territoryStage = body.TerritoryStage;
         }
         return GameOPResultCode.Success;
+    }
+
+    private void CountView(BattleRecordDBEntity header, Account viewer)
+    {
+        var mark = Get<ReplayMarkTable>().Open(viewer.Key, header.key);
+        if (!mark.HasWatched)
+            header.views++;
+        mark.HasWatched = true;
+        viewer.Player.totalReplayView++;
     }
 }

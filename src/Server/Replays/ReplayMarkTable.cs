@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What each player has had to do with each replay.</summary>
 internal sealed class ReplayMarkTable : RecordTable<string, ReplayMarkTable.Mark>
@@ -15,6 +15,8 @@ internal sealed class ReplayMarkTable : RecordTable<string, ReplayMarkTable.Mark
 
     public Mark Open(string playerKey, int replayKey) =>
         Find($"{playerKey}/{replayKey}") ?? Put($"{playerKey}/{replayKey}", new Mark { PlayerKey = playerKey, ReplayKey = replayKey });
+
+    public void RemoveAll(int replayKey) => Keys($"WHERE replay = {replayKey}").ForEach(Remove);
 
     /// <summary>The keys of a player's own battles, newest first.</summary>
     public List<int> FoughtBy(string playerKey, int limit) =>

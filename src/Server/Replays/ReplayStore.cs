@@ -1,8 +1,11 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Keeps the replay of every finished battle.</summary>
 public sealed class ReplayStore : ServerService
 {
+    /// <summary>The length of a player's list of their own battles.</summary>
+    public const int OwnList = 30;
+
     private const string RowCounter = "replay-rows";
 
     /// <summary>The record of a finished battle. It touches no table, so it can run on the pool.</summary>
@@ -50,6 +53,13 @@ public sealed class ReplayStore : ServerService
             TerritoryStage = setting.unionTerritoryStageDBEntity,
         });
         return key;
+    }
+
+    public void Remove(int key)
+    {
+        Get<ReplayTable>().Remove(key);
+        Get<ReplayBodyTable>().Remove(key);
+        Get<ReplayMarkTable>().RemoveAll(key);
     }
 
     /// <summary>A list entry as one player sees it, which shares its rows with the stored one; <c>null</c> for an unknown key.</summary>

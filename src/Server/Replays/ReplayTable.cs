@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What lists show of each replay: header, players and cards.</summary>
 public sealed class ReplayTable : RecordTable<int, SimpleBattleReplay>
@@ -9,6 +9,8 @@ public sealed class ReplayTable : RecordTable<int, SimpleBattleReplay>
         Index("arena_level", static replay => replay.recordBase.arenaLv);
         Index("version", static replay => replay.recordBase.version);
         Index("score", static replay => replay.recordBase.recordScore);
+        Index("finished", static replay => replay.recordBase.finishTime);
+        Index("shares", static replay => replay.recordBase.shares);
         Index("last_seat_key", static replay => replay.players.Values.Select(static seat => seat.key).DefaultIfEmpty().Max());
     }
 }

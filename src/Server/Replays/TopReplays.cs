@@ -1,9 +1,9 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The best ladder battles of each arena level. A list that is too short when it is asked for is filled with battles of computer accounts.</summary>
-internal sealed class TopReplays : ServerService, IReplayList
+internal sealed class TopReplays : ServerService, IReplayList, IReplayKeeper
 {
     private const int FullList = 10;
 
@@ -14,15 +14,13 @@ internal sealed class TopReplays : ServerService, IReplayList
     /// How many battles a day has brought for a list. The accounts' ratings move, so some battles belong to another arena than expected. This list
     /// then stays short until the next day.
     /// </summary>
-    private readonly Dictionary<(int ArenaLevel, int GameVersion, DateTime Day), int> attempts = [];
+    private readonly Dictionary<(int ArenaLevel, DateTime Day), int> attempts = [];
 
     public EReplayListType ListType => EReplayListType.Top;
 
-    /// <summary>Only battles of the client's version, since it can't play others.</summary>
-    public List<int> KeysFor(GetListReplaySetting query, Account viewer, int limit) => Get<ReplayTable>().Keys($"""
-        WHERE arena_level = {query.arenaLv} AND game_mode = {(int)EGameMode.PvP} AND version = {VersionOf(viewer)} AND score > 0
-        ORDER BY score DESC, key DESC LIMIT {limit}
-        """);
+    public IEnumerable<int> ListedReplays => ArenaExcelManager.Instance.GetListByType(EArenaType.Standard).SelectMany(arena => BestOf(arena.arenaLv, FullList));
+
+    public List<int> KeysFor(GetListReplaySetting query, Account viewer, int limit) => BestOf(query.arenaLv, limit);
 
     public Preparation? Missing(GetListReplaySetting query, Account viewer)
     {
@@ -31,7 +29,7 @@ internal sealed class TopReplays : ServerService, IReplayList
 
         int wanted = Math.Clamp(query.limit, 0, FullList);
         var keys = KeysFor(query, viewer, wanted);
-        var list = (query.arenaLv, VersionOf(viewer), Now.Date);
+        var list = (query.arenaLv, Now.Date);
         int lacking = Math.Min(wanted - keys.Count, FullList - attempts.GetValueOrDefault(list));
         if (lacking == 0)
             return Get<ReplayTable>().MissingInMemory(keys);
@@ -40,9 +38,9 @@ internal sealed class TopReplays : ServerService, IReplayList
         if (computers.Missing(query.arenaLv) is { } account)
             return account;
         var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == query.arenaLv).Take(lacking)
-            .Select(profile => ArrangeDuel(profile, VersionOf(viewer))).ToList();
+            .Select(profile => ArrangeDuel(profile)).ToList();
         return duels.Count == 0 ? null : Preparation.OnPool(
-            $"top replays {query.arenaLv}/{VersionOf(viewer)}",
+            $"top replays {query.arenaLv}",
             () => duels.AsParallel().AsOrdered().Select(static play => play()).ToList(),
             battles =>
             {
@@ -60,12 +58,16 @@ internal sealed class TopReplays : ServerService, IReplayList
         }
     }
 
-    private static int VersionOf(Account viewer) => int.TryParse(viewer.Player.lastGameVersion, out int number) ? number : 0;
+    /// <summary>Only battles of the present version, since clients can't play others.</summary>
+    private List<int> BestOf(int arenaLevel, int limit) => Get<ReplayTable>().Keys($"""
+        WHERE arena_level = {arenaLevel} AND game_mode = {(int)EGameMode.PvP} AND version = {GameContent.Version.fullIntVersion} AND score > 0
+        ORDER BY score DESC, key DESC LIMIT {limit}
+        """);
 
     /// <returns>Plays the battle, on any thread.</returns>
-    private Func<CompleteBattleReplay> ArrangeDuel(ComputerProfile profile, int gameVersion)
+    private Func<CompleteBattleReplay> ArrangeDuel(ComputerProfile profile)
     {
-        var (setting, seated) = Get<ComputerPlayers>().ArrangeDuel(profile, $"{gameVersion}");
+        var (setting, seated) = Get<ComputerPlayers>().ArrangeDuel(profile);
         int seed = RandomGenerator.Instance.Next();
         return () =>
         {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A handler that needs the connection, runs before the login, or answers later.</summary>
 public abstract class ConnectionRequestHandler<TRequest, TResponse> : RequestHandler
@@ -15,7 +15,10 @@ public abstract class ConnectionRequestHandler<TRequest, TResponse> : RequestHan
 
     internal sealed override void Serve(ClientConnection connection, RequestBase request)
     {
-        var reply = new Reply<TResponse>(Server, connection, request.Code, request.operationId);
+        var reply = new Reply<TResponse>(Server, connection, request.Code, request.operationId)
+        {
+            RequestSession = request.EndsWithConnection ? 0 : connection.RequestSession,
+        };
         reply.Transact(() => Handle((TRequest)request, reply));
     }
 }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The one answer that a request is owed.</summary>
 public class Reply
@@ -28,6 +28,9 @@ public class Reply
     /// <summary>The id of the one that the request has waited for last.</summary>
     internal string? LastPreparation { get; private set; }
 
+    /// <summary>The session in which the request may come again; 0 if it can't.</summary>
+    internal long RequestSession { get; init; }
+
     private protected ResponseBase Message { get; }
 
     private string SenderKey => Connection.PlayerKey ?? throw new InvalidOperationException("The connection has no login.");
@@ -55,7 +58,7 @@ public class Reply
     /// <returns><c>null</c>, for the handler to return.</returns>
     public GameOPResultCode? SendAfter<T>(Func<T> work, Func<T, GameOPResultCode?> finish)
     {
-        server.StartBackgroundWork(work, result => Transact(() => finish(result)), () => Refuse(GameOPResultCode.UnknowError));
+        server.StartBackgroundWork(work, result => Connection.UseLoop(() => Transact(() => finish(result))), () => Refuse(GameOPResultCode.UnknowError));
         return null;
     }
 
@@ -72,7 +75,7 @@ public class Reply
             else if (Connection.PlayerKey != playerKey)
                 Refuse(GameOPResultCode.NotLogInError);
             else
-                Transact(handle);
+                Connection.UseLoop(() => Transact(handle));
         });
         return null;
     }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Decides whether a request may be served, and gives it to its handler.</summary>
 internal sealed class RequestDispatcher : ServerService, IStartHook
@@ -29,6 +29,8 @@ internal sealed class RequestDispatcher : ServerService, IStartHook
             new Reply(Server, connection, code, id).Refuse(GameOPResultCode.ThisFunctionIsNotExist);
         else if (connection.PlayerKey == null && !handler.ServesStrangers)
             new Reply(Server, connection, code, id).Refuse(GameOPResultCode.NotLogInError);
+        else if (Get<LatestAnswers>().TryRepeat(connection, id, code))
+            return;
         else if (OperationClient.DecodeRequest(code, id, text) is { } request)
             handler.Serve(connection, request);
         else

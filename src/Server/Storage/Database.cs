@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The SQLite file. The transactions of one batch are savepoints inside one SQL transaction, so that they share a commit; both begin
@@ -16,7 +16,6 @@ internal sealed class Database : IDisposable
     private readonly FileStream folderLock;
     private readonly SqliteConnection connection;
     private bool hasTransaction;
-    private bool hasSavepoint;
 
     public Database(string folder)
     {
@@ -37,6 +36,9 @@ internal sealed class Database : IDisposable
     }
 
     public string FilePath { get; }
+
+    /// <summary>Whether anything was written since the last <see cref="EndSavepoint"/>.</summary>
+    public bool HasChanges { get; private set; }
 
     /// <summary>Runs a query whose parameters are named $0, $1 and so on.</summary>
     public List<T> Read<T>(string sql, Func<SqliteDataReader, T> readRow, params object?[] values)
@@ -66,21 +68,21 @@ internal sealed class Database : IDisposable
         if (!hasTransaction)
             Execute("BEGIN IMMEDIATE");
         hasTransaction = true;
-        if (!hasSavepoint)
+        if (!HasChanges)
             Execute("SAVEPOINT work");
-        hasSavepoint = true;
+        HasChanges = true;
         Execute(sql, values);
     }
 
     /// <summary>Keeps or undoes what was written since the last call.</summary>
     public void EndSavepoint(bool keep)
     {
-        if (!hasSavepoint)
+        if (!HasChanges)
             return;
         if (!keep)
             Execute("ROLLBACK TO work");
         Execute("RELEASE work");
-        hasSavepoint = false;
+        HasChanges = false;
     }
 
     /// <summary>Returns once everything that was kept is on disk.</summary>

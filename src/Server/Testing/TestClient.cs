@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A client without a screen: it sends requests to a <see cref="TestServer"/> and keeps the events that arrive.</summary>
 public sealed class TestClient : ILinkListener
@@ -12,12 +12,12 @@ public sealed class TestClient : ILinkListener
     private LinkStatus status;
     private int lastId;
 
-    internal TestClient(TestServer server, LoginData credentials)
+    internal TestClient(TestServer server, LoginData credentials, string address)
     {
         this.server = server;
         Credentials = credentials;
         decoding = new GameContext(server.Clock, seed: 0, server.Server.Context.Tables);
-        Links = new InProcessLinks(server.Endpoint);
+        Links = new InProcessLinks(server.Endpoint) { Address = address };
         Link = Open();
     }
 
@@ -31,6 +31,9 @@ public sealed class TestClient : ILinkListener
 
     /// <summary>For sending parts that no real client would.</summary>
     public IClientLink Link { get; private set; }
+
+    /// <summary>Sent with each login. If it isn't 0, the server knows a request again that comes with <see cref="AskAgain"/>.</summary>
+    public long RequestSession { get; set; }
 
     /// <summary>The last status of the link.</summary>
     public LinkStatus Status
@@ -52,7 +55,7 @@ public sealed class TestClient : ILinkListener
 
     public LogInResponse LogIn()
     {
-        var answer = Ask<LogInResponse>(new LogInRequest(Credentials));
+        var answer = Ask<LogInResponse>(new LogInRequest(Credentials) { requestSession = RequestSession });
         if (answer.Result.IsGeneralSuccsess())
             Credentials.PlayerKey = answer.loginData!.PlayerKey;
         return answer;
@@ -69,14 +72,14 @@ public sealed class TestClient : ILinkListener
     }
 
     /// <summary>Sends the request and steps the server until it is answered, which takes at least one frame.</summary>
-    public TResponse Ask<TResponse>(RequestBase request) where TResponse : ResponseBase
+    public TResponse Ask<TResponse>(RequestBase request) where TResponse : ResponseBase => WaitForAnswer<TResponse>(Send(request), request);
+
+    /// <summary>Sends the request under the id of an earlier one, as a client does after a reconnect.</summary>
+    public TResponse AskAgain<TResponse>(int id, RequestBase request) where TResponse : ResponseBase
     {
-        int id = Send(request);
-        server.WaitUntil(() => AnswerTo(id) != null || !Link.IsConnected, $"{request.GetType().Name} is answered");
-        var answer = (TResponse?)AnswerTo(id) ?? throw new TestFault($"The link ended with {Status} before {request.GetType().Name} was answered");
-        // The id stays, so that a second answer is noticed.
-        responses[id] = null;
-        return answer;
+        responses.Remove(id);
+        Send(request, id);
+        return WaitForAnswer<TResponse>(id, request);
     }
 
     /// <summary>Asks, and fails the test unless the request succeeds.</summary>
@@ -99,9 +102,7 @@ public sealed class TestClient : ILinkListener
     /// <returns>The id for <see cref="AnswerTo"/>.</returns>
     public int Send(RequestBase request)
     {
-        lastId++;
-        foreach (var (data, index, isLast) in OperationBase.Split(OperationBase.Serialize(request)))
-            Link.Send(new MessagePart(lastId, request.Code, data, index, isLast));
+        Send(request, ++lastId);
         return lastId;
     }
 
@@ -148,6 +149,21 @@ public sealed class TestClient : ILinkListener
     {
         if (Join(eventParts, part, OperationClient.DecodeEvent) is { } arrived)
             events.Add(arrived);
+    }
+
+    private TResponse WaitForAnswer<TResponse>(int id, RequestBase request) where TResponse : ResponseBase
+    {
+        server.WaitUntil(() => AnswerTo(id) != null || !Link.IsConnected, $"{request.GetType().Name} is answered");
+        var answer = (TResponse?)AnswerTo(id) ?? throw new TestFault($"The link ended with {Status} before {request.GetType().Name} was answered");
+        // The id stays, so that a second answer is noticed.
+        responses[id] = null;
+        return answer;
+    }
+
+    private void Send(RequestBase request, int id)
+    {
+        foreach (var (data, index, isLast) in OperationBase.Split(OperationBase.Serialize(request)))
+            Link.Send(new MessagePart(id, request.Code, data, index, isLast));
     }
 
     private T? Join<T>(DataPartTable parts, MessagePart part, Func<int, int, string, T?> decode) where T : OperationBase

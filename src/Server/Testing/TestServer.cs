@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// A real server with a temporary data folder, a virtual clock and a fixed seed, stepped by the calling thread. An error that the server logs
@@ -72,7 +72,8 @@ public sealed class TestServer : IDisposable
     }
 
     /// <summary>A client that is connected but not logged in. Without credentials it gets new ones, which have no account yet.</summary>
-    public TestClient Connect(LoginData? credentials = null) => new(this, credentials ?? NewCredentials());
+    /// <param name="address">The IP address to come from. There are limits for each but this machine's own.</param>
+    public TestClient Connect(LoginData? credentials = null, string address = "127.0.0.1") => new(this, credentials ?? NewCredentials(), address);
 
     /// <summary>Stores an account of this stage.</summary>
     /// <returns>Its key and credentials, with the password in the form in which it travels.</returns>

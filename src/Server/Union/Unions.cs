@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Finds unions, and shows them to their members and to others. A stored account holds only the key of its union, as
@@ -35,19 +35,16 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
     /// <summary>What strangers see: the record with its current score, and the members.</summary>
     public UnionData PublicViewOf(UnionRecord union)
     {
-        var view = new UnionData
-        {
-            unionDB = Serializer.DeepClone(union.Settings),
-            unionMembers = union.Members.ToDictionary(static member => member.MemberKey, ViewOf),
-        };
-        view.RefreshCumulatedData();
+        var view = SettingsAndMembersOf(union);
+        foreach (var member in view.unionMembers.Values)
+            member.memberTinyData = PublicProfile.InBrief(member.memberTinyData!);
         return view;
     }
 
     /// <summary>What members see. It shares the log and the requests with the stored record, so it is for sending only.</summary>
     public UnionData ViewOf(UnionRecord union)
     {
-        var (view, stored) = (PublicViewOf(union), union.Data);
+        var (view, stored) = (SettingsAndMembersOf(union), union.Data);
         view.pendingMember = stored.pendingMember;
         view.unionLogData = stored.unionLogData;
         view.askingCards = stored.askingCards;
@@ -118,6 +115,17 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
         if (account.IsComputer && account.Data.playerUnion?.hasUnionData != true)
             Get<ComputerUnions>().FoundHomeOf(account.Key);
         return account.Data.UnionKey;
+    }
+
+    private UnionData SettingsAndMembersOf(UnionRecord union)
+    {
+        var view = new UnionData
+        {
+            unionDB = Serializer.DeepClone(union.Settings),
+            unionMembers = union.Members.ToDictionary(static member => member.MemberKey, ViewOf),
+        };
+        view.RefreshCumulatedData();
+        return view;
     }
 
     private UnionMemberData ViewOf(UnionMemberDBEntity member) => new()

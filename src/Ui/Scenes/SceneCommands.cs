@@ -1,10 +1,13 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What a developer can do with a scene from the command line.</summary>
 public static class SceneCommands
 {
+    /// <summary>Twenty seconds, as some battles take to begin.</summary>
+    private const int MostFramesOfStep = 20 * 60;
+
     /// <summary>Opens a scene in the current world, with its steps up to the named one.</summary>
     /// <exception cref="FormatException">There is no such step.</exception>
     public static void Open(Scene scene, string? lastStep = null, string language = "en")
@@ -18,20 +21,21 @@ public static class SceneCommands
     }
 
     /// <summary>Draws as much as there is: what fails is logged.</summary>
+    /// <param name="after">Seconds between the last step and the picture; <c>null</c> waits until everything is still.</param>
     /// <returns>Whether nothing failed.</returns>
-    /// <exception cref="FormatException">There is no such scene or step.</exception>
-    public static bool WritePicture(string name, string? lastStep, string file, string language, WindowShape shape)
+    /// <exception cref="FormatException">There is no such step.</exception>
+    public static bool WritePicture(Scene scene, string? lastStep, double? after, string file, string language, WindowShape shape)
     {
-        var scene = Find(name);
         using var host = new HeadlessHost(shape.Width, WindowShape.Height) { FailsOnErrors = false };
         GameLanguage.Preset(language);
         Try(scene, scene.Open);
-        host.Settle();
         foreach (var step in StepsUpTo(scene, lastStep))
         {
+            host.Settle(MostFramesOfStep);
             Try(scene, step.Run);
-            host.Settle();
         }
+        if (after is { } seconds) host.Wait(seconds);
+        else host.Settle();
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         File.WriteAllBytes(file, host.Picture());
         return host.TakeErrors().Count == 0;

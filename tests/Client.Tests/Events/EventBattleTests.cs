@@ -43,6 +43,30 @@ public sealed class EventBattleTests
     }
 
     [Fact]
+    public void APaidStartCostsTheSameOnBothSidesThoughTheRunClosesBeforeTheAnswer()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var run = ann.Data.SingleBattle_Current!.Values.Single();
+        ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [run.key] = GameDefinitions.Instance.SINGLE_BATTLE_FREE_TIME });
+        var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        ann.Do(() =>
+        {
+            var deck = ann.Data.playerDeck!.Keys.Min();
+            new StartMatchmakingRequestAndResponseHandler(deck, EGameMode.PvAISpecialSingleMode, [run.singleBattleId])
+            {
+                Fee = new StartSingleModeBattleGOP(deck, ann.Data.SingleBattle_Current!.Values.Single()),
+            }.Send();
+            TimeControl.SetServerDatetime(run.finishTime.AddDays(1));
+        });
+        ann.Host.Wait(3);
+
+        var price = GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND;
+        Assert.Equal((diamonds - price, diamonds - price), (ann.Data.playerDBEntity!.AccountDiamond, ann.Stored.playerDBEntity!.AccountDiamond));
+        game.MoveDate(TimeSpan.Zero);
+    }
+
+    [Fact]
     public void ASingleBattleIsScoredWatchedAgainAndItsRankPaidAfterARestart()
     {
         using var game = new TestGame();

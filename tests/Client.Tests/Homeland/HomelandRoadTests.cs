@@ -85,6 +85,20 @@ public sealed class HomelandRoadTests : IDisposable
     }
 
     [Fact]
+    public void AnEditIsKeptThoughTheGameIsClosedInTheEditor()
+    {
+        EnterEditor();
+        MoveTheChair();
+        MoveTheChair(back: true);
+        MoveTheChair();
+        var key = ann.Key;
+        ann.Quit();
+        game.Server.Step();
+
+        Assert.Equal((20, 8), game.Server.StoredAccount(key).Data.playerDecoDeck![0].DecosInDeck.Single(deco => deco.decoID == "Chair").Corner);
+    }
+
+    [Fact]
     public void LayoutsAreBoughtAndNamedAndEscapeLeadsBackStepByStep()
     {
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 500);
@@ -197,12 +211,12 @@ public sealed class HomelandRoadTests : IDisposable
     }
 
     /// <summary>Holds the chair of the default layout by its seat, and drags it on with the same press.</summary>
-    private void MoveTheChair()
+    private void MoveTheChair(bool back = false)
     {
         var seat = new Vector2(0, 16);
-        ann.Host.Press(At(18, 4) + seat);
+        ann.Host.Press((back ? At(20, 8) : At(18, 4)) + seat);
         ann.Host.Wait(0.6);
-        ann.Host.MoveTo(At(20, 8) + seat);
+        ann.Host.MoveTo((back ? At(18, 4) : At(20, 8)) + seat);
         ann.Host.Release();
         Click("Place");
     }

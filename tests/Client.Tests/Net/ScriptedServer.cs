@@ -19,6 +19,9 @@ public sealed class ScriptedServer : ILinkAcceptor
     /// <summary><c>null</c> leaves logins unanswered.</summary>
     public GameOPResultCode? LoginResult { get; set; } = GameOPResultCode.Success;
 
+    /// <summary>False for a server that executes again what is sent again.</summary>
+    public bool KnowsRequestSession { get; set; } = true;
+
     /// <summary>The link that sent the last part or was opened last.</summary>
     public IServerLink Link { get; private set; } = null!;
 
@@ -53,7 +56,8 @@ public sealed class ScriptedServer : ILinkAcceptor
         var request = OperationClient.DecodeRequest(part.Code, part.Id, text)!;
         if (request is not LogOutRequest) Link = link;
         lock (requests) requests.Add(request);
-        if (request is LogInRequest login && LoginResult is { } result) Answer(request, new LogInResponse(result, login.loginData, new DateTime(2030, 1, 1)));
+        if (request is LogInRequest login && LoginResult is { } result)
+            Answer(request, new LogInResponse(result, login.loginData, new DateTime(2030, 1, 1)) { knowsRequestSession = KnowsRequestSession });
         if (request is LoginServantRequest) Answer(request, new LoginServantResponse(GameOPResultCode.Success));
         if (request is GetAllPlayerDataRequest) Answer(request, new GetAllPlayerDataResponse(GameOPResultCode.Success, Player));
     }

@@ -70,7 +70,7 @@ public sealed class BonusThrowTests : IDisposable
     }
 
     [Fact]
-    public void ALostAnswerLeavesTheRewardPaidOnceAndTheChestToCollect()
+    public void ALostAnswerStillShowsTheThrowAndPaysItOnce()
     {
         int seen = 0;
         ann.Links.CutWhen = (_, _) => seen++ == 1;
@@ -82,11 +82,10 @@ public sealed class BonusThrowTests : IDisposable
             reveal.Onclick_FinishOpen();
         });
         ann.WaitFor(() => ann.Data.playerDBEntity!.rewardMapTotalStep > 39, "the reconnect");
-        ann.WaitFor(() => Host.IsShown("Skip"), "the chest again");
+        ann.WaitFor(() => Host.IsShown("OK"), "the reward");
         int steps = ann.Stored.playerDBEntity!.rewardMapTotalStep;
 
-        Click("Skip");
-        Click("Bonus");
+        Click("OK");
         Click("Collect");
         ann.WaitForAnswers();
         Assert.Equal((steps, null), (ann.Stored.playerDBEntity!.rewardMapTotalStep, ann.Stored.ChestBeingOpened));

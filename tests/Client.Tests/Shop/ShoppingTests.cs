@@ -71,9 +71,9 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 25)]
-    public void ALostRequestCostsNothingAndALostResponseStillOpensTheChest(int lost, int paid)
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ALostRequestOrAnswerStillBuysAndOpensTheChestOnce(int lost)
     {
         int diamonds = Purse.AccountDiamond, seen = 0;
         Click("Chests");
@@ -83,10 +83,10 @@ public sealed class ShoppingTests : IDisposable
         Host.Click("Buy");
         Host.Wait(1);
         ann.WaitUntilOnline();
-        if (paid > 0) CollectChest();
+        CollectChest();
         Host.WaitUntilQuiet();
 
-        Assert.Equal((typeof(ShopPanel), diamonds - paid, null), (Top, Purse.AccountDiamond, ann.Read(() => ann.Data.ChestBeingOpened)));
+        Assert.Equal((typeof(ShopPanel), diamonds - 25, null), (Top, Purse.AccountDiamond, ann.Read(() => ann.Data.ChestBeingOpened)));
     }
 
     [Fact]

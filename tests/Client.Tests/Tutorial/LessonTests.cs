@@ -83,4 +83,22 @@ public sealed class LessonTests : IDisposable
 
         Assert.Equal(["OpeningAfterPrologue", "FirstThrow", "PickMissile", "AimMissile"], steps.Distinct());
     }
+
+    [Fact]
+    public void WhoeverSkippedTheFightsGetsTheFirstChestWhenTheyHaveWonThemAfterAll()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        ann.Change(static player =>
+        {
+            player.playerDBEntity!.tutorialType = GameDefinitions.NewestTutorial;
+            player.playerChest = [];
+            player.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
+            player.SetFlag(Tutorial_MixTutorial_GetReward_CheatGOP.FLAG_NAME, "true");
+        });
+        ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
+
+        ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
+        Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
+    }
 }

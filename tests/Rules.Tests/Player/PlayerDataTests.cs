@@ -75,14 +75,14 @@ public class PlayerDataTests
     }
 
     [Fact]
-    public void TheCopyForOthersHidesHowThePlayerLogsIn()
+    public void TheCopyForOthersHoldsOnlyWhatProfilesShow()
     {
         var player = new PlayerDBEntity { AccountName = "Ada", ELO = 300, LoginMethod = LoginType.Quick,
-            LongToken = "token", AccountPwdHashed = "hash", RoomID = 8 };
+            LongToken = "token", AccountPwdHashed = "hash", RoomID = 8, AccountDiamond = 9 };
         var shown = player.GetPublicPlayerDBEntityData();
 
-        Assert.Equal(("Ada", 300, LoginType.None, "", "", -1),
-            (shown.AccountName, shown.ELO, shown.LoginMethod, shown.LongToken, shown.AccountPwdHashed, shown.RoomID));
+        Assert.Equal(("Ada", 300, LoginType.None, "", "", -1, 0),
+            (shown.AccountName, shown.ELO, shown.LoginMethod, shown.LongToken, shown.AccountPwdHashed, shown.RoomID, shown.AccountDiamond));
         Assert.Equal("token", player.LongToken);
     }
 

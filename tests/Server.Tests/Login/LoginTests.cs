@@ -44,6 +44,26 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void GuessesOverNewConnectionsCloseTheNameButNotForItsOwnDevice()
+    {
+        var owner = Credentials("Ann", "secret");
+        owner.lastMachineCode = "Ann's computer";
+        server.Connect(owner).LogIn().Require();
+        var elsewhere = Credentials("ann", "secret");
+        for (int attempt = 0; attempt < 5; attempt++)
+            Assert.Equal(GameOPResultCode.NoAccountOrPasswordError, server.Connect(Credentials("Ann", $"guess {attempt}")).LogIn().Result);
+
+        Assert.Equal(GameOPResultCode.NoAccountOrPasswordError, server.Connect(elsewhere).LogIn().Result);
+        Assert.Equal(GameOPResultCode.Success, server.Connect(owner).LogIn().Result);
+        server.Step(TimeSpan.FromSeconds(31));
+        Assert.Equal(GameOPResultCode.NoAccountOrPasswordError, server.Connect(Credentials("Ann", "guess")).LogIn().Result);
+        server.Step(TimeSpan.FromSeconds(31));
+        Assert.Equal(GameOPResultCode.NoAccountOrPasswordError, server.Connect(elsewhere).LogIn().Result);
+        server.Step(TimeSpan.FromSeconds(31));
+        Assert.Equal(GameOPResultCode.Success, server.Connect(elsewhere).LogIn().Result);
+    }
+
+    [Fact]
     public void AFrozenAccountCantLogIn()
     {
         var ann = server.LogIn();

@@ -21,7 +21,7 @@ public sealed class MissionServerTests : IDisposable
             Of(data, EMissionType.CrownChest)[0].progress = 0;
         });
 
-        using var fighter = new TestFighter(server, ann).Search();
+        using var fighter = new TestFighter(server, ann, seed: 2).Search();
         var conclusion = fighter.PlayToEnd();
 
         var (daily, isWon) = (Of(ann.Data, EMissionType.DailyNormal), conclusion.Find<BattleConclusion_NormalWinLose>()!.normalWinLose == EBattleResult.Win);

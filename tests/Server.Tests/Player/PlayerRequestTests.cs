@@ -57,13 +57,17 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
-    public void OthersSeeAProfileWithoutItsLoginDetails()
+    public void OthersSeeAProfileWithoutWhatIsItsOwnersBusiness()
     {
         var (ann, ben) = (server.LogIn(), server.LogIn(AccountStage.Veteran));
         var seen = ann.Ask<GetOtherPlayerInfoResponse>(new GetOtherPlayerInfoRequest(ben.Key, true, "Other name")).Require();
 
         Assert.Equal(("Other name", ben.Player.ELO), (seen.OtherPlayerData!.AccountName, seen.OtherPlayerData.ELO));
-        Assert.Equal(("", "", LoginType.None), (seen.OtherPlayerData.lastIP, seen.OtherPlayerData.lastMachineCode, seen.OtherPlayerData.LoginMethod));
+        Assert.Equal((0, "", default, ""),
+            (seen.OtherPlayerData.AccountDiamond, seen.OtherPlayerData.invitationCode, seen.OtherPlayerData.lastLoginTime, seen.OtherPlayerData.lastIP));
+        var listed = ann.Ask<GetOtherPlayerSmallDataResponse>(new GetOtherPlayerSmallDataRequest([ben.Key])).playerDatas![ben.Key];
+        Assert.Equal(default, listed.tinyData!.lastLoginTime);
+        Assert.All(seen.OtherOwnCard!.Values, static card => Assert.Equal((0, false), (card.CardPiece, card.IsNew)));
         Assert.Equal(ben.Data.playerCard!.Keys, seen.OtherOwnCard!.Keys);
         Assert.NotEqual("Other name", ben.Player.AccountName);
     }

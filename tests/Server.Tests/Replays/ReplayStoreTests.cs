@@ -58,6 +58,45 @@ public sealed class ReplayStoreTests : RoomTest
     }
 
     [Fact]
+    public void AnInventedVersionChangesNeitherTheTopListNorABattle()
+    {
+        var liar = Server.Connect();
+        liar.Credentials.lastGameVersion = "987654321";
+        liar.LogIn().Require();
+        var keys = List(Server.LogIn(), EReplayListType.Top, arenaLevel: 4).replayList!.Select(static entry => entry.recordBase.key);
+        Assert.Equal(keys, List(liar, EReplayListType.Top, arenaLevel: 4).replayList!.Select(static entry => entry.recordBase.key));
+
+        using var fighter = new TestFighter(Server, liar).Search();
+        fighter.PlayUntil(() => fighter.Room != null);
+        Assert.Equal(GameContent.Version.fullIntVersion, fighter.Room!.battleSetting.gameVersion);
+    }
+
+    [Fact]
+    public void OldReplaysGoUnlessTheyAreSharedOrListed()
+    {
+        var owner = Server.LogIn();
+        var keys = Enumerable.Range(0, ReplayStore.OwnList + 5).Select(_ => Add()).ToList();
+        owner.Do(new ShareReplayRequest(keys[1]));
+        Server.Run(() => Server.Get<ReplayTable>()[keys[2]].recordBase.recordScore = 900);
+
+        Server.MoveDate(TimeSpan.FromDays(29));
+        Assert.True(keys.TrueForAll(Exists));
+        Server.MoveDate(TimeSpan.FromDays(2));
+
+        Assert.Equal([keys[0], keys[3], keys[4]], keys.Where(key => !Exists(key)));
+
+        bool Exists(int key) => Server.Run(() => Server.Get<ReplayTable>().Peek(key) != null);
+
+        int Add() => Server.Run(() => Server.Get<ReplayStore>().Add(
+            new CompleteBattleReplay
+            {
+                recordBase = new() { finishTime = Server.Now, gameMode = EGameMode.PvP, arenaLv = 1, version = GameContent.Version.fullIntVersion },
+                players = new() { [0] = new() { playerAccountId = owner.Key } },
+            },
+            new BattleSetting()));
+    }
+
+    [Fact]
     public void ATopListStaysShortForADayIfItsBattlesBelongToAnotherArena()
     {
         var client = Server.LogIn();

@@ -23,9 +23,10 @@ public sealed class PreparationTests : IDisposable
     {
         Breads.Wanted = 3;
         Breads.IsSlow = isSlow;
-        var (first, second, other) = (ann.Send(Order), ben.Send(Order), ben.Send(new SetPlayerFlagRequest("Other", "1")));
+        var carl = server.LogIn();
+        var (first, second, other) = (ann.Send(Order), ben.Send(Order), carl.Send(new SetPlayerFlagRequest("Other", "1")));
         server.Server.RunBatch();
-        Assert.Equal((null, null, true), (ann.AnswerTo(first), ben.AnswerTo(second), ben.AnswerTo(other) != null));
+        Assert.Equal((null, null, true), (ann.AnswerTo(first), ben.AnswerTo(second), carl.AnswerTo(other) != null));
 
         server.Step();
         ann.AnswerTo(first)!.Require();

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The input executors of all players.
 public partial class ClientBattleControllerBase
@@ -77,6 +77,14 @@ public partial class ClientBattleControllerBase
     }
 
     /// <summary>An offer of a slot has been answered, or a card has built. The clock goes on for a player who hasn't thrown the dice yet.</summary>
-    public void RefreshTurnTimeAfterOffer() => RefreshTurnTime(
-        runtimeModel.currentPlayerIndex < 0 || runtimeModel.HasWalkedThisTurn ? -1 : Math.Max(GetActionTime(), TravelTime));
+    public void RefreshTurnTimeAfterOffer()
+    {
+        if (runtimeModel.currentPlayerIndex < 0 || runtimeModel.HasWalkedThisTurn) RefreshTurnTime(-1);
+        else
+        {
+            ReturnToTurnTimer();
+            ResumeCountDown();
+            RefreshTurnTime(Math.Max(GetActionTime(), TravelTime));
+        }
+    }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Numbers that jump up where something has changed.</summary>
 public partial class DisplayerHandler
@@ -80,7 +80,10 @@ public partial class DisplayerHandler
         shown.Transform.SetAsFirstSibling();
         shown.Transform.LocalRotation = Quaternion.Identity;
         shown.Transform.LocalScale = Vector3.One;
-        shown.Active = shown.GetComponent<ValueDisplayer>()!.Init(value, position, kind, isFromUI);
+        var number = shown.GetComponent<ValueDisplayer>()!;
+        shown.Active = number.Init(value, position, kind, isFromUI);
+        foreach (var other in uiDictionary.Values.Where(Exists).Select(static other => other.GetComponent<ValueDisplayer>()).OfType<ValueDisplayer>())
+            number.MakeRoom(other);
         uiDictionary[id] = shown;
         return id;
     }

@@ -1,8 +1,11 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SendFriendFightRequestAndResponseHandler(string friendKey, bool fightFair, int adKey = AdRules.NoAdKey, bool isRewarded = true)
     : TemplateRequestAndResponseHandler<SendFriendFightResponse>(null)
 {
+    /// <summary>The server forgets an invitation when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
+
     public override void Send() => Send(new SendFriendFightRequest(friendKey, fightFair, adKey, isRewarded));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => ShowErrorPopup(errorCode);

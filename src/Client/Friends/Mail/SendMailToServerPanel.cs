@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player writes to the server's operator.</summary>
 public class SendMailToServerPanel : SocialPopupBase
@@ -15,7 +15,11 @@ public class SendMailToServerPanel : SocialPopupBase
         contentInput.Value = "";
     }
 
-    public void OnClick_Send() => ConnectionController.Instance.SendUserSendMailToAdminRequest(contentInput.Value);
+    public void OnClick_Send()
+    {
+        var connection = ConnectionController.Instance;
+        if (!connection.IsAnswerDue<UserSendMailToAdminRequest>()) connection.SendUserSendMailToAdminRequest(contentInput.Value);
+    }
 
     private sealed class Feature : LobbyFeature
     {

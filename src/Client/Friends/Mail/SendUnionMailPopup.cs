@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A leader writes to all members of the union.</summary>
 public class SendUnionMailPopup : SocialPopupBase
@@ -19,8 +19,9 @@ public class SendUnionMailPopup : SocialPopupBase
 
     public void OnClick_Send()
     {
-        if (Player.playerUnion is not { hasUnionData: true } union) return;
-        ConnectionController.Instance.SendSendMailRequest([.. union.unionMembers.Keys], titleInput.Value, contentInput.Value, MailSentCallback);
+        var connection = ConnectionController.Instance;
+        if (Player.playerUnion is not { hasUnionData: true } union || connection.IsAnswerDue<SendMailRequest>()) return;
+        connection.SendSendMailRequest([.. union.unionMembers.Keys], titleInput.Value, contentInput.Value, MailSentCallback);
     }
 
     private static void MailSentCallback(SendMailResponse response)

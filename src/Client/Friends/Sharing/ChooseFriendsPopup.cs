@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends something, with a few words, to players who are ticked in a searchable list. Ticks survive a search.</summary>
 public abstract class ChooseFriendsPopup : SocialPopupBase
@@ -20,6 +20,9 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
 
     protected abstract EFriendPrefabType RowType { get; }
 
+    private static bool IsSending =>
+        ConnectionController.Instance is var connection && (connection.IsAnswerDue<UserSendShareGiftRequest>() || connection.IsAnswerDue<SendMessageRequest>());
+
     public override void OnShow()
     {
         selectedKeys.Clear();
@@ -37,12 +40,10 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
 
     public void OnClick_Share()
     {
+        if (IsSending) return;
         if (selectedKeys.Count == 0) FriendTexts.Toast(FriendTexts.Common, "PleaseSelectFriends");
-        else
-        {
-            shareButton.SetInteractableAndGrey(false);
-            Share([.. selectedKeys], messageInputField.Value);
-        }
+        else Share([.. selectedKeys], messageInputField.Value);
+        shareButton.SetInteractableAndGrey(!IsSending);
     }
 
     protected abstract IEnumerable<SmallPlayerData> Candidates();
@@ -56,13 +57,12 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
     protected void Finish(GameOPResultCode result, string toastCategory, string toastId)
     {
         if (this == null) return;
-        shareButton.SetInteractableAndGrey(true);
+        shareButton.SetInteractableAndGrey(!IsSending);
         if (!result.IsGeneralSuccsess()) return;
         FriendTexts.Toast(toastCategory, toastId);
         OnClick_Close();
     }
 
-    /// <summary>Also frees the share button, whose answer a reconnect may have lost.</summary>
     protected override void Refresh()
     {
         List<SmallPlayerData> candidates = [.. Candidates()];
@@ -74,7 +74,7 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
             row.SetSelected(selectedKeys.Contains(card.playerKey));
         });
         emptyPart.Active = shown.Count == 0;
-        shareButton.SetInteractableAndGrey(true);
+        shareButton.SetInteractableAndGrey(!IsSending);
     }
 
     private void Toggle(string playerKey)

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // From choosing or taking up a decoration to the edit that is sent.
 public partial class BuildHomeLandFacilityPanel
@@ -30,6 +31,8 @@ public partial class BuildHomeLandFacilityPanel
 
     public void StartDragExistBuilding(BattleDecoration_Base view)
     {
+        // The answer to the edit before gives the placements their numbers.
+        if (ChangePlayerNowUseDecoRequestAndResponseHandler.IsPending) return;
         if (controller!.FindExistDeco(view) is not { excel: { } deco } record) return;
         nowState = EBuildState.DragingExist;
         takenBuilding = view;
@@ -49,10 +52,13 @@ public partial class BuildHomeLandFacilityPanel
     public void OnClick_ConfirmOneBuilding(List<PlayerUsingDecoDBEntity> records)
     {
         if (!IsPlacing) return;
-        var mode = nowState == EBuildState.DragingExist ? EHomelandEditMode.Change : EHomelandEditMode.Add;
-        if (mode == EHomelandEditMode.Change) DeleteTakenBuilding();
+        if (nowState == EBuildState.DragingExist)
+        {
+            SaveTaken(records.Single(), EHomelandEditMode.Change);
+            DeleteTakenBuilding();
+        }
+        else Save(records, EHomelandEditMode.Add);
         Decorations.AddHomelandData(records);
-        Remember(records, mode);
 
         // A whole floor is a finished piece of work: the editor goes back to showing the homeland.
         if (records.Count > 1) nowState = EBuildState.None;
@@ -64,8 +70,8 @@ public partial class BuildHomeLandFacilityPanel
     {
         if (nowState == EBuildState.DragingExist)
         {
+            SaveTaken(records.Single(), EHomelandEditMode.Delete);
             DeleteTakenBuilding();
-            Remember(records, EHomelandEditMode.Delete);
         }
         OnClick_CancelOneBuilding();
     }
@@ -111,11 +117,22 @@ public partial class BuildHomeLandFacilityPanel
 
     private void DeleteTakenBuilding() => Decorations.DeleteExistDeco([Decorations.FindDecoDB(takenBuilding!)!]);
 
-    private void Remember(List<PlayerUsingDecoDBEntity> records, EHomelandEditMode mode)
+    /// <summary>A placement's number changes with each edit and each login, so the present one is looked up by what stands where.</summary>
+    private void SaveTaken(PlayerUsingDecoDBEntity record, EHomelandEditMode mode)
+    {
+        var taken = Decorations.FindDecoDB(takenBuilding!)!;
+        var layout = Player.playerDecoDeck?.GetValueOrDefault(decoDeckKey);
+        if (layout?.DecosInDeck.Find(deco => PlayerUsingDecoDBEntity.IsDataEqual(deco, taken)) is not { } placed) return;
+        var numbered = record.Clone();
+        numbered.playerUsingDecoKey = placed.playerUsingDecoKey;
+        Save([numbered], mode);
+    }
+
+    private void Save(List<PlayerUsingDecoDBEntity> records, EHomelandEditMode mode)
     {
         Homeland_EditDataItem item = new() { decoDeckIndex = decoDeckKey };
         item.AddOneOp(records, mode);
-        rememberHomelandOp.Add(item);
+        new ChangePlayerNowUseDecoRequestAndResponseHandler([item]).Send();
     }
 
     /// <summary>Ends a placement. After a new decoration the bar comes back; otherwise edit mode ends.</summary>

@@ -1,10 +1,10 @@
 using System.Collections;
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
-/// <summary>The homeland's editor. It lies over an <see cref="EditHomelandBattleController"/>, collects the edits, and sends them when it closes.</summary>
+/// <summary>The homeland's editor. It lies over an <see cref="EditHomelandBattleController"/>, and saves each edit at once.</summary>
 public partial class BuildHomeLandFacilityPanel : UIPanelBase
 {
     private const float fadeInTime = 0.2f;
@@ -19,11 +19,9 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     [Part] private SceneObject IllustrationRedHint = null!;
     [Part] private Animator cloudAnim = null!;
 
-    [NotCopied] private readonly List<Homeland_EditDataItem> rememberHomelandOp = [];
     [NotCopied] private PlayerHomeLand playerHomeland = null!;
 
-    /// <summary>The layout as it was when the editor opened.</summary>
-    [NotCopied] private PlayerDecoDeckDBEntity editedLayout = null!;
+    [NotCopied] private int decoDeckKey;
     [NotCopied] private SceneObject graySlotImg = null!;
     [NotCopied] private Routine? Cor_Fade;
 
@@ -33,8 +31,6 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
 
     [field: NotCopied]
     public EBuildState nowState { get; private set; }
-
-    private int decoDeckKey => editedLayout.DeckIndex;
 
     private BattleDecorationCreater Decorations => controller!.Decorations;
 
@@ -107,7 +103,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
         cloudAnim.SetTrigger("Start");
     }
 
-    /// <summary>Whichever screen takes its place, the edits are kept and the battle ends.</summary>
+    /// <summary>Whichever screen takes its place, the battle ends.</summary>
     public override void OnHide()
     {
         base.OnHide();
@@ -132,9 +128,8 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     {
         controller = (EditHomelandBattleController)ClientBattleControllerBase.Instance!;
         playerHomeland = homeland;
-        editedLayout = layout;
+        decoDeckKey = layout.DeckIndex;
         txt_DecoName.Content = LayoutName(homeland.decoName);
-        rememberHomelandOp.Clear();
         graySlotImg = SceneObject.Instantiate(StaticDataGetter.LoadBattleDecoPrefab("MapMask"), controller.transCustomDeco.tileDecoParant);
         nowState = EBuildState.None;
         isDelayOn = false;
@@ -147,23 +142,9 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     private void EndVisit()
     {
         if (controller == null) return;
-        if (rememberHomelandOp.Count > 0 && Player.playerDecoDeck?.GetValueOrDefault(decoDeckKey) is { } layout && layout.PlayerKey == editedLayout.PlayerKey)
-        {
-            if (layout != editedLayout) FollowRenumbering(layout);
-            new ChangePlayerNowUseDecoRequestAndResponseHandler([.. rememberHomelandOp]).Send();
-        }
         if (controller == BattleBridgeController.Instance.battleController) BattleBridgeController.Instance.EndDemoBattle();
         controller = null;
         nowState = EBuildState.None;
-    }
-
-    /// <summary>A reconnect has replaced the layout: it has the same placements in the same order, but under new keys.</summary>
-    private void FollowRenumbering(PlayerDecoDeckDBEntity layout)
-    {
-        var newKeys = editedLayout.DecosInDeck.Zip(layout.DecosInDeck)
-            .ToDictionary(static pair => pair.First.playerUsingDecoKey, static pair => pair.Second.playerUsingDecoKey);
-        foreach (var deco in rememberHomelandOp.SelectMany(static item => item.newDecoCombination))
-            deco.playerUsingDecoKey = newKeys.GetValueOrDefault(deco.playerUsingDecoKey, deco.playerUsingDecoKey);
     }
 
     private void EditNameCallback(string name) => txt_DecoName.Content = playerHomeland.decoName = name;

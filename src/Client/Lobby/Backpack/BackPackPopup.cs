@@ -1,10 +1,13 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's items. The selected one is described beside them, and can be used or restocked.</summary>
 public class BackPackPopup : UIPopupBase
 {
+    /// <summary>Enough for the second of two quick clicks: the next item may have taken the place of the one that was used up.</summary>
+    private const float HeldBackSeconds = 1;
+
     [Part] public BackPackGrid gridPrefab = null!;
     [Part] public SceneObject contentPanel = null!;
     [Part] public SceneObject noConsumableText = null!;
@@ -21,6 +24,7 @@ public class BackPackPopup : UIPopupBase
     [NotCopied] private BackPackGrid? currentItem;
     [NotCopied] private PlayerBuffDBEntity? buffData;
     [NotCopied] private long shownSeconds;
+    [NotCopied] private double heldBackUntil;
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
@@ -63,7 +67,8 @@ public class BackPackPopup : UIPopupBase
 
     public void Onclick_UseBtn()
     {
-        if (currentItem is not { excel: var row } cell) return;
+        if (currentItem is not { excel: var row } cell || Clock.RealTime < heldBackUntil) return;
+        heldBackUntil = Clock.RealTime + HeldBackSeconds;
         if (row.ItemEffectType == EItemEffectType.GoToShop) GoToShop(EShopPanelAction.GoToTop);
         else if (row.ItemEffectType != EItemEffectType.SendShareGift) new UsePlayerItemRequestAndResponseHandler(row.itemID, 1, Response).Send();
         else if (!LobbyFeatures.All.Any(feature => feature.TryShareGift(row, cell.data.itemNum))) Screens.ShowErrorMessage(GameOPResultCode.NotInUnionError);

@@ -1,9 +1,9 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
-/// <summary>The settings. Changes take effect at once, and are sent to the server when the popup closes.</summary>
+/// <summary>The settings. Changes take effect and are saved at once, the volumes when the popup closes.</summary>
 public class OptionsPanel : UIPopupBase
 {
     private const string Category = "UIOptionPanel";
@@ -46,7 +46,7 @@ public class OptionsPanel : UIPopupBase
         versionText.Content = string.Format(format, Object.World.Device.Version, code);
     }
 
-    public override void OnHide() => Save();
+    public override void OnHide() => Settings.SetToPlayerPref();
 
     public void SetAllButton()
     {
@@ -91,7 +91,7 @@ public class OptionsPanel : UIPopupBase
     public void OnClick_Language()
     {
         // Choosing another language logs out without closing this popup.
-        Save();
+        Settings.SetToPlayerPref();
         if (Screens.PopupDirectly<SelectLanguagePopup>() is { } popup) popup.SetPopupMode(0);
     }
 
@@ -117,17 +117,7 @@ public class OptionsPanel : UIPopupBase
         AudioManager.Instance.SetVolume(channel, value / volumeInterval);
     }
 
-    private static void Change(Action<ClientLocalData> change)
-    {
-        change(Settings);
-        Settings.SetToPlayerPref();
-    }
-
-    private static void Save(Action? onAnswer = null)
-    {
-        Settings.SetToPlayerPref();
-        ClientDataController.Instance.UpdatePlayerSettingToServer(onAnswer);
-    }
+    private static void Change(Action<ClientLocalData> change) => ClientDataController.Instance.ChangeSettings(change);
 
     /// <summary>Disconnecting drops what is still unsent, so the upload goes first.</summary>
     private static IEnumerator LogOut()
@@ -135,7 +125,8 @@ public class OptionsPanel : UIPopupBase
         Screens.GetPanel<LoadingPanel>().autoClose = false;
         Screens.ShowPanel<LoadingPanel>();
         var (isStored, deadline) = (false, Clock.RealTime + UploadSeconds);
-        Save(() => isStored = true);
+        Settings.SetToPlayerPref();
+        ClientDataController.Instance.UpdatePlayerSettingToServer(() => isStored = true);
         while (!isStored && Clock.RealTime < deadline) yield return null;
         ConnectionController.Instance.SendLogoutRequest(clearPlayerPrefLoginData: true, isForceReload: false);
     }

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's profile. One's own can be edited; another player's waits for the server first.</summary>
 public class PlayerInfoPanel : UIPopupBase
@@ -136,8 +136,6 @@ public class PlayerInfoPanel : UIPopupBase
     {
         if (!IsOpen) return;
         if (isSelf && change.HasFlag(PlayerChange.Profile)) UpdatePlayerData();
-        // A reconnect has lost the request.
-        else if (loadingPanel.Active && change == PlayerChange.All) Onclick_Close();
     }
 
     private void ShowIdentity(PlayerDBEntity player)

@@ -1,8 +1,14 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends one request and receives its response, on the main thread. Derive from <see cref="TemplateRequestAndResponseHandler{T}"/>.</summary>
 public abstract class BaseResponseHandler
 {
+    /// <summary>
+    /// Whether the request is sent again after a reconnect, if it hasn't been answered. Otherwise it is withdrawn, and the handler gets a refusal
+    /// with <see cref="GameOPResultCode.Disconnect_Disconnect"/>.
+    /// </summary>
+    public virtual bool IsWantedAfterReconnect => true;
+
     public abstract void Send();
 
     public abstract void Handle(ResponseBase response);

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Logs in on the connected master client and then loads the player.</summary>
 public sealed class LoginRequestAndResponseHandler(
@@ -23,7 +23,7 @@ public sealed class LoginRequestAndResponseHandler(
         loginData.music_on = Settings.isDefaultMusicOn;
         loginData.clientIP = "By Server";
         connectionController.LoginFlow?.CompleteLoginData(loginData);
-        if (loginData.LoginToken != "") Send(new LogInRequest(loginData));
+        if (loginData.LoginToken != "") Send(new LogInRequest(loginData) { requestSession = connectionController.UnansweredRequests.Session });
     }
 
     public override void ErrorHandle(GameOPResultCode errorCode)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The base of all request handlers. A subclass implements <see cref="BaseResponseHandler.Send"/> with one of the sending methods, and
@@ -11,6 +11,7 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     protected readonly Action<T>? callback = callback;
 
     private Action? applyOnSuccess;
+    private Action? undoOnRefusal;
 
     /// <summary>The client's copy of the player. Each login and reconnect replaces it, so don't keep it.</summary>
     protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
@@ -32,7 +33,11 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     /// <summary>Passes a refusal to <see cref="ErrorHandle"/>; otherwise executes the request's operation and calls <see cref="OnSuccess"/>.</summary>
     protected virtual void Handle(T response)
     {
-        if (!Accept(response.ResultCode)) return;
+        if (!Accept(response.ResultCode))
+        {
+            undoOnRefusal?.Invoke();
+            return;
+        }
         applyOnSuccess?.Invoke();
         OnSuccess(response);
     }
@@ -54,13 +59,20 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
         return true;
     }
 
-    /// <summary>Makes the change at once, without waiting for the server. It is repeated on success if a reconnect has replaced the player meanwhile.</summary>
-    protected void SendAndApply(RequestBase request, Action<PlayerData> change)
+    /// <summary>
+    /// Makes the change at once, without waiting for the server, and undoes it if the server refuses. A reconnect may replace the player meanwhile:
+    /// then the change is repeated on success, and there is nothing to undo.
+    /// </summary>
+    protected void SendAndApply(RequestBase request, Action<PlayerData> change, Action<PlayerData>? undo = null)
     {
         var changed = Player;
         applyOnSuccess = () =>
         {
             if (Player != changed) change(Player);
+        };
+        undoOnRefusal = () =>
+        {
+            if (Player == changed) undo?.Invoke(Player);
         };
         Send(request);
         change(changed);

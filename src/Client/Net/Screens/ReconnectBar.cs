@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Blocks the screen while it logs in again and resumes a running battle. Requests sent meanwhile wait in
@@ -122,8 +122,6 @@ public class ReconnectBar : UIBarBase
             return;
         }
         Finish(isBattleResumed: false);
-        // The server forgets a search when its connection ends.
-        MatchSearch.End();
     }
 
     private void OnResumeBattle(EnterBattleRoomResponse response)
@@ -137,7 +135,17 @@ public class ReconnectBar : UIBarBase
         var held = Connection.HeldRequests.End();
         OverlapUIManager.Instance.HideBar<ReconnectBar>();
         // The room has moved on: inputs and acknowledgements from before would apply to the wrong step.
-        if (isBattleResumed) held.RemoveAll(static request => request is BattlePlayerInputRequest or SCAckRequest);
+        if (isBattleResumed) held.RemoveAll(static request => request is BattlePlayerInputRequest or SCAckRequest or StartMatchmakingRequest);
+        // The server forgets a search when its connection ends, but one that begins only now goes on.
+        else if (BattleFlow.Instance.Place != PlayerPlace.Searching || !held.Exists(static request => request is StartMatchmakingRequest))
+        {
+            held.RemoveAll(static request => request is StartMatchmakingRequest);
+            MatchSearch.End();
+        }
+        foreach (var request in Connection.UnansweredRequests.TakeWithdrawn())
+        {
+            if (!isBattleResumed || request is not StartMatchmakingRequest) Connection.Refuse(request);
+        }
         if (Settings.RESEND_REQUEST_AFTER_RECONNECT) held.ForEach(static request => Connection.Send(request));
         Connection.SendCustomLogToWeb("ReconnectBar", "OnHideAndConnectSuccess");
     }

@@ -1,14 +1,18 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChange, bool isTutorial, Action<ChangePlayerNameResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ChangePlayerNameResponse>(callback)
 {
-    public override void Send() => Send(new ChangePlayerNameRequest(nameToChange), new PlayerChangeNameGOP(nameToChange));
+    public bool SkipsFirstBattle { get; init; }
+
+    public override void Send() =>
+        Send(new ChangePlayerNameRequest(nameToChange) { skipsFirstBattle = SkipsFirstBattle }, new PlayerChangeNameGOP(nameToChange));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => ShowErrorPopup(errorCode);
 
     protected override void OnSuccess(ChangePlayerNameResponse response)
     {
+        if (SkipsFirstBattle) Player.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
         var screens = OverlapUIManager.Instance;
         screens.ClosePopupDirectly<ChangeNamePanel>();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Profile);

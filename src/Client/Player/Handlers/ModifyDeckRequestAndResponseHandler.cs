@@ -1,14 +1,10 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Saves a deck; a new one gets its key from the server. Pass an edited copy, so that the old deck can be put back if the save is refused.</summary>
 public sealed class ModifyDeckRequestAndResponseHandler(DeckDBEntity deck, Action<ModifyDeckResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ModifyDeckResponse>(callback)
 {
     private readonly int key = deck.Key;
-    private PlayerData? playerAtSend;
-
-    /// <summary>The request waits for the running reconnect and goes out after it.</summary>
-    private bool isHeld;
 
     private static FromServerData Data => ClientDataController.Instance.fromServerData;
 
@@ -17,9 +13,6 @@ public sealed class ModifyDeckRequestAndResponseHandler(DeckDBEntity deck, Actio
     public override void Send()
     {
         if (!Accept(new ModifyDeckGOP(deck).check(Player))) return;
-        playerAtSend = Player;
-        isHeld = connectionController.HeldRequests.IsHolding;
-        ClientDataController.Instance.Loaded += ResendIfLost;
         Send(new ModifyDeckRequest(deck));
         if (IsNew) Data.notVerifyDeck.Add(deck);
         else Data.unconfirmedDecks.Change(Player, key, deck);
@@ -28,7 +21,6 @@ public sealed class ModifyDeckRequestAndResponseHandler(DeckDBEntity deck, Actio
 
     protected override void Handle(ModifyDeckResponse response)
     {
-        ClientDataController.Instance.Loaded -= ResendIfLost;
         bool isDeletedMeanwhile = IsNew && !Data.notVerifyDeck.Remove(deck);
         if (Accept(response.Result) && response.DBEntity is { } stored)
         {
@@ -41,22 +33,5 @@ public sealed class ModifyDeckRequestAndResponseHandler(DeckDBEntity deck, Actio
             Data.unconfirmedDecks.Refuse(Player, key);
         }
         ClientDataController.Instance.NotifyChanged(PlayerChange.Decks);
-    }
-
-    /// <summary>A reconnect has reloaded the player, so the answer will never come. The loaded decks tell whether the request arrived.</summary>
-    private void ResendIfLost()
-    {
-        if (isHeld)
-        {
-            isHeld = false;
-            return;
-        }
-        ClientDataController.Instance.Loaded -= ResendIfLost;
-        if ((IsNew && !Data.notVerifyDeck.Remove(deck)) || Player.playerDBEntity?.PlayerKey != playerAtSend!.playerDBEntity?.PlayerKey) return;
-        var decks = Player.playerDeck ?? [];
-        bool isLost = IsNew
-            ? !decks.Values.Any(stored => playerAtSend.playerDeck?.ContainsKey(stored.Key) != true && stored.HasSameContent(deck))
-            : decks.TryGetValue(key, out var old) && !old.HasSameContent(deck);
-        if (isLost) new ModifyDeckRequestAndResponseHandler(deck, callback).Send();
     }
 }

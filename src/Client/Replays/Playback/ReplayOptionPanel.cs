@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The options during a replay, and the way to its result.</summary>
 public class ReplayOptionPanel : UIPopupBase
@@ -20,26 +20,15 @@ public class ReplayOptionPanel : UIPopupBase
         btn_ShowGridEffectAnim.IsOn = Settings.showGridEffectAnim;
     }
 
-    /// <summary>However the popup closes, the settings go to the server in the background.</summary>
-    public override void OnHide()
-    {
-        base.OnHide();
-        ClientDataController.Instance.UpdatePlayerSettingToServer(static () => { });
-    }
-
     public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<ReplayOptionPanel>();
 
-    public void OnClick_Music(bool isOn) => Save(() => Settings.music_on = isOn);
+    public void OnClick_Music(bool isOn) => Change(settings => settings.music_on = isOn);
 
-    public void OnClick_SoundFx(bool isOn) => Save(() => Settings.soundFx_on = isOn);
+    public void OnClick_SoundFx(bool isOn) => Change(settings => settings.soundFx_on = isOn);
 
-    public void OnClick_ShowGridEffectAnim(bool isOn) => Save(() => Settings.showGridEffectAnim = isOn);
+    public void OnClick_ShowGridEffectAnim(bool isOn) => Change(settings => settings.showGridEffectAnim = isOn);
 
     public void OnClick_FinishReplay() => OverlapUIManager.Instance.GetPanel<ReplayInputPanel>().OnClick_FinishReplay();
 
-    private static void Save(Action change)
-    {
-        change();
-        Settings.SetToPlayerPref();
-    }
+    private static void Change(Action<ClientLocalData> change) => ClientDataController.Instance.ChangeSettings(change);
 }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Enters a room as a spectator and shows its battle.</summary>
 public sealed class EnterInspectRoomRequestHandler(
@@ -11,6 +11,9 @@ public sealed class EnterInspectRoomRequestHandler(
     public ClientInspectBattleController? Replaces { get; init; }
 
     private static BattleBridgeController Bridge => BattleBridgeController.Instance;
+
+    /// <summary>The server forgets a spectator when its connection ends.</summary>
+    public override bool IsWantedAfterReconnect => false;
 
     public override void Send()
     {

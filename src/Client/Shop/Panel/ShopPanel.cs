@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The shop screen: a column of tabs, and the shelves of the chosen one. It asks the server for new goods whenever some are due.</summary>
 [ScreenRole(ScreenRoles.MainTab)]
@@ -62,7 +62,6 @@ public partial class ShopPanel : UIPanelBase
         StopListening();
         data = ClientDataController.Instance;
         data.Changed += OnPlayerChanged;
-        data.Loaded += OnPlayerLoaded;
         tutorailPanelState = BusyState;
         waitingForResponse = false;
         SetData();
@@ -160,22 +159,12 @@ public partial class ShopPanel : UIPanelBase
     {
         if (data is null) return;
         data.Changed -= OnPlayerChanged;
-        data.Loaded -= OnPlayerLoaded;
     }
 
     private void OnPlayerChanged(PlayerChange change)
     {
         isStale |= (change & (PlayerChange.Shops | PlayerChange.Cards)) != 0;
         if (change.HasFlag(PlayerChange.Items)) rightContent.UpdateTickets();
-    }
-
-    /// <summary>After a reconnect no earlier request is answered. A purchase that went through shows in the loaded data.</summary>
-    private void OnPlayerLoaded()
-    {
-        waitingForResponse = false;
-        foreach (var popup in ElementClasses.WithRole(ScreenRoles.Purchase)) Screens.ClosePopupDirectly(popup.Name);
-        ConnectionController.Instance.UpdatePlayerStat();
-        OpenBoughtChest(delay: 0);
     }
 
     private void SendRequestToServer(RefreshResourceType resource = RefreshResourceType.Default, int adKey = AdRules.NoAdKey, bool isRewarded = true)

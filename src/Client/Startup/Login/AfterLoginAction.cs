@@ -1,4 +1,7 @@
-namespace ZarnGame;
+using System.Collections;
+using Engine;
+
+namespace ZarnGame.Client;
 
 /// <summary>What follows a login: the lobby, the choice of a name, or the first battle.</summary>
 public static class AfterLoginAction
@@ -44,12 +47,21 @@ public static class AfterLoginAction
         connection.RunAction();
     }
 
-    /// <summary>If the server refuses the battle, the player goes to the lobby.</summary>
+    /// <summary>If the server refuses the battle, the player goes to the lobby. After a lost link it is asked for again.</summary>
     internal static void StartFirstBattle(int deckKey, EGameMode mode) =>
-        new StartMatchmakingRequestAndResponseHandler(deckKey, mode, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], static response =>
+        new StartMatchmakingRequestAndResponseHandler(deckKey, mode, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], response =>
         {
-            if (!response.Result.IsGeneralSuccsess()) LoadMainPanelAction(ConnectionController.Instance);
+            var connection = ConnectionController.Instance;
+            if (response.Result == GameOPResultCode.Disconnect_Disconnect) connection.StartRoutine(TryAgain(deckKey, mode));
+            else if (!response.Result.IsGeneralSuccsess()) LoadMainPanelAction(connection);
         }).Send();
+
+    /// <summary>The refused search has to end first.</summary>
+    private static IEnumerator TryAgain(int deckKey, EGameMode mode)
+    {
+        yield return Wait.NextFrame;
+        StartFirstBattle(deckKey, mode);
+    }
 
     private static bool IsOnOldLine(PlayerData player) =>
         player.playerDBEntity is { tutorialType: GuidedTutorialType } account && account.tutorialFightLine == Settings.TUTORIAL_LINE_VER_1_0_Old;

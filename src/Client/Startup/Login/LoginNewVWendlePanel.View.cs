@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class LoginNewVWendlePanel
 {
@@ -50,7 +50,7 @@ public partial class LoginNewVWendlePanel
 
     public void OnClick_TurnOnOffMusic()
     {
-        Settings.music_on = Settings.soundFx_on = Settings.isDefaultMusicOn = !Settings.isDefaultMusicOn;
+        Settings.SwitchSoundAtLogin();
         ShowMusicSwitch();
     }
 

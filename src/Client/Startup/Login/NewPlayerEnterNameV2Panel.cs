@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A new player's first screen: it proposes a name, and leads on to the first battle or to the lobby.</summary>
 public class NewPlayerEnterNameV2Panel : UIPanelBase
@@ -19,7 +19,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     [NotCopied] private Routine? co_showhand;
     [NotCopied] private double nextFlashTime;
 
-    /// <summary>The name is accepted, and the panel is on its way out.</summary>
+    /// <summary>The name is on its way, or accepted.</summary>
     private bool isSendingRequest;
 
     /// <summary>The proposed name gives way to the first click into the input.</summary>
@@ -68,16 +68,23 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     public void Onclick_YesButton()
     {
         HideHand();
-        if (!isSendingRequest)
-            ConnectionController.Instance.SendChangePlayerNameRequest(NamePanel.inputField.Value.Trim(), isTutorial: true, FirstChangeNameCallBack);
+        if (isSendingRequest) return;
+        string name = NamePanel.inputField.Value.Trim();
+        // A name that the client itself refuses gets no answer.
+        isSendingRequest = new PlayerChangeNameGOP(name).check(Player).IsGeneralSuccsess();
+        bool skipsFirstBattle = HasFirstBattle && isSkipBattle;
+        ConnectionController.Instance.SendChangePlayerNameRequest(
+            name, isTutorial: true, response => FirstChangeNameCallBack(response, skipsFirstBattle), skipsFirstBattle);
     }
 
     /// <summary>Takes one of the starting decks and goes to the lobby.</summary>
     public void ClientPreSetStartCard_Deck(int selectedIndex)
     {
         new SelectStartCardAndDeckRequestAndResponseHandler(selectedIndex).Send();
-        isSkipBattle = true;
-        GoOn();
+        new SetPlayerFlagRequestAndResponseHandler(Settings.FIRST_CHANGE_NAME_FLAG, "true").Send();
+        new SetPlayerFlagRequestAndResponseHandler(Settings.SKIP_BATTLE_TUTORIAL_FLAG, "true").Send();
+        isSendingRequest = isSkipBattle = true;
+        GoOn(skipsFirstBattle: true);
     }
 
     public override void OnPress_SmartphonePrev() => QuitQuestion.Ask();
@@ -97,28 +104,24 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
 
     private void SetTutorialState(int state) => tutorailPanelState = state;
 
-    private void FirstChangeNameCallBack(ChangePlayerNameResponse response)
+    private void FirstChangeNameCallBack(ChangePlayerNameResponse response, bool skipsFirstBattle)
     {
-        if (isSendingRequest || !response.Result.IsGeneralSuccsess()) return;
-        GoOn();
-        InstallTrackerManager.Instance.SendSelectSkipTutorial(isSkipBattle);
+        isSendingRequest = response.Result.IsGeneralSuccsess();
+        if (!isSendingRequest) return;
+        GoOn(skipsFirstBattle);
+        InstallTrackerManager.Instance.SendSelectSkipTutorial(skipsFirstBattle);
     }
 
-    private void GoOn()
+    private static void GoOn(bool skipsFirstBattle)
     {
-        isSendingRequest = true;
-        new SetPlayerFlagRequestAndResponseHandler(Settings.FIRST_CHANGE_NAME_FLAG, "true", callback: HasFirstBattle ? null : SentFlagCallBack).Send();
-        if (!HasFirstBattle) return;
-        if (isSkipBattle)
+        if (HasFirstBattle && !skipsFirstBattle)
         {
-            new SetPlayerFlagRequestAndResponseHandler(Settings.SKIP_BATTLE_TUTORIAL_FLAG, "true", callback: SentFlagCallBack).Send();
-            ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";
+            AfterLoginAction.StartFirstBattle(Player.playerDeck!.Keys.Min(), EGameMode.BattleCampaign);
+            return;
         }
-        else AfterLoginAction.StartFirstBattle(Player.playerDeck!.Keys.Min(), EGameMode.BattleCampaign);
-    }
-
-    private static void SentFlagCallBack(SetPlayerFlagResponse response) =>
+        if (skipsFirstBattle) ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";
         OverlapUIManager.Instance.HidePanel<NewPlayerEnterNameV2Panel>(static () => AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance));
+    }
 
     private void HideHand()
     {

@@ -1,14 +1,14 @@
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the lessons need to know of a battle, and the steps that they report.</summary>
 internal sealed class LessonVocabulary : TutorialVocabulary
 {
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
-        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance?.campaignController.campaignExcel?.IsTutorial,
+        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance is { } battle ? battle.campaignController.campaignExcel is { IsTutorial: true } : null,
         [Battle_Prompt] = Prompt,
         [Battle_CanStrike] = id => CanStrike(TutorialActions.Integer(id)),
         [Battle_IsControllAble] = _ => Screens.currentPanel is BattleInputPanel1 panel && ClientBattleControllerBase.Instance is { } battle

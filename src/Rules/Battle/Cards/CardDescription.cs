@@ -10,7 +10,6 @@ namespace ZarnGame;
 public static partial class CardDescription
 {
     private const string ShortCategory = "CardDescShortCategory";
-    private const string DamageTag = "damage";
 
     [GeneratedRegex("{(p[1-6]|dis|area|card_(p[1-6]|[0-9]+))}")]
     private static partial Regex Placeholder { get; }
@@ -38,7 +37,7 @@ public static partial class CardDescription
         return keepLinks ? text : LinkTag.Replace(text, "");
 
         float Value(int index) =>
-            inBattle && index == card.DamageIndex && card.cardTags.Contains(DamageTag)
+            inBattle && index == card.DamageIndex && card.IsMainValueDamage
                 ? DamageNow((int)(damageRatio * effectRatio * (int)values[index]), player)
                 : values[index];
     }

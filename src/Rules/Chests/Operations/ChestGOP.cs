@@ -18,12 +18,6 @@ public abstract class ChestGOP(int chestKey) : GameOPBase
         return Check(playerData, chest);
     }
 
-    /// <summary>
-    /// Applies what the last successful check found, without checking again. The client uses it when the server has agreed, because a countdown
-    /// may have ended while the request was under way.
-    /// </summary>
-    public void ApplyAsChecked(PlayerData playerData) => Apply(playerData);
-
     protected abstract GameOPResultCode Check(PlayerData playerData, ChestDBEntity chest);
 
     /// <summary>Moves the chests that are queued behind this one forward by the time that it has saved.</summary>

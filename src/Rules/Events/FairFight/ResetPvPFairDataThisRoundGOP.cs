@@ -18,9 +18,6 @@ public class ResetPvPFairDataThisRoundGOP(bool ignoreDiamondCheck = false) : Gam
             : GameOPResultCode.Success;
     }
 
-    /// <summary>Applies what the last check found, without checking again: the opening hours may have ended while the server's answer was under way.</summary>
-    public void ApplyAsChecked(PlayerData playerData) => Apply(playerData);
-
     public void DiamondReduce(PlayerData playerData) =>
         new ApplyFinalRewardGOP(new FinalRewardData { rewards = [new() { rewardType = FinalRewardType.Diamond, quantity = -requireDiamond }] })
             .execute(playerData);

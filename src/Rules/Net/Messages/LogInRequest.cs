@@ -7,6 +7,9 @@ public sealed class LogInRequest : RequestBase
 {
     [ProtoMember(10)] public LoginData? loginData;
 
+    /// <summary>Stays the same when this program reconnects: a request that comes again under its old id is then recognised. 0 if ids start anew.</summary>
+    [ProtoMember(20)] public long requestSession;
+
     public LogInRequest() { }
 
     public LogInRequest(LoginData? loginData) => this.loginData = loginData ?? new LoginData();

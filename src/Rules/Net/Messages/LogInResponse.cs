@@ -9,6 +9,9 @@ public sealed class LogInResponse : ResponseBase
     [ProtoMember(20)] public LoginData? loginData;
     [ProtoMember(30)] public DateTime systemDateTime;
 
+    /// <summary>The server recognises requests that are sent again.</summary>
+    [ProtoMember(40)] public bool knowsRequestSession;
+
     public LogInResponse() { }
 
     public LogInResponse(GameOPResultCode result, LoginData? loginData = null, DateTime systemDateTime = default)

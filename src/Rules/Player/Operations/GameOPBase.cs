@@ -21,6 +21,12 @@ public abstract class GameOPBase
         return result;
     }
 
+    /// <summary>
+    /// Applies what the last successful check found, without checking again. The client uses it when the server has agreed to what depends on the
+    /// time: a countdown or an event may have ended while the answer was on its way.
+    /// </summary>
+    public void ApplyAsChecked(PlayerData playerData) => Apply(playerData);
+
     /// <summary>The change itself; the check has just passed.</summary>
     protected virtual void Apply(PlayerData playerData) { }
 

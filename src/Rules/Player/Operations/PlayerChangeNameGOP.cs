@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace ZarnGame;
 
-/// <summary>Renames the player; the first time is free.</summary>
+/// <summary>Renames the player; the first time is free. Whoever has chosen a name isn't asked for one at the next start.</summary>
 /// <param name="isServerCheck">True if banned words have already been checked.</param>
 public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : GameOPBase
 {
@@ -30,6 +30,7 @@ public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : 
             player.AccountName = newName!;
             player.IsFirstTimeToChangeName = false;
         }
+        if (!playerData.HasFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG)) playerData.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "true");
         if (playerData.playerSetting is { } setting) setting.EditNameCount++;
         if (isDiamondCheck) DiamondReduce(playerData);
     }

@@ -131,16 +131,8 @@ public class PlayerDBEntity
         WinCount++;
     }
 
-    /// <summary>A copy that other players may see.</summary>
-    public PlayerDBEntity GetPublicPlayerDBEntityData()
-    {
-        var copy = this.Copy();
-        copy.LoginMethod = LoginType.None;
-        copy.LongToken = copy.lastMachineCode = copy.lastIP = copy.AccountUniqueID = copy.AccountPwdHashed = "";
-        copy.LongTokenExpireTime = DateTime.MinValue;
-        copy.tutorialType = copy.RoomID = copy.ChestMissionCycleIndex = -1;
-        return copy;
-    }
+    /// <summary>A copy of what other players may see.</summary>
+    public PlayerDBEntity GetPublicPlayerDBEntityData() => PublicProfile.Of(this);
 
     public PlayerDBEntity Clone() => (PlayerDBEntity)MemberwiseClone();
 }

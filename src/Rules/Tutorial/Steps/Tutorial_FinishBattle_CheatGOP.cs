@@ -7,7 +7,7 @@ public sealed class Tutorial_FinishBattle_CheatGOP(bool addSkipFlag) : TutorialC
 
     protected override void Take(PlayerData playerData)
     {
-        playerData.playerDBEntity!.AccountDiamond = STARTING_DIAMOND;
+        new ApplyFinalRewardGOP(Amount(FinalRewardType.Diamond, STARTING_DIAMOND)).execute(playerData);
         ChestType = Definitions.TUTORIAL_FINISH_CHEST_TYPE;
     }
 }

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The open rooms. A room stays open after its battle until every person has left it, or for ten minutes.</summary>
 public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatusSource
@@ -33,7 +33,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
         {
             gameMode = mode.GameMode,
             arenaType = mode.Ladder,
-            gameVersion = int.TryParse(seated[0].Entry.version, out int version) ? version : 0,
+            gameVersion = GameContent.Version.fullIntVersion,
             mapSeed = RandomGenerator.nextInt(0, int.MaxValue),
             turnTimeSetting = mode.GameMode.GetExcel() is { } row ? new BattleSetting_TurnTimeSetting(row) : null,
         };

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The authoritative copy of an online battle. It shows nothing, but stops at the display actions that clients acknowledge, so it never runs
@@ -27,7 +27,6 @@ public sealed class RoomBattle : BattleController
 
     private DisplayActionBase? heldAction;
     private DisplayActionBase? timedQuestion;
-    private BattleTimeControl? turnTimer;
 
     /// <param name="onAccepted">Gets every new input with its random values, before it runs.</param>
     internal RoomBattle(BattleSetting setting, Action<PlayerInputActionBase> onAccepted)
@@ -87,14 +86,6 @@ public sealed class RoomBattle : BattleController
             base.EnqueuePlayerInputActionInside(pia);
         else if (!owedInputs.Exists(owed => owed.GetType() == pia.GetType()))
             owedInputs.Add(pia);
-    }
-
-    public override void SetAcionTime(float remainTime, bool isTurnAction)
-    {
-        PauseCountDown();
-        base.SetAcionTime(remainTime, isTurnAction);
-        if (isTurnAction)
-            turnTimer = battleTimeControl;
     }
 
     /// <summary>
@@ -158,9 +149,8 @@ public sealed class RoomBattle : BattleController
     protected override void OnAsked()
     {
         var (question, seconds) = TimedQuestion();
-        if (question == null && turnTimer is { isWorking: true })
-            battleTimeControl = turnTimer;
-        else if (question != timedQuestion || battleTimeControl is not { isWorking: true })
+        var isTurnGoingOn = question == null && ReturnToTurnTimer();
+        if (!isTurnGoingOn && (question != timedQuestion || battleTimeControl is not { isWorking: true }))
             SetAcionTime(seconds, isTurnAction: false);
         timedQuestion = question;
         ResumeCountDown();

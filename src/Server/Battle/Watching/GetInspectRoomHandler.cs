@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Finds the battle of a friend. For a computer account that has none, one is played up to a random round and goes on from there.</summary>
 public sealed class GetInspectRoomHandler : RequestHandler<GetInspectRoomRequest, GetInspectRoomResponse>
@@ -20,7 +20,7 @@ public sealed class GetInspectRoomHandler : RequestHandler<GetInspectRoomRequest
             return account;
 
         allowedFrom[sender.Key] = Server.Uptime + Interval;
-        var (setting, seated) = computers.ArrangeDuel(profile, sender.Player.lastGameVersion);
+        var (setting, seated) = computers.ArrangeDuel(profile);
         int round = RandomGenerator.nextInt(1, LatestFirstRound + 1);
         return Preparation.OnPool($"battle of {playerKey}", () => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
         {

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Plays a match of two computer accounts only when somebody wants to see it. A running one is played up to the present round and goes on in a
@@ -88,12 +88,7 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     {
         var mode = Get<KnockoutMode>();
         var seated = fight.GetPlayerKeys().ConvertAll(mode.SeatComputer);
-        seated[0].Entry.version = GameVersion;
         seated[0].Entry.KnockOutFightData = Serializer.DeepClone(fight);
         return (BattleRooms.MakeSetting(mode, seated), seated);
     }
-
-    /// <summary>A client can only show battles of its own version, so they get the newest that is online.</summary>
-    private string GameVersion => Server.Presence.OnlineKeys.Select(key => Accounts.Peek(key)!.Player.lastGameVersion)
-        .MaxBy(static version => int.TryParse(version, out int number) ? number : 0) ?? "";
 }

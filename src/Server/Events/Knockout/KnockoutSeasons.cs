@@ -1,11 +1,13 @@
 using System.Collections;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The runs that somebody has signed up for or looked at. A run is removed when it is over.</summary>
-public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knockout_seasons"), IPlayerDataHook
+public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knockout_seasons"), IPlayerDataHook, IReplayKeeper
 {
+    public IEnumerable<int> ListedReplays => PeekAll($"").SelectMany(static season => season.Games.Values).Select(static game => game.battleRecordKey);
+
     /// <summary>The current or next run, brought up to date and free to be changed; <c>null</c> if none is left.</summary>
     public KnockoutSeason? Current()
     {

@@ -1,11 +1,14 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The scored battle against the boss of the current run.</summary>
 public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleMode)
 {
     private const AdPlacementType Placement = AdPlacementType.buySingleBattleTime;
+
+    /// <summary>The entry's second parameter if the player has to pay.</summary>
+    private const string FeeIsDue = "fee";
 
     public override bool SearchesPeople => false;
 
@@ -29,9 +32,10 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
             return result;
         if (request.needAd)
             return request.adKey == AdRules.NoAdKey ? GameOPResultCode.ADToken_NotFound : Get<AdRecordTable>().Admit(sender, Placement, request.adKey);
-        return sender.Player.AccountDiamond < GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND
-            ? GameOPResultCode.StartSingleMode_NoEnoughFee
-            : start.execute(sender.Data);
+        if (sender.Player.AccountDiamond < GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND)
+            return GameOPResultCode.StartSingleMode_NoEnoughFee;
+        input.otherParams.Add(FeeIsDue);
+        return result;
     }
 
     public override Participant MakeOpponent(IReadOnlyList<Participant> seated)
@@ -42,8 +46,11 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
         return new Participant(entry, PersonalityId: boss.personalityID);
     }
 
+    /// <summary>The fee is only taken here, as the room opens, so a start that comes to nothing costs none.</summary>
     public override void Arrange(BattleSetting setting, List<Participant> participants)
     {
+        if (participants.Find(static seat => seat.IsPerson) is { Entry.otherParams: [_, FeeIsDue] } player)
+            StartSingleModeBattleGOP.PayAdmissionFee(Accounts[player.Key].Data);
         var run = setting.nowSingleBattleEvent = Serializer.DeepClone(RunOf(participants));
         setting.overrideMapID = run.mapID;
         if (run.playersTurnOrder == PlayerOrder_SingleBattle.PlayerSecond)

@@ -1,9 +1,9 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Each player's best fight of each run.</summary>
-public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.Score>
+public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.Score>, IReplayKeeper
 {
     public SingleBattleScores() : base("single_battle_scores")
     {
@@ -11,6 +11,12 @@ public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.
         Index("deck_key", static score => score.Fight.recordPlayerKey);
         Index("unclaimed_by", static score => score.IsClaimed ? null : score.Fight.playerKey);
     }
+
+    /// <summary>Those of the latest run.</summary>
+    public IEnumerable<int> ListedReplays =>
+        from run in Get<SingleBattleRuns>().Keys($"ORDER BY key DESC LIMIT 1")
+        from score in PeekAll($"WHERE run = {run}")
+        select score.Fight.recordKey;
 
     public static string KeyOf(int runKey, string playerKey) => $"{runKey}/{playerKey}";
 

@@ -1,9 +1,18 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The efforts by run and union. A union gets its record with its first fight.</summary>
-public sealed class UnionEfforts : RecordTable<string, UnionEffort>
+public sealed class UnionEfforts : RecordTable<string, UnionEffort>, IReplayKeeper
 {
     public UnionEfforts() : base("union_efforts") => Index("run", static effort => effort.RunKey);
+
+    /// <summary>Those of the current runs.</summary>
+    public IEnumerable<int> ListedReplays =>
+        from kind in Server.All<UnionActivity>()
+        let run = kind.Current
+        where run != null
+        from effort in PeekAll($"WHERE run = {run.Key}")
+        from key in effort.BossFights.Select(static fight => fight.brKey).Concat(effort.Battles.Select(static battle => battle.brRecKey))
+        select key;
 
     /// <summary>For reading only.</summary>
     public UnionEffort? Peek(ActivityRun run, int unionKey) => Peek(KeyOf(run, unionKey));

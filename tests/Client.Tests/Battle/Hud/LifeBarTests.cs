@@ -4,7 +4,7 @@ namespace ZarnGame;
 
 public sealed class LifeBarTests : InterfaceFixture
 {
-    private const float Width = 118;
+    private const float Width = 102;
 
     private readonly UI_HPBar bar;
     private readonly PlayerBase player = SamplePlayers.At(0);

@@ -6,9 +6,6 @@ namespace ZarnGame;
 // One cast, step by step.
 internal sealed partial class ClickingPlayer
 {
-    private const int Banana = 9;
-    private const int Demon = 15;
-
     private EBattleBState Step => Panel.bottomArea.currentState;
 
     private AbstractZarnCardBase Card => Panel.bottomArea.currentCard!;
@@ -21,7 +18,7 @@ internal sealed partial class ClickingPlayer
         {
             foreach (var player in model.alivePlayers) player.currentLife = player.info.maxLife;
             var own = model.getPlayer(0)!;
-            own.currentMana = 60;
+            own.currentMana = CardNeeds.Mana;
             if (!HasCastSkill)
             {
                 own.activeSkillCard.IsSkillUsable = true;
@@ -31,26 +28,7 @@ internal sealed partial class ClickingPlayer
         Panel.RefreshUI(EUIType.Hand | EUIType.Skill | EUIType.Info);
         if (!Widgets().Any(IsUntried)) return false;
 
-        var (map, rival) = (battle.dataModel.mapData, battle.dataModel.getPlayer(1)!);
-        var ahead = MapDistanceComputer.GetAllowPosition(map, Self.Place, Self.currentDirection, new(EDistanceRule.Front_NoSelf, 2));
-        List<DisplayActionBase> actions =
-        [
-            new TeleportToPosDA(
-                1, ahead[0].x, ahead[0].y, map.GetTargetDirection_WithClockwise(ahead[0], rival.currentClockDirection),
-                isSkill: false, shouldShowDest: false, specialEffName: "", showSecondEffect: false, changeCharSortingLayer: true),
-        ];
-        NPCBase npc = cards.Contains(GameDefinitions.Instance.CARD_ID_CallUpGod) ? new GodDemonNPC(Demon, 1) : new BananaNPC(Banana, 1);
-        if (ahead[^1].slotNPC is null) actions.Add(new CreateNPCAtPosDA(ahead[^1].GetCoordinate(), npc, 1, level: 1));
-        // A card may have taken or broken a player's wonder.
-        var wonders = map.runtimeWonderObjects.Values;
-        var homeless = Enumerable.Range(0, 2).Where(player => wonders.All(wonder => wonder.ownRace != player));
-        foreach (var (owner, wonder) in homeless.Zip(wonders.Where(static wonder => wonder.ownRace == -1)))
-        {
-            actions.Add(new BuildWonderDA(
-                owner, wonder.index, EWonderType.TacticCenter, 2, isNotBuild: false, isServerForceAction: false,
-                Self.GetWonderSkinId(EWonderType.TacticCenter), manaNotEnoughToBuild: false) { builderIndex = owner });
-        }
-        Seat.handler!.HandleAction(new TestPIAction(0, actions, foolDirectDamageSecret: false));
+        Seat.handler!.HandleAction(new TestPIAction(0, CardNeeds.Give(battle, cards), foolDirectDamageSecret: false));
         return true;
     }
 
@@ -169,7 +147,7 @@ internal sealed partial class ClickingPlayer
         if (Card.GetDistance().rule == EDistanceRule.Wonders)
         {
             places = battle.wonderBehaTable.Values
-                .Where(view => view.wonder!.ownRace != -1 && Fits(aimed => aimed.otherParam1 = view.wonder.index))
+                .Where(view => Card.FitsWonder(view.wonder!, battle.dataModel, input))
                 .SelectMany(static view => Enumerable.Range(1, 3).Select(height => view.Transform.Position + new Vector3(0, 3 * height, 0)));
         }
         else if (Step == EBattleBState.ChooseCharacterOverHead)
@@ -196,10 +174,8 @@ internal sealed partial class ClickingPlayer
         {
             var aimed = input.Clone();
             aim(aimed);
-            return Card.GetDistance().rule == EDistanceRule.Wonders
-                ? MapTargetCompter.isViableTarget(battle.dataModel, aimed, Card.GetTargetType()).IsGeneralSuccsess()
-                : Card.checkUsingForKestrade(battle, aimed).IsGeneralSuccsess()
-                    && MapTargetCompter.isViableTarget(battle.dataModel, aimed, Card.GetTargetType()).IsGeneralSuccsess();
+            return Card.checkUsingForKestrade(battle, aimed).IsGeneralSuccsess()
+                && MapTargetCompter.isViableTarget(battle.dataModel, aimed, Card.GetTargetType()).IsGeneralSuccsess();
         }
     }
 }

@@ -8,6 +8,7 @@ public class PlayingTests
 {
     private const int Banana = 9;
     private const int Pickpocket = 80;
+    private const int IronCurtain = 54;
     private const int RemoteDice = 6;
     private const int DestinyDice = 62;
     private const int WreckingBall = 38;
@@ -357,6 +358,59 @@ public class PlayingTests
         host.Wait(3);
         Assert.True(IsAsked());
         Assert.True(host.Find<BattleInputPanel1>().bottomArea.diceArea.selfTimer.timerObject.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void AnOfferBeforeTheThrowTakesNothingFromTheTurnsTime()
+    {
+        const int TurnTime = 60;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana, time: new() { timeRuleClassName = nameof(BattleSetting_FixedValueTurnTime), basicTurnTime = TurnTime });
+        var site = battle.dataModel.mapData.runtimeWonderObjects.Values.First();
+        MakeRich(battle);
+        SelectBuildWonderDA offer = new(0, site.index, [EWonderType.MissileBase, EWonderType.TacticCenter], originLevel: 0, canCancel: true);
+        battle.playerInputs[0].handler!.HandleAction(new TestPIAction(0, [offer], foolDirectDamageSecret: false));
+        host.WaitUntil(() => host.IsShown("btnNo"), "the offer");
+        host.Wait(5);
+        host.Click("btnNo");
+        host.WaitUntil(IsAsked, "the turn");
+        Assert.InRange(battle.GetActionTime(), TurnTime - 10, TurnTime);
+        host.Wait(TurnTime / 2);
+        Assert.IsType<KestrandeActionState>(host.Find<BattleInputPanel1>().currentState);
+    }
+
+    [Fact]
+    public void OnlyTheDrawnCardIsShownBeforeItTakesItsPlaceInTheHand()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, IronCurtain);
+        var hand = host.Find<BattleInputPanel1>().handPanelV3;
+        for (var round = 0; round < 3; round++)
+        {
+            MakeRich(battle);
+            var before = hand.currentHandCards.Keys.ToList();
+            host.Click(hand.currentHandCards.Values[0].Object);
+            ChooseSomebody(host);
+            host.WaitUntil(() => hand.currentHandCards.Keys.Except(before).Any(), "the drawn card");
+            var drawn = hand.currentHandCards[hand.currentHandCards.Keys.Except(before).Single()];
+            var known = hand.currentHandCards.Values.Where(card => card != drawn).ToList();
+            var highest = known.Max(static card => card.Transform.LocalPosition.Y);
+            var largest = 0f;
+            for (var frame = 0; frame < 120; frame++)
+            {
+                host.Step();
+                largest = Math.Max(largest, drawn.Transform.LocalScale.X);
+                Assert.All(known, card => Assert.True(card.Transform.LocalPosition.Y <= highest + 1, "An old card leaps out of the hand"));
+            }
+            Assert.True(largest > 1.2f, "The drawn card isn't shown");
+            Assert.Equal(drawn.startingScale, drawn.Transform.LocalScale);
+            host.WaitUntil(IsAsked, "the next question", MostFrames);
+        }
+    }
+
+    private static void MakeRich(ClientBattleControllerBase battle)
+    {
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentMana = 500;
     }
 
     /// <summary>Presses a button over a head.</summary>

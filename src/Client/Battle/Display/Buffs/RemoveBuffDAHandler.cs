@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A buff is over, and with it what it did to the player's token.</summary>
 public class RemoveBuffDAHandler : ClientDAHandlerBase<RemoveBuffDA>
@@ -22,7 +22,7 @@ public class RemoveBuffDAHandler : ClientDAHandlerBase<RemoveBuffDA>
             case { BuffType: EBuffType.ControlRelated }:
                 character.SetAnimNormalWalk();
                 break;
-            case VehicleBuff when character.currentVehicle != null:
+            case VehicleBuff when character.currentVehicle != null && !character.HasBuff(static buff => buff is VehicleBuff):
                 yield return GetOut(character);
                 break;
         }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cards of the player's hand show which of them they can play now.</summary>
 public static class HandUsability
@@ -7,7 +7,10 @@ public static class HandUsability
     {
         if (ClientBattleControllerBase.Instance is { IsSpectated: true }) return Task.CompletedTask;
         if (playerIndex == DisplayerHandler.Instance.thisClientIndex) return CutSystem.Instance.ExecuteCuts([new DummyCut("CardUsable")], cancel);
-        EventSystem<HandPanel_V3.SetUsableEvent>.Instance.SendEvent(new HandPanel_V3.SetUsableEvent(IsUsable: false));
+        Hide();
         return Task.CompletedTask;
     }
+
+    /// <summary>Nothing can be played any more, or not yet.</summary>
+    public static void Hide() => EventSystem<HandPanel_V3.SetUsableEvent>.Instance.SendEvent(new HandPanel_V3.SetUsableEvent(IsUsable: false));
 }

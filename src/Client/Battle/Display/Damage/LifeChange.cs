@@ -1,11 +1,14 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How it looks when a player loses or gains life, in battle and in previews.</summary>
 public static class LifeChange
 {
+    /// <summary>Instead of a player's index: a preview's life mustn't fly to anybody's counter.</summary>
+    public const int Preview = -1;
+
     private const float NumberTime = 1.2f;
 
     public static bool IsHit(this DamageData damage) => damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage;

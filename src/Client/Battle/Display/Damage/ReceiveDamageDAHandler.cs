@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody loses life or gets some back.</summary>
 public class ReceiveDamageDAHandler : ClientDAHandlerBase<ReceiveDamageDA>
@@ -28,7 +28,7 @@ public class ReceiveDamageDAHandler : ClientDAHandlerBase<ReceiveDamageDA>
         if (ct.IsCancellationRequested) return Task.CompletedTask;
         var character = controller.FindCharacter(cmd.playerIndex, this);
         var damage = cmd.finalDamage ?? cmd.damage;
-        if (cmd.shouldShowAnimation) LifeChange.Show(cmd.playerIndex, character, damage);
+        if (cmd.shouldShowAnimation) LifeChange.Show(LifeChange.Preview, character, damage);
         await ExecuteAllSubDAAsync(ct);
         return await PreviewEffect.Show(onFinish => LifeChange.ShowHit(character.playerBaseData, damage, onFinish), ct);
     }

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The dice fly over the board and land on what was thrown.</summary>
 public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
@@ -20,6 +20,7 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
     {
         DisplayerHandler.Instance.PlayedCardId = null;
         LetCameraGo(controller);
+        HandUsability.Hide();
         controller.RefreshTurnTime(-1);
         yield return null;
         if (controller.ShouldShowUI && action.diceList.Sum() > 0)
@@ -30,6 +31,8 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
             yield return new BattleUseWaitForSec(Rest);
             foreach (var die in dice) EngineObject.Destroy(die.Object);
         }
+        // A value that a card had fixed is used up.
+        controller.RefreshInputs(EUIType.Dice | EUIType.Info);
     }
 
     /// <summary>A player who looks around sees the throw all the same.</summary>

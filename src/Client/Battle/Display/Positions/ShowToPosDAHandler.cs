@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player who was away appears on a slot.</summary>
 public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>
@@ -16,6 +16,7 @@ public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>
         character.SetRotation(action.eDirection);
         character.SetToZarnGamePosition(action.x, action.y);
         character.Object.Active = true;
+        character.TakeHeldPose();
         if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
         FinishHandler(action);
     }

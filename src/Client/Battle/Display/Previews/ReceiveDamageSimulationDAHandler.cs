@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a previewed hit on the receiver's dummy, and its coins on the receiver's real slot.</summary>
 public class ReceiveDamageSimulationDAHandler : ClientDAHandlerBase<ReceiveDamageSimulationDA>
@@ -10,7 +10,7 @@ public class ReceiveDamageSimulationDAHandler : ClientDAHandlerBase<ReceiveDamag
 
         var damage = cmd.FinalDamage ?? cmd.Damage;
         if (cmd.shouldShowAnimation && PlayerCharDummyManager.Instance.TryGetPlayerChar(cmd.DummyGuid, out var dummy))
-            LifeChange.Show(cmd.PlayerIndex, dummy, damage);
+            LifeChange.Show(LifeChange.Preview, dummy, damage);
         await ExecuteAllSubDAAsync(ct);
         return await PreviewEffect.Show(onFinish => LifeChange.ShowHit(controller.runtimeModel.players[cmd.PlayerIndex], damage, onFinish), ct);
     }

@@ -1,24 +1,15 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Where the card stands and how it gets there.
 public partial class NextGenerationBattleCard
 {
-    /// <summary>Flies the card to its place when the hand is dealt.</summary>
-    [NotCopied] private CardDealerAgent? _cardDealer;
-
     /// <summary>Seconds in which the hand closes when a card has left it.</summary>
     private const float CloseTime = 0.2f;
 
     [NotCopied] private UISwing? uiSwing;
-
-    public override void SavePosAndAng(Vector3 position, Vector3 angles)
-    {
-        base.SavePosAndAng(position, angles);
-        if (_cardDealer != null) _cardDealer.SetTargetPos(position);
-    }
 
     public override void ResetPosition()
     {
@@ -27,18 +18,12 @@ public partial class NextGenerationBattleCard
         Transform.LocalEulerAngles = _savedAng;
     }
 
-    /// <summary>Turns as its place in the fan asks, and slides there unless it is dealt.</summary>
-    public void TakePlace(bool isDealt)
+    /// <summary>Slides to its place in the fan and turns as that asks.</summary>
+    public void TakePlace()
     {
         Object.KillTweens();
         Transform.TweenLocalRotation(_savedAng, CloseTime);
-        if (isDealt)
-        {
-            SetUpCardDealType();
-            return;
-        }
-        Transform.TweenLocalPosition(GetTagetPos(), CloseTime).Then(KnowPlace);
-        // A deal that was cut short leaves the card enlarged.
+        Transform.TweenLocalPosition(GetTagetPos(), CloseTime);
         Transform.TweenScale(isKestrandeSelect ? enlargeWhenSelect : startingScale, CloseTime);
     }
 
@@ -58,27 +43,10 @@ public partial class NextGenerationBattleCard
         Fire("FadeOutArrow");
     }
 
-    public void SetUpCardDealType()
-    {
-        if (_cardDealer != null) _cardDealer.ApplyDealType();
-    }
-
     /// <summary>Draws the player's eye to the card.</summary>
     public void Swing()
     {
         if (uiSwing == null) uiSwing = GetComponent<UISwing>();
-        if (uiSwing != null) uiSwing.Swing();
-    }
-
-    /// <summary>The card has been seen to come: from the next dealing on it moves up with the others.</summary>
-    private void KnowPlace()
-    {
-        if (_cardDealer != null) _cardDealer.OnLineUpEnd();
-    }
-
-    /// <summary>The card comes into the hand anew: it is shown one by one, not moved up with the others.</summary>
-    private void DealAsGained()
-    {
-        if (_cardDealer != null) _cardDealer.DealType = DealCardType.Emphasize;
+        if (uiSwing is { IsActiveAndEnabled: true }) uiSwing.Swing();
     }
 }

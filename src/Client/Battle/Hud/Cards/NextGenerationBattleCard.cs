@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of the hand: it takes its place in the fan, greys out when mana lacks, and pulses when it is worth playing.</summary>
 public partial class NextGenerationBattleCard : MovingBattleCard
@@ -16,14 +16,8 @@ public partial class NextGenerationBattleCard : MovingBattleCard
 
     public override void SetCardNowOperateType(EOperateType type)
     {
-        var before = _operateType;
         base.SetCardNowOperateType(type);
-        if (type is EOperateType.Hide or EOperateType.UsedNotVerify)
-        {
-            if (container is { Active: true }) HideCard();
-            DealAsGained();
-        }
-        else if (type == EOperateType.Idle && before != EOperateType.Idle) DealAsGained();
+        if (type is EOperateType.Hide or EOperateType.UsedNotVerify && container is { Active: true }) HideCard();
     }
 
     /// <summary>The card is one of those that a lesson allows.</summary>
@@ -32,7 +26,6 @@ public partial class NextGenerationBattleCard : MovingBattleCard
     protected override void OnCreated()
     {
         base.OnCreated();
-        _cardDealer = GetComponent<CardDealerAgent>();
         if (_graphics.Count == 0)
             _graphics = _generalCard.Object.GetComponentsInChildren<Graphic>(includeInactive: true).FindAll(part => part != _cardManaText);
         Register();

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Cards that leave the hand, and those that rivals play.
 public partial class HandPanel_V3
@@ -14,6 +14,7 @@ public partial class HandPanel_V3
     /// <summary>A played card isn't seen any more; it flies from its place when its use is shown.</summary>
     public void LeaveHand(BattleCardBehaviourBase widget)
     {
+        if (widget is NextGenerationBattleCard card) _dealer.LetGo(card);
         SetCardReleasePoint(widget.Transform.Position);
         widget.SetCardNowOperateType(EOperateType.UsedNotVerify);
     }

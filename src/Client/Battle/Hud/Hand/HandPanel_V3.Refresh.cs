@@ -1,12 +1,16 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The hand as the battle has it now.
 public partial class HandPanel_V3
 {
+    [Part] public GetCardEmphasizeTweener _dealer = null!;
     [NotCopied] private int _cacheMana = -1;
+
+    /// <summary>Cards that the last refresh has found in the hand for the first time.</summary>
+    [NotCopied] private readonly List<NextGenerationBattleCard> newCards = [];
 
     public void RefreshHand(PlayerBase player)
     {
@@ -19,14 +23,15 @@ public partial class HandPanel_V3
         FitHand();
     }
 
-    /// <summary>Lays the fan out: every card takes its place at once.</summary>
-    public void FitHand() => LayOut(isDealt: false);
+    /// <summary>Lays the fan out. Cards that are being dealt join it later.</summary>
+    public void FitHand() => LayOut();
 
-    /// <summary>Like the immediate layout, but the cards fly to their places; new ones are shown one after the other.</summary>
+    /// <summary>The same, but new cards are shown one after the other first.</summary>
     public void FitHandPlay()
     {
-        LayOut(isDealt: true);
-        PlayDeal();
+        _dealer.Deal(newCards);
+        newCards.Clear();
+        LayOut();
     }
 
     public void RefreshManaAnPlay(PlayerBase player)
@@ -37,6 +42,7 @@ public partial class HandPanel_V3
     private void CalculateHand(PlayerBase player)
     {
         var hands = player.cardControl.hands;
+        newCards.Clear();
         foreach (var gone in currentHandCards.Keys.Where(index => !hands.ContainsKey(index)).ToList())
         {
             BackToPool(currentHandCards[gone]);
@@ -54,7 +60,9 @@ public partial class HandPanel_V3
             widget.SetData(OwnPlayer, card, EBattleCard1Type.Hand);
             widget.SetCardNowOperateType(EOperateType.Idle);
             widget.Transform.LocalPosition = _cardStratTransform.LocalPosition;
+            widget.Transform.LocalScale = deckTopCard.startingScale;
             currentHandCards.Add(index, widget);
+            newCards.Add(widget);
         }
         foreach (var widget in currentHandCards.Values) widget.RefreshMana(OwnPlayer);
     }
@@ -106,7 +114,7 @@ public partial class HandPanel_V3
         _cacheMana = mana;
     }
 
-    private void LayOut(bool isDealt)
+    private void LayOut()
     {
         if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.TakePlace(handCalculator, slotDeckHandCard.nextSeq);
         if (activeSkillCard.ShouldShow())
@@ -116,7 +124,7 @@ public partial class HandPanel_V3
                 activeSkillCard.BackToParent();
                 activeSkillCard.ShowCard();
             }
-            Place(activeSkillCard, isDealt);
+            Place(activeSkillCard);
         }
         else activeSkillCard.HideCard();
 
@@ -124,7 +132,7 @@ public partial class HandPanel_V3
         {
             if (widget.isDragging) continue;
             widget.BackToParent();
-            Place(widget, isDealt);
+            Place(widget);
             // Each card lies over its left neighbour.
             widget.Transform.SetAsLastSibling();
         }
@@ -134,10 +142,10 @@ public partial class HandPanel_V3
         foreach (var widget in currentHandCards.Values) widget.StayInFrontIfHovered();
     }
 
-    private void Place(NextGenerationBattleCard widget, bool isDealt)
+    private void Place(NextGenerationBattleCard widget)
     {
         widget.SavePosAndAng(PlaceInHand(widget.nextSeq), handCalculator.GetAngle(widget.nextSeq));
-        widget.TakePlace(isDealt);
+        if (!_dealer.Holds(widget)) widget.TakePlace();
         widget.currentSeq = widget.nextSeq;
     }
 

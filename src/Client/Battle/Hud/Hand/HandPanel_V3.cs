@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The own player's hand: a fan of cards with the skill and the slot deck's top card in it, and beside it the deck and the mana.</summary>
 public partial class HandPanel_V3 : HandPanelBase
@@ -143,6 +143,7 @@ public partial class HandPanel_V3 : HandPanelBase
     {
         foreach (var widget in currentHandCards.Values) widget.SetUsableState(change.IsUsable);
         activeSkillCard.SetUsableState(change.IsUsable);
+        slotDeckHandCard.slotDeckTopCard.SetUsableState(change.IsUsable);
     }
 
     private static void MarkForced(IEnumerable<NextGenerationBattleCard?> widgets, List<int> ids)
@@ -161,6 +162,7 @@ public partial class HandPanel_V3 : HandPanelBase
 
     private void BackToPool(NextGenerationBattleCard widget)
     {
+        _dealer.LetGo(widget);
         widget.SetData(null, null, EBattleCard1Type.None);
         widget.HideCard();
         pool.Enqueue(widget);

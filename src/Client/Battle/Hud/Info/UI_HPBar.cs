@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's life bar above their token.</summary>
 [NeedsRect]
@@ -98,7 +98,10 @@ public partial class UI_HPBar : Component
     protected override void OnLateFrame()
     {
         Home = null;
-        if (anchorPoint == null || !isEnabled || !StagePlaces.TryGetOnCanvas(anchorPoint.Position, out var place)) return;
+        // A player who is carried off takes the bar along.
+        var isThere = isEnabled && anchorPoint != null && anchorPoint.Object.ActiveInHierarchy;
+        if (container.Active != isThere) container.Active = isThere;
+        if (!isThere || !StagePlaces.TryGetOnCanvas(anchorPoint!.Position, out var place)) return;
 
         // Keeps the bar of a tall figure at the upper edge on the screen, and below the turn plate.
         var local = Transform.Parent!.InverseTransformPoint(place);

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Goes along with a token.</summary>
 public class UI_HeadInfomationBase : Component
@@ -30,6 +30,9 @@ public class UI_HeadInfomationBase : Component
     /// <summary>After the token has moved.</summary>
     protected override void OnLateFrame()
     {
-        if (anchorPoint != null) Transform.Position = anchorPoint.Position;
+        if (anchorPoint == null) return;
+        Transform.Position = anchorPoint.Position;
+        // A player who is carried off takes the arrow along.
+        if (arrowImage != null) arrowImage.Enabled = anchorPoint.Object.ActiveInHierarchy;
     }
 }

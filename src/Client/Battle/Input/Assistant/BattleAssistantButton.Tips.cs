@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What a computer player would do.
 public partial class BattleAssistantButton
@@ -9,29 +9,35 @@ public partial class BattleAssistantButton
 
     [NotCopied] private AIDecisionMaker_BattleAssistant? aiDecisionMaker;
 
-    /// <summary>The kind of card that it would play.</summary>
-    [NotCopied] private ECardDisplayType storedDisplayType;
+    /// <summary>The card or skill that it would play; <c>null</c> if it would throw the dice.</summary>
+    [NotCopied] private AbstractZarnCardBase? advisedCard;
 
     /// <summary>A thought that isn't the last one any more says nothing.</summary>
     [NotCopied] private int thoughts;
 
-    public string GetTipsMessage(PlayerInputActionBase? action) => Localizer.GetLocalization(category, action switch
+    public string GetTipsMessage(PlayerInputActionBase? action) => CardOf(action) switch
     {
-        UseCardPIAction use when Player.cardControl.hands.TryGetValue(use.useCardInput.controlIndex, out var card) => GetUseCardTips(card.cardBaseExcel),
-        UseActiveSkillPIAction => GetUseCardTips(Player.activeSkillCard.cardBaseExcel),
-        _ => "rollDice",
-    });
+        null => Localizer.GetLocalization(category, "rollDice"),
+        var card when card == Player.activeSkillCard => Localizer.GetLocalization(category, "activeSkill"),
+        var card => GetUseCardTips(card),
+    };
 
     private static PlayerBase Player => Battle!.runtimeModel.getCurrentPlayer()!;
 
+    private static AbstractZarnCardBase? CardOf(PlayerInputActionBase? action) => action switch
+    {
+        UseActiveSkillPIAction => Player.activeSkillCard,
+        UseCardPIAction { useCardInput: { isFromDeck: true } input } => Player.cardControl.hands.GetValueOrDefault(input.controlIndex),
+        UseCardPIAction => Player.GetSlotDeckFirstCard(),
+        _ => null,
+    };
+
     private async Task Think(ClientBattleControllerBase battle)
     {
-        if (aiDecisionMaker is null)
-        {
-            aiDecisionMaker = new();
-            aiDecisionMaker.Init(
-                new() { treatManaRatio = 0.3f, aiUsingCardType = EAIUsingCardType.UsingCardWithMaxEfficiency, cardUsageLimit = EAICardUsageLimit.Rank4 });
-        }
+        aiDecisionMaker ??= new();
+        // This also drops the second card of a pair: the player may have done something else than the first.
+        aiDecisionMaker.Init(
+            new() { treatManaRatio = 0.3f, aiUsingCardType = EAIUsingCardType.UsingCardWithMaxEfficiency, cardUsageLimit = EAICardUsageLimit.Rank4 });
         var thought = ++thoughts;
         var player = battle.dataModel.getCurrentPlayer()!;
         var seat = new BattleInputExecutorBase();
@@ -40,34 +46,33 @@ public partial class BattleAssistantButton
         {
             // The battle may be over by now, and the player may have decided.
             if (this == null || Battle != battle || thoughts != thought) return;
+            advisedCard = CardOf(action);
             tipText.Content = GetTipsMessage(action);
             isTipsReady = true;
         });
     }
 
-    private string GetUseCardTips(BaseCardExcelEntity? card)
+    private static string GetUseCardTips(AbstractZarnCardBase card)
     {
-        storedDisplayType = card?.CardDisplayType ?? ECardDisplayType.NotDefine;
-        return storedDisplayType switch
+        var row = card.cardBaseExcel!;
+        var tip = row.CardDisplayType switch
         {
-            ECardDisplayType.Attack when card!.areaRule.IsFront() => "attackForward",
-            ECardDisplayType.Attack when card!.areaRule.IsRear() => "attackBackward",
-            ECardDisplayType.Move when card!.areaRule.IsFront() => "moveForward",
-            ECardDisplayType.Move when card!.areaRule.IsRear() => "moveBackward",
+            ECardDisplayType.Attack when row.areaRule.IsFront() => "attackForward",
+            ECardDisplayType.Attack when row.areaRule.IsRear() => "attackBackward",
+            ECardDisplayType.Move when row.areaRule.IsFront() => "moveForward",
+            ECardDisplayType.Move when row.areaRule.IsRear() => "moveBackward",
             ECardDisplayType.Dice => "diceControl",
-            ECardDisplayType.Skill => "activeSkill",
-            _ => "rollDice",
+            _ => "card",
         };
+        return string.Format(Localizer.GetLocalization(category, tip), row.cardName);
     }
 
+    /// <summary>The card that is meant draws the eye.</summary>
     private void ShakeCards()
     {
-        if (Battle is not { } battle || GetComponentInParent<BattleInputPanel1>() is not { } panel) return;
-        foreach (var (index, card) in Player.cardControl.hands)
-        {
-            if (card.cardBaseExcel?.CardDisplayType == storedDisplayType && card.IsEffective(battle.runtimeModel, Player))
-                panel.handPanelV3.ShakeHandCards(index);
-        }
-        if (storedDisplayType is ECardDisplayType.Skill) panel.handPanelV3.ShakeSkillCard();
+        if (advisedCard is not { } card || Battle is null || GetComponentInParent<BattleInputPanel1>() is not { handPanelV3: var hand }) return;
+        if (card == Player.activeSkillCard) hand.ShakeSkillCard();
+        else if (card.isFromDeck) hand.ShakeHandCards(card.controlIndex);
+        else hand.slotDeckHandCard.slotDeckTopCard.Swing();
     }
 }

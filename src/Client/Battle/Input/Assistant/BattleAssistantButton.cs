@@ -1,10 +1,10 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Helps new players: a light bulb that lights up when nothing happens for a while. A touch tells what a computer player
-/// would do in their place, and shakes the cards that fit.
+/// would do in their place, and shakes the card that is meant.
 /// </summary>
 [NeedsRect]
 public partial class BattleAssistantButton : Component
@@ -22,11 +22,12 @@ public partial class BattleAssistantButton : Component
 
     private static ClientBattleControllerBase? Battle => ClientBattleControllerBase.Instance;
 
-    /// <summary>The assistant is shown to beginners and in battles with nothing at stake.</summary>
+    /// <summary>The assistant is shown to beginners and in battles with nothing at stake. Lessons suggest moves themselves.</summary>
     public void CheckShowAssistant()
     {
         var setting = Battle?.battleSetting;
         container.Active = setting is not null && setting.gameMode is not EGameMode.FirstTutorial
+            && Battle!.campaignController.campaignExcel is not { IsTutorial: true }
             && (setting.gameMode is EGameMode.Local || Battle!.dataModel.arenaData?.arenaLv <= GameDefinitions.Instance.SHOW_ASSISTANT_TIPS_ARENA_LEVEL);
         Forget();
         if (container.Active) MarkFirstSight();
@@ -100,7 +101,7 @@ public partial class BattleAssistantButton : Component
     private void Forget()
     {
         thoughts++;
-        storedDisplayType = ECardDisplayType.NotDefine;
+        advisedCard = null;
         isTipsReady = isPlayerAskingTips = false;
         idleTime = 0;
         ShowMessage(false);

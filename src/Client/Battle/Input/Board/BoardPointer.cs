@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What of the board lies under a point of the screen.</summary>
 /// <param name="Slot">A hero's whole figure counts as the slot that they stand on.</param>
@@ -25,23 +25,22 @@ internal readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehav
     public static Vector3 GroundAt(Vector2 screenPoint) =>
         Hit(OverlapUIManager.FillIntoScreenMiddleArea(screenPoint, EdgeOfScreen), LayerIndex.BattleFloor)?.Point ?? Vector3.Zero;
 
-    /// <summary>Where figures overlap, the one in front counts: it stands lowest on the screen.</summary>
+    /// <summary>Where figures overlap, the one that is drawn on top counts.</summary>
     private static MapSlotBehavior? SlotOfFigureAt(Vector2 point)
     {
         if (ClientBattleControllerBase.Instance is not { runtimeModel: { } model } battle || Camera.Main is not { } camera) return null;
-        var (front, lowest) = ((MapGridSlot?)null, float.PositiveInfinity);
+        var (front, highest) = ((MapGridSlot?)null, (Layer: (SortingLayerNames)(-1), Order: 0));
         foreach (var player in model.alivePlayers)
         {
-            if (player.currentSlot is null || battle.GetCharacter(player.playerIndex) is not { Object.ActiveInHierarchy: true } token) continue;
+            if (player.currentSlot is null || battle.GetCharacter(player.playerIndex) is not RigBattleCharacter token || !token.IsActiveAndEnabled) continue;
             var feet = ScreenPoints.FromWorld(token.Transform.Position, camera);
             var head = ScreenPoints.FromWorld(token.headPos.Position, camera);
             var side = ScreenPoints.FromWorld(token.headPos.Position + (camera.Transform.Right * HalfWidthOfFigure), camera);
             var isHit = point.Y >= feet.Y && point.Y <= head.Y && Math.Abs(point.X - head.X) <= Math.Abs(side.X - head.X);
-            if (isHit && feet.Y < lowest)
-            {
-                front = player.currentSlot;
-                lowest = feet.Y;
-            }
+            var drawn = (token.characterLayer, token.sortingOrder);
+            if (!isHit || drawn.CompareTo(highest) < 0) continue;
+            front = player.currentSlot;
+            highest = drawn;
         }
         return front is null ? null : battle.GetDisplaySlot(front.x, front.y);
     }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What a card reaches and what it hits.
 public partial class QuibSlotController
@@ -10,10 +10,7 @@ public partial class QuibSlotController
         var reach = card.GetDistance();
         switch (reach.rule)
         {
-            case EDistanceRule.Diamond:
-                MarkHit(battle, input.targetSlot, reach);
-                break;
-            case EDistanceRule.RectangleDistance or EDistanceRule.Cross:
+            case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
                 foreach (var (cell, step) in CellsAround(new(from.x, from.y), reach))
                 {
                     if (HasSlot(battle, cell)) SetSlotToBlue(card, battle, cell.x, cell.y, step);
@@ -48,6 +45,17 @@ public partial class QuibSlotController
                 }
                 break;
         }
+    }
+
+    /// <summary>The slots that a card would hit with this input.</summary>
+    public static List<MapSlotCoordinate> HitsOf(AbstractZarnCardBase card, UsingCardInput input)
+    {
+        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { } caster) return [];
+        var (map, target) = (battle.runtimeModel.mapData, input.targetSlot);
+        var area = MapDistanceComputer.GetAllowPosition(map, target, caster.WayOnFrom(target, map), card.GetArea());
+        // What starts from a slot hits there, too, unless that is the caster's own.
+        List<MapSlotCoordinate> start = card.GetTargetType() == EBattleTargetType.Self ? [] : [target];
+        return [.. start.Union(area.Select(static slot => slot.GetCoordinate()))];
     }
 
     /// <summary>A diamond rings all of its slots, other shapes only their middle.</summary>

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Marks the board while a card is aimed: where it may be used, what it hits, and what is chosen. Marks are made when
@@ -44,9 +44,17 @@ public partial class QuibSlotController : Component
     {
         foreach (var mark in slotTables.Values)
         {
+            mark.SetHit(false);
             mark.SetColorDirect(EQuibSlotColor.NotShow);
             mark.SetSelectMark(false);
         }
+    }
+
+    /// <summary>Shows over the marks of a card's reach what it would hit, and nothing else as hit.</summary>
+    public void ShowHits(ICollection<MapSlotCoordinate> slots)
+    {
+        foreach (var (cell, mark) in slotTables) mark.SetHit(slots.Contains(cell));
+        foreach (var cell in slots) MarkAt(cell.x, cell.y).SetHit(true);
     }
 
     /// <summary>One slot is chosen, and no other.</summary>

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player taps a slot or a wonder within the card's reach.</summary>
 public class BattleBState_CardDistance : BattleBState_SkillBase
@@ -23,15 +23,23 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         hovered = default;
     }
 
-    /// <summary>Frames the slot or wonder that a click would choose.</summary>
+    /// <summary>Frames the slot or wonder that a click would choose, and marks what the card would hit there.</summary>
     public override void SyncUpdate()
     {
         var under = Narrow(BoardPointer.At(World.Current.Input.PointerPosition));
         if (under == hovered) return;
         hovered = under;
         if (AimsAtWonders) Panel.Kestrande_SetSelectWonder(under.Wonder is { wonder: { } wonder } && MayAimAt(wonder) ? wonder.index : -1);
-        else if (under.Slot is { } slot && Accepts(slot)) Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
-        else if (QuibSlotController.instance is { } marks) marks.ClearSelectMarks();
+        else if (under.Slot is { } slot && Accepts(slot))
+        {
+            Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
+            ShowHits(AimedAt(slot));
+        }
+        else
+        {
+            if (QuibSlotController.instance is { } marks) marks.ClearSelectMarks();
+            ShowHits(null);
+        }
     }
 
     public override void OnClick_Slot(MapSlotBehavior slot)

@@ -1,17 +1,21 @@
 using System.Numerics;
+using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 using static BattlePlayerSelectOption;
 
 /// <summary>The player chooses whom the card shall hit, wherever they stand.</summary>
 public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
 {
+    private int? hovered;
+
     protected override bool cardGeneralSelect => true;
 
     public override void OnStart()
     {
         base.OnStart();
+        hovered = null;
         bottomArea.ControllAllVisible(false);
         // A card that starts from its caster has no reach to show, and nobody else to offer.
         var isForSelf = Card.GetTargetType() == EBattleTargetType.Self;
@@ -26,8 +30,18 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         popup.SetData(
             players, Panel.Executor.ownPlayer, DescribeCard(), [.. players.Select(player => battle.GetCharacter(player.playerIndex)!.headPos.Position)],
             OnPlayerSelectionCallback, KeepForLesson, errors, GetTwoStepMode(), null);
-        var prompt = errors.Count == players.Count ? Localizer.GetLocalization("BattleScreen", "NoTarget") : WantedTarget;
+        var prompt = errors.Count < players.Count ? WantedTarget
+            : Localizer.GetLocalization("BattleScreen", errors.ContainsValue(ErrorCode.IsFreeze) ? "AllFrozen" : "NoTarget");
         popup.cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
+    }
+
+    /// <summary>Marks what the card would hit if the player under the pointer were chosen.</summary>
+    public override void SyncUpdate()
+    {
+        var under = PlayerUnderPointer();
+        if (under?.playerIndex == hovered) return;
+        hovered = under?.playerIndex;
+        ShowHits(under is null ? null : AimedAt(under));
     }
 
     /// <summary>The player on the slot is meant.</summary>
@@ -51,6 +65,14 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     {
         ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
         OnPlayerSelectionCallback(-1);
+    }
+
+    private PlayerBase? PlayerUnderPointer()
+    {
+        if (OverlapUIManager.Instance.currentPopup is PlayerSelectPanelGaiVer2 { HoveredPlayer: { } index }) return Battle.runtimeModel.getPlayer(index);
+        return Narrow(BoardPointer.At(World.Current.Input.PointerPosition)).Slot is { } slot && Accepts(slot)
+            ? Battle.runtimeModel.alivePlayers.Find(player => player.Place == new MapSlotCoordinate(slot.x, slot.y) && ErrorOf(player) is ErrorCode.None)
+            : null;
     }
 
     /// <param name="index">-1 for no player.</param>

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 using static BattlePlayerSelectOption;
 
@@ -26,10 +26,7 @@ public abstract partial class BattleBState_SkillBase
     /// <summary>Why the card can't hit the player.</summary>
     protected ErrorCode ErrorOf(PlayerBase player)
     {
-        var aimed = CardInput.Clone();
-        aimed.targetPlayerIndex = player.playerIndex;
-        aimed.targetSlot = player.Place;
-        var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType());
+        var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, AimedAt(player), Card.GetTargetType());
         if (result.IsGeneralSuccsess()) return IsInReach(player) ? ErrorCode.None : ErrorCode.OutOfRange;
         return result switch
         {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step of a casting.</summary>
 public abstract partial class BattleBState_SkillBase : BattleBStateBase
@@ -66,6 +66,20 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         var aimed = CardInput.Clone();
         aimed.targetSlot = new(slot.x, slot.y);
         return aimed;
+    }
+
+    protected UsingCardInput AimedAt(PlayerBase player)
+    {
+        var aimed = CardInput.Clone();
+        aimed.targetPlayerIndex = player.playerIndex;
+        aimed.targetSlot = player.Place;
+        return aimed;
+    }
+
+    /// <summary>Marks what the card would hit. <c>null</c> marks nothing.</summary>
+    protected void ShowHits(UsingCardInput? aimed)
+    {
+        if (QuibSlotController.instance is { } marks) marks.ShowHits(aimed is null ? [] : QuibSlotController.HitsOf(Card, aimed));
     }
 
     protected void GoBackUnlessLesson()

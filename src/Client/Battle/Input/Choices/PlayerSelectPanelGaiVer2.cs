@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks which player a card shall hit, with a button over each head. The caller closes it.</summary>
 public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
@@ -18,6 +18,20 @@ public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
     [NotCopied] private readonly Dictionary<int, BattlePlayerSelectOptionGaiForOverHead> allPlayerOptions = [];
     [NotCopied] private int selectedIndex = -1;
     [NotCopied] private int quickSelectPlayerIndex = -1;
+
+    /// <summary>The player whose button lies under the pointer.</summary>
+    public int? HoveredPlayer
+    {
+        get
+        {
+            if (Pointer.Over is not { } over) return null;
+            foreach (var (player, option) in allPlayerOptions)
+            {
+                if (!option.IsDisable && over.Transform.IsChildOf(option.Transform)) return player;
+            }
+            return null;
+        }
+    }
 
     /// <param name="heads">Stage positions, one for each candidate.</param>
     /// <param name="choose">Receives the player's index, or -1.</param>

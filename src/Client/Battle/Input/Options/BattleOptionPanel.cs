@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The options of a battle: sound, animations, how cards are aimed, and giving up.</summary>
 public partial class BattleOptionPanel : UIPopupBase
@@ -48,16 +48,17 @@ public partial class BattleOptionPanel : UIPopupBase
         btn_ShowEnemyUseCardAnim.IsOn = Settings.showEnemyUseCardAnim;
         btn_ShowGridEffectAnim.IsOn = Settings.showGridEffectAnim;
         simplifedArea.SetData(Settings.castCardSimplified);
+        // These two help to drag cards, which only scripted battles ask for.
+        var isDragging = ClientBattleControllerBase.Instance is { CastsByDragging: true };
+        btn_ZoomIn.Transform.Parent!.Object.Active = btn_CastCardDirectly.Transform.Parent!.Object.Active = isDragging;
         RefreshConcedeButton();
     }
 
-    /// <summary>Closes at once and sends the settings to the server in the background.</summary>
     public void OnClick_Close()
     {
         inputExecutor = null;
         if (InputPanel is { } panel) panel.HideProfessionalHint();
         OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
-        ClientDataController.Instance.UpdatePlayerSettingToServer(static () => { });
     }
 
     public override void OnHide_ByBlackBackground() => OnClick_Close();
@@ -99,9 +100,5 @@ public partial class BattleOptionPanel : UIPopupBase
         Save(settings => settings.castCardSimplified = mode);
     }
 
-    private static void Save(Action<ClientLocalData> change)
-    {
-        change(Settings);
-        Settings.SetToPlayerPref();
-    }
+    private static void Save(Action<ClientLocalData> change) => ClientDataController.Instance.ChangeSettings(change);
 }

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Brings what is shown up to the battle's state.
 public partial class BattleInputPanel1
@@ -14,11 +14,11 @@ public partial class BattleInputPanel1
             return;
         }
         if (parts.HasFlag(EUIType.GameOver)) RefreshGameOver();
-        if (parts.HasFlag(EUIType.StartTurn) && !isGameOver) RefreshTurnStart();
-        if (parts.HasFlag(EUIType.Dice) && !isGameOver) RefreshDice();
+        if (parts.HasFlag(EUIType.StartTurn) && IsPlaying) RefreshTurnStart();
+        if (parts.HasFlag(EUIType.Dice) && IsPlaying) RefreshDice();
         if (parts.HasFlag(EUIType.Hand)) RefreshHand();
         if (parts.HasFlag(EUIType.FitHand) && ShowsHand) handPanelV3.FitHandPlay();
-        if (parts.HasFlag(EUIType.Skill) && !isGameOver) RefreshSkill();
+        if (parts.HasFlag(EUIType.Skill) && IsPlaying) RefreshSkill();
         if (parts.HasFlag(EUIType.Info) && !isGameOver) RefreshInfo();
         if (parts.HasFlag(EUIType.BlockInput)) SetStateWithType(EBattlePanelState.Block);
         if (parts.HasFlag(EUIType.Position) && ShowsHand) handPanelV3.RefreshManaAnPlay(OwnPlayerShown);
@@ -29,7 +29,12 @@ public partial class BattleInputPanel1
 
     [NotCopied] private bool refreshFirstTime;
 
-    private bool ShowsHand => !isGameOver && !isPanelHide;
+    /// <summary>The own player is dead, and the others play on.</summary>
+    [NotCopied] private bool isOut;
+
+    private bool IsPlaying => !isGameOver && !isOut;
+
+    private bool ShowsHand => IsPlaying && !isPanelHide;
 
     private BattleModel RuntimeModel => Executor.controller.runtimeModel;
 
@@ -58,7 +63,21 @@ public partial class BattleInputPanel1
     private void RefreshInfo()
     {
         playerInfoRootPanel.Refresh(RuntimeModel.currentPlayerIndex);
-        if (OwnPlayerShown.status is EPlayerStatus.Death) Btn_option.ShowLeaveGameHint();
+        if (OwnPlayerShown.status is EPlayerStatus.Death && !isOut) LeaveTheOthers();
+    }
+
+    private void LeaveTheOthers()
+    {
+        const int SecondsToRead = 4;
+        Btn_option.ShowLeaveGameHint();
+        // The last two end the battle.
+        if (RuntimeModel.players.Count <= 2) return;
+        isOut = true;
+        SetStateWithType(EBattlePanelState.Block);
+        bottomArea.SetSingleState(EBattleBState.GameOver);
+        bottomArea.diceArea.Object.Active = false;
+        battleAssistantButton.StopAssist();
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), SecondsToRead);
     }
 
     private void RefreshGameOver()

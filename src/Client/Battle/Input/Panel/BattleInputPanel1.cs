@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The local player's battle screen. The player's executor forwards the battle's prompts to it, the current state decides what a click means, and every
@@ -136,6 +136,8 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     {
         isPanelHide = isGameOver = hasPlayedEnd = refreshFirstTime = false;
         currentUsingCard = lastUsedCard = null;
+        isOut = false;
+        bottomArea.diceArea.Object.Active = true;
         openQuestion = null;
         isTutorial = ClientBattleControllerBase.Instance is { CastsByDragging: true };
         avalibleStates.Clear();

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small framed picture of a player, card, skill, slot, NPC or wonder.</summary>
 [NeedsRect]
@@ -20,5 +20,8 @@ public class HistoryIcon : Component
 
     public void ShowPlayer(PlayerBase? player) => Show(
         player is null ? null : PlayerPortraits.Of(player),
-        StaticDataGetter.LoadBattleUISprite(HistoryText.IsLocal(player) ? "BattlePlayerFrame" : "BattleRivalFrame"));
+        FrameOf(HistoryText.IsLocal(player)));
+
+    /// <summary>Tells whose it is.</summary>
+    public static Sprite? FrameOf(bool isOwn) => StaticDataGetter.LoadBattleUISprite(isOwn ? "BattlePlayerFrame" : "BattleRivalFrame");
 }

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One entry of the history: icons of who and what was involved, a sentence, and the sub-rows that followed from it.</summary>
 [NeedsRect]
@@ -44,7 +44,7 @@ public class SingleHistroyItem : Component
         ShowCard(row);
         ShowSkill(row);
         ShowSlot(row);
-        if (row.get_card is { } gained) names.Add(NameOf(gained, row.receiver));
+        if (row.get_card is { } gained) names.Add(HistoryText.NameOf(gained, row.receiver));
         ShowNpc(row);
         ShowWonder(row);
         if (row.triggerBuff is not null) ShowBuffSource(row);
@@ -75,12 +75,6 @@ public class SingleHistroyItem : Component
         Object.Rect.Height = Height + SubHeight * count;
     }
 
-    private static bool IsHidden(AbstractZarnCardBase card, PlayerBase? holder) =>
-        card.cardBaseExcel?.cardFuncType == ECardFuncType.Secret && !HistoryText.IsLocal(holder);
-
-    private static string NameOf(AbstractZarnCardBase card, PlayerBase? holder) =>
-        IsHidden(card, holder) ? HistoryText.Format("Secret") : card.GetName();
-
     private static BaseCardExcelEntity? RowOf(int cardId) => BaseCardExcelManager.Instance.GetDataByID(cardId);
 
     private void ShowCard(BattleHistory row)
@@ -91,13 +85,17 @@ public class SingleHistroyItem : Component
             ShowCard(isStunGun ? RowOf(GameDefinitions.Instance.CARD_ID_StunGun) : null);
             return;
         }
-        var hasLevel = !IsHidden(card, row.caster) && card.cardBaseExcel?.rarityType != CardRarityType.other;
-        names.Add(NameOf(card, row.caster) + (hasLevel ? HistoryText.Format("Level", card.cardLevelExcel?.cardLevel ?? 1) : ""));
-        if (IsHidden(card, row.caster)) card_OB.Show(secret_sp);
+        var hasLevel = !HistoryText.IsHidden(card, row.caster) && card.cardBaseExcel?.rarityType != CardRarityType.other;
+        names.Add(HistoryText.NameOf(card, row.caster) + (hasLevel ? HistoryText.Format("Level", card.cardLevelExcel?.cardLevel ?? 1) : ""));
+        if (HistoryText.IsHidden(card, row.caster)) card_OB.Show(secret_sp);
         else ShowCard(card.cardBaseExcel);
     }
 
-    private void ShowCard(BaseCardExcelEntity? card) => card_OB.Show(card is null ? null : StaticDataGetter.LoadUICardSprite(card.imageName));
+    private void ShowCard(BaseCardExcelEntity? card)
+    {
+        if (card is null) card_OB.Show(null);
+        else card_OB.Show(StaticDataGetter.LoadUICardSprite(card.imageName), StaticDataGetter.LoadCardBack(card.rarityType, owned: true));
+    }
 
     private void ShowSkill(BattleHistory row)
     {
@@ -133,9 +131,12 @@ public class SingleHistroyItem : Component
     private void ShowWonder(BattleHistory row)
     {
         var type = BattleHistoryPage.WonderTypeOf(row);
-        wonder_OB.Show(type == EWonderType.Empty ? null : StaticDataGetter.LoadWonderIcon($"{type}"));
+        wonder_OB.Show(type == EWonderType.Empty ? null : StaticDataGetter.LoadWonderIcon($"{type}"), HistoryIcon.FrameOf(OwnsWonder(row)));
         if (type != EWonderType.Empty) names.Add(HistoryText.NameOf(type));
     }
+
+    private static bool OwnsWonder(BattleHistory row) =>
+        ClientBattleControllerBase.Instance?.GetSelfPlayerBase() is { } self && row.triggerWonder?.ownRace == self.info.belongRace;
 
     private void ShowBuffSource(BattleHistory row)
     {

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Helps to drop a card on the right slot: the first drag brings the board nearer, and the view then follows a
@@ -77,6 +77,8 @@ public class FatFingerCamera : Component
     public void CheckAndSetCameraFirstTime()
     {
         if (!fatFingerEnable || !firstTime) return;
+        // The window may have another size since the last time.
+        CalculateUIBoundary();
         originPos = tf.Position;
         if (cam.Orthographic)
         {

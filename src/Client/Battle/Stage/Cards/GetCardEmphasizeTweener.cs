@@ -1,96 +1,59 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
-/// <summary>Deals the hand: all cards line up, and then each gained one is shown large before it takes its place.</summary>
-public class GetCardEmphasizeTweener : Component, IObserver<SceneObjectCut>
+/// <summary>Shows new cards one after the other, large and beside the hand, before they take their places. Only it knows which are still to come.</summary>
+public class GetCardEmphasizeTweener : Component
 {
-    private const string DealCut = "DealCards";
-
+    /// <summary>Seconds on the way from the deck.</summary>
     public float _moveTime = 1;
     [Part] public Transform _targetPos = null!;
     public float _scaleTime = 1;
     public Vector3 _targetScale = new(2);
-    [NotCopied] private readonly Queue<SceneObjectCut> _cutQueue = new();
-    [NotCopied] private readonly EventCut _cut = new();
-    [NotCopied] private IDisposable? _unsubscriber;
-    [NotCopied] private CancellationTokenSource? _cts;
 
-    private static List<ICut> _cuts => [new DummyCut("LineUpCards"), new DummyCut(DealCut)];
+    /// <summary>Seconds for which a card can be read.</summary>
+    public float restTime = 0.5f;
 
-    public Task PlayDealCard(CancellationToken cancel) => CutSystem.Instance.ExecuteCuts(_cuts, cancel);
+    /// <summary>The first one is being shown.</summary>
+    [NotCopied] private readonly List<NextGenerationBattleCard> queue = [];
 
-    /// <summary>The gained cards, one after another. A cancelled run forgets those that it hasn't shown.</summary>
-    public async Task Play(CancellationToken cancel)
+    /// <summary>The card isn't the hand's to move yet.</summary>
+    public bool Holds(NextGenerationBattleCard card) => queue.Contains(card);
+
+    public void Deal(IEnumerable<NextGenerationBattleCard> cards)
     {
-        TaskUtil.CancelToken(ref _cts);
-        var own = _cts = CancellationTokenSource.CreateLinkedTokenSource(cancel);
-        var token = own.Token;
-        try
-        {
-            while (!token.IsCancellationRequested && _cutQueue.TryDequeue(out var card))
-            {
-                if (card != null) await Show(card, token);
-            }
-        }
-        finally
-        {
-            // Another run has a queue of its own.
-            if (ReferenceEquals(_cts, own) || _cts is null) _cutQueue.Clear();
-        }
+        var isBusy = queue.Count > 0;
+        queue.AddRange(cards.Where(card => !Holds(card)));
+        if (!isBusy) ShowNext();
     }
 
-    private async Task Show(SceneObjectCut card, CancellationToken cancel)
+    /// <summary>The card has left the hand, or has been taken up by the player.</summary>
+    public void LetGo(NextGenerationBattleCard card)
     {
-        try
-        {
-            await PlayCardEmphasize(card, cancel);
-            await card.Play(cancel);
-        }
-        catch (OperationCanceledException) when (!cancel.IsCancellationRequested)
-        {
-            // The card has gone on its way; the others still want to be seen.
-        }
+        var isShown = queue.FirstOrDefault() == card;
+        if (!queue.Remove(card)) return;
+        card.Object.KillTweens();
+        if (isShown) ShowNext();
     }
 
-    public Task PlayCardEmphasize(SceneObjectCut card, CancellationToken cancel) => new Sequence()
-        .Join(card.Transform.TweenPosition(_targetPos.Position, _moveTime))
-        .Join(card.Transform.TweenScale(_targetScale, _scaleTime))
-        .SetOwner(card.Object)
-        .AsTask(cancel);
-
-    public void SetUpCut()
+    private void ShowNext()
     {
-        _cut.PlayEvent += Play;
-        DummyCut.AddRealCut(DealCut, _cut);
+        if (queue.FirstOrDefault() is not { } card) return;
+        card.Object.KillTweens();
+        card.Transform.SetAsLastSibling();
+        card.Transform.TweenLocalRotation(Vector3.Zero, _moveTime);
+        new Sequence()
+            .Join(card.Transform.TweenPosition(_targetPos.Position, _moveTime))
+            .Join(card.Transform.TweenScale(_targetScale, _scaleTime))
+            .AppendPause(restTime)
+            .AppendCall(() => Finish(card))
+            .SetOwner(card.Object);
     }
 
-    public void TeardownCut()
+    private void Finish(NextGenerationBattleCard card)
     {
-        _cut.PlayEvent -= Play;
-        DummyCut.RemoveRealCut(DealCut, _cut);
-    }
-
-    void IObserver<SceneObjectCut>.OnNext(SceneObjectCut card)
-    {
-        if (!_cutQueue.Contains(card)) _cutQueue.Enqueue(card);
-    }
-
-    void IObserver<SceneObjectCut>.OnError(Exception error) { }
-
-    void IObserver<SceneObjectCut>.OnCompleted() { }
-
-    protected override void OnCreated()
-    {
-        _unsubscriber = GetCardEmphasizeManager.Instance.Subscribe(this);
-        SetUpCut();
-    }
-
-    protected override void OnDestroyed()
-    {
-        TaskUtil.CancelToken(ref _cts);
-        _unsubscriber?.Dispose();
-        TeardownCut();
+        LetGo(card);
+        if (!card.isDragging) card.TakePlace();
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A number with an icon that jumps up where something has changed.</summary>
 [NeedsRect]
@@ -12,6 +12,10 @@ public class ValueDisplayer : DisplayerBase
     /// <summary>The number starts on the figure's head: higher up it would seem to belong to whoever stands behind.</summary>
     private const float BelowHead = 56;
     private const float RoomToRise = 110;
+    private const float IconAndGap = 74;
+
+    /// <summary>Numbers whose heights differ by more than this don't touch.</summary>
+    private const float RowHeight = 70;
 
     [Part] public Text value = null!;
     [Part] public Image icon = null!;
@@ -35,6 +39,9 @@ public class ValueDisplayer : DisplayerBase
 
     /// <summary><c>null</c> for a number that belongs to a place of the interface.</summary>
     [NotCopied] private Vector3? placeOnStage;
+
+    /// <summary>How far it stands beside its figure to make room for another number.</summary>
+    [NotCopied] private float aside;
 
     /// <param name="position">A place of the stage, or one of the interface with <paramref name="isFromUI"/>.</param>
     /// <returns>false if the place of the stage can't be seen: a battle that is being left has no camera.</returns>
@@ -72,8 +79,20 @@ public class ValueDisplayer : DisplayerBase
         place.Position = onCanvas;
         if (place.Parent is not RectTransform screen) return true;
         var highest = (screen.Height / 2) - RoomToRise;
-        place.AnchoredPosition = place.AnchoredPosition with { Y = Math.Min(place.AnchoredPosition.Y - BelowHead, highest) };
+        place.AnchoredPosition = new(place.AnchoredPosition.X + aside, Math.Min(place.AnchoredPosition.Y - BelowHead, highest));
         return true;
+    }
+
+    /// <summary>Moves apart from another figure's number that is still shown: two that touch read as one.</summary>
+    public void MakeRoom(ValueDisplayer other)
+    {
+        if (placeOnStage is not { } head || other.placeOnStage is not { } otherHead || head == otherHead) return;
+        var (own, its) = (((RectTransform)Transform).AnchoredPosition, ((RectTransform)other.Transform).AnchoredPosition);
+        var overlap = ((value.PreferredWidth + other.value.PreferredWidth) / 2) + IconAndGap - Math.Abs(own.X - its.X);
+        if (overlap <= 0 || Math.Abs(own.Y - its.Y) > RowHeight) return;
+        var push = MathF.CopySign(overlap / 2, own.X - its.X);
+        aside += push;
+        other.aside -= push;
     }
 
     private void Show(int amount, EWordType kind)

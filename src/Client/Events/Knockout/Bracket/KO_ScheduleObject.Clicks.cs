@@ -1,17 +1,11 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class KO_ScheduleObject
 {
-    /// <summary>An answer that is lost with the connection blocks the matches no longer than this.</summary>
-    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(5);
-
-    /// <summary>When the pending request for a match was sent; <c>null</c> without one.</summary>
-    [NotCopied] private DateTime? askedAt;
-
     /// <summary>The node that the open context menu follows.</summary>
     [NotCopied] private KO_SingleScheduleObject? currentClickObject;
 
@@ -30,8 +24,6 @@ public partial class KO_ScheduleObject
         else if (window == EKnockoutFightStatus.AfterThePeriod) ShowMessage("Message_AfterThePeriod");
         else TryJoinRoomFunction(fight);
     }
-
-    protected override void OnEnabled() => askedAt = null;
 
     protected override void OnLateFrame()
     {
@@ -92,11 +84,9 @@ public partial class KO_ScheduleObject
 
     private void TryJoinRoomFunction(KnockoutFightDBEntity asked)
     {
-        if (askedAt is { } sent && (Now - sent).Duration() < LongestWait) return;
-        askedAt = Now;
+        if (ConnectionController.Instance.IsAnswerDue<TryEnterKnockoutBattleRequest>()) return;
         new TryEnterKnockoutBattleRequestAndResponseHandler(asked.seasonKey, asked.tier, asked.gameIndex, response =>
         {
-            askedAt = null;
             if (this == null || !IsActiveAndEnabled) return;
             if (response.fight is not { } fight) ShowResult(response.watchCheck);
             else if (response.hasPlayer && fight.CanBeHandleAsNormal && response.selfQueueCheck.IsGeneralSuccsess())

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The season's rules, schedule and first prize, with the button that signs the player up or out.</summary>
 public class NewKnockoutSignUpPopUp : UIPopupBase
@@ -18,8 +18,6 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
     [Part] private SceneObject areaNotAttend = null!;
     [Part] private ButtonAnimationComponent btnSign = null!;
     [Part] private Text txtButton = null!;
-
-    [NotCopied] private bool isAnswerAwaited;
 
     public override void OnShow()
     {
@@ -39,7 +37,6 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
     public void RefreshButton()
     {
         var sign = Held?.playerSignUpData;
-        isAnswerAwaited = false;
         btnSign.SetInteractable(interactable: true, showInteractable: sign is { isSignUp: false });
         txtButton.Content = TextOf(sign is null ? "SignUpButton_Cannot" : sign.isSignUp ? "SignUpButton_AlreadySignUp" : "SignUpButton_SignUp");
     }
@@ -52,15 +49,14 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
             return;
         }
 
-        btnSign.SetInteractable(interactable: false, showInteractable: !sign.isSignUp);
-        isAnswerAwaited = true;
         new KnockoutSignUpRequestAndResponseHandler(!sign.isSignUp, OnSignUpResponse).Send();
+        if (ConnectionController.Instance.IsAnswerDue<KnockoutSignUpRequest>()) btnSign.SetInteractable(interactable: false, showInteractable: !sign.isSignUp);
     }
 
     public void OnSignUpResponse(KnockoutSignUpResponse response)
     {
         if (this == null) return;
-        if (isAnswerAwaited && response.result.IsGeneralSuccsess()) ShowResult(response.result);
+        if (IsOpen && response.result.IsGeneralSuccsess()) ShowResult(response.result);
         RefreshButton();
     }
 
@@ -73,8 +69,6 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
             OnClick_ClosePopup();
             ShowResult(GameOPResultCode.UnknowError);
         }
-        // Nothing was sent, or the answer was lost with the connection.
-        else if (isAnswerAwaited && !MPClientWrapperBase.Instance.IsWaiting && !ConnectionController.Instance.HasQueuedMessages) RefreshButton();
     }
 
     private void RefreshContent(KnockoutForClientData fullData)

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How the season has ended: everybody's rank and reward, and the champion with their deck.</summary>
 public class Knockout_RewardPanel : KnockoutPanel
@@ -29,9 +29,6 @@ public class Knockout_RewardPanel : KnockoutPanel
     /// <summary>The answer, once its ranks are final. A merge leaves out the champion's deck, so the held data won't do.</summary>
     [NotCopied] private KnockoutForClientData? res;
 
-    /// <summary>Whose answer is awaited. A reconnect replaces the player and drops the answer.</summary>
-    [NotCopied] private PlayerData? askedAs;
-
     private int notGetCardNum => duplicateCardIds.Count(static id => Player.playerCard?.GetValueOrDefault(id) is not { CardLevel: > 0 });
 
     public override void OnShow()
@@ -56,14 +53,8 @@ public class Knockout_RewardPanel : KnockoutPanel
         Screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => NewCardDeckPanel.OpenWithCopy(link));
     }
 
-    protected override void OnFrameWhileShown()
-    {
-        if (askedAs is not null && askedAs != Player && Player.playerDBEntity is not null) Load();
-    }
-
     private void Load()
     {
-        askedAs = Player;
         objChampionLoading.Active = true;
         objHasPlayer.Active = false;
         objNoPlayer.Active = false;
@@ -71,7 +62,6 @@ public class Knockout_RewardPanel : KnockoutPanel
         Reload(response =>
         {
             if (this == null) return;
-            askedAs = null;
             if (response.clientData is not { fightTable.Count: > 0 } data)
             {
                 ShowResult(GameOPResultCode.KnockOut_NotExist);

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The map of the territory war, with one <see cref="TerritoryObject"/> for each stage.</summary>
 public class TerritoryFightPanel : UIPanelBase
@@ -12,8 +12,6 @@ public class TerritoryFightPanel : UIPanelBase
 
     [NotCopied] public readonly List<TerritoryObject> storedTerritory = [];
 
-    [NotCopied] private PlayerData? loadedFor;
-
     private static TerritoryController controller => TerritoryController.Instance;
 
     public override void OnShow()
@@ -22,17 +20,10 @@ public class TerritoryFightPanel : UIPanelBase
         Refresh();
     }
 
-    protected override void OnFrameWhileShown()
-    {
-        // A reconnect drops the answers that were on their way.
-        if (loadedFor != ActivityViews.Player && ActivityViews.Player.playerDBEntity is not null) Refresh();
-    }
-
     public override void OnPress_SmartphonePrev() => OnClick_BackButton();
 
     public void Refresh()
     {
-        loadedFor = ActivityViews.Player;
         OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
         HideStage();
         if (ActivityViews.RunOf(EUnionActivityType.TerritoryFightEvent) is not { } run) return;

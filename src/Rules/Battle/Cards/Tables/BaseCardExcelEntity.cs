@@ -7,6 +7,7 @@ namespace Morvia.Game.Entity;
 public class BaseCardExcelEntity : DataWithID<int>
 {
     private const int PartyIdOffset = 5000;
+    private const string DamageTag = "damage";
 
     [ProtoMember(201)] public int id { get; init; }
     [ProtoMember(202)] public string cardFunctionID { get; init; } = "";
@@ -34,6 +35,9 @@ public class BaseCardExcelEntity : DataWithID<int>
     [ProtoMember(224)] public string param6Name { get; init; } = "";
 
     public override int ID => id;
+
+    /// <summary>Damage rises with the attack of whoever plays the card. Other main values, such as turns, don't.</summary>
+    public bool IsMainValueDamage => cardTags.Contains(DamageTag);
 
     /// <summary>A shared list: copy it before changing it.</summary>
     public List<string> paramNameListNoLocalization =>

@@ -6,6 +6,9 @@ public partial class BattleController
     public BattleTimeControl? battleTimeControl;
     public int battleTimeControlId;
 
+    /// <summary>Runs while the player is free to act. It rests during offers, which have timers of their own.</summary>
+    private BattleTimeControl? m_turnTimer;
+
     /// <summary>Advances the battle's clock, which drives delayed robots and the turn timer.</summary>
     public void Step(double seconds)
     {
@@ -19,11 +22,22 @@ public partial class BattleController
     public virtual void SetAcionTime(float remainTime, bool isTurnAction)
     {
         if (isTurnAction) PrevTurnTime = remainTime;
+        PauseCountDown();
         bool actsForLatePlayers = battleSetting.isServer && battleSetting.forceAction;
         battleTimeControl = new BattleTimeControl(
             clock, Interlocked.Increment(ref battleTimeControlId), remainTime, playerKeyList: null,
             normalAction: actsForLatePlayers ? ActForPlayers : null, forceAction: null, EAckType.None);
         battleTimeControl.Pause();
+        if (isTurnAction) m_turnTimer = battleTimeControl;
+    }
+
+    /// <summary>After an offer, the turn goes on with the time that it still had.</summary>
+    /// <returns>False if that has run out, or no turn has begun.</returns>
+    protected bool ReturnToTurnTimer()
+    {
+        if (m_turnTimer is not { isWorking: true }) return false;
+        battleTimeControl = m_turnTimer;
+        return true;
     }
 
     public float GetActionTime() => battleTimeControl?.GetActionTime() ?? 0;

@@ -17,4 +17,5 @@ public sealed class GetResumeBattleRoomRequest : RequestBase
     }
 
     public override int Code => (int)RelayOperationCode.GetResumeBattleRoomOperation;
+    public override bool EndsWithConnection => true;
 }

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the figure does when something happens to its player.
 public partial class BattleCharacter
@@ -17,6 +17,11 @@ public partial class BattleCharacter
     /// <summary>The figure's own material while it is shown through ice.</summary>
     [NotCopied] private Material? thawedLook;
     [NotCopied] private bool isIcy;
+
+    /// <summary>What the figure does whatever happens to it; <c>null</c> if it is free.</summary>
+    private PlayerState? HeldPose => isIcy ? PlayerState.Freeze : HasBuff(static buff => buff.BuffType == EBuffType.SleepWalk) ? PlayerState.Sleepwalk : null;
+
+    public bool HasBuff(Func<AbilityBuffBase, bool> isMeant) => mPlayerBaseData is { } player && player.buffCarrier.buffDictionary.Values.Any(isMeant);
 
     /// <summary>An icy figure is tinted blue and keeps its frozen pose whatever happens to it.</summary>
     public void SetIcy(bool isIcy)
@@ -54,10 +59,16 @@ public partial class BattleCharacter
     public void SetAnimDisFreeze()
     {
         DisplayerHandler.Instance.SetSpecialEffect(this, ESpecialEffect.Freeze, false);
-        SetTrigger(PlayerState.DisFreeze);
+        SetTrigger(HeldPose ?? PlayerState.DisFreeze);
     }
 
-    public void SetAnimDisSleepWalk() => SetTrigger(PlayerState.DisSleepwalk);
+    public void SetAnimDisSleepWalk() => SetTrigger(HeldPose ?? PlayerState.DisSleepwalk);
+
+    /// <summary>A figure that was hidden begins anew, and would look awake or thawed.</summary>
+    public void TakeHeldPose()
+    {
+        if (HeldPose is { } pose) SetTrigger(pose);
+    }
 
     public void SetAnimTriggerEvent(CharacterEvent trigger) => SetAnimTriggerEvent($"{trigger}");
 
@@ -89,7 +100,7 @@ public partial class BattleCharacter
     private void React(PlayerState state)
     {
         ResetAllAnimTrigger();
-        SetTrigger(isIcy ? PlayerState.Freeze : state);
+        SetTrigger(HeldPose ?? state);
     }
 
     /// <summary>A figure that is hidden, as during its own leap, doesn't react.</summary>

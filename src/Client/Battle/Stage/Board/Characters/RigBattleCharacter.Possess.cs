@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the token carries turns and is drawn with it.
 public partial class RigBattleCharacter
@@ -51,6 +51,7 @@ public partial class RigBattleCharacter
             }
             else ShowBuff(id, buff, null);
         }
+        TakeHeldPose();
         if (playerBaseData.diceBuffQueue.Count > 0 && GameDefinitions.Instance.SHOW_POSSESS_DICESTEP) ShowDiceStep();
     }
 

@@ -1,12 +1,11 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The value that the next dice will show, and for how many turns.</summary>
 public class PossessDiceStep : PossessBehaviorBase
 {
     public SpriteRenderer? turnCount;
-    private int turnNumber;
 
     /// <summary>How many of the values, from the first on, are alike.</summary>
     public static int CountEqual(IReadOnlyList<int> values) => values.TakeWhile(value => value == values[0]).Count();
@@ -21,17 +20,14 @@ public class PossessDiceStep : PossessBehaviorBase
 
     public void SetTurnCountSprite(int num)
     {
-        turnNumber = num;
         if (turnCount == null) return;
         turnCount.Sprite = StaticDataGetter.LoadNumber_Green(num);
         turnCount.Order = nowSortingOrder + SortingLayerExtension.SORTINGORDER_TURNCOUNT;
     }
 
-    /// <summary>A turn is over; when a value's last one is, the next value's turns begin.</summary>
+    /// <summary>A move is over, with or without a throw: shows what is still fixed.</summary>
     public void BuffTurnCountDown(List<int>? diceBuffValues)
     {
-        SetTurnCountSprite(turnNumber - 1);
-        if (turnNumber != 0) return;
         if (diceBuffValues is not { Count: > 0 })
         {
             RemoveGameObj(null);

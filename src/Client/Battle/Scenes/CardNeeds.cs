@@ -1,0 +1,39 @@
+namespace ZarnGame.Client;
+
+/// <summary>What the first player needs so that most cards find a target.</summary>
+public static class CardNeeds
+{
+    public const int Mana = 60;
+    private const int Banana = 9;
+    private const int Demon = 15;
+    private const int StepsAhead = 2;
+    private const int WonderLevel = 2;
+
+    /// <summary>Gives mana at once.</summary>
+    /// <returns>What the battle has to show first: a rival nearby, a trap or a god on the road, and a wonder for each side.</returns>
+    public static List<DisplayActionBase> Give(BattleController battle, List<int> cards)
+    {
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentMana = Mana;
+
+        var (map, self, rival) = (battle.dataModel.mapData, battle.dataModel.players[0], battle.dataModel.players[1]);
+        var ahead = MapDistanceComputer.GetAllowPosition(map, self.Place, self.currentDirection, new(EDistanceRule.Front_NoSelf, StepsAhead));
+        List<DisplayActionBase> actions =
+        [
+            new TeleportToPosDA(
+                1, ahead[0].x, ahead[0].y, map.GetTargetDirection_WithClockwise(ahead[0], rival.currentClockDirection),
+                isSkill: false, shouldShowDest: false, specialEffName: "", showSecondEffect: false, changeCharSortingLayer: true),
+        ];
+        NPCBase npc = cards.Contains(GameDefinitions.Instance.CARD_ID_CallUpGod) ? new GodDemonNPC(Demon, 1) : new BananaNPC(Banana, 1);
+        if (ahead[^1].slotNPC is null) actions.Add(new CreateNPCAtPosDA(ahead[^1].GetCoordinate(), npc, 1, level: 1));
+        // A card may have taken or broken a player's wonder.
+        var wonders = map.runtimeWonderObjects.Values;
+        var homeless = Enumerable.Range(0, 2).Where(player => wonders.All(wonder => wonder.ownRace != player));
+        foreach (var (owner, wonder) in homeless.Zip(wonders.Where(static wonder => wonder.ownRace == -1)))
+        {
+            actions.Add(new BuildWonderDA(
+                owner, wonder.index, EWonderType.TacticCenter, WonderLevel, isNotBuild: false, isServerForceAction: false,
+                self.GetWonderSkinId(EWonderType.TacticCenter), manaNotEnoughToBuild: false) { builderIndex = owner });
+        }
+        return actions;
+    }
+}

@@ -1,0 +1,77 @@
+using ProtoBuf;
+
+namespace ZarnGame.Server;
+
+/// <summary>
+/// The latest answers to each player's requests, stored in the requests' own transactions. A request that comes again after a broken link gets the
+/// same answer again and isn't executed a second time.
+/// </summary>
+internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
+{
+    /// <summary>Each answer replaces the one that is this many ids older. A client sends fewer requests again than that.</summary>
+    public const int PerPlayer = 100;
+
+    /// <summary>No request that changes something has such a long answer. One that only reads can be executed again.</summary>
+    private const int LongestText = 100_000;
+
+    public LatestAnswers() : base("answers") => Index("stored_at", static answer => answer.StoredAt);
+
+    /// <summary>Nobody looks at them twice.</summary>
+    protected override int CacheSize => 0;
+
+    /// <summary>Answers the request if it has been executed before.</summary>
+    /// <returns>False if it is new.</returns>
+    public bool TryRepeat(ClientConnection connection, int id, int code)
+    {
+        if (connection is not { RequestSession: not 0, PlayerKey: { } player })
+            return false;
+        Answer? known = null;
+        Server.Transact(() => { known = Peek(KeyOf(player, id)); });
+        // Ids may pass the largest number and go on from the smallest, so only their distance tells which is newer.
+        if (known == null || known.Session != connection.RequestSession || unchecked(known.Id - id) < 0)
+            return false;
+        if (known.Id == id && known.Code == code)
+            Server.SendAfterCommit(new OutgoingMessage(connection.Link, PartKind.Response, id, code, known.Text));
+        else
+            new Reply(Server, connection, code, id).Refuse(GameOPResultCode.RecordExpireError);
+        return true;
+    }
+
+    /// <summary>Stores an answer of the running transaction.</summary>
+    public void Keep(Reply reply, OutgoingMessage answer)
+    {
+        if (reply is not { RequestSession: not 0, Connection.PlayerKey: { } player } || answer.Text.Length > LongestText)
+            return;
+        PutNew(KeyOf(player, answer.Id), new Answer
+        {
+            Session = reply.RequestSession,
+            Id = answer.Id,
+            Code = answer.Code,
+            Text = answer.Text,
+            StoredAt = Now,
+        });
+    }
+
+    /// <summary>A client gives up reconnecting within a minute.</summary>
+    public void ForgetOld()
+    {
+        foreach (string key in Keys($"WHERE stored_at < {Now.AddHours(-1)}"))
+            Remove(key);
+    }
+
+    private static string KeyOf(string player, int id) => $"{player}/{unchecked((uint)id) % PerPlayer}";
+
+    [ProtoContract]
+    internal sealed class Answer
+    {
+        [ProtoMember(1)] public long Session { get; init; }
+
+        [ProtoMember(2)] public int Id { get; init; }
+
+        [ProtoMember(3)] public int Code { get; init; }
+
+        [ProtoMember(4)] public string Text { get; init; } = "";
+
+        [ProtoMember(5)] public DateTime StoredAt { get; init; }
+    }
+}

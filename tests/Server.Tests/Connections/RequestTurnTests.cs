@@ -1,0 +1,55 @@
+namespace ZarnGame;
+
+public sealed class RequestTurnTests : IDisposable
+{
+    private readonly TestServer server = ScriptedHandler.StartServer();
+    private readonly TestClient noisy;
+    private readonly TestClient quiet;
+
+    public RequestTurnTests() => (noisy, quiet) = (server.LogIn(), server.LogIn());
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void AQuietClientIsServedBetweenTheRequestsOfANoisyOne()
+    {
+        List<string> served = [];
+        server.Get<ScriptedHandler>().Script = reply =>
+        {
+            served.Add(reply.Connection.PlayerKey!);
+            return GameOPResultCode.Success;
+        };
+        for (int i = 0; i < 100; i++)
+            noisy.Send(ScriptedHandler.Request);
+        quiet.Send(ScriptedHandler.Request);
+        server.Step();
+
+        Assert.Equal(101, served.Count);
+        Assert.InRange(served.IndexOf(quiet.Key), 0, 2);
+    }
+
+    [Fact]
+    public void WhoeverHasUsedTheirShareOfTheLoopWaitsAlsoAfterALoginElsewhere()
+    {
+        int served = 0;
+        server.Get<ScriptedHandler>().Script = reply =>
+        {
+            served++;
+            server.Clock.Advance(TimeSpan.FromSeconds(0.5));
+            return GameOPResultCode.Success;
+        };
+        for (int i = 0; i < 100; i++)
+            noisy.Send(ScriptedHandler.Request);
+        server.Step();
+        int atOnce = served;
+        quiet.Do(new SetPlayerFlagRequest("Seen", "1"));
+        noisy.Reconnect();
+        int waiting = noisy.Send(ScriptedHandler.Request);
+        server.Step();
+
+        Assert.InRange(atOnce, 1, 6);
+        Assert.Equal(atOnce, served);
+        server.Step(TimeSpan.FromMinutes(1));
+        noisy.AnswerTo(waiting)!.Require();
+    }
+}

@@ -1,0 +1,118 @@
+namespace ZarnGame;
+
+/// <summary>Requests that a client sends again because their answer was lost.</summary>
+public sealed class RepeatedRequestTests : IDisposable
+{
+    private const long Session = 77;
+
+    private readonly TestServer server = ScriptedHandler.StartServer();
+    private readonly TestClient ann;
+    private int executions;
+
+    public RepeatedRequestTests()
+    {
+        ann = LogIn();
+        server.Get<ScriptedHandler>().Script = Count;
+    }
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARequestWhoseAnswerWasLostIsAnsweredAgainAndExecutedOnce(bool serverCrashes)
+    {
+        int id = LoseAnswerTo(ScriptedHandler.Request);
+        if (serverCrashes)
+        {
+            server.Restart();
+            server.Get<ScriptedHandler>().Script = Count;
+        }
+        ann.Reconnect();
+
+        Assert.Equal(GameOPResultCode.Success, ann.AskAgain<ResponseBase>(id, ScriptedHandler.Request).ResultCode);
+        Assert.Equal((1, 1), (executions, ann.Player.AccountMoney));
+    }
+
+    [Fact]
+    public void ARequestThatNeverArrivedIsExecuted()
+    {
+        ann.Links.CutWhen = static (kind, _) => kind == PartKind.Request;
+        int id = ann.Send(ScriptedHandler.Request);
+        ann.Links.CutWhen = null;
+        ann.Reconnect();
+
+        ann.AskAgain<ResponseBase>(id, ScriptedHandler.Request).Require();
+        Assert.Equal(1, ann.Player.AccountMoney);
+    }
+
+    [Fact]
+    public void ARefusedRequestIsTriedAgainBecauseItHasChangedNothing()
+    {
+        server.Get<ScriptedHandler>().Script = static _ => GameOPResultCode.NotFriendError;
+        int id = LoseAnswerTo(ScriptedHandler.Request);
+        server.Get<ScriptedHandler>().Script = Count;
+        ann.Reconnect();
+
+        ann.AskAgain<ResponseBase>(id, ScriptedHandler.Request).Require();
+        Assert.Equal(1, ann.Player.AccountMoney);
+    }
+
+    [Fact]
+    public void AnAnswerBelongsToItsPlayerAndToItsRequest()
+    {
+        int id = LoseAnswerTo(ScriptedHandler.Request);
+        var ben = LogIn();
+        ben.AskAgain<ResponseBase>(id, ScriptedHandler.Request).Require();
+        Assert.Equal((1, 1), (ann.Player.AccountMoney, ben.Player.AccountMoney));
+
+        ann.Reconnect();
+        Assert.Equal(GameOPResultCode.RecordExpireError, ann.AskAgain<ResponseBase>(id, new DeleteDeckRequest(0)).ResultCode);
+        // The program was started anew, and its ids with it.
+        ann.RequestSession++;
+        ann.Reconnect();
+        ann.AskAgain<ResponseBase>(id, ScriptedHandler.Request).Require();
+        Assert.Equal(2, ann.Player.AccountMoney);
+    }
+
+    [Fact]
+    public void OnlyTheLatestAnswersAreKeptAndOlderRequestsAreRefused()
+    {
+        int first = LoseAnswerTo(ScriptedHandler.Request);
+        ann.Reconnect();
+        for (int i = 0; i < LatestAnswers.PerPlayer; i++)
+            ann.Do(ScriptedHandler.Request);
+        int stored = CountStored();
+
+        Assert.Equal(GameOPResultCode.RecordExpireError, ann.AskAgain<ResponseBase>(first, ScriptedHandler.Request).ResultCode);
+        Assert.Equal((LatestAnswers.PerPlayer, LatestAnswers.PerPlayer + 1), (stored, ann.Player.AccountMoney));
+        server.MoveDate(TimeSpan.FromDays(2));
+        Assert.Equal(0, CountStored());
+
+        int CountStored() => server.Run(() => server.Get<LatestAnswers>().Count($""));
+    }
+
+    private GameOPResultCode? Count(Reply reply)
+    {
+        executions++;
+        reply.Sender.Player.AccountMoney++;
+        return GameOPResultCode.Success;
+    }
+
+    private TestClient LogIn()
+    {
+        var client = server.Connect(server.CreateAccount());
+        client.RequestSession = Session;
+        client.LogIn().Require();
+        return client;
+    }
+
+    private int LoseAnswerTo(RequestBase request)
+    {
+        ann.Links.CutWhen = static (kind, _) => kind == PartKind.Response;
+        int id = ann.Send(request);
+        server.Step();
+        ann.Links.CutWhen = null;
+        return id;
+    }
+}
